@@ -1,0 +1,21 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
+
+const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+export default defineConfig({
+  resolve: {
+    alias: [
+      { find: /^@engine$/, replacement: folder('src/engine/index.ts') },
+      { find: /^@engine\//, replacement: folder('src/engine/') },
+      { find: /^@uikit$/, replacement: folder('src/uikit/index.ts') },
+      { find: /^@uikit\//, replacement: folder('src/uikit/') },
+      { find: /^@theme$/, replacement: folder('assets/ui_bundle/Common/theme.tsx') },
+      { find: /^@\//, replacement: folder('src/') },
+    ],
+  },
+  oxc: { jsx: { runtime: 'automatic', importSource: '@engine', development: false } },
+  build: { target: 'es2022', rolldownOptions: { output: { keepNames: true } } },
+  server: { host: '127.0.0.1', port: 5173 },
+  test: { include: ['{src,server,test,tools,assets}/**/*.test.{ts,tsx}'], testTimeout: 20_000 },
+});
