@@ -1,0 +1,63 @@
+import { Injector } from './injector';
+
+/** A long-lived part of the game, known by the name of its class. */
+export interface ISystem {
+  onInitialize(): void;
+  onUpdate(seconds: number): void;
+  onDestroy(): void;
+  onLowMemory(): void;
+}
+
+export type SystemClass<S extends ISystem = ISystem> = new () => S;
+
+const systems = new Map<string, ISystem>();
+
+/** Holds one system of each class. They are updated in the order of their creation. */
+// biome-ignore lint/complexity/noStaticOnlyClass: one table for the whole program, reached by its class name
+export class GameSystem {
+  /** Creates every injectable system, in the injector's order. */
+  static initialize() {
+    for (const name of Injector.injectableSet) GameSystem.add(Injector.classOf(name));
+  }
+
+  /** The system of that class, created now if there is none yet. */
+  static get<S extends ISystem>(type: SystemClass<S>): S {
+    if (!systems.has(type.name)) GameSystem.add(type);
+    return systems.get(type.name) as S;
+  }
+
+  /** `onInitialize` runs before the system can be looked up. */
+  static add(type: SystemClass) {
+    if (systems.has(type.name)) {
+      console.error(`System ${type.name} already exists!`);
+      return;
+    }
+    const system = new type();
+    system.onInitialize();
+    systems.set(type.name, system);
+  }
+
+  static remove(type: SystemClass) {
+    const system = systems.get(type.name);
+    if (!system) {
+      console.error(`System ${type.name} not exists!`);
+      return;
+    }
+    system.onDestroy();
+    systems.delete(type.name);
+  }
+
+  static update(seconds: number) {
+    for (const system of systems.values()) system.onUpdate(seconds);
+  }
+
+  static onLowMemory() {
+    for (const system of systems.values()) system.onLowMemory();
+  }
+
+  static clear() {
+    for (const system of systems.values()) system.onDestroy();
+    systems.clear();
+    Injector.clear();
+  }
+}

@@ -1,0 +1,18 @@
+import type { Reply } from './net/reply';
+import { ObserverSystemBase } from './observer-system-base';
+
+/** A model that is a system: it has no observers and tells the game about changes on the event bus. */
+export class ModelBase extends ObserverSystemBase {
+  override onInitialize() {
+    super.onInitialize();
+    Zorv.netManager.addResponeHandler(this.onNetworkResponse, this);
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    Zorv.netManager.removeResponeHandler(this.onNetworkResponse, this);
+  }
+
+  /** Hears every successful reply of the server. */
+  onNetworkResponse(_path: string, _reply: Reply) {}
+}

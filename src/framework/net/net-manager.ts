@@ -1,0 +1,64 @@
+import { Emitter } from '@engine/emitter';
+import { singleton } from '../singleton';
+import { HttpUtility } from './http-utility';
+import type { Reply } from './reply';
+
+export type ResponseHandler = (path: string, reply: Reply) => void;
+
+const TRANSPORT_FAILURE = 1;
+
+/** The way to the game server. Every successful reply goes to the models before the code that asked goes on. */
+export class NetManager {
+  static getInstance() {
+    return singleton(NetManager);
+  }
+
+  private _listener = new Emitter<{ net_recv: [path: string, reply: Reply] }>();
+  private _onHeartbeat: (() => void) | null = null;
+
+  init(baseUrl: string) {
+    HttpUtility.initialize(baseUrl);
+  }
+
+  addHeader(name: string, value: string) {
+    HttpUtility.addHeader(name, value);
+  }
+
+  /** Never rejects: whatever goes wrong on the way is a reply with code 1. */
+  async request(path: string, body: object): Promise<Reply> {
+    const reply = await this.post(path, body);
+    if (!reply) return { code: TRANSPORT_FAILURE };
+    if (reply.code === 0) this._listener.emit('net_recv', path, reply);
+    return reply;
+  }
+
+  /** The handler hears every successful reply. Handlers are called in the order in which they were added. */
+  addResponeHandler(callback: ResponseHandler, target?: object, once = false) {
+    if (once) this._listener.once('net_recv', callback, target);
+    else this._listener.on('net_recv', callback, target);
+  }
+
+  removeResponeHandler(callback: ResponseHandler, target?: object) {
+    this._listener.off('net_recv', callback, target);
+  }
+
+  /** Replaces the callback and starts its period anew. */
+  setHeartbeat(callback: () => void, interval = 60) {
+    this._onHeartbeat = callback;
+    Zorv.timerManager.unschedule(this.heartbeat, this);
+    Zorv.timerManager.schedule(this.heartbeat, interval, this);
+  }
+
+  private heartbeat() {
+    this._onHeartbeat?.();
+  }
+
+  private async post(path: string, body: object) {
+    try {
+      return (await HttpUtility.post(path, body)) as Reply | null;
+    } catch (failure) {
+      console.error(failure);
+      return null;
+    }
+  }
+}

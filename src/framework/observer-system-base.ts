@@ -1,0 +1,32 @@
+import type { EventKey, IEventHandler } from './event-manager';
+import { GameSystem, type ISystem, type SystemClass } from './game-system';
+
+/** A system that listens to the event bus for as long as it lives. */
+export class ObserverSystemBase implements ISystem {
+  /** The events it listens to; the callbacks are called on the system itself. */
+  listEventInterests(): IEventHandler[] {
+    return [];
+  }
+
+  onInitialize() {
+    for (const { eventType, callback } of this.listEventInterests()) Zorv.eventManager.on(eventType, callback, this);
+  }
+
+  onDestroy() {
+    for (const { eventType, callback } of this.listEventInterests()) Zorv.eventManager.off(eventType, callback, this);
+  }
+
+  onUpdate(_seconds: number) {}
+
+  onLowMemory() {
+    console.log('onLowMemory');
+  }
+
+  emit(event: EventKey, ...args: unknown[]) {
+    Zorv.eventManager.emit(event, ...args);
+  }
+
+  getSystem<S extends ISystem>(type: SystemClass<S>): S {
+    return GameSystem.get(type);
+  }
+}
