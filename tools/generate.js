@@ -11,6 +11,7 @@ const readData = (name) => JSON.parse(readFileSync(`${project}tools/data/${name}
 
 write('src/game/common/vocabulary.ts', 'vocabulary', enumsOf(readData('vocabulary').enums));
 write('src/game/common/rows.ts', 'tables', rowTypesOf(readData('tables')));
+write('src/game/common/internal-language.ts', 'texts', builtInTexts(readData('texts')));
 
 function write(file, source, code) {
   writeFileSync(project + file, `// Generated from tools/data/${source}.json by \`npm run generate\`.\n\n${code}`);
@@ -69,4 +70,22 @@ function tupleType(held) {
     return `${unique}: ${name === 'Language' || name === 'link' ? 'string' : 'number'}`;
   });
   return `[${cells.join(', ')}]`;
+}
+
+/** The rich texts are the same in every language. */
+function builtInTexts({ builtIn, builtInRich }) {
+  const rich = Object.fromEntries(Object.entries(builtInRich).map(([key, parts]) => [key, richText(parts)]));
+  const languages = Object.entries(builtIn).map(([code, texts]) => [code, { ...texts, ...rich }]);
+  const texts = JSON.stringify(Object.fromEntries(languages), null, 2);
+  return `/** Language code → key → text, for what is shown before any table is loaded. */
+export const internalLanguages: Record<string, Record<string, string>> = ${texts};\n`;
+}
+
+/** A part with a \`tap\` is a link to the handler of that name. */
+function richText(parts) {
+  return parts
+    .map(({ text, tap }) =>
+      tap ? `[link=${tap}][color=#50B448]《[u]${text}[/u]》[/color][/link]` : `[color=#865A51]${text}[/color]`,
+    )
+    .join('');
 }

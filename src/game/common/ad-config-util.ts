@@ -1,0 +1,11 @@
+import { Configs } from './configs';
+import type { AdConfigId } from './vocabulary';
+
+// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
+export class AdConfigUtil {
+  /** What watching the video of that place gives; null if nothing is set for it. */
+  static getRewardsById(id: AdConfigId) {
+    const rewards = Configs.get('AdConfig', id)?.Rewards;
+    return rewards?.map(([item, nums]) => ({ id: item, nums })) ?? null;
+  }
+}

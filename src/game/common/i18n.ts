@@ -1,0 +1,80 @@
+import { JsonFile, loadBundle, removeBundle } from '@engine/assets';
+import { host } from '@engine/host';
+import { internalLanguages } from './internal-language';
+import type { LanguageRow } from './rows';
+
+const BUNDLE = 'configs_bundle';
+const STORAGE_KEY = 'language';
+
+const columns: Record<string, Exclude<keyof LanguageRow, 'Name'>> = {
+  en: 'EN',
+  ja: 'JP',
+  ko: 'KR',
+  zh: 'ZH_CN',
+  'zh-tw': 'ZH_TW',
+};
+
+/** The game's texts in the player's language. */
+// biome-ignore lint/complexity/noStaticOnlyClass: one language for the whole program, reached by its class name
+export class I18n {
+  private static _texts = new Map<string, string>();
+
+  /** Loads the texts of the current language. Always completes; without them every key stands for itself. */
+  static async initialize() {
+    console.log('I18n.initialize ...');
+    I18n._texts.clear();
+    try {
+      const { data } = await (await loadBundle(BUNDLE)).load('Language', JsonFile);
+      const column = I18n.getConfigLanguage();
+      for (const row of data as LanguageRow[]) I18n._texts.set(row.Name, row[column]);
+    } catch (error) {
+      console.error(error);
+    }
+    removeBundle(BUNDLE);
+    console.log('I18n.initialize ok');
+  }
+
+  /** "zh", "zh-tw", "en", "ja" or "ko": the player's choice, else the device's language. */
+  static getLanguage(): string {
+    return host.storage.getItem(STORAGE_KEY) || systemLanguage();
+  }
+
+  /** Counts at once for `it`; the texts of `t` follow with the next `initialize`. */
+  static setLanguage(code: string) {
+    host.storage.setItem(STORAGE_KEY, code);
+  }
+
+  static getConfigLanguage() {
+    return columns[I18n.getLanguage()] ?? 'EN';
+  }
+
+  /** The text of a key, with {0}, {1} … replaced by the arguments; the key itself if it has no text. */
+  static t(key: string, ...args: unknown[]): string {
+    const text = I18n._texts.get(key);
+    if (!text) {
+      console.warn(`Language Text not found: ${key}`);
+      return key;
+    }
+    // A function, since a replacement text would have its "$" signs interpreted.
+    return args.reduce<string>((filled, arg, index) => filled.replace(`{${index}}`, () => String(arg)), text);
+  }
+
+  /** A text that is there before any table is loaded. */
+  static it(key: string): string {
+    const language = I18n.getLanguage();
+    const texts = internalLanguages[language];
+    if (!texts) {
+      console.warn(`Language not found: ${language}`);
+      return key;
+    }
+    const text = texts[key];
+    if (!text) console.warn(`Language Text not found: ${key}`);
+    return text || key;
+  }
+}
+
+function systemLanguage() {
+  const code = host.platform.language.toLowerCase();
+  if (code.startsWith('zh')) return /tw|hk|mo/.test(code) ? 'zh-tw' : 'zh';
+  return ['en', 'ja', 'ko'].find((language) => code.startsWith(language)) ?? 'en';
+}
