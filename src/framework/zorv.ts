@@ -6,10 +6,12 @@ import type { EventManager } from './event-manager';
 import type { GeneralUtility } from './general-utility';
 import type { ModelManager } from './model-manager';
 import type { NetManager } from './net/net-manager';
+import type { ResourceManager } from './resource-manager';
 import type { Storage } from './storage';
 import type { TimeSync } from './time-sync';
 import type { TimerManager } from './timer-manager';
 import type * as BindingMarkers from './ui/binding-markers';
+import type { UIManager } from './ui/ui-manager';
 
 type Markers = Pick<typeof BindingMarkers, 'notify' | 'bindable' | 'bridgeable' | 'uiChild' | 'parse'>;
 
@@ -21,10 +23,12 @@ export interface Framework {
   Utility: typeof GeneralUtility;
   DelayTaskQueueAsync: typeof DelayTaskQueueAsync;
 
+  resourceManager: ResourceManager;
   netManager: NetManager;
   eventManager: EventManager;
   modelManager: ModelManager;
   controllerManager: ControllerManager;
+  uiManager: UIManager;
   timerManager: TimerManager;
   timeSync: TimeSync;
   storage: Storage;

@@ -28,10 +28,11 @@ export class HttpUtility {
   private static _headers = new Map<string, string>();
   private static _httpRequestPool = new XMLHttpRequestPool(POOL_SIZE);
 
+  /** Starts without the headers of an earlier connection. */
   static initialize(baseUrl: string) {
     HttpUtility._baseUrl = baseUrl;
     HttpUtility._httpRequestPool = new XMLHttpRequestPool(POOL_SIZE);
-    HttpUtility.addHeader('Content-Type', 'application/json;charset=UTF-8');
+    HttpUtility._headers = new Map([['Content-Type', 'application/json;charset=UTF-8']]);
   }
 
   static addHeader(name: string, value: string) {

@@ -54,17 +54,23 @@ type Mark = (prototype: object, member: string) => void;
 
 /** The property tells its observers about every write. */
 export function notify(changed = false): Mark {
-  return (prototype, propertyKey) => listOf<NotifyMark>(prototype, '_notifyList').push({ changed, propertyKey });
+  return (prototype, propertyKey) => {
+    listOf<NotifyMark>(prototype, '_notifyList').push({ changed, propertyKey });
+  };
 }
 
 /** The member is filled from this column when the model is given a configuration row. */
 export function parse(key: string): Mark {
-  return (prototype, propertyKey) => listOf<ParseMark>(prototype, '_parseOptionsList').push({ key, propertyKey });
+  return (prototype, propertyKey) => {
+    listOf<ParseMark>(prototype, '_parseOptionsList').push({ key, propertyKey });
+  };
 }
 
 /** The member of a view model or controller follows a property of the models that it watches. */
 export function bridgeable<M extends BaseModel>(model: ClassOf<M>, propertyKey: keyof M & string): Mark {
-  return (prototype, member) => mapOf<BridgeableMark>(prototype, '_bridgeableList').set(member, { model, propertyKey });
+  return (prototype, member) => {
+    mapOf<BridgeableMark>(prototype, '_bridgeableList').set(member, { model, propertyKey });
+  };
 }
 
 /**
@@ -85,7 +91,9 @@ export function bindable<S extends object>(
 /** The member holds a child or page controller of the window or sub view. */
 export function uiChild(options: string | UIChildOptions): Mark {
   const entry = typeof options === 'string' ? { name: options } : options;
-  return (prototype, member) => mapOf<UIChildOptions>(prototype, '_uiChildList').set(member, entry);
+  return (prototype, member) => {
+    mapOf<UIChildOptions>(prototype, '_uiChildList').set(member, entry);
+  };
 }
 
 function listOf<T>(prototype: object, record: string): T[] {

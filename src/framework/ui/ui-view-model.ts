@@ -1,0 +1,111 @@
+import type { BaseModel } from '../base-model';
+import type { Callback } from '../callback';
+import type { EventKey } from '../event-manager';
+import { GameSystem, type ISystem, type SystemClass } from '../game-system';
+import type { BridgeableMark } from './binding-markers';
+import { bridge, bridgeProperty } from './bridging';
+import type { UIBaseWindow } from './ui-base-window';
+
+/** An event of the window that its view model handles. */
+export interface INotification {
+  eventType: string;
+  handler: Callback;
+}
+
+/**
+ * The state of a screen. It outlives the window: there is one for each window name. While its window is open, every
+ * assignment of a field reaches the window, an equal value too; a window that opens gets every field that is not null,
+ * in the order in which the fields were declared.
+ */
+export class UIViewModel {
+  /** Left on the class by the marker `bridgeable`. */
+  declare readonly _bridgeableList?: ReadonlyMap<string, BridgeableMark>;
+  protected _view: UIBaseWindow | null = null;
+  protected _models: BaseModel[] = [];
+
+  /** Gives out the reporting wrapper in place of itself, so that arrow functions among the fields report too. */
+  constructor() {
+    // biome-ignore lint/correctness/noConstructorReturn: derived classes must get the wrapper as their `this`
+    return new Proxy(this, reportingAssignments);
+  }
+
+  get view(): UIBaseWindow | null {
+    return this._view;
+  }
+
+  /** The manager sets it last when the window opens, and first when it has closed. */
+  set view(window: UIBaseWindow | null) {
+    this._view = window;
+    if (!window) return;
+    for (const { eventType, handler } of this.listNotificationInterests()) window.observe(eventType, handler, this);
+    const fields = this as unknown as Record<string, unknown>;
+    for (const field of Object.keys(fields)) {
+      if (fields[field] !== null && fields[field] !== undefined) window.handlerPropertyChanged(field, this);
+    }
+  }
+
+  /** Once, at registration. */
+  init() {}
+
+  /** Gets what the caller passed to `show`. The window is there but not yet attached. */
+  onShow(..._args: unknown[]): void | Promise<void> {}
+
+  onClose() {}
+
+  /** Watches these models instead of those watched so far. */
+  watch(...models: (BaseModel | null | undefined)[]) {
+    this.unwatchAll();
+    for (const model of models) {
+      if (!model) continue;
+      this._models.push(model);
+      this.bridgeModel(model);
+    }
+  }
+
+  unwatchAll() {
+    for (const model of this._models) model.offTarget(this);
+    this._models = [];
+  }
+
+  closeUI() {
+    this._view?.close();
+  }
+
+  getSystem<S extends ISystem>(type: SystemClass<S>): S {
+    return GameSystem.get(type);
+  }
+
+  /** The window's events that this view model handles; the handlers are called on it. */
+  listNotificationInterests(): INotification[] {
+    return [];
+  }
+
+  on(event: EventKey, handler: Callback, target: object) {
+    Zorv.eventManager.on(event, handler, target);
+  }
+
+  off(event: EventKey, handler: Callback, target: object) {
+    Zorv.eventManager.off(event, handler, target);
+  }
+
+  emit(event: EventKey, ...args: unknown[]) {
+    Zorv.eventManager.emit(event, ...args);
+  }
+
+  bridgeModel(model: BaseModel) {
+    model.on(this.handlerPropertyChanged, this);
+    bridge(this, this._bridgeableList, model);
+  }
+
+  handlerPropertyChanged(propertyKey: string, model: BaseModel) {
+    bridgeProperty(this, this._bridgeableList, propertyKey, model);
+  }
+}
+
+const reportingAssignments: ProxyHandler<UIViewModel> = {
+  set(target, field, value, wrapper) {
+    const isStored = Reflect.set(target, field, value, wrapper);
+    target.view?.handlerPropertyChanged(String(field), wrapper);
+    return isStored;
+  },
+};
