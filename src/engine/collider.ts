@@ -1,0 +1,164 @@
+import { Component } from './component';
+import type { Point } from './geometry';
+
+interface Circle {
+  x: number;
+  y: number;
+  radius: number;
+}
+
+/** In the order they were enabled. */
+const colliders: Collider[] = [];
+/** Overlaps that were reported and have not ended: the collider whose turn it was to look → the others. */
+const contacts = new Map<Collider, Set<Collider>>();
+
+/** A convex area that reports overlaps; it moves nothing. Takes part while enabled and running. */
+export class Collider extends Component {
+  /** A circle, or the corners of a convex polygon in order; in the node's own space. Null: the node's box. */
+  shape: Circle | readonly Point[] | null = null;
+  tag = 0;
+  /** Tags of the colliders this one makes contact with. One side naming the other is enough; both nodes hear it. */
+  meets: readonly number[] = [];
+
+  override onEnable(): void {
+    colliders.push(this);
+  }
+
+  override onDisable(): void {
+    colliders.splice(colliders.indexOf(this), 1);
+  }
+
+  /** Whether it covers a point of the world. */
+  covers(world: Readonly<Point>): boolean {
+    const point = this.node.toLocal(world);
+    const shape = this.shape ?? boxOf(this);
+    if ('radius' in shape) return Math.hypot(point.x - shape.x, point.y - shape.y) <= shape.radius;
+    return isInside(point, shape);
+  }
+
+  /** The shape in the world. A circle stays one, as wide as its node's x axis makes it. */
+  outline(): Circle | readonly Point[] {
+    const shape = this.shape ?? boxOf(this);
+    if (!('radius' in shape)) return shape.map((corner) => this.node.toWorld(corner));
+    const centre = this.node.toWorld(shape);
+    const edge = this.node.toWorld({ x: shape.x + shape.radius, y: shape.y });
+    return { ...centre, radius: Math.hypot(edge.x - centre.x, edge.y - centre.y) };
+  }
+}
+
+/** The colliders that cover a world point, whatever their tags; the longest enabled first. */
+export function collidersAt(world: Readonly<Point>): Collider[] {
+  return colliders.filter((collider) => collider.covers(world));
+}
+
+/** Contact phase: tells both nodes about overlaps that began or ended since the last one. */
+export function reportContacts(): void {
+  const seekers = colliders.filter((collider) => collider.meets.length);
+  if (!seekers.length && !contacts.size) return;
+  const outlines = new Map<Collider, Circle | readonly Point[]>();
+  const outlineOf = (collider: Collider) => {
+    let outline = outlines.get(collider);
+    if (!outline) {
+      outline = collider.outline();
+      outlines.set(collider, outline);
+    }
+    return outline;
+  };
+
+  const now = new Map<Collider, Set<Collider>>();
+  for (const seeker of seekers) {
+    for (const other of colliders) {
+      if (other === seeker || !seeker.meets.includes(other.tag) || now.get(other)?.has(seeker)) continue;
+      if (!overlap(outlineOf(seeker), outlineOf(other))) continue;
+      if (!now.has(seeker)) now.set(seeker, new Set());
+      now.get(seeker)!.add(other);
+    }
+  }
+  const before = new Map(contacts);
+  contacts.clear();
+  for (const [seeker, others] of now) contacts.set(seeker, others);
+  tellNew(before, now, 'contactend');
+  tellNew(now, before, 'contactstart');
+}
+
+export function dropContacts(): void {
+  contacts.clear();
+}
+
+/** Tells the pairs of `pairs` that `known` lacks, whichever of the two was looking. */
+function tellNew(
+  pairs: ReadonlyMap<Collider, Set<Collider>>,
+  known: ReadonlyMap<Collider, Set<Collider>>,
+  event: 'contactstart' | 'contactend',
+): void {
+  for (const [one, others] of pairs) {
+    for (const other of others) {
+      if (known.get(one)?.has(other) || known.get(other)?.has(one)) continue;
+      one.node.emit(event, one, other);
+      other.node.emit(event, other, one);
+    }
+  }
+}
+
+function boxOf({ node }: Collider): readonly Point[] {
+  const { width, height } = node;
+  const x = -node.anchorX * width;
+  const y = -node.anchorY * height;
+  return [
+    { x, y },
+    { x: x + width, y },
+    { x: x + width, y: y + height },
+    { x, y: y + height },
+  ];
+}
+
+/** Corners may run either way round: the point must lie on one side of every edge. */
+function isInside(point: Readonly<Point>, corners: readonly Point[]): boolean {
+  let side = 0;
+  for (let index = 0; index < corners.length; index++) {
+    const from = corners[index]!;
+    const to = corners[(index + 1) % corners.length]!;
+    const turn = Math.sign((to.x - from.x) * (point.y - from.y) - (to.y - from.y) * (point.x - from.x));
+    if (turn && side && turn !== side) return false;
+    side ||= turn;
+  }
+  return side !== 0;
+}
+
+/** Two convex shapes are apart exactly if they are apart along one of their axes. */
+function overlap(a: Circle | readonly Point[], b: Circle | readonly Point[]): boolean {
+  if ('radius' in a && 'radius' in b) return Math.hypot(a.x - b.x, a.y - b.y) <= a.radius + b.radius;
+  return [...axesOf(a, b), ...axesOf(b, a)].every((axis) => {
+    const [lowA, highA] = extent(a, axis);
+    const [lowB, highB] = extent(b, axis);
+    return lowA <= highB && lowB <= highA;
+  });
+}
+
+/** Normals of a polygon's edges; for a circle, the direction to the nearest corner of the other. */
+function axesOf(shape: Circle | readonly Point[], other: Circle | readonly Point[]): Point[] {
+  if (!('radius' in shape)) {
+    return shape.map((from, index) => {
+      const to = shape[(index + 1) % shape.length]!;
+      return unit(to.y - from.y, from.x - to.x);
+    });
+  }
+  if ('radius' in other) return [];
+  const ways = other.map((corner) => ({ x: corner.x - shape.x, y: corner.y - shape.y }));
+  const nearest = ways.reduce((best, way) => (Math.hypot(way.x, way.y) < Math.hypot(best.x, best.y) ? way : best));
+  return [unit(nearest.x, nearest.y)];
+}
+
+function unit(x: number, y: number): Point {
+  const length = Math.hypot(x, y) || 1;
+  return { x: x / length, y: y / length };
+}
+
+function extent(shape: Circle | readonly Point[], axis: Point): [low: number, high: number] {
+  if ('radius' in shape) {
+    const middle = shape.x * axis.x + shape.y * axis.y;
+    return [middle - shape.radius, middle + shape.radius];
+  }
+  const along = shape.map((corner) => corner.x * axis.x + corner.y * axis.y);
+  return [Math.min(...along), Math.max(...along)];
+}

@@ -1,0 +1,12 @@
+/** Ranks below the scene's "Canvas" node and, for the last two, below `game.stage`. */
+export const Rank = {
+  world: 0,
+  windows: 1,
+  effects: 2,
+  drag: 3,
+  lock: 4,
+  waiting: 5,
+  dialog: 6,
+  toast: 7,
+  consent: 8,
+} as const;

@@ -1,0 +1,26 @@
+import { host } from './host';
+
+export interface Redrawable {
+  redraw(): void;
+}
+
+let waiting = new Set<Redrawable>();
+
+/** Asks for one `redraw` at the end of the frame, however often it is called before. */
+export function redrawLater(drawing: Redrawable): void {
+  waiting.add(drawing);
+}
+
+/** The game calls this after `beforedraw`. */
+export function redrawAll(): void {
+  if (!waiting.size) return;
+  const drawings = waiting;
+  waiting = new Set();
+  for (const drawing of drawings) {
+    try {
+      drawing.redraw();
+    } catch (error) {
+      host.reportError(error);
+    }
+  }
+}
