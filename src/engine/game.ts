@@ -1,5 +1,6 @@
 import { dropContacts, reportContacts } from './collider';
 import { Emitter } from './emitter';
+import { frame } from './frame';
 import type { Point } from './geometry';
 import { host } from './host';
 import { startComponents, updateComponents } from './life';
@@ -7,7 +8,6 @@ import { freeDrawings, lookThroughCameras, Node } from './node';
 import type { Prefab } from './prefab';
 import { redrawAll } from './redraw';
 import { scheduler } from './scheduler';
-import { playSkeletons } from './skeleton';
 import { type Finger, Touches } from './touch';
 import { dropTweens, tickTweens } from './tween';
 import { arrived, isWaiting } from './under-way';
@@ -32,7 +32,7 @@ const phases: readonly ((seconds: number) => void)[] = [
   updateComponents,
   (seconds) => scheduler.tick(seconds),
   tickTweens,
-  playSkeletons,
+  (seconds) => frame.skeletons(seconds),
 ];
 
 /** Taken here so that fake timers of a test do not hold up `run`. */

@@ -1,13 +1,31 @@
-export * from './assets';
-export * from './audio';
-export * from './camera';
-export * from './collider';
-export * from './component';
-export * from './emitter';
-export * from './game';
-export * from './geometry';
-export * from './host';
 export {
+  Asset,
+  type Bundle,
+  clearDownloads,
+  Font,
+  JsonFile,
+  loadBundle,
+  loadedBundle,
+  preloadBundles,
+  removeBundle,
+  TextFile,
+} from './assets';
+export { AudioSource, Sound, type Tone } from './audio';
+export { Camera } from './camera';
+export { Collider, collidersAt } from './collider';
+export { Component, type ComponentClass } from './component';
+export { Emitter } from './emitter';
+export { type Game, type GameEvents, game } from './game';
+export type { Point, Rect, Size } from './geometry';
+
+  type Clock,
+  type Host,
+  type HttpRequest,
+  host,
+  type NativeHost,
+  type Platform,
+  type Updater,
+} from './host';
   type Description,
   type Descriptions,
   type JSX,
@@ -17,16 +35,17 @@ export {
   type NodeSettings,
   type Settings,
 } from './jsx-runtime';
-export * from './living';
-export * from './node';
-export * from './picture';
-export * from './prefab';
-export * from './rank';
+
+export type { Living } from './living';
+export { Node, type NodeEvents } from './node';
+export { emoji, fetchPicture, Picture } from './picture';
+export { Prefab } from './prefab';
+export { Rank } from './rank';
 export { type Ref, ref } from './ref';
-export { type Scheduler, scheduler, type Timer } from './scheduler';
+export { Scheduler, scheduler, type Timer } from './scheduler';
 export { type Motion, Skeleton, SkeletonData } from './skeleton';
-export * from './sprite';
-export * from './text';
+export { Sprite } from './sprite';
+export { Label, RichText, TextInput } from './text';
 export type { Finger, NodeTouch } from './touch';
 export { type Ease, ease, stopTweens, Tween, tween } from './tween';
 export { FullScreen, viewport } from './viewport';
