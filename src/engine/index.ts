@@ -17,15 +17,8 @@ export { Component, type ComponentClass } from './component';
 export { Emitter } from './emitter';
 export { type Game, type GameEvents, game } from './game';
 export type { Point, Rect, Size } from './geometry';
-
-  type Clock,
-  type Host,
-  type HttpRequest,
-  host,
-  type NativeHost,
-  type Platform,
-  type Updater,
-} from './host';
+export { type Clock, type Host, type HttpRequest, host, type NativeHost, type Platform, type Updater } from './host';
+export {
   type Description,
   type Descriptions,
   type JSX,
@@ -35,7 +28,6 @@ export type { Point, Rect, Size } from './geometry';
   type NodeSettings,
   type Settings,
 } from './jsx-runtime';
-
 export type { Living } from './living';
 export { Node, type NodeEvents } from './node';
 export { emoji, fetchPicture, Picture } from './picture';
