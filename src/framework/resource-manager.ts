@@ -11,7 +11,7 @@ import { SystemBase } from './system-base';
 export type AssetClass<A extends Asset> = abstract new (...args: never[]) => A;
 
 /** Pictures are also asked for by the name of the frame in them. */
-const FRAME_ENDING = '/spriteFrame';
+const FRAME_ENDING = /\/spriteFrame$/;
 
 /**
  * Loads what asset URLs name. The forms called "…Sync" are waited for, those called "…Async" call back. A missing asset of
@@ -30,7 +30,8 @@ export class ResourceManager extends SystemBase {
     const { bundleName, path } = parsed(url);
     if (bundleName === 'resources') return (await loadBundle(bundleName)).load(path, type);
     const bundle = await loadBundle(bundleName).catch((error) => none('load bundle error', url, error));
-    return bundle?.load(path, type).catch((error) => none('load resource error', url, error));
+    if (!bundle) return null;
+    return bundle.load(path, type).catch((error) => none('load resource error', url, error));
   }
 
   loadLocalSync<A extends Asset>(path: string, type: AssetClass<A>) {
@@ -63,7 +64,7 @@ export class ResourceManager extends SystemBase {
   async setSpriteFrameSync(target: Node | Sprite, url: string): Promise<Picture | null> {
     const source = 'ResourceManager.setSpriteFrameSync';
     if (!isValid(target, source)) return null;
-    const picture = await this.loadSync(url + FRAME_ENDING, Picture);
+    const picture = await this.loadSync(url, Picture);
     return picture && isValid(target, source) && showPicture(target, picture) ? picture : null;
   }
 
@@ -72,7 +73,8 @@ export class ResourceManager extends SystemBase {
     const parts = url ? AssetUtility.parseUrl(url) : none('ResourceManager.loadAsync: url is null');
     const bundle = parts && (await this.loadBundleSync(parts.bundleName));
     if (!bundle) return;
-    callback(await bundle.load(parts.path, type).catch((error) => none('load resource error', url, error)));
+    const path = parts.path.replace(FRAME_ENDING, '');
+    callback(await bundle.load(path, type).catch((error) => none('load resource error', url, error)));
   }
 
   /** Calls back only when the prefab has loaded. */
@@ -88,7 +90,7 @@ export class ResourceManager extends SystemBase {
   async setSpriteFrameAsync(target: Node | Sprite, url: string, callback?: (picture: Picture) => void) {
     const source = 'ResourceManager.setSpriteFrameAsync';
     if (!isValid(target, source)) return;
-    await this.loadAsync(url + FRAME_ENDING, Picture, (picture) => {
+    await this.loadAsync(url, Picture, (picture) => {
       if (isValid(target, source) && picture && showPicture(target, picture)) callback?.(picture);
     });
   }
@@ -148,8 +150,7 @@ export class ResourceManager extends SystemBase {
 function parsed(url: string) {
   const parts = AssetUtility.parseUrl(url);
   if (!parts) throw new Error(`parse url error: ${url}`);
-  const path = parts.path.endsWith(FRAME_ENDING) ? parts.path.slice(0, -FRAME_ENDING.length) : parts.path;
-  return { bundleName: parts.bundleName, path };
+  return { ...parts, path: parts.path.replace(FRAME_ENDING, '') };
 }
 
 function none(...reason: unknown[]) {
