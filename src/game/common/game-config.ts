@@ -143,7 +143,7 @@ function remembered<Readers extends Record<string, Reader<unknown>>>(readers: Re
     };
     return [name, { get, enumerable: true }];
   });
-  return Object.defineProperties({}, Object.fromEntries(getters));
+  return Object.defineProperties({} as Remembered<Readers>, Object.fromEntries(getters));
 }
 
 function record<T>(key: string, read: (row: GameConfigRow) => T | null): Reader<T | null> {

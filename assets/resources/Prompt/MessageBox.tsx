@@ -1,0 +1,29 @@
+import { Label, Prefab, Rank, ref } from '@engine';
+import { MessageBox } from '@/game/common/message-box';
+import { Board, Button, Cover, ink, Sign } from '../blocks';
+
+export default new Prefab(
+  <node name="MessageBox" rank={Rank.dialog}>
+    <MessageBox
+      panel={ref('Panel')}
+      title={ref('Panel/Title', Label)}
+      content={ref('Panel/Content', Label)}
+      confirmTitle={ref('Panel/BtnConfirm/Title', Label)}
+      confirmButton={ref('Panel/BtnConfirm')}
+    />
+    <Cover />
+    <node name="Panel" width={880} height={620}>
+      <Board width={880} height={620} />
+      <node y={306}>
+        <Sign />
+      </node>
+      <node name="Title" y={310} width={380} height={98}>
+        <Label text="断开连接" size={52} color={ink.white} outline="#8e3d12" align="center" />
+      </node>
+      <node name="Content" y={50} width={740} height={280}>
+        <Label text="粗心的店员不小心踩到插头了， 请店长大人重新载入。" size={40} color={ink.dark} align="center" />
+      </node>
+      <Button name="BtnConfirm" y={-186} width={400} height={124} text="重新载入" />
+    </node>
+  </node>,
+);

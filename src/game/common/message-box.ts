@@ -1,0 +1,60 @@
+import { Component } from '@engine/component';
+import { game } from '@engine/game';
+import type { Node } from '@engine/node';
+import type { Label } from '@engine/text';
+import { stopTweens, tween } from '@engine/tween';
+
+/** A box with one button. It takes every touch that would reach what lies behind it. */
+export class MessageBox extends Component {
+  panel!: Node;
+  title!: Label;
+  content!: Label;
+  confirmTitle!: Label;
+  confirmButton!: Node;
+
+  private onConfirm: (() => void) | undefined;
+  private isPause = false;
+
+  /** `isPause`: everything behind the box stands still once it has opened. */
+  show(title: string, content: string, confirmTitle: string, onConfirm?: () => void, isPause = false) {
+    this.title.text = title;
+    this.content.text = content;
+    this.confirmTitle.text = confirmTitle;
+    this.onConfirm = onConfirm;
+    this.isPause = isPause;
+  }
+
+  override onLoad() {
+    this.panel.opacity = 0;
+    this.panel.scale = 0;
+    this.confirmButton.on('tap', this.onBtnConfirmClicked, this);
+    game.on('beforedraw', this.openWhilePaused, this);
+  }
+
+  override start() {
+    tween(this.panel).to(0.2, { opacity: 255 });
+    tween(this.panel)
+      .to(0.2, { scale: 1.2 })
+      .to(0.1, { scale: 1 })
+      .wait(0.1)
+      .call(() => this.isPause && game.pause());
+  }
+
+  override onDestroy() {
+    game.offAll(this);
+  }
+
+  /** The box is gone before the callback runs, which may open the next one. */
+  onBtnConfirmClicked() {
+    this.node.destroy();
+    this.onConfirm?.();
+  }
+
+  /** A game that is paused already moves nothing, but the player must see the box. */
+  private openWhilePaused() {
+    if (!game.paused || this.panel.scale === 1) return;
+    stopTweens(this.panel);
+    this.panel.opacity = 255;
+    this.panel.scale = 1;
+  }
+}

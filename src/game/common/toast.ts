@@ -1,0 +1,87 @@
+import { Component } from '@engine/component';
+import { game } from '@engine/game';
+import { host } from '@engine/host';
+import type { Node } from '@engine/node';
+import { Picture } from '@engine/picture';
+import { Sprite } from '@engine/sprite';
+import type { Label } from '@engine/text';
+import { viewport } from '@engine/viewport';
+
+/** Seconds. */
+const GROW = 0.1;
+const STAY = 1.1;
+const LEAVE = 0.5;
+
+const PADDING = { x: 56, y: 26 };
+
+/** A short text that appears, stays a moment, rises and fades. It lives on real time, so that it also passes while the game is paused. */
+export class Toast extends Component {
+  label!: Label;
+  ground!: Node;
+
+  private shownAt = 0;
+  private leavesAt = 0;
+
+  show(text: string) {
+    this.label.text = text;
+    const { node } = this.label;
+    const longest = viewport.width - PADDING.x * 4;
+    if (node.width > longest) {
+      this.label.grow = 'height';
+      node.width = longest;
+    }
+    this.drawGround(node.width + PADDING.x * 2, node.height + PADDING.y * 2);
+  }
+
+  /** Whether it stays where it was shown. */
+  get isCurrent() {
+    return this.alive && host.clock.now() < this.leavesAt;
+  }
+
+  leave() {
+    this.leavesAt = Math.min(this.leavesAt, host.clock.now());
+  }
+
+  override onLoad() {
+    this.shownAt = host.clock.now();
+    this.leavesAt = this.shownAt + STAY * 1000;
+    this.move();
+    game.on('beforedraw', this.move, this);
+  }
+
+  override onDestroy() {
+    game.offAll(this);
+  }
+
+  private move() {
+    const now = host.clock.now();
+    const left = Math.max(0, now - this.leavesAt) / 1000 / LEAVE;
+    if (left >= 1) {
+      this.node.destroy();
+      return;
+    }
+    const { height } = viewport;
+    this.node.y = height / 6 + (height / 2.5 - height / 6) * left;
+    this.node.opacity = 255 * (1 - left);
+    this.node.scale = scaleAt((now - this.shownAt) / 1000 / GROW);
+  }
+
+  private drawGround(width: number, height: number) {
+    const radius = Math.min(height / 2, 48);
+    const box = `x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${radius - 3}"`;
+    const picture = new Picture(
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><rect ${box} fill="#4a2710" fill-opacity=".92" stroke="#efbd82" stroke-width="5"/></svg>`,
+      width,
+      height,
+    );
+    this.ground.width = width;
+    this.ground.height = height;
+    this.ground.attach(Sprite, { picture });
+  }
+}
+
+/** From 0 beyond its size, then back to it. */
+function scaleAt(progress: number) {
+  if (progress >= 1) return 1;
+  return progress < 0.5 ? progress * 2.2 : 1.2 - progress * 0.2;
+}

@@ -1,0 +1,57 @@
+import { game } from '@engine/game';
+import type { Node } from '@engine/node';
+import { scheduler, type Timer } from '@engine/scheduler';
+import { Label } from '@engine/text';
+import { stopTweens, tween } from '@engine/tween';
+
+const PREFAB = 'resources://Prefabs/Misc/WaitingForNext';
+const LONGEST_WAIT = 5;
+const SECONDS_A_TURN = 2;
+
+/** Covers the screen, with a text, while the player has to wait. Nobody waits longer than five seconds. */
+// biome-ignore lint/complexity/noStaticOnlyClass: one spinner for the whole program, reached by its class name
+export class WaitingForNext {
+  private static node: Node | null = null;
+  private static closing: Timer | null = null;
+  /** Text of the spinner whose prefab is being loaded. */
+  private static coming: string | null = null;
+
+  /** While it is shown, another call only changes the text. */
+  static async show(text: string) {
+    if (WaitingForNext.node?.alive) {
+      WaitingForNext.display(text);
+      return;
+    }
+    const isLoading = WaitingForNext.coming !== null;
+    WaitingForNext.coming = text;
+    if (isLoading) return;
+    const node = await Zorv.resourceManager.instantiateSync(PREFAB).catch(console.error);
+    const latest: string | null = WaitingForNext.coming;
+    WaitingForNext.coming = null;
+    if (node && latest !== null) WaitingForNext.open(node, latest);
+  }
+
+  /** Also calls off a spinner that is still on its way. */
+  static close() {
+    WaitingForNext.coming = null;
+    WaitingForNext.closing?.cancel();
+    WaitingForNext.node?.destroy();
+    WaitingForNext.node = null;
+  }
+
+  private static open(node: Node, text: string) {
+    WaitingForNext.closing?.cancel();
+    WaitingForNext.closing = scheduler.after(LONGEST_WAIT, WaitingForNext.close);
+    WaitingForNext.node = node;
+    WaitingForNext.display(text);
+    (game.scene.find('Canvas') ?? game.scene).add(node);
+  }
+
+  private static display(text: string) {
+    const node = WaitingForNext.node!;
+    node.search(Label)!.text = text;
+    const wheel = node.find('Wait')!;
+    stopTweens(wheel);
+    tween(wheel).by(SECONDS_A_TURN, { angle: -360 }).repeat();
+  }
+}
