@@ -23,18 +23,18 @@ import type { Framework } from './zorv';
 export type WindowCall = [operation: string, ...args: unknown[]];
 
 /**
- * A framework without a past: no system, singleton, timer or stored value of an earlier game is left. Pass
- * `initFramework` for a whole game; by default there is what models need, which draws nothing, and the calls to the
- * window manager are noted in the list that is returned.
+ * A framework without a past: no system, singleton or timer of an earlier game is left, nor what the device stored, unless
+ * it is to be kept. By default there is what models need, which draws nothing, and the calls to the window manager are
+ * noted in the list that is returned. For a whole game see `freshGame`.
  */
-export function freshFramework(init: () => void = initModelsPart): WindowCall[] {
+export function freshFramework(init: () => void = initModelsPart, { keepStorage = false } = {}): WindowCall[] {
   const injectable = [...Injector.injectableSet].map(Injector.classOf);
   GameSystem.clear();
   Injector.arrange(injectable);
   forgetSingletons();
   HttpUtility.initialize('');
   scheduler.clear();
-  host.storage.clear();
+  if (!keepStorage) host.storage.clear();
   windowCalls = [];
   init();
   return windowCalls;
