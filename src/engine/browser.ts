@@ -1,0 +1,163 @@
+import './navigator';
+import { Container, WebGLRenderer } from 'pixi.js';
+// Only what the engine and the UI kit draw with; PixiJS would load all it has.
+import 'pixi.js/filters';
+import 'pixi.js/graphics';
+import 'pixi.js/mesh';
+import 'pixi.js/sprite-nine-slice';
+import { allowSound, muteAll } from './audio';
+import { browserHost } from './browser-host';
+import { canvas } from './canvas';
+import { captureWith } from './capture';
+import { game } from './game';
+import type { Point } from './geometry';
+import { host } from './host';
+import { checkSharpness } from './sprite';
+import { redrawTexts } from './text';
+import { typeInto } from './typing';
+import { viewport } from './viewport';
+
+/** Beyond this the neighbouring rooms of the world come into view. */
+const widest = 3 / 4;
+/** Pixels across the canvas. More would cost the graphics card a lot, and nobody would see them. */
+const mostPixels = 1440;
+
+const frameSeconds = 1 / 60;
+const mostFrames = 5;
+
+/**
+ * Puts a canvas into the element, fills in `host`, and steps and draws from then on. The canvas is as large as fits but never
+ * wider than 3:4, since beyond that the neighbouring rooms of the world come into view.
+ */
+export async function startInBrowser(element: HTMLElement): Promise<void> {
+  Object.assign(host, browserHost());
+  const renderer = new WebGLRenderer();
+  await renderer.init({ backgroundColor: '#2b1608', skipExtensionImports: true });
+  const screen = new Screen(element, renderer);
+  canvas.renderer = renderer;
+  canvas.capture = captureWith(renderer);
+  canvas.type = (input) => typeInto(input, element, (point) => screen.onPage(point));
+  screen.listen();
+  screen.run();
+}
+
+class Screen {
+  private readonly picture = new Container();
+  /** Turns stage units into pixels, with the origin in the middle. */
+  private readonly stage = new Container({ parent: this.picture });
+  private readonly view: HTMLCanvasElement;
+  private drawings = 0;
+
+  constructor(
+    private readonly element: HTMLElement,
+    private readonly renderer: WebGLRenderer,
+  ) {
+    this.view = renderer.canvas as HTMLCanvasElement;
+    this.view.style.cssText = 'display: block; margin: 0 auto; touch-action: none';
+    element.append(this.view);
+    this.stage.addChild(game.stage.container);
+    this.fit();
+  }
+
+  listen(): void {
+    new ResizeObserver(() => this.fit()).observe(this.element);
+    const { view } = this;
+    view.addEventListener('pointerdown', (event) => {
+      if (event.button !== 0) return;
+      view.setPointerCapture(event.pointerId);
+      game.press(event.pointerId, this.onStage(event));
+    });
+    view.addEventListener('pointermove', (event) => {
+      if (event.buttons) game.move(event.pointerId, this.onStage(event));
+    });
+    view.addEventListener('pointerup', (event) => {
+      allowSound();
+      game.release(event.pointerId, this.onStage(event));
+    });
+    view.addEventListener('pointercancel', (event) => game.cancel(event.pointerId));
+    view.addEventListener('contextmenu', (event) => event.preventDefault());
+    view.addEventListener(
+      'wheel',
+      (event) => {
+        event.preventDefault();
+        const { wheelDeltaY = -event.deltaY } = event as { wheelDeltaY?: number };
+        game.wheel(this.onStage(event), wheelDeltaY);
+      },
+      { passive: false },
+    );
+    document.addEventListener('visibilitychange', () => {
+      muteAll(document.hidden);
+      game.emit(document.hidden ? 'hide' : 'show');
+    });
+  }
+
+  /** Whole frames for the time that has gone by; what five of them cannot catch up with is dropped. */
+  run(): void {
+    let last = performance.now();
+    let due = 0;
+    const onPicture = (now: number) => {
+      requestAnimationFrame(onPicture);
+      due = Math.min(due + (now - last) / 1000, mostFrames * frameSeconds);
+      last = now;
+      // Rounding keeps one frame a picture on screens whose pictures come a little early or late.
+      const frames = Math.round(due / frameSeconds);
+      due -= frames * frameSeconds;
+      for (let frame = 0; frame < frames; frame++) game.step();
+      if (frames) this.draw();
+    };
+    requestAnimationFrame(onPicture);
+  }
+
+  private draw(): void {
+    const { width, height } = this.view;
+    const density = width / viewport.width;
+    if (density !== canvas.density) {
+      canvas.density = density;
+      redrawTexts();
+    }
+    this.stage.scale.set(density);
+    this.stage.position.set(width / 2, height / 2);
+    this.renderer.render(this.picture);
+    if (++this.drawings % 20 === 0) checkSharpness();
+  }
+
+  private fit(): void {
+    const height = this.element.clientHeight;
+    const width = Math.min(this.element.clientWidth, height * widest);
+    if (!width || !height) return;
+    const pixels = Math.min(devicePixelRatio, mostPixels / width);
+    this.renderer.resize(Math.round(width * pixels), Math.round(height * pixels));
+    this.view.style.width = `${width}px`;
+    this.view.style.height = `${height}px`;
+    viewport.aspect = width / height;
+    const covered = coveredSides();
+    viewport.safeArea = {
+      width: viewport.width * (1 - covered.x / width),
+      height: viewport.height * (1 - covered.y / height),
+    };
+  }
+
+  private onStage(event: MouseEvent): Point {
+    const { left, top, width, height } = this.view.getBoundingClientRect();
+    const scale = viewport.width / width;
+    return { x: (event.clientX - left - width / 2) * scale, y: (top + height / 2 - event.clientY) * scale };
+  }
+
+  /** From the stage to the page, both in CSS pixels and with their scale. */
+  onPage(point: Readonly<Point>): Point & { scale: number } {
+    const { left, top, width, height } = this.view.getBoundingClientRect();
+    const scale = width / viewport.width;
+    return { x: left + width / 2 + point.x * scale, y: top + height / 2 - point.y * scale, scale };
+  }
+}
+
+/** What notches and rounded corners take of the page, both sides together. */
+function coveredSides(): Point {
+  const probe = document.createElement('div');
+  const inset = (side: string) => `env(safe-area-inset-${side}, 0px)`;
+  probe.style.cssText = `position: fixed; padding: ${['top', 'right', 'bottom', 'left'].map(inset).join(' ')}`;
+  document.body.append(probe);
+  const covered = { x: probe.offsetWidth, y: probe.offsetHeight };
+  probe.remove();
+  return covered;
+}

@@ -1,0 +1,122 @@
+import { Asset } from './asset';
+import { canvas } from './canvas';
+import { host } from './host';
+import { underWay } from './under-way';
+
+/** What a picture looks like at one size; ready to be drawn with. */
+export type Drawing = HTMLCanvasElement | HTMLImageElement;
+
+/** Longer sides of the drawings. Boxes in between take the next larger one, so that sprites of like size share it. */
+const sizes = [64, 128, 256, 512];
+export const largestShared = 512;
+const FILE = 0;
+
+export class Picture extends Asset {
+  private readonly drawings = new Map<number, Drawing>();
+  private readonly making = new Map<number, Promise<void>>();
+
+  /** `source`: SVG text, or the address of a picture file. */
+  constructor(
+    private readonly source: string,
+    readonly width: number,
+    readonly height: number,
+  ) {
+    super();
+  }
+
+  /** A picture from the web, with its size. */
+  static async fetch(address: string): Promise<Picture> {
+    const image = await loadImage(address);
+    const picture = new Picture(address, image.naturalWidth, image.naturalHeight);
+    picture.drawings.set(FILE, image);
+    return picture;
+  }
+
+  /** Makes it ready for nodes of this size; otherwise it appears a moment after the sprite that shows it. */
+  prepare(width: number, height: number): Promise<void> {
+    const side = this.sideFor(width * canvas.density, height * canvas.density);
+    if (!canvas.renderer || this.drawings.has(side)) return Promise.resolve();
+    let work = this.making.get(side);
+    if (!work) {
+      work = underWay(this.make(side)).finally(() => this.making.delete(side));
+      this.making.set(side, work);
+    }
+    return work;
+  }
+
+  /** The drawing for nodes of this size. Until it is ready: the largest there is, if any, and `onReady` follows. */
+  drawing(width: number, height: number, onReady: () => void): Drawing | undefined {
+    const exact = this.drawings.get(this.sideFor(width * canvas.density, height * canvas.density));
+    if (exact) return exact;
+    this.prepare(width, height).then(onReady, (error) => host.reportError(error));
+    return this.drawings.get(Math.max(...this.drawings.keys()));
+  }
+
+  /** Longer side, in pixels, of the drawing that suits a box of so many pixels; a file has just one drawing. */
+  private sideFor(width: number, height: number): number {
+    if (!this.isSvg) return FILE;
+    const longer = Math.max(this.width, this.height) * Math.min(width / this.width, height / this.height);
+    return sizes.find((size) => longer <= size) ?? Math.ceil(longer);
+  }
+
+  private get isSvg(): boolean {
+    return this.source.startsWith('<');
+  }
+
+  private async make(side: number): Promise<void> {
+    if (!this.isSvg) {
+      this.drawings.set(FILE, await loadImage(this.source));
+      return;
+    }
+    const scale = side / Math.max(this.width, this.height);
+    const width = Math.max(1, Math.round(this.width * scale));
+    const height = Math.max(1, Math.round(this.height * scale));
+    const svg = sized(this.source, width, height);
+    const image = await loadImage(`data:image/svg+xml,${encodeURIComponent(svg)}`, this.name || svg.slice(0, 300));
+    // The copy lets go of the SVG document, and drawing on the CPU makes it cheap to hand on to the graphics card.
+    const copy = document.createElement('canvas');
+    copy.width = width;
+    copy.height = height;
+    copy.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, width, height);
+    this.drawings.set(side, copy);
+  }
+}
+
+/** An SVG without a size of its own is drawn at any size the browser likes. */
+function sized(svg: string, width: number, height: number): string {
+  return svg.replace(/<svg\b[^>]*>/, (tag) =>
+    tag.replace(/\s(width|height)="[^"]*"/g, '').replace('<svg', `<svg width="${width}" height="${height}"`),
+  );
+}
+
+async function loadImage(address: string, name = address): Promise<HTMLImageElement> {
+  if (!canvas.renderer) throw new Error(`Without a browser no picture loads: ${name}`);
+  const image = new Image();
+  image.crossOrigin = 'anonymous';
+  image.src = address;
+  try {
+    await image.decode();
+  } catch {
+    throw new Error(`This picture cannot be drawn: ${name}`);
+  }
+  return image;
+}
+
+const emojis = new Map<string, Picture>();
+
+/**
+ * A picture of the emoji set, by its name: `emoji('tent')`. The build puts the drawing in place of the name, which must be a
+ * literal that the set knows.
+ */
+export function emoji(name: string): Picture {
+  let picture = emojis.get(name);
+  if (!picture) {
+    if (!name.startsWith('<')) throw new Error(`emoji('${name}') has not gone through the build`);
+    picture = new Picture(name, 32, 32);
+    emojis.set(name, picture);
+  }
+  return picture;
+}
+
+/** A picture from the web, with its size. Rejects when it does not load. */
+export const fetchPicture = (address: string): Promise<Picture> => Picture.fetch(address);

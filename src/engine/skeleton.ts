@@ -1,0 +1,273 @@
+import { Asset } from './asset';
+import { canvas } from './canvas';
+import { Component } from './component';
+import { frame } from './frame';
+import { host } from './host';
+import type { Description } from './jsx-runtime';
+import { Node } from './node';
+import type { Picture } from './picture';
+import { Prefab } from './prefab';
+import { Sprite } from './sprite';
+
+export interface Motion {
+  seconds: number;
+  /**
+   * Changes the parts for progress 0..1; '' is the skeleton's own node. They have their rest values before each call.
+   * Skipped without a canvas.
+   */
+  pose?(progress: number, part: (name: string) => Node): void;
+  /** Event name → the second at which `onEvent` hears it. */
+  events?: Record<string, number>;
+}
+
+/** A jointed figure and how it moves. The durations count also where nothing is drawn. */
+export class SkeletonData extends Asset {
+  readonly motions: Readonly<Record<string, Motion>>;
+  readonly skins: Readonly<Record<string, Readonly<Record<string, Picture>>>>;
+  private readonly figure: Prefab | null;
+
+  constructor(figure: {
+    /** The parts, made below the skeleton's node. Without them the motions move what is there already. */
+    parts?: Description;
+    /** Skin name → part name → picture. The skin "default" is used for a name that is missing. */
+    skins?: Record<string, Record<string, Picture>>;
+    motions: Record<string, Motion>;
+  }) {
+    super();
+    this.motions = figure.motions;
+    this.skins = figure.skins ?? {};
+    this.figure = figure.parts ? new Prefab(figure.parts) : null;
+  }
+
+  makeParts(): Node | null {
+    return this.figure?.instantiate() ?? null;
+  }
+}
+
+/** Sixtieths of a second do not add up exactly. */
+const slack = 1e-6;
+
+/** Those that play something, in the order they began. */
+const playing = new Set<Skeleton>();
+
+frame.skeletons = (seconds) => {
+  for (const skeleton of [...playing]) skeleton.advance(seconds);
+};
+
+/** Plays one motion at a time, on game time, also while its node is inactive. */
+export class Skeleton extends Component {
+  /** Called at the end of every round. A motion played once leaves the parts in its last pose. */
+  onComplete: (() => void) | null = null;
+  onEvent: ((name: string) => void) | null = null;
+
+  private _data: SkeletonData | null = null;
+  private _skin = 'default';
+  private _motion = '';
+  private loops = true;
+  private time = 0;
+  /** Events before this second of the round have been told. */
+  private heard = 0;
+  /** Grows with every start, so that a round notices when a listener has begun another one. */
+  private starts = 0;
+
+  private figure: Node | null = null;
+  private readonly joints = new Map<string, Joint>();
+  private posed: Joint[] = [];
+
+  get data(): SkeletonData | null {
+    return this._data;
+  }
+  /** New data keeps the motion's name and loop flag and starts it again. */
+  set data(value: SkeletonData | null) {
+    if (value === this._data) return;
+    this.rest();
+    this.joints.clear();
+    this.figure?.destroy();
+    this.figure = null;
+    this._data = value;
+    if (this._loaded) this.build();
+    if (this._motion) this.play(this._motion, this.loops);
+  }
+
+  get skin(): string {
+    return this._skin;
+  }
+  set skin(value: string) {
+    this._skin = value;
+    this.dress();
+  }
+
+  /** Name of the motion, '' for none. Writing a name loops it; writing '' brings the rest pose back. */
+  get motion(): string {
+    return this._motion;
+  }
+  set motion(value: string) {
+    if (value === this._motion && this.loops && playing.has(this)) return;
+    this.play(value, true);
+  }
+
+  /** Starts the motion from its beginning, also when it runs already. One that is unknown is over in the next frame. */
+  play(motion: string, loop: boolean): void {
+    this._motion = motion;
+    this.loops = loop;
+    this.time = this.heard = 0;
+    this.starts++;
+    this.rest();
+    if (motion && this.alive) playing.add(this);
+    else playing.delete(this);
+  }
+
+  override onLoad(): void {
+    this.build();
+  }
+
+  override onDestroy(): void {
+    playing.delete(this);
+    this.figure?.destroy();
+  }
+
+  /** @internal */
+  advance(seconds: number): void {
+    if (!this.alive) {
+      playing.delete(this);
+      return;
+    }
+    if (!this._data) return;
+    const start = this.starts;
+    const motion = this._data.motions[this._motion];
+    if (!motion || motion.seconds <= 0) {
+      playing.delete(this);
+      this.tell(this.onComplete);
+      return;
+    }
+    this.run(motion, seconds);
+    if (this.starts === start && canvas.renderer && this.node.running) this.pose(motion);
+  }
+
+  /** Moves time on; events and ends of rounds are heard in their order. */
+  private run(motion: Motion, seconds: number): void {
+    const start = this.starts;
+    let left = seconds;
+    while (this.starts === start) {
+      const gone = Math.min(left, motion.seconds - this.time);
+      this.time += gone;
+      left -= gone;
+      const isOver = this.time >= motion.seconds - slack;
+      this.tellEvents(motion, isOver ? Number.POSITIVE_INFINITY : this.time + slack);
+      if (this.starts !== start || !isOver) return;
+      if (this.loops) this.time = this.heard = 0;
+      else playing.delete(this);
+      this.tell(this.onComplete);
+      if (!this.loops) return;
+    }
+  }
+
+  private tellEvents({ events }: Motion, until: number): void {
+    if (!events) return;
+    const { starts, heard } = this;
+    this.heard = until;
+    for (const [event, at] of Object.entries(events)) {
+      if (at >= heard && at < until && this.starts === starts) this.tell(this.onEvent, event);
+    }
+  }
+
+  private tell<T extends unknown[]>(listener: ((...values: T) => void) | null, ...values: T): void {
+    try {
+      listener?.(...values);
+    } catch (error) {
+      host.reportError(error);
+    }
+  }
+
+  private pose({ pose, seconds }: Motion): void {
+    if (!pose) return;
+    this.rest();
+    try {
+      pose(Math.min(1, this.time / seconds), this.part);
+    } catch (error) {
+      host.reportError(error);
+    }
+    for (const joint of this.posed) joint.remember();
+  }
+
+  /** Gives the parts the values back that they had before the last pose. */
+  private rest(): void {
+    for (const joint of this.posed) joint.rest();
+    this.posed.length = 0;
+  }
+
+  private readonly part = (name: string): Node => {
+    let joint = this.joints.get(name);
+    if (!joint) {
+      joint = new Joint(this.findPart(name));
+      this.joints.set(name, joint);
+    }
+    if (!this.posed.includes(joint)) this.posed.push(joint);
+    return joint.node;
+  };
+
+  /** A part that is missing is reported once and moves unseen. */
+  private findPart(name: string): Node {
+    const part = name ? findBelow(this.node, name) : this.node;
+    if (!part)
+      host.reportError(new Error(`"${this.node.name}" has no part "${name}" for its motion "${this._motion}"`));
+    return part ?? new Node(name);
+  }
+
+  private build(): void {
+    if (this.figure || !this._data) return;
+    this.figure = this._data.makeParts();
+    if (this.figure) this.node.add(this.figure, 0);
+    this.dress();
+  }
+
+  private dress(): void {
+    const { skins = {} } = this._data ?? {};
+    for (const [part, picture] of Object.entries(skins[this._skin] ?? skins.default ?? {})) {
+      const sprite = findBelow(this.node, part)?.get(Sprite);
+      if (sprite) sprite.picture = picture;
+    }
+  }
+}
+
+/** A part with the values it has at rest. What other code writes between two poses changes its rest as well. */
+class Joint {
+  private atRest: Values;
+  private posed: Values;
+
+  constructor(readonly node: Node) {
+    this.atRest = this.posed = valuesOf(node);
+  }
+
+  remember(): void {
+    this.posed = valuesOf(this.node);
+  }
+
+  rest(): void {
+    const { node, atRest, posed } = this;
+    if (node.x === posed.x) node.x = atRest.x;
+    else atRest.x = node.x;
+    if (node.y === posed.y) node.y = atRest.y;
+    else atRest.y = node.y;
+    if (node.angle === posed.angle) node.angle = atRest.angle;
+    else atRest.angle = node.angle;
+    if (node.scaleX === posed.scaleX) node.scaleX = atRest.scaleX;
+    else atRest.scaleX = node.scaleX;
+    if (node.scaleY === posed.scaleY) node.scaleY = atRest.scaleY;
+    else atRest.scaleY = node.scaleY;
+    if (node.opacity === posed.opacity) node.opacity = atRest.opacity;
+    else atRest.opacity = node.opacity;
+  }
+}
+
+type Values = Record<'x' | 'y' | 'angle' | 'scaleX' | 'scaleY' | 'opacity', number>;
+
+const valuesOf = ({ x, y, angle, scaleX, scaleY, opacity }: Node): Values => ({ x, y, angle, scaleX, scaleY, opacity });
+
+function findBelow(node: Node, name: string): Node | undefined {
+  for (const child of node.children) {
+    const found = child.name === name ? child : findBelow(child, name);
+    if (found) return found;
+  }
+  return undefined;
+}
