@@ -1,5 +1,5 @@
 import { host } from '@engine/host';
-import type { GameClubData } from '@/game/net/records';
+import type { GameClubData } from '@/game/common/records';
 import type { ChannelParameters } from './app-config';
 
 export type Done = () => void;

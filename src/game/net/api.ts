@@ -1,4 +1,3 @@
-import type { NetHttpApi } from '@/game/common/vocabulary';
 import type {
   BoardCell,
   BuffState,
@@ -37,7 +36,8 @@ import type {
   TravelShop,
   Vase,
   Vip,
-} from './records';
+} from '@/game/common/records';
+import type { NetHttpApi } from '@/game/common/vocabulary';
 
 /** Every path of the game server: what it is sent, and the members of its reply beside those of `Envelope`. */
 export interface Api {

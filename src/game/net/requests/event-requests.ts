@@ -1,5 +1,5 @@
+import type { BoardCell, Func, MixProp, StageSlotOrder } from '@/game/common/records';
 import { NetHttpApi } from '@/game/common/vocabulary';
-import type { BoardCell, Func, MixProp, StageSlotOrder } from '@/game/net/records';
 import { request } from './request';
 
 /** Seasonal events, stage and mini-games. */

@@ -1,5 +1,5 @@
+import type { PlotAddress } from '@/game/common/records';
 import { NetHttpApi } from '@/game/common/vocabulary';
-import type { PlotAddress } from '@/game/net/records';
 import { request } from './request';
 
 /** Garden and pets. */

@@ -1,5 +1,5 @@
+import type { Piece } from '@/game/common/records';
 import { NetHttpApi } from '@/game/common/vocabulary';
-import type { Piece } from '@/game/net/records';
 import { request } from './request';
 
 /** Account, restaurant, bag, furniture and staff. */

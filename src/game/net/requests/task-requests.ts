@@ -1,5 +1,5 @@
+import type { GameClubData } from '@/game/common/records';
 import { NetHttpApi } from '@/game/common/vocabulary';
-import type { GameClubData } from '@/game/net/records';
 import { request } from './request';
 
 /** Tasks, mail, travel, collections and sharing. */

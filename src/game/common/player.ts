@@ -1,0 +1,35 @@
+import type { QueuedWindow } from '@/framework/ui/ui-manager';
+import type { Count, RewardChangeInfo } from './records';
+import { RoomType } from './vocabulary';
+
+/** What the windows that introduce something new are made from. */
+export type Introduction = (info: RewardChangeInfo) => QueuedWindow[];
+
+const nothingNew: Introduction = () => [];
+
+/**
+ * What the shared helpers ask about the player. The answers belong to the models and to the world, which lie above this layer:
+ * each puts its own in here when it starts.
+ */
+export const player = {
+  item: (_itemId: number): Count | undefined => undefined,
+  /** 0 until the player has entered the game. */
+  restaurantLevel: () => 0,
+  /** What rewards in coins are a percentage of. */
+  adCoins: () => 0,
+  /** The room that is on the screen. */
+  room: (): RoomType => RoomType.NONE,
+  /** The owned collectible of an item, or a fresh record of it; null if the item is none. */
+  collectible: (_itemId: number): object | null => null,
+  /** Windows for what a reply has brought for the first time, in the order in which they open. */
+  introductions: {
+    staff: nothingNew,
+    dishes: nothingNew,
+    flowers: nothingNew,
+    diners: nothingNew,
+    pets: nothingNew,
+    collectibles: nothingNew,
+  },
+  /** Lets a score rise from a point of the world. */
+  showScore: (_label: string, _worldPoint: { x: number; y: number }, _score: number) => {},
+};
