@@ -48,7 +48,8 @@ export class BubbleManager {
   /** Gives the text of a key in the player's language; the game sets it. */
   static localize: (textKey: string) => string = (textKey) => textKey;
 
-  private layer: Node | undefined;
+  /** Where bubbles are shown. */
+  layer: Node | undefined;
   private readonly spares = new Map<number, Node[]>();
 
   /** Loads one bubble of each kind. */

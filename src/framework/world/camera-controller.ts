@@ -1,7 +1,8 @@
 import type { Camera } from '@engine/camera';
 import { Component } from '@engine/component';
 import type { Point, Size } from '@engine/geometry';
-import type { Node, NodeTouch } from '@engine/node';
+import type { Node } from '@engine/node';
+import type { NodeTouch } from '@engine/touch';
 import { viewport } from '@engine/viewport';
 
 /** A glide slower than this, in world units a frame, ends. */

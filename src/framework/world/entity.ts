@@ -1,5 +1,6 @@
 import type { Point } from '@engine/geometry';
-import type { Node, NodeTouch } from '@engine/node';
+import type { Node } from '@engine/node';
+import type { NodeTouch } from '@engine/touch';
 import type { Callback } from '@/framework/callback';
 import { FSM } from '@/framework/fsm';
 import { SafeSpine } from '@/framework/safe-spine';

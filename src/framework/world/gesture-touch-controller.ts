@@ -1,7 +1,8 @@
 import { Component } from '@engine/component';
 import type { Point } from '@engine/geometry';
 import { host } from '@engine/host';
-import type { Node, NodeTouch } from '@engine/node';
+import type { Node } from '@engine/node';
+import type { NodeTouch } from '@engine/touch';
 import { viewport } from '@engine/viewport';
 
 const DOUBLE_TAP_MS = 500;
