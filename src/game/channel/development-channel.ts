@@ -1,3 +1,4 @@
+import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { ChannelNames } from '@/game/common/vocabulary';
 import { Channel, type Done, type PaymentOrder } from './channel';
@@ -7,7 +8,7 @@ export class DevelopmentChannel extends Channel {
   readonly name = ChannelNames.DEVELOPMENT;
 
   restart() {
-    host.restart();
+    game.restart();
   }
 
   login(onOk: (credential: string) => void) {

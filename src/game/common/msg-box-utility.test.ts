@@ -1,0 +1,61 @@
+import { game } from '@engine/game';
+import { host } from '@engine/host';
+import { Node } from '@engine/node';
+import { SteppedClock, tapOn } from '@engine/testing';
+import { Label } from '@engine/text';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { initFramework } from '@/framework/init-framework';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { MsgBoxUtility } from './msg-box-utility';
+
+const box = () => game.scene.find('Canvas/MessageBox');
+const texts = () =>
+  ['Title', 'Content', 'BtnConfirm/Title'].map((path) => box()!.find(`Panel/${path}`)!.get(Label)!.text);
+const confirm = () => tapOn(box()!.find('Panel/BtnConfirm')!);
+
+beforeEach(() => {
+  game.reset();
+  game.scene.add(new Node('Canvas'));
+  host.clock = new SteppedClock(0);
+  initFramework();
+  ChannelManager.instance.initialize();
+});
+
+test('opens one box, freezes the game behind it, and reloads', async () => {
+  const restart = vi.spyOn(host, 'restart').mockImplementation(() => {});
+  await Promise.all([MsgBoxUtility.networkError('断开', '请重新载入'), MsgBoxUtility.toast('later', 'refused')]);
+  await MsgBoxUtility.toast('later', 'refused');
+  expect(texts()).toEqual(['断开', '请重新载入', '重新载入']);
+
+  await game.run(0.35);
+  expect(game.paused).toBe(false);
+  await game.run(0.1);
+  expect(game.paused).toBe(true);
+  expect(box()!.find('Panel')).toMatchObject({ opacity: 255, scale: 1 });
+
+  confirm();
+  expect(restart).toHaveBeenCalledOnce();
+  expect(game.paused).toBe(false);
+  restart.mockRestore();
+});
+
+test('is gone when its callback runs, which may open the next one', async () => {
+  await MsgBoxUtility.error('first', 'next', () => void MsgBoxUtility.toast('second', 'last'));
+  await game.run(0.5);
+  confirm();
+  await game.run(0.5);
+  expect(texts()).toEqual(['second', 'last', '确定']);
+  confirm();
+  expect(box()).toBeUndefined();
+});
+
+test('can be read and answered above an input lock, also in a game that is paused already', async () => {
+  Zorv.Utility.lockScreen(-1);
+  game.pause();
+  const onConfirm = vi.fn();
+  await MsgBoxUtility.toast('', '', onConfirm);
+  game.step();
+  expect(box()!.find('Panel')).toMatchObject({ opacity: 255, scale: 1 });
+  confirm();
+  expect(onConfirm).toHaveBeenCalledOnce();
+});

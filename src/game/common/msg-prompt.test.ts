@@ -1,0 +1,52 @@
+import { game } from '@engine/game';
+import { host } from '@engine/host';
+import { SteppedClock } from '@engine/testing';
+import { Label } from '@engine/text';
+import { beforeEach, expect, test } from 'vitest';
+import { initFramework } from '@/framework/init-framework';
+import { forgetSingletons } from '@/framework/singleton';
+import { MsgPrompt } from './msg-prompt';
+
+const toasts = () => game.stage.find('__MsgPrompt__')?.children ?? [];
+const read = () => toasts().map((toast) => toast.search(Label)!.text);
+const say = (text: string) => MsgPrompt.getInstance().addMsg(text);
+
+beforeEach(() => {
+  game.reset();
+  host.clock = new SteppedClock(0);
+  forgetSingletons();
+  initFramework();
+});
+
+test('a toast grows, stays, rises, fades and is gone', async () => {
+  await say('你好');
+  await game.run(1);
+  expect(toasts()[0]).toMatchObject({ y: 320, scale: 1, opacity: 255 });
+  await game.run(0.35);
+  expect(toasts()[0]!.y).toBeCloseTo(544, 0);
+  expect(toasts()[0]!.opacity).toBeCloseTo(127.5, 0);
+  await game.run(0.3);
+  expect(toasts()).toHaveLength(0);
+});
+
+test('a new toast pushes the last one out; one that is leaving already goes its way', async () => {
+  await Promise.all([say('first'), say('second')]);
+  await game.run(0.25);
+  expect(toasts().map(({ opacity }) => Math.round(opacity))).toEqual([128, 255]);
+  await game.run(1);
+  expect(read()).toEqual(['second']);
+  await say('third');
+  await game.run(0.2);
+  expect(toasts()[0]!.opacity).toBeCloseTo(255 * 0.3, 0);
+  expect(toasts()[1]!.opacity).toBe(255);
+});
+
+test('passes while the game is paused, and takes no touches', async () => {
+  game.pause();
+  await say('忙');
+  await game.run(0.2);
+  expect(toasts()[0]).toMatchObject({ scale: 1, opacity: 255 });
+  expect(game.stage.find('__MsgPrompt__')!.touchable).toBe(false);
+  await game.run(1.5);
+  expect(toasts()).toHaveLength(0);
+});
