@@ -4,6 +4,7 @@ import { Sprite } from '@engine/sprite';
 import { Label } from '@engine/text';
 import { ease, stopTweens, tween } from '@engine/tween';
 import { LabelTimer } from '@/framework/label-timer';
+import { NodePool } from './node-pool';
 
 declare module '@engine/node' {
   interface Node {
@@ -50,7 +51,7 @@ export class BubbleManager {
 
   /** Where bubbles are shown. */
   layer: Node | undefined;
-  private readonly spares = new Map<number, Node[]>();
+  private readonly pools = new Map<number, NodePool>();
 
   /** Loads one bubble of each kind. */
   async init(layer: Node): Promise<void> {
@@ -62,19 +63,17 @@ export class BubbleManager {
   }
 
   destroy(): void {
-    for (const node of [...this.spares.values()].flat()) node.destroy();
-    this.spares.clear();
+    for (const pool of this.pools.values()) pool.clear();
+    this.pools.clear();
     this.layer = undefined;
   }
 
   hasSpare(kind: number): boolean {
-    return (this.spares.get(kind)?.length ?? 0) > 0;
+    return this.poolOf(kind).size > 0;
   }
 
   addSpare(kind: number, node: Node): void {
-    const spares = this.spares.get(kind) ?? [];
-    this.spares.set(kind, spares);
-    spares.push(node);
+    this.poolOf(kind).put(node);
   }
 
   createIconBubble(icon: string, action = 0, finished = false): Node | null {
@@ -159,27 +158,19 @@ export class BubbleManager {
   /** Takes a bubble back and ends whatever moved on it. */
   removeBubble(bubble: Node): void {
     if (!bubble.alive) return;
-    const spares = this.spares.get(bubble.BubbleType ?? 0) ?? [];
-    if (spares.length > MOST_SPARES) {
-      bubble.destroy();
-      return;
-    }
     stopTweens(bubble);
     const progress = bubble.find('Progress')?.get(Sprite);
     if (progress) stopTweens(progress);
     const icon = bubble.find('Icon')?.get(Sprite);
     if (icon) icon.picture = null;
-    bubble.detach();
-    this.addSpare(bubble.BubbleType ?? 0, bubble);
+    this.poolOf(bubble.BubbleType ?? 0).put(bubble);
   }
 
   /** A spare bubble of the kind, on the bubble layer. Its icon appears once it is loaded. */
   take(kind: number, icon?: string): Node | null {
-    const spares = this.spares.get(kind);
-    const bubble = spares?.pop();
-    if (!spares || !bubble || !this.layer?.alive) return null;
-    // The next one is made now, so that a kind that was there once never runs out.
-    if (spares.length === 0 && bubble.prefab) spares.push(bubble.prefab.instantiate());
+    if (!this.layer?.alive) return null;
+    const bubble = this.poolOf(kind).take();
+    if (!bubble) return null;
     bubble.BubbleType = kind;
     this.layer.add(bubble);
     const iconNode = bubble.find('Icon');
@@ -188,6 +179,12 @@ export class BubbleManager {
       Zorv.resourceManager.setSpriteFrameAsync(iconNode, icon.startsWith(PICTURES) ? icon : PICTURES + icon);
     }
     return bubble;
+  }
+
+  private poolOf(kind: number): NodePool {
+    const pool = this.pools.get(kind) ?? new NodePool(MOST_SPARES);
+    this.pools.set(kind, pool);
+    return pool;
   }
 }
 

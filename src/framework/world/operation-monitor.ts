@@ -1,10 +1,10 @@
 import { Component } from '@engine/component';
 import { game } from '@engine/game';
-import type { Node } from '@engine/node';
 import type { Prefab } from '@engine/prefab';
 import { scheduler, type Timer } from '@engine/scheduler';
 import { Skeleton } from '@engine/skeleton';
 import type { Finger } from '@engine/touch';
+import { NodePool } from './node-pool';
 
 const SLEEP_WINDOW = 'UISleepWindow';
 const MOST_SPARES = 10;
@@ -21,21 +21,21 @@ export class OperationMonitor extends Component {
   private idleSeconds = 0;
   private paused = false;
   private effectsOff = false;
-  private readonly spares: Node[] = [];
+  private readonly effects = new NodePool(MOST_SPARES);
   private ticking: Timer | undefined;
 
   override start(): void {
     game.on('touchstart', this.onTouchStart, this);
     Zorv.eventManager.on(OperationMonitor.CLICK_EFFECT_OFF, this.onToggleEffects, this);
     this.ticking = scheduler.every(1, () => this.onIdleTick(), this);
-    this.spares.push(this.clickEffect.instantiate());
+    this.effects.put(this.clickEffect.instantiate());
   }
 
   override onDestroy(): void {
     game.offAll(this);
     Zorv.eventManager.off(OperationMonitor.CLICK_EFFECT_OFF, this.onToggleEffects, this);
     this.ticking?.cancel();
-    for (const node of this.spares) node.destroy();
+    this.effects.clear();
   }
 
   private onToggleEffects(): void {
@@ -45,25 +45,16 @@ export class OperationMonitor extends Component {
   private onTouchStart(finger: Finger): void {
     this.idleSeconds = 0;
     if (this.effectsOff) return;
-    const effect = this.spares.pop() ?? this.clickEffect.instantiate();
+    const effect = this.effects.take() ?? this.clickEffect.instantiate();
     effect.position = this.node.toLocal(finger.point);
     this.node.add(effect);
     const skeleton = effect.search(Skeleton);
     if (!skeleton) {
-      this.recycle(effect);
+      this.effects.put(effect);
       return;
     }
-    skeleton.onComplete = () => this.recycle(effect);
+    skeleton.onComplete = () => this.effects.put(effect);
     skeleton.play('idle_1', false);
-  }
-
-  private recycle(effect: Node): void {
-    if (this.spares.length > MOST_SPARES) {
-      effect.destroy();
-      return;
-    }
-    effect.detach();
-    this.spares.push(effect);
   }
 
   private onIdleTick(): void {
