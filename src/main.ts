@@ -1,6 +1,6 @@
 import { Font, game, Label, loadBundle } from '@engine';
 import { startInBrowser } from '@engine/browser';
-import yard from '../test/scenes/Yard';
+import yard from '../test/fixtures/yard/Yard';
 
 await startInBrowser(document.querySelector<HTMLElement>('#game')!);
 const fonts = await loadBundle('fonts_bundle');

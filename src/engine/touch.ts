@@ -204,7 +204,7 @@ function wayUp(taker: Node): Way {
 }
 
 /** The nodes that take the point, which is in the space above `node`: front to back, children before their parent. */
-function* takersAt(node: Node, above: Readonly<Point>): Generator<Node> {
+export function* takersAt(node: Node, above: Readonly<Point>): Generator<Node> {
   if (!node.active || !node.touchable) return;
   const point = enter(node, above);
   if (!point) return;

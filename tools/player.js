@@ -1,0 +1,91 @@
+import { openChromium } from './chromium.js';
+import { servePage } from './page-server.js';
+
+/**
+ * Opens the real page and plays it: `const player = await openGame(); await player.tap('Roster.BtnClose');`
+ *
+ * Paths with dots lead through windows: names as in their descriptions, cells of lists by number ('Roster.list[3].item0').
+ * Paths with slashes lead through the nodes of the scene ('Canvas/Ground/Stools').
+ * @param {{ address?: string, width?: number, height?: number, timeout?: number, headless?: boolean }} options
+ *   `address`: of a page that is served already. `timeout`: milliseconds until waiting for something counts as failed.
+ */
+export async function openGame({ address, width = 540, height = 960, timeout = 20_000, headless = true } = {}) {
+  const server = address ? undefined : await servePage();
+  const browser = await openChromium({ headless });
+  const page = await browser.newPage({ viewport: { width, height }, hasTouch: true });
+  const errors = [];
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  page.setDefaultTimeout(timeout);
+  await page.goto(address ?? server.address);
+  const remote = await page.evaluateHandle(() => import('/tools/remote.ts'));
+  return new Player(page, remote, errors, async () => {
+    await browser.close();
+    await server?.close();
+  });
+}
+
+export class Player {
+  constructor(page, remote, errors, close) {
+    this.page = page;
+    this.remote = remote;
+    /** What the page has reported as errors. */
+    this.errors = errors;
+    this.close = close;
+  }
+
+  /** Taps the object as soon as a player could: it is shown, stands still and nothing covers it. */
+  async tap(path) {
+    const place = await this.placeOf(path);
+    await this.page.mouse.click(place.x, place.y);
+    await this.page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+
+  /** Draws a finger across the page, from the object by so many pixels of the design. */
+  async drag(path, x, y) {
+    const from = await this.placeOf(path);
+    const scale = (await this.page.evaluate((remote) => remote.pageScale(), this.remote));
+    const { mouse } = this.page;
+    await mouse.move(from.x, from.y);
+    await mouse.down();
+    await mouse.move(from.x + x * scale, from.y + y * scale, { steps: 10 });
+    await mouse.up();
+  }
+
+  /** Waits until a window, or anything else, is on the screen. */
+  async see(path) {
+    await this.until((remote, wanted) => remote.isShown(wanted), path, `see ${path}`);
+  }
+
+  /** Waits until it is gone. */
+  async miss(path) {
+    await this.until((remote, wanted) => !remote.isShown(wanted), path, `miss ${path}`);
+  }
+
+  /** The text of an object, with that of everything in it. */
+  text(path) {
+    return this.ask('textOf', path);
+  }
+
+  /** Paths of all that is on the screen. */
+  paths() {
+    return this.ask('paths');
+  }
+
+  /** Lets game time pass at once. */
+  skip(seconds) {
+    return this.ask('skip', seconds);
+  }
+
+  /** Saves a picture of the screen, once all its pictures have come. */
+  async save(file) {
+    await this.until((remote) => remote.isSettled(), undefined, 'have all pictures');
+    await this.skip(1 / 60);
+    await this.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+    await this.page.screenshot({ path: file });
+  }
+
+  ask(name, ...values) {
+    return this.page.evaluate(([remote, method, args]) => remote[method](...args), [this.remote, name, values]);
+  }
+}

@@ -1,0 +1,102 @@
+// Runs inside the page, for the tools and tests that play the game from outside: finds things by their path, as a player
+// would find them by eye.
+import { game, Node, type Point } from '@engine';
+import { canvas } from '@engine/canvas';
+import { takersAt } from '@engine/touch';
+import { isWaiting } from '@engine/under-way';
+import { viewport } from '@engine/viewport';
+import { UIList, type UIObject, UIPanel, UIRoot, UIText } from '@uikit';
+
+/** Where the object can be tapped, in pixels of the page; otherwise why it cannot. */
+export function placeOf(path: string): Point | string {
+  const node = nodeAt(path);
+  if (!node) return `there is no ${path}`;
+  if (!node.running) return `${path} is hidden`;
+  const point = onStage(node);
+  const taker = takersAt(game.stage, point).next().value;
+  if (!taker) return `${path} takes no touches`;
+  if (!isWithin(taker, node) && !isWithin(node, taker)) return `${path} lies behind ${pathOf(taker)}`;
+  return onPage(point);
+}
+
+export function isShown(path: string): boolean {
+  return !!nodeAt(path)?.running;
+}
+
+/** The text of a text, or of all texts in the object. */
+export function textOf(path: string): string | undefined {
+  const object = objectAt(path);
+  return object && textsIn(object).join(' ');
+}
+
+/** What there is on the screen, one path a line, for whoever writes a test. */
+export function paths(): string[] {
+  return (UIRoot.current?.children ?? []).flatMap((window) => pathsIn(window, window.name));
+}
+
+/** Lets game time pass at once. */
+export function skip(seconds: number): Promise<void> {
+  return game.run(seconds);
+}
+
+/** Whether everything that was asked for has come. */
+export const isSettled = (): boolean => !isWaiting();
+
+/** 'Canvas/Ground/Stools' leads through the scene's nodes, 'Roster.list[3].item0' through windows and their lists. */
+function nodeAt(path: string): Node | undefined {
+  return path.includes('/') ? game.scene.find(path) : objectAt(path)?.node;
+}
+
+function objectAt(path: string): UIObject | null {
+  let object: UIObject | null = UIRoot.current;
+  for (const step of path.split('.')) {
+    const [, name = '', cells = ''] = /^([^[]*)(.*)$/.exec(step)!;
+    if (name) object = object instanceof UIPanel ? object.child(name) : null;
+    for (const [, index] of cells.matchAll(/\[(\d+)\]/g)) {
+      object = object instanceof UIList ? object.cellAt(Number(index)) : null;
+    }
+  }
+  return object;
+}
+
+function textsIn(object: UIObject): string[] {
+  if (!object.node.active) return [];
+  if (object instanceof UIText) return [object.text];
+  return childrenOf(object).flatMap(textsIn);
+}
+
+function childrenOf(object: UIObject): readonly UIObject[] {
+  if (!(object instanceof UIList)) return object instanceof UIPanel ? object.children : [];
+  const cells = Array.from({ length: object.count }, (_, index) => object.cellAt(index));
+  return cells.filter((cell) => cell !== null);
+}
+
+function pathsIn(object: UIObject, path: string): string[] {
+  if (!object.node.active) return [];
+  const below = childrenOf(object).flatMap((child) => {
+    if (object instanceof UIList) return pathsIn(child, `${path}[${object.indexOf(child)}]`);
+    return pathsIn(child, child.name ? `${path}.${child.name}` : path);
+  });
+  return [...new Set([path, ...below])];
+}
+
+/** The middle of what is seen of the node, on the stage. */
+function onStage(node: Node): Point {
+  const middle = node.toWorld({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
+  let shown: Node | null = node;
+  while (shown && !shown.camera) shown = shown.parent;
+  return shown?.camera ? shown.camera.toStage(middle) : middle;
+}
+
+function onPage({ x, y }: Point): Point {
+  const { left, top, width, height } = (canvas.renderer!.canvas as HTMLCanvasElement).getBoundingClientRect();
+  const scale = width / viewport.width;
+  return { x: left + width / 2 + x * scale, y: top + height / 2 - y * scale };
+}
+
+function isWithin(node: Node, around: Node): boolean {
+  for (let at: Node | null = node; at; at = at.parent) if (at === around) return true;
+  return false;
+}
+
+const pathOf = (node: Node): string => (node.parent ? `${pathOf(node.parent)}/${node.name || '?'}` : node.name);
