@@ -1,0 +1,69 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { enterReply } from './enter-reply';
+import type { GameServer } from './game-server';
+import { createPlayer } from './new-player';
+import { accrueOffline } from './offline-revenue';
+import { Code, demand, refuse } from './refusal';
+import { fields, type Shape } from './shapes';
+
+const name: Shape<string> = (value) => {
+  demand(typeof value === 'string' && value.length > 0 && value.length <= 200);
+  return value;
+};
+const maybeName: Shape<string> = (value) => (value === undefined || value === null || value === '' ? '' : name(value));
+
+const login = fields({ third_plat: name, third_token: name });
+const platformLogin = fields({ third_plat: name, third_uid: maybeName, app_version: maybeName });
+const entry = fields({ token: name });
+
+/** Requests that come before there is a session. */
+const ACCOUNT_PATHS: Record<string, (server: GameServer, body: unknown) => object> = {
+  '/game/login': (server, body) => {
+    const { third_plat, third_token } = login(body);
+    return { token: tokenFor(server, `${third_plat}:${third_token}`) };
+  },
+
+  '/game/login2': (server, body) => {
+    const { third_plat, third_uid, app_version } = platformLogin(body);
+    const client_version = [...app_version.split('.'), '0', '0', '0', '0'].slice(0, 4).join('.');
+    return {
+      token: tokenFor(server, `${third_plat}:${third_uid}`),
+      verify_mark: 0,
+      openId: third_uid || third_plat,
+      client_version,
+    };
+  },
+
+  '/game/enter': (server, body) => {
+    const account = server.accounts.get(entry(body).token) ?? refuse(Code.SESSION);
+    const known = server.players.find(account);
+    return server.change(known ?? newcomer(server, account), (turn) => {
+      const { player, now } = turn;
+      accrueOffline(turn);
+      Object.assign(player, { seen: now, formerSession: player.session, session: randomUUID() });
+      return enterReply(turn, !known);
+    });
+  },
+};
+
+export function isAccountPath(path: string): boolean {
+  return Object.hasOwn(ACCOUNT_PATHS, path);
+}
+
+export function answerAccount(server: GameServer, path: string, body: unknown): object {
+  return ACCOUNT_PATHS[path]!(server, body);
+}
+
+function tokenFor({ accounts }: GameServer, account: string) {
+  for (const [token, owner] of accounts) if (owner === account) accounts.delete(token);
+  const token = randomUUID();
+  accounts.set(token, account);
+  return token;
+}
+
+export function newcomer({ players, tables, now, random, guideStep }: GameServer, account: string) {
+  let roleId = 0;
+  do roleId = randomInt(10_000_000, 100_000_000);
+  while (players.get(roleId));
+  return createPlayer(roleId, account, { tables, now, random, guideStep });
+}

@@ -1,0 +1,58 @@
+import { guarantee } from './dishes';
+import { gardenRecord } from './garden-record';
+import { gemPasses, isFullOfPoints } from './gem-pass';
+import { inspirationRecord } from './inspiration';
+import { deliver, waitingOrders } from './orders';
+import { petRecord } from './pet-record';
+import type { EnterReply } from './protocol';
+import { bagList } from './restaurant';
+import { wholeShop } from './shop';
+import type { Turn } from './turn';
+
+/** The player's whole state. Paid orders that nobody fetched are delivered with it. */
+export function enterReply(turn: Turn, isRegister: boolean): EnterReply {
+  const { player, tables } = turn;
+  const orders = waitingOrders(turn);
+  for (const order of orders) deliver(turn, order);
+
+  return {
+    session: player.session,
+    roleId: player.roleId,
+    data: {
+      user: {
+        level: player.level,
+        registerTime: player.registerTime,
+        isRegister,
+        guideStep: player.guideStep,
+        offlineRevenue: player.offline.revenue,
+        offlineTime: player.offline.time,
+      },
+      taskInfo: player.mainTask,
+      funcIdsClosed: [],
+      bag: { bagList: bagList(player.bag) },
+      furniture: { environmentScore: player.scores.environmentScore, furnitureList: player.furniture },
+      newEmployeeFuncBaseData: {
+        serviceScore: player.scores.serviceScore,
+        headHunterInfo: player.headHunter,
+        employeeInfoList: player.employees,
+      },
+      cookbook: { tasteScore: player.scores.tasteScore, cookbookList: player.dishes },
+      ...guarantee(turn),
+      inspirationV3BaseInfo: inspirationRecord(turn),
+      newCustomerFuncBaseData: { clientCustomData: player.clientCustomData, customerList: player.diners },
+      specialCustomerList: tables
+        .list('Npc')
+        .map(({ ID }) => ({ id: ID, drawnRewardCountOfDay: turn.today.of('npc', ID) })),
+      allSkillListOfEffective: [],
+      skillRewardBubbleMap: Object.fromEntries(player.drops.map((drop) => [drop.bubbleId, drop])),
+      collectionList: player.collectibles,
+      pets: player.pets.map((pet) => petRecord(turn, pet)),
+      gardenV2BaseInfo: gardenRecord(turn),
+      diamondPassportGroupList: gemPasses(turn),
+      isFullExpOfDiamondPassport: isFullOfPoints(turn),
+      ...(orders.length && {
+        shopOrderRewardResp: { rewardChangeInfo: { rewards: turn.rewards, bagList: [] }, shop: wholeShop(turn) },
+      }),
+    },
+  };
+}

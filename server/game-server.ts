@@ -1,0 +1,122 @@
+import { answerAccount, isAccountPath } from './account';
+import { ROUTES } from './all-routes';
+import { changesSince } from './changes';
+import { updateTask } from './main-task';
+import type { Player } from './player';
+import { PlayerStore } from './player-store';
+import { Code, demand, Refusal } from './refusal';
+import { scoresOf } from './scores';
+import { loadTables, type TableStore } from './tables';
+import { Turn } from './turn';
+import { bringUpToNow } from './upkeep';
+
+/** Longest body in bytes. */
+export const BODY_LIMIT = 1024 * 1024;
+
+export type Request = { path: string; headers: Record<string, string | undefined>; body: string };
+export type Answer = { status: number; text: string };
+
+export type Options = {
+  /** Where players are kept; without it they end with the process. */
+  folder?: string;
+  /** Milliseconds since 1970. */
+  clock?: () => number;
+  /** From 0 up to 1, 1 excluded. */
+  random?: () => number;
+  tables?: TableStore;
+  /** The step of the opening tutorial at which new players begin; 3 is past its end. */
+  guideStep?: number;
+};
+
+/** The rules behind the game's API. It knows nothing of sockets. */
+export class GameServer {
+  readonly players: PlayerStore;
+  readonly tables: TableStore;
+  readonly random: () => number;
+  readonly guideStep: number;
+  /** Login token → account. */
+  readonly accounts = new Map<string, string>();
+  private readonly clock: () => number;
+
+  constructor({ folder, clock = Date.now, random = Math.random, tables = loadTables(), guideStep = 3 }: Options = {}) {
+    this.players = new PlayerStore(folder);
+    this.tables = tables;
+    this.random = random;
+    this.guideStep = guideStep;
+    this.clock = clock;
+  }
+
+  /** Whole seconds since 1970. */
+  get now(): number {
+    return Math.floor(this.clock() / 1000);
+  }
+
+  /** Answers one request. Always with status 200: what went wrong stands in `code`. */
+  async answer(request: Request): Promise<Answer> {
+    return { status: 200, text: JSON.stringify(this.reply(request)) };
+  }
+
+  private reply({ path, headers, body }: Request): object {
+    try {
+      demand(body.length <= BODY_LIMIT);
+      const content = parse(body);
+      if (isAccountPath(path)) return { code: 0, ...answerAccount(this, path, content) };
+      return { code: 0, ...this.play(path, this.playerOf(headers), content) };
+    } catch (error) {
+      if (error instanceof Refusal) return { code: error.code };
+      console.error(`${path} failed`, error);
+      return { code: Code.NOT_VALID };
+    }
+  }
+
+  private playerOf(headers: Request['headers']): Player {
+    const names = Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
+    const session = names['game-session'];
+    const player = this.players.get(Number(names['game-roleid']));
+    demand(player && session, Code.SESSION);
+    demand(session !== player.formerSession, Code.REPLACED);
+    demand(session === player.session, Code.SESSION);
+    return player;
+  }
+
+  private play(path: string, player: Player, content: unknown): object {
+    demand(Object.hasOwn(ROUTES, path));
+    const route = ROUTES[path]!;
+    return this.change(player, (turn, before) => {
+      const reply = route.answer(turn, content);
+      this.settle(turn);
+      return route.reports ? { ...reply, rewardChangeInfo: changesSince(before, turn, reply) } : reply;
+    });
+  }
+
+  /** Lets `work` change a copy of the player and keeps the copy unless it throws. */
+  change<T>(player: Player, work: (turn: Turn, before: Player) => T): T {
+    const before = structuredClone(player);
+    const first = this.turnOf(before);
+    bringUpToNow(first);
+    this.settle(first);
+
+    const turn = this.turnOf(structuredClone(before));
+    const result = work(turn, before);
+    this.players.put(turn.player);
+    return result;
+  }
+
+  /** Brings everything that follows from what the player owns and did up to date. */
+  settle(turn: Turn): void {
+    turn.player.scores = scoresOf(turn.player, this.tables);
+    updateTask(turn);
+  }
+
+  private turnOf(player: Player) {
+    return new Turn(player, this.tables, this.now, this.random);
+  }
+}
+
+function parse(body: string): unknown {
+  try {
+    return JSON.parse(body || '{}');
+  } catch {
+    throw new Refusal(Code.NOT_VALID);
+  }
+}
