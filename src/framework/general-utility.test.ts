@@ -3,7 +3,7 @@ import { SteppedClock } from '@engine/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GeneralUtility as Utility } from './general-utility';
 
-const at = (...parts: [number, number, number, number?, number?, number?]) => new Date(...(parts as [number, number]));
+const at = (year: number, month: number, day: number, hour = 0, minute = 0) => new Date(year, month, day, hour, minute);
 const setNow = (now: Date) => vi.spyOn(host, 'clock', 'get').mockReturnValue(new SteppedClock(now.getTime()));
 
 afterEach(() => {

@@ -1,0 +1,258 @@
+/** @jsxImportSource @uikit */
+import { game } from '@engine/game';
+import { host } from '@engine/host';
+import { Node } from '@engine/node';
+import { addBundle, answerRequests, tapOn } from '@engine/testing';
+import {
+  component,
+  definePackage,
+  type PageController,
+  pages,
+  type UIButton,
+  type UIList,
+  UIRoot,
+  type UIText,
+} from '@uikit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { BaseModel } from '../base-model';
+import { freshGame } from '../fresh-game';
+import type { Reply } from '../net/reply';
+import { Utility } from '../utility';
+import { bindable, bridgeable, notify, uiChild } from './binding-markers';
+import { UIBaseSubView } from './ui-base-sub-view';
+import { UIBaseWindow } from './ui-base-window';
+import { UIManager } from './ui-manager';
+import { UIViewModel } from './ui-view-model';
+
+const state = pages('StateCtrl', 'poor', 'rich');
+const Dish = component(
+  <button width={200} height={100}>
+    <text name="lbName" width={200} height={50} />
+  </button>,
+);
+const Purse = component(
+  <panel width={1080} height={1920} pages={[state]}>
+    <box name="Mask" width={1080} height={1920} />
+    <panel name="frame" x={100} y={100} width={800} height={700}>
+      <text name="lbCoins" width={300} height={60} />
+      <list name="dishes" y={400} width={800} height={200} item={Dish} />
+    </panel>
+    <button name="btnSpend" x={100} y={300} width={200} height={100} />
+    <button name="BtnClose" x={800} y={100} width={100} height={100} />
+  </panel>,
+);
+const uiPackage = definePackage('UIPurse', { './purse.tsx': { Dish, Purse } });
+
+let log: unknown[];
+
+class PurseModel extends BaseModel {
+  @notify() coins = 0;
+  @notify() dishes: string[] = [];
+
+  override onNetworkResponse(_path: string, reply: Reply) {
+    this.coins = reply.coins;
+    if (reply.dishes) this.dishes = reply.dishes;
+    log.push('model');
+  }
+}
+
+class PurseViewModel extends UIViewModel {
+  /** In another order than the window's members. */
+  empty = '';
+  unknown: string | null = null;
+  isRich = false;
+  @bridgeable(PurseModel, 'coins') coins = 0;
+  @bridgeable(PurseModel, 'dishes') dishes: string[] = [];
+  spend = async (amount: number, answer: (text: string) => void) => {
+    await Zorv.netManager.request('/purse/spend', { amount });
+    this.isRich = this.coins > 10;
+    log.push('caller');
+    answer('spent');
+  };
+
+  override async onShow(...args: unknown[]) {
+    log.push(['view model shown', ...args]);
+    this.watch(Zorv.modelManager.getModel(PurseModel));
+    await new Promise(() => {});
+  }
+
+  override onClose() {
+    this.unwatchAll();
+  }
+
+  override listNotificationInterests() {
+    return [{ eventType: 'spend', handler: this.spend }];
+  }
+}
+
+class DishCell extends UIBaseSubView {
+  @uiChild('lbName') lbName!: UIText;
+
+  override onShow(name: string) {
+    this.lbName.text = name;
+  }
+}
+
+class PurseWindow extends UIBaseWindow {
+  @uiChild('frame.lbCoins')
+  @bindable(PurseViewModel, 'coins', Utility.handlerBindable)
+  lbCoins!: UIText;
+  @uiChild('StateCtrl') stateCtrl!: PageController;
+  @uiChild({ name: 'btnSpend', onClick: (window: PurseWindow) => window.onSpend }) btnSpend!: UIButton;
+  @uiChild({ name: 'frame.dishes', classType: DishCell, onRender: (window: PurseWindow) => window.renderDish })
+  dishes!: UIList;
+  @uiChild('nowhere') missing: UIText | null = null;
+  @bindable(PurseViewModel, 'unknown') title = 'own title';
+  @bindable(PurseViewModel, 'empty') text: string | null = null;
+
+  constructor() {
+    super();
+    this._assetConfig = { pkgName: 'UIPurse', resName: 'Purse' };
+  }
+
+  @bindable(PurseViewModel, 'coins') onCoins(viewModel: PurseViewModel) {
+    log.push(`coins ${viewModel.coins}`);
+  }
+
+  @bindable(PurseViewModel, 'isRich') onRich(viewModel: PurseViewModel) {
+    log.push(`rich ${viewModel.isRich}`);
+    this.stateCtrl.page = viewModel.isRich ? 1 : 0;
+  }
+
+  @bindable(PurseViewModel, 'dishes') onDishes({ dishes }: PurseViewModel) {
+    this.dishes.count = dishes.length;
+  }
+
+  private renderDish(index: number, cell: DishCell) {
+    cell.show(null, Zorv.modelManager.getModel(PurseModel)!.dishes[index]);
+  }
+
+  private onSpend() {
+    this.notify('spend', 2, (answer: string) => log.push(answer));
+  }
+}
+
+class MainWindow extends PurseWindow {
+  protected override _isMain = true;
+}
+
+const windows = () => Zorv.uiManager;
+const purse = () => windows().get('purse') as PurseWindow;
+const open = async (...calls: Promise<void>[]) => {
+  await Promise.all(calls);
+  await game.run(0.5);
+};
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  freshGame();
+  const canvas = new Node('Canvas');
+  game.scene.add(canvas);
+  new UIRoot(canvas);
+  addBundle('ui_bundle', { 'UIPurse/package': uiPackage });
+  addBundle('sounds_bundle', {});
+  Zorv.modelManager.addModel(PurseModel);
+  for (const name of ['purse', 'second', 'third', 'fourth']) windows().add(name, PurseViewModel, PurseWindow);
+  windows().add('main', PurseViewModel, MainWindow);
+  log = [];
+});
+
+test('a value goes from the reply to the screen and a tap goes back, before the caller goes on', async () => {
+  host.createRequest = answerRequests(async ({ body }) => {
+    const coins = 30 - JSON.parse(body).amount;
+    return { status: 200, text: JSON.stringify({ code: 0, coins, dishes: ['soup', 'cake'] }) };
+  });
+  await open(windows().show('purse', 'from', 'shop'));
+  expect(log).toEqual([['view model shown', 'from', 'shop'], 'rich false', 'coins 0']);
+  log = [];
+  tapOn(purse().btnSpend.node);
+  await game.run(0.1);
+  expect(log).toEqual(['coins 28', 'model', 'rich true', 'caller', 'spent']);
+  expect(purse().lbCoins.text).toBe('28');
+  expect(purse().stateCtrl.page).toBe(1);
+  expect(purse().dishes.cellAt<DishCell>(1)!.lbName.text).toBe('cake');
+});
+
+test('a window gets every field that is not null, and keeps its own value for the others', async () => {
+  await open(windows().show('purse'));
+  expect([purse().title, purse().text, purse().missing]).toEqual(['own title', '', null]);
+  await windows().close('purse');
+  Zorv.modelManager.getModel(PurseModel)!.coins = 5;
+  await open(windows().show('purse'));
+  expect(purse().lbCoins.text).toBe('5');
+  log = [];
+  Zorv.modelManager.getModel(PurseModel)!.coins = 5;
+  expect(log).toEqual(['coins 5']);
+});
+
+test('the background closes a window only after its first moments, the button at once', async () => {
+  await open(windows().show('purse'));
+  tapOn(purse().view.child('Mask')!.node);
+  expect(purse()).toBeDefined();
+  await game.run(0.6);
+  tapOn(purse().view.child('Mask')!.node);
+  expect(purse()).toBeUndefined();
+  await open(windows().show('purse'));
+  tapOn(purse().view.child('BtnClose')!.node);
+  expect(purse()).toBeUndefined();
+});
+
+test('input is locked while a window opens; its opening is announced after that', async () => {
+  const announced: string[] = [];
+  Zorv.eventManager.on(UIManager.EVENT_SHOW, (name) => announced.push(`show ${name}`));
+  Zorv.eventManager.on(UIManager.EVENT_CLOSE, (name) => announced.push(`close ${name}`));
+  const lock = () => Utility.findNodeByName(game.scene, '__LockScreen__');
+  await windows().show('purse');
+  expect([purse().view.alpha, purse().view.scaleX]).toEqual([0, 0]);
+  await game.run(0.3);
+  expect([purse().view.alpha, purse().view.scaleX, lock()?.alive]).toEqual([1, 1, true]);
+  await game.run(0.1);
+  expect(lock()).toBeNull();
+  await windows().close('purse');
+  expect(announced).toEqual(['show purse', 'close purse']);
+});
+
+test('waiting windows open one after another, a group before them', async () => {
+  const openNow = () => ['main', 'purse', 'second', 'third', 'fourth'].filter((name) => windows().get(name));
+  await open(windows().show('main'));
+  await open(windows().push('purse'), windows().push('second', 'a'));
+  await windows().push('second', 'b');
+  await windows().pushUnique('second', 'c');
+  expect(openNow()).toEqual(['main', 'purse']);
+  await open(windows().showGroup([{ uiname: 'third' }, { uiname: 'fourth', args: [4] }]));
+  expect(openNow()).toEqual(['main', 'purse', 'third']);
+  await open(windows().close('purse'));
+  expect(openNow()).toEqual(['main', 'third', 'fourth']);
+  await open(windows().close('third'));
+  expect(openNow()).toEqual(['main', 'fourth']);
+  log = [];
+  await open(windows().close('fourth'));
+  await open(windows().close('second'));
+  expect(log.filter(Array.isArray)).toEqual([
+    ['view model shown', 'a'],
+    ['view model shown', 'c'],
+  ]);
+  windows().closeAll();
+  expect(openNow()).toEqual(['main']);
+});
+
+test('a screen can close everything and open a window in the next statement', async () => {
+  await open(windows().show('main'), windows().show('purse'), windows().show('second'));
+  windows().closeAll();
+  const opening = windows().push('purse');
+  await open(opening);
+  expect(windows().getTop()).toBe(purse());
+  windows().closeExclude('main');
+  expect([windows().isTop(), windows().get('main') !== undefined]).toEqual([false, true]);
+});
+
+test('a window that cannot be loaded leaves nothing behind', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  addBundle('ui_bundle', {});
+  await windows().show('purse');
+  expect(console.log).toHaveBeenCalledWith('Load ui fail', 'UIPurse', 'Purse');
+  expect([purse(), Utility.findNodeByName(game.scene, '__LockScreen__')]).toEqual([undefined, null]);
+  addBundle('ui_bundle', { 'UIPurse/package': uiPackage });
+  await open(windows().show('purse'));
+  expect(purse().isValid).toBe(true);
+});
