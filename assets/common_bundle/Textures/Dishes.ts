@@ -58,7 +58,7 @@ export default {
   dish_54: emoji('eggplant'),
   dish_55: emoji('pineapple'),
   dish_57: emoji('tamale'),
-  dish_58: emoji('octopus'),
+  dish_58: emoji('fish-cake-with-swirl'),
   dish_59: emoji('baguette-bread'),
-  dish_60: emoji('turkey'),
+  dish_60: emoji('tropical-drink'),
 };

@@ -1,0 +1,289 @@
+/**
+ * The economy as one curve. From the named constants below it computes every price, score and income of the tables
+ * and writes them back, with the way of a player who always buys the next sensible thing (timeline.md).
+ * Run `node tools/balance.js` after changing a constant, or after adding furniture, dishes or staff.
+ */
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+/** Seconds a seat is taken by one meal, and a chef by one dish, at the base speed of everybody (see README.md). */
+const SEAT_SECONDS = 38;
+const CHEF_SECONDS = 8.2;
+/** Tables and chefs at work while the restaurant has a level; the last one holds from there on. A tapping player is part of a chef. */
+const TABLES = [2, 3, 4, 5, 5, 6];
+const CHEFS = [1, 1.4, 2, 2, 2, 2, 2, 3];
+/** Dishes a minute that the barbecue sells from its opening on, and from its second side table on. */
+const GRILL = { opens: 7, first: 7, second: 9, full: 12 };
+
+/** Minutes of income that a plain piece costs: the same through the first hour, then a little more with each restaurant level. */
+const PIECE_MINUTES = 1.15;
+const FIRST_HOUR_LEVEL = 5;
+const PIECE_MINUTES_GROWTH = 1.14;
+/** The first pieces are dearer, since a new player's purse is full. */
+const FULL_PURSE = 1.2;
+/** Share of the income that goes into furniture; the rest hires and trains staff and pays for favours. */
+const FURNITURE_SHARE = 0.75;
+const START_COINS = 2000;
+
+/** Coins for a plain dish of restaurant level 1, and how prices rise with the level that opens a dish, its rank and its own level. */
+const FIRST_PRICE = 40;
+const PRICE_PER_RESTAURANT_LEVEL = 1.11;
+const PRICE_PER_RANK = [0, 1, 1.25, 1.6, 2.1];
+const PRICE_PER_DISH_LEVEL = 1.13;
+
+/** Minutes of income that one advert pays; every coin reward is a percentage of it. */
+const ADVERT_MINUTES = 4;
+/** Share of all scores on sale that a level asks for before the next one opens. */
+const ENVIRONMENT_ASKED = 0.85;
+const SERVICE_ASKED = 0.75;
+const TASTE_ASKED = 0.7;
+/** Restaurant level at which a quality of staff is common. */
+const QUALITY_LEVEL = [1, 4, 6, 9, 12, 15, 18, 21, 25, 29];
+
+const GEM_LEVEL = 20;
+const CLOVER_LEVEL = 8;
+/** How much dearer than its neighbours a piece is. */
+const WEIGHTS = {
+  10: 1.4,
+  13: 0.7,
+  14: 1.1,
+  15: 1.1,
+  16: 1.2,
+  17: 1.2,
+  18: 1.2,
+  29: 1.5,
+  30: 1.2,
+  31: 1.2,
+  34: 1.5,
+  61: 1.3,
+  28: 0.7,
+  12: 0.8,
+  22: 0.8,
+};
+
+/** @param {Record<string, any[]>} tables changed in place */
+export function balance(tables) {
+  priceDishes(tables);
+  priceFurniture(tables);
+  priceStaff(tables);
+  setLevels(tables);
+}
+
+/** Coins a minute that a restaurant of this level earns. */
+export function incomeOf(level, tables) {
+  return dishesAMinute(level, tables) * meanPrice(level, tables);
+}
+
+function dishesAMinute(level, { GameConfig }) {
+  const tuning = (key) => GameConfig.find((row) => row.Key === key);
+  const [seconds, speed] = tuning('Customer_refresh').ParamNumArr;
+  const batches = tuning('CutomerRefreshNumsRate').ParamNumArrs;
+  const batch = batches.reduce((sum, [rate, count], i) => sum + ((rate - (batches[i - 1]?.[0] ?? 0)) / 100) * count, 0);
+  const guests = (60 / (seconds / speed)) * batch;
+  const seats = (4 * at(TABLES, level) * 60) / SEAT_SECONDS;
+  const kitchen = (at(CHEFS, level) * 60 * (1 + 0.08 * qualityAt(level))) / CHEF_SECONDS;
+  const grill = level < GRILL.opens ? 0 : level < GRILL.second ? GRILL.first : GRILL.full;
+  return Math.min(guests, seats, kitchen) + grill;
+}
+
+function meanPrice(level, { Cookbook, CookbookLevel }) {
+  const price = new Map(CookbookLevel.map((row) => [`${row.ID}.${row.Level}`, row.Price]));
+  const known = Cookbook.filter((dish) => dish.Unlockrank <= level && !dish.LimitedType);
+  return known.reduce((sum, dish) => sum + price.get(`${dish.ID}.${dishLevelAt(level, dish)}`), 0) / known.length;
+}
+
+const at = (list, level) => list[Math.min(level, list.length) - 1];
+const qualityAt = (level) => QUALITY_LEVEL.filter((from) => from <= level).length;
+const dishLevelAt = (level, dish) => Math.min(dish.Maxlevel, 1 + Math.floor((level - dish.Unlockrank) * 0.4));
+
+/** Prices end in zeros, as people like them. */
+function round(value) {
+  const step = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1);
+  return Math.max(1, Math.round(value / step) * step);
+}
+
+function priceDishes({ Cookbook, CookbookLevel }) {
+  const dishes = new Map(Cookbook.map((dish) => [dish.ID, dish]));
+  for (const row of CookbookLevel) {
+    const { Rank, Unlockrank, Maxlevel } = dishes.get(row.ID);
+    const first = FIRST_PRICE * PRICE_PER_RESTAURANT_LEVEL ** (Unlockrank - 1) * PRICE_PER_RANK[Rank];
+    row.Price = Math.round(first * PRICE_PER_DISH_LEVEL ** (row.Level - 1));
+    row.Taste = Math.round((5 + 0.5 * (Unlockrank - 1)) * PRICE_PER_RANK[Rank] * (1 + 0.5 * (row.Level - 1)));
+    row.Cost =
+      row.Level < Maxlevel ? round(20 * row.Level ** 1.5 * PRICE_PER_RANK[Rank] * (1 + 0.1 * (Unlockrank - 1))) : 0;
+  }
+}
+
+function priceFurniture(tables) {
+  const scores = new Map();
+  for (const { Level } of tables.Restaurant) {
+    const coins =
+      incomeOf(Level, tables) *
+      (Level === 1 ? FULL_PURSE : 1) *
+      PIECE_MINUTES *
+      PIECE_MINUTES_GROWTH ** Math.max(0, Level - FIRST_HOUR_LEVEL);
+    for (const row of tables.FurnitureLevel.filter((row) => row.Level > 0 && row.Unlockrank === Level)) {
+      const weight = (WEIGHTS[row.ClassId] ?? 1) * (1 + 0.04 * (row.Level - 1));
+      const prices = { 1: coins * weight, 2: GEM_LEVEL * row.Level ** 1.5, 82: CLOVER_LEVEL * row.Level ** 1.6 };
+      row.Cost = row.GetPlace === 1 && !isGiven(row) ? round(prices[row.Resource]) : 0;
+      setScore(row, 10 * weight * (1 + 0.15 * (Level - 1)), scores);
+    }
+  }
+}
+
+/** What a new player owns from the start: the first level of these costs nothing. */
+const GIVEN = [1, 4, 10, 11, 24, 26, 39, 45, 50, 56, 57, 58, 61, 64, 65, 66, 67, 68, 69, 85];
+const GIFTS = [1, 4, 10];
+const isGiven = (row) => row.Level === 1 && GIVEN.includes(row.ClassId);
+
+/** A level's score counts in place of the level before; grounds raise the score of everything else instead. */
+function setScore(row, gain, scores) {
+  const [stat] = row.AddAttri[0];
+  const before = scores.get(row.ClassId) ?? 0;
+  const added = isGiven(row) && !GIFTS.includes(row.ClassId) ? 0 : stat === 29 ? 300 : Math.round(gain);
+  scores.set(row.ClassId, before + added);
+  row.AddAttri = [[stat, before + added]];
+}
+
+function priceStaff(tables) {
+  const income = (quality) => incomeOf(Math.max(2, QUALITY_LEVEL[quality - 1]), tables);
+  for (const row of tables.StaffQuality) {
+    row.HireCost = [1, 1, round(income(row.Quality) * 1.2)];
+    if (row.Attribute04) row.Attribute04Range = [[round(income(row.Quality) * 2), round(income(row.Quality) * 3)]];
+  }
+  for (const row of tables.StaffLevel) {
+    const [coins] = row.UpgradeCost;
+    if (coins) coins[2] = round(income(row.Quality) * (0.3 + 0.3 * row.Level));
+  }
+}
+
+function setLevels(tables) {
+  for (const row of tables.Restaurant) {
+    const income = incomeOf(row.Level, tables);
+    row.AdvertisingCoins = round(income * ADVERT_MINUTES);
+    row.MaxStoreCoin = round(row.AdvertisingCoins * 24);
+    row.EnvironmentScore = round(environmentAt(row.Level, tables) * ENVIRONMENT_ASKED);
+    row.ServiceScore = serviceAt(row.Level, tables);
+    row.TasteScore = tasteAt(row.Level, tables);
+  }
+}
+
+const isForCoins = (row) => row.GetPlace === 1 && row.Resource === 1;
+
+/** The score of a player who owns every level that coins buy. */
+function environmentAt(level, { FurnitureLevel }) {
+  const rows = FurnitureLevel.filter((row) => row.Level > 0 && row.Unlockrank <= level && isForCoins(row));
+  return scoreOf(new Map(rows.map((row) => [row.ClassId, row])).values());
+}
+
+/** Environment score of these furniture levels in use. */
+function scoreOf(rows) {
+  const sums = { 1: 0, 29: 0 };
+  for (const { AddAttri } of rows) sums[AddAttri[0][0]] += AddAttri[0][1];
+  return sums[1] * (1 + sums[29] / 10_000);
+}
+
+/** What the places at work bring with staff of the usual quality. A new place is filled with good staff over a few levels. */
+function serviceAt(level, { Furniture, StaffPoolLevel, StaffSlots }) {
+  const opens = (slot) =>
+    Math.max(
+      slot.UnlockLv,
+      Furniture.find((piece) => piece.ID === slot.UnlockBuildingId[0])?.Unlockcondition ?? 1,
+      slot.Room === 2 ? GRILL.opens : 1,
+    );
+  const filled = StaffSlots.filter((slot) => slot.Room < 3 && !slot.UnlockStaff.length && opens(slot) <= level).reduce(
+    (sum, slot) => sum + Math.min(1, (level - opens(slot) + 1) / 4),
+    0,
+  );
+  const [quality, next] = [qualityAt(level), Math.min(qualityAt(level) + 1, QUALITY_LEVEL.length)];
+  const way =
+    next === quality
+      ? 0
+      : (level - QUALITY_LEVEL[quality - 1]) / (QUALITY_LEVEL[next - 1] - QUALITY_LEVEL[quality - 1]);
+  const score = ({ MinAttr, MaxAttr }) => (MinAttr + MaxAttr) / 2;
+  const member = score(StaffPoolLevel[quality - 1]) * (1 - way) + score(StaffPoolLevel[next - 1]) * way;
+  return level === 1 ? 20 : round(Math.max(1, filled) * member * SERVICE_ASKED * 1.2);
+}
+
+/** Part of the dishes that research can bring by then, at their usual level. */
+function tasteAt(level, { Cookbook, CookbookLevel }) {
+  const taste = new Map(CookbookLevel.map((row) => [`${row.ID}.${row.Level}`, row.Taste]));
+  const known = Cookbook.filter((dish) => dish.Unlockrank <= level && !dish.LimitedType);
+  const all = known.reduce((sum, dish) => sum + taste.get(`${dish.ID}.${dishLevelAt(level, dish)}`), 0);
+  const share = Math.min(TASTE_ASKED, 0.2 + 0.1 * level);
+  return level === 1 ? 10 : round(all * share);
+}
+
+/** A player who always buys the cheapest piece and levels up as soon as the environment allows, second by second. */
+export function timeline(tables) {
+  const owned = new Map(
+    GIFTS.map((id) => [id, tables.FurnitureLevel.find((row) => row.ClassId === id && row.Level === 1)]),
+  );
+  const had = new Set();
+  let coins = START_COINS;
+  let seconds = 0;
+  return tables.Restaurant.map((level) => {
+    const income = incomeOf(level.Level, tables);
+    const onSale = tables.FurnitureLevel.filter(
+      (row) => isForCoins(row) && row.Cost && row.Unlockrank <= level.Level && !had.has(row),
+    ).sort((a, b) => a.Cost - b.Cost);
+    const reward = (taskAdverts(level.Level, tables) * level.AdvertisingCoins) / onSale.length;
+    const start = seconds;
+    const waits = [0];
+    while (scoreOf(owned.values()) < level.EnvironmentScore) {
+      const next = onSale.shift();
+      const wait = Math.max(0, Math.ceil((next.Cost - coins) / ((income * FURNITURE_SHARE) / 60)));
+      seconds += wait;
+      coins += (wait * income * FURNITURE_SHARE) / 60 + reward - next.Cost;
+      waits.push(wait);
+      had.add(next);
+      if ((owned.get(next.ClassId)?.Level ?? 0) < next.Level) owned.set(next.ClassId, next);
+    }
+    return {
+      level: level.Level,
+      start,
+      seconds: seconds - start,
+      income,
+      bought: waits.length - 1,
+      longestWait: Math.max(...waits),
+    };
+  });
+}
+
+/** Coins that the main tasks of a level pay, in adverts. */
+function taskAdverts(level, { Task }) {
+  const goal = (to) => Task.findIndex((task) => task.ConditionType === 6 && task.Condition[0] >= to) + 1;
+  const tasks = Task.slice(level === 1 ? 0 : goal(level), Math.max(goal(level), goal(level + 1)));
+  return tasks.reduce((sum, task) => sum + (task.Rewards.find(([type]) => type === 3)?.[2] ?? 0), 0) / 100;
+}
+
+function timelineText(tables) {
+  const clock = (seconds) =>
+    `${Math.floor(seconds / 3600)}:${String(Math.floor(seconds / 60) % 60).padStart(2, '0')}:${String(Math.round(seconds) % 60).padStart(2, '0')}`;
+  const head =
+    '| level | reached at | lasts | coins a minute | pieces bought | longest wait for the next piece |\n|---|---|---|---|---|---|\n';
+  const rows = timeline(tables).map(
+    (line) =>
+      `| ${line.level} | ${clock(line.start)} | ${clock(line.seconds)} | ${Math.round(line.income)} | ${line.bought} | ${clock(line.longestWait)} |\n`,
+  );
+  return `# What a player experiences\n\nPrinted by \`node tools/balance.js\`: hours of active play, buying the cheapest piece first.\n\n${head}${rows.join('')}`;
+}
+
+const folder = fileURLToPath(new URL('../assets/configs_bundle/', import.meta.url));
+
+/** @returns {Record<string, any[]>} */
+export function readTables() {
+  const files = readdirSync(folder).filter((file) => file.endsWith('.json'));
+  return Object.fromEntries(files.map((file) => [file.slice(0, -5), JSON.parse(readFileSync(folder + file, 'utf8'))]));
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const tables = readTables();
+  balance(tables);
+  for (const name of ['Restaurant', 'FurnitureLevel', 'CookbookLevel', 'StaffQuality', 'StaffLevel']) {
+    writeFileSync(`${folder}${name}.json`, `[\n${tables[name].map((row) => JSON.stringify(row)).join(',\n')}\n]\n`);
+  }
+  const text = timelineText(tables);
+  writeFileSync(`${folder}timeline.md`, text);
+  console.log(text);
+}
