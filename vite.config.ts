@@ -1,11 +1,12 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { emojiPlugin } from './tools/emoji-plugin.js';
+import { gameServerPlugin } from './tools/game-server-plugin.js';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 export default defineConfig({
-  plugins: [emojiPlugin()],
+  plugins: [emojiPlugin(), gameServerPlugin()],
   resolve: {
     alias: [
       { find: /^@engine$/, replacement: folder('src/engine/index.ts') },

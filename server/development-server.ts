@@ -1,0 +1,68 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { newcomer } from './account';
+import { type Answer, GameServer, type Request } from './game-server';
+import { beginTask } from './main-task';
+import { Refusal } from './refusal';
+import { grant } from './rewards';
+import { fields, integer, listOf, optional, text, whole } from './shapes';
+
+const setting = fields({
+  user: text,
+  level: optional(whole, 0),
+  task: optional(whole, 0),
+  guideStep: optional(integer, -1),
+  rewards: optional(listOf(listOf(whole, 3)), []),
+});
+const trouble = fields({
+  path: text,
+  code: optional(whole, 0),
+  isBroken: optional((value) => value === true, false),
+  delay: optional(whole, 0),
+  times: optional(whole, 1),
+});
+
+type Trouble = { -readonly [Name in keyof ReturnType<typeof trouble>]: ReturnType<typeof trouble>[Name] };
+
+/**
+ * The game server with two more paths, for people and tests that want to see a certain moment at once:
+ * - "/development/player" { user, level?, task?, guideStep?, rewards? } changes the player of a development login;
+ *   rewards are [kind, id, n] as in the tables.
+ * - "/development/trouble" { path, code?, isBroken?, delay?, times? } makes the next requests of a path fail or wait
+ *   (milliseconds).
+ */
+export class DevelopmentServer extends GameServer {
+  private readonly troubles: Trouble[] = [];
+
+  override async answer(request: Request): Promise<Answer> {
+    if (request.path.startsWith('/development/')) return { status: 200, text: JSON.stringify(this.develop(request)) };
+    const waiting = this.troubles.find(({ path, times }) => path === request.path && times > 0);
+    if (!waiting) return super.answer(request);
+    waiting.times--;
+    await pause(waiting.delay);
+    if (waiting.isBroken) return { status: 200, text: '{"code":' };
+    if (waiting.code) return { status: 200, text: JSON.stringify({ code: waiting.code }) };
+    return super.answer(request);
+  }
+
+  private develop({ path, body }: Request): object {
+    try {
+      const content = JSON.parse(body);
+      if (path === '/development/trouble') this.troubles.unshift(trouble(content));
+      else this.changePlayer(setting(content));
+      return { code: 0 };
+    } catch (error) {
+      return { code: error instanceof Refusal ? error.code : 3, message: String(error) };
+    }
+  }
+
+  private changePlayer({ user, level, task, guideStep, rewards }: ReturnType<typeof setting>) {
+    const account = `visitor:2${user}`;
+    this.change(this.players.find(account) ?? newcomer(this, account), (turn) => {
+      const { player } = turn;
+      if (level) player.level = turn.row('Restaurant', level).Level;
+      if (guideStep >= 0) player.guideStep = guideStep;
+      grant(turn, rewards);
+      if (task) beginTask(turn, task);
+    });
+  }
+}

@@ -1,0 +1,33 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { DevelopmentServer } from './development-server';
+import { GameServer, type Options } from './game-server';
+import { answerGame, answerPage, isLocal } from './http';
+
+export { answerGame, DevelopmentServer, GameServer };
+
+type Start = Options & {
+  port?: number;
+  /** Folder of the built page; without it only requests are answered. */
+  pages?: string;
+};
+
+/** Starts the game server on this machine alone: accounts have no password. Ends with every player saved. */
+export async function startServer({ port = 5173, pages, ...options }: Start = {}) {
+  const game = new GameServer(options);
+  const http = createServer((request, response) => {
+    if (!isLocal(request.headers.host)) return response.writeHead(403).end();
+    const isGame = request.method === 'POST' || request.method === 'OPTIONS';
+    const answer = isGame || !pages ? answerGame(game, request, response) : answerPage(pages, request, response);
+    answer.catch((error) => {
+      console.error(error);
+      response.destroy();
+    });
+  });
+  await new Promise<void>((started, failed) => http.once('error', failed).listen(port, '127.0.0.1', started));
+  const close = async () => {
+    await new Promise((closed) => http.close(closed).closeAllConnections());
+    game.players.save();
+  };
+  return { address: `http://127.0.0.1:${(http.address() as AddressInfo).port}/`, game, close };
+}
