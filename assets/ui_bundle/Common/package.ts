@@ -1,0 +1,3 @@
+import { definePackage } from '@uikit';
+
+export default definePackage('Common', import.meta.glob('./*.tsx', { eager: true }), '9jbpzbom');

@@ -1,0 +1,78 @@
+import { canvas } from '@engine/canvas';
+import { Component } from '@engine/component';
+import { redrawLater } from '@engine/redraw';
+import { NineSliceSprite, Texture } from 'pixi.js';
+import { type BoxLook, boxTexture, stretchedPart } from './box-painter';
+import type { Fill, Shadow } from './description';
+import { UIObject } from './object';
+
+/** Frames, grounds, and bodies of buttons. */
+export class UIBox extends UIObject {
+  private readonly painting: BoxPainting;
+
+  constructor() {
+    super();
+    this.isSolid = true;
+    this.painting = this.node.attach(BoxPainting);
+  }
+
+  set fill(fill: Fill) {
+    this.painting.change({ fill });
+  }
+  set border(border: string) {
+    this.painting.change({ border });
+  }
+  set borderWidth(borderWidth: number) {
+    this.painting.change({ borderWidth });
+  }
+  set radius(radius: number | readonly [number, number]) {
+    this.painting.change({ radius: typeof radius === 'number' ? [radius, radius] : radius });
+  }
+  set shadow(shadow: Shadow) {
+    this.painting.change({ shadow });
+  }
+}
+
+class BoxPainting extends Component {
+  private look: BoxLook = { radius: [0, 0], borderWidth: 4 };
+  private view: NineSliceSprite | null = null;
+
+  change(look: Partial<BoxLook>): void {
+    this.look = { ...this.look, ...look };
+    redrawLater(this);
+  }
+
+  override onEnable(): void {
+    redrawLater(this);
+  }
+
+  override onBoxChange(): void {
+    redrawLater(this);
+  }
+
+  redraw(): void {
+    if (!canvas.renderer || !this.alive || !this.node.running) return;
+    const { width, height } = this.node;
+    if (width < 1 || height < 1) {
+      if (this.view) this.view.visible = false;
+      return;
+    }
+    const { texture, margin, end } = boxTexture(this.look, width, height, canvas.density);
+    this.view ??= this.makeView();
+    this.view.visible = true;
+    this.view.texture = texture;
+    const left = end ? end + margin : texture.width / 2;
+    this.view.leftWidth = left;
+    this.view.rightWidth = end ? texture.width - left - stretchedPart : left;
+    this.view.topHeight = texture.height;
+    this.view.bottomHeight = 0;
+    this.view.position.set(-margin, -margin);
+    this.view.setSize(end ? width + texture.width - end * 2 - stretchedPart : width + margin * 2, texture.height);
+  }
+
+  private makeView(): NineSliceSprite {
+    const view = new NineSliceSprite(Texture.EMPTY);
+    this.node.draw(view);
+    return view;
+  }
+}

@@ -1,0 +1,15 @@
+export { UIProgressBar, UISlider } from './bar';
+export { UIButton } from './button';
+export * from './description';
+export { UIInput } from './input';
+export { UIList } from './list';
+export { UILoader } from './loader';
+export { type UIEvents, UIObject, type UIRect } from './object';
+export { createObject, definePackage, itemAddress, setClass, UIPackage } from './package';
+export { PageController } from './pages';
+export { UIPanel } from './panel';
+export { UIRoot } from './root';
+export { sizeOf } from './size-of';
+export { UISkeleton } from './skeleton';
+export { setStrings, UIText } from './text';
+export { UITransition } from './transition';

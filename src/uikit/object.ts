@@ -1,0 +1,442 @@
+import { Component } from '@engine/component';
+import { Emitter } from '@engine/emitter';
+import type { Point, Size } from '@engine/geometry';
+import type { Living } from '@engine/living';
+import { Node } from '@engine/node';
+import type { NodeTouch } from '@engine/touch';
+import type { Pin } from './description';
+import { Hold } from './fingers';
+import { setGrey } from './grey';
+import type { UIPanel } from './panel';
+import { toGlobalSpace, toStageSpace } from './space';
+
+/** An upright rectangle; x and y are its upper left corner. */
+export interface UIRect extends Point, Size {}
+
+/** `any`, here and in `UIList.renderer`, lets a listener name the class it knows the object to be of. */
+export interface UIEvents {
+  /** A tap ended on this object or on something in it. `touch.stop()` keeps it from the objects around this one. */
+  // biome-ignore lint/suspicious/noExplicitAny: see above
+  tap: [object: any, touch: NodeTouch];
+  /** List: a tap on a cell that nothing in the cell has stopped. Comes after the cell's own `tap`. */
+  // biome-ignore lint/suspicious/noExplicitAny: see above
+  celltap: [cell: any, touch: NodeTouch];
+  /** Button: the PLAYER turned `selected` over. Slider: the player moved it. Code that writes the same raises nothing. */
+  change: [];
+  /** List: it has moved, whoever moved it. */
+  scroll: [];
+  /** Draggable object, root while it carries something: the finger is at this global point. */
+  dragstart: [point: Point];
+  dragmove: [point: Point];
+  dragend: [point: Point];
+  /** Root: the finger let go of what it carried. */
+  drop: [data: unknown, point: Point];
+}
+
+/** Shows an object elsewhere than it rests: the first three are added to its own values, the others multiply them. */
+export interface Shift {
+  x: number;
+  y: number;
+  angle: number;
+  scale: number;
+  alpha: number;
+}
+const noShift: Readonly<Shift> = { x: 0, y: 0, angle: 0, scale: 1, alpha: 1 };
+
+interface Rest {
+  x: number;
+  y: number;
+  angle: number;
+  scaleX: number;
+  scaleY: number;
+  alpha: number;
+}
+
+/**
+ * Everything on the screen. Touches are heard on its node: `object.node.on('touchstart', …)`, also with `once`.
+ * Boxes, pictures, skeletons, buttons, lists and inputs take the touches in their rectangle, panels and texts only while they
+ * have a `tap` listener or are draggable; listeners on a node change nothing about that. What nobody takes goes to the objects
+ * behind and then to the world. Numbers here may be tweened, and timers may be owned by the object: both end with it.
+ */
+export class UIObject extends Emitter<UIEvents> implements Living {
+  /**
+   * The same numbers seen by the engine: its origin is the object's upper left corner, its pivot the middle, `node.x` is x,
+   * `node.y` is −y, `node.angle` is −angle, `node.opacity` is 255 × alpha. `visible` and page tests write `node.active`.
+   * Engine nodes may be added below it; they lie in front of the object.
+   */
+  readonly node: Node;
+  /** Free for the game: the record a cell shows, the tab a button stands for. */
+  data: unknown;
+  /** What happens when the parent's size changes. */
+  pinX: Pin = 'start';
+  pinY: Pin = 'start';
+
+  /** For the kit: the panel or list it lies in, unnamed panels included. */
+  holder: UIObject | null = null;
+  /** For the kit: whether it counts as the parent of what is in it. Unnamed panels and lists do not. */
+  isParent = false;
+  /** For the kit: whether it takes touches without anybody listening. */
+  isSolid = false;
+  /** For the kit: whether what lies in it only decorates it. */
+  isButton = false;
+  /** For the kit: whether a growing panel around it follows its size. */
+  pushes = false;
+
+  /** For the kit: what a tap does before anybody hears of it. */
+  beforeTap: (() => void) | null = null;
+
+  private ownSwitch = true;
+  private pageSwitch = true;
+  private isGrey = false;
+  private drag: Hold | null = null;
+  /** Where code and pages want it, noted while a transition or a finger shows it elsewhere. */
+  private rest: Rest | null = null;
+  private moved: Readonly<Shift> = noShift;
+  private squeeze = 1;
+
+  constructor() {
+    super();
+    this.node = new Node();
+    this.node.anchorX = 0;
+    this.node.anchorY = 1;
+    this.node.touchArea = (point) => this.takesTouch(point);
+    this.node.attach(ObjectEnd, { object: this });
+  }
+
+  /** From the description; '' for none. The root object of a component made by code has the component's name. */
+  get name(): string {
+    return this.node.name;
+  }
+  set name(value: string) {
+    this.node.name = value;
+  }
+
+  /** The component it belongs to (unnamed panels between are passed over); null while it is nowhere. */
+  get parent(): UIPanel | null {
+    let holder = this.holder;
+    while (holder && !holder.isParent) holder = holder.holder;
+    return holder as UIPanel | null;
+  }
+
+  // Place and look
+
+  get x(): number {
+    return this.rest ? this.rest.x : this.node.x;
+  }
+  set x(value: number) {
+    if (this.rest) this.keep({ x: value });
+    else this.node.x = value;
+  }
+
+  get y(): number {
+    return this.rest ? this.rest.y : 0 - this.node.y;
+  }
+  set y(value: number) {
+    if (this.rest) this.keep({ y: value });
+    else this.node.y = 0 - value;
+  }
+
+  get angle(): number {
+    return this.rest ? this.rest.angle : 0 - this.node.angle;
+  }
+  set angle(value: number) {
+    if (this.rest) this.keep({ angle: value });
+    else this.node.angle = 0 - value;
+  }
+
+  /** −1 mirrors. */
+  get scaleX(): number {
+    return this.rest ? this.rest.scaleX : this.node.scaleX;
+  }
+  set scaleX(value: number) {
+    if (this.rest) this.keep({ scaleX: value });
+    else this.node.scaleX = value;
+  }
+
+  get scaleY(): number {
+    return this.rest ? this.rest.scaleY : this.node.scaleY;
+  }
+  set scaleY(value: number) {
+    if (this.rest) this.keep({ scaleY: value });
+    else this.node.scaleY = value;
+  }
+
+  /** 0 to 1. */
+  get alpha(): number {
+    return this.rest ? this.rest.alpha : this.node.opacity / 255;
+  }
+  set alpha(value: number) {
+    if (this.rest) this.keep({ alpha: value });
+    else this.node.opacity = value * 255;
+  }
+
+  get width(): number {
+    return this.node.width;
+  }
+  set width(value: number) {
+    this.resize(value, this.height);
+  }
+
+  get height(): number {
+    return this.node.height;
+  }
+  set height(value: number) {
+    this.resize(this.width, value);
+  }
+
+  /** Own switch. Shown is what has it on AND whose page tests hold; writing one never touches the other. */
+  get visible(): boolean {
+    return this.ownSwitch;
+  }
+  set visible(value: boolean) {
+    this.ownSwitch = value;
+    this.node.active = value && this.pageSwitch;
+  }
+
+  /** For the kit: whether the page tests hold. */
+  showOnPage(value: boolean): void {
+    this.pageSwitch = value;
+    this.node.active = value && this.ownSwitch;
+  }
+
+  /** False: touches pass over this object and everything in it. */
+  get touchable(): boolean {
+    return this.node.touchable;
+  }
+  set touchable(value: boolean) {
+    this.node.touchable = value;
+  }
+
+  /** Without colours, with everything in it. It still takes touches. */
+  get greyed(): boolean {
+    return this.isGrey;
+  }
+  set greyed(value: boolean) {
+    if (value === this.isGrey || !this.alive) return;
+    this.isGrey = value;
+    setGrey(this.node.container, value);
+    this.greyedTurned();
+  }
+
+  // Space
+
+  /** An own point (default: the upper left corner) in global space, and back. */
+  toGlobal(point: Readonly<Point> = { x: 0, y: 0 }): Point {
+    return toGlobalSpace(this.node.toWorld({ x: point.x, y: 0 - point.y }));
+  }
+  toLocal(global: Readonly<Point>): Point {
+    const { x, y } = this.node.toLocal(toStageSpace(global));
+    return { x, y: 0 - y };
+  }
+
+  /** The rectangle around this object's own box, global. */
+  get area(): UIRect {
+    const { width, height } = this;
+    const corners = [0, width].flatMap((x) => [0, height].map((y) => this.toGlobal({ x, y })));
+    const xs = corners.map((corner) => corner.x);
+    const ys = corners.map((corner) => corner.y);
+    const [x, y] = [Math.min(...xs), Math.min(...ys)];
+    return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+  }
+  covers(global: Readonly<Point>): boolean {
+    return this.hasInside(this.toLocal(global));
+  }
+
+  // Dragging
+
+  /**
+   * True: a finger that moves away drags instead of tapping or scrolling, and the three drag events tell where it is. The
+   * kit moves nothing.
+   */
+  get draggable(): boolean {
+    return !!this.drag?.enabled;
+  }
+  set draggable(value: boolean) {
+    if (!value) this.stopDrag();
+    else this.drag ??= this.makeDrag();
+    if (this.drag) this.drag.enabled = value;
+  }
+
+  /** Ends the drag that runs, also from inside its events; no further event of it comes. */
+  stopDrag(): void {
+    this.drag?.letGo();
+  }
+
+  // Life
+
+  /** Leaves the parent and stays alive. A pool is an array of such objects. */
+  detach(): void {
+    this.holder?.release(this);
+    this.holder = null;
+    this.node.detach();
+  }
+
+  /** That of the node: whichever of the two is destroyed takes the other along. */
+  get alive(): boolean {
+    return this.node.alive;
+  }
+
+  /**
+   * Ends the object and everything in it: listeners, timers, tweens, transitions, callbacks of animations, and the touch it
+   * holds (no tap follows). `onDisable` and `onDestroy` run on panels, parents first. Again: no effect.
+   */
+  destroy(): void {
+    this.node.destroy();
+  }
+
+  /** Taps reach the object through its node, from the first listener on. */
+  override on<E extends keyof UIEvents>(event: E, listener: (...args: UIEvents[E]) => void, owner?: object): void {
+    if (!this.alive) return;
+    if (event === 'tap') this.hearTaps();
+    super.on(event, listener, owner);
+  }
+  override once<E extends keyof UIEvents>(event: E, listener: (...args: UIEvents[E]) => void, owner?: object): void {
+    if (!this.alive) return;
+    if (event === 'tap') this.hearTaps();
+    super.once(event, listener, owner);
+  }
+
+  // For the kit
+
+  /** Shows it elsewhere than it rests, and back with null. */
+  shift(by: Readonly<Shift> | null): void {
+    this.moved = by ?? noShift;
+    this.showShifted();
+  }
+
+  /** Shows it smaller, as under a finger. */
+  squeezeTo(scale: number): void {
+    this.squeeze = scale;
+    this.showShifted();
+  }
+
+  /** Something in it has become this much wider and higher. */
+  childResized(_child: UIObject, _wider: number, _higher: number): void {}
+  /** A child leaves. */
+  release(_child: UIObject): void {}
+
+  protected resize(width: number, height: number): void {
+    const { node } = this;
+    const wider = width - node.width;
+    const higher = height - node.height;
+    if (!wider && !higher) return;
+    node.width = width;
+    node.height = height;
+    this.tellSize(wider, higher);
+  }
+
+  /** Changes the size as its contents need; the side named by its pin stays in place. */
+  protected growBy(wider: number, higher: number): void {
+    this.x -= wider * partBefore(this.pinX);
+    this.y -= higher * partBefore(this.pinY);
+    this.resize(this.width + wider, this.height + higher);
+  }
+
+  /** The node has another size than before. */
+  protected tellSize(wider: number, higher: number): void {
+    this.node.pivotX = this.node.width / 2;
+    this.node.pivotY = this.node.height / -2;
+    this.resized(wider, higher);
+    this.holder?.childResized(this, wider, higher);
+  }
+
+  protected resized(_wider: number, _higher: number): void {}
+  protected greyedTurned(): void {}
+
+  hearTaps(): void {
+    this.node.on('tap', this.onNodeTap, this);
+  }
+  private onNodeTap(touch: NodeTouch): void {
+    this.beforeTap?.();
+    this.emit('tap', this, touch);
+  }
+
+  /** The node is gone. */
+  ended(): void {
+    this.stopDrag();
+    this.offAll();
+    if (this.holder?.alive) this.holder.release(this);
+    this.holder = null;
+  }
+
+  /** Null, or the object whose rectangle is cut out of this one. */
+  protected get cutOut(): UIObject | null {
+    return null;
+  }
+
+  private takesTouch(point: Readonly<Point>): boolean {
+    if (!this.isSolid && !this.draggable && !this.hears('tap')) return false;
+    if (!this.hasInside({ x: point.x, y: 0 - point.y }) || this.isCutOutAt(point)) return false;
+    return !this.decoratesButtonAt(point);
+  }
+
+  /** A button takes what falls on its boxes and pictures itself: else a thumb that slides from one to another would not tap. */
+  private decoratesButtonAt(point: Readonly<Point>): boolean {
+    if (this.isButton || touchEvents.some((event) => this.node.hears(event))) return false;
+    for (let around = this.holder; around; around = around.holder) {
+      if (around.isButton) return around.covers(toGlobalSpace(this.node.toWorld(point)));
+      if (touchEvents.some((event) => around!.node.hears(event))) return false;
+    }
+    return false;
+  }
+
+  private isCutOutAt(point: Readonly<Point>): boolean {
+    for (let around: UIObject | null = this; around; around = around.holder) {
+      if (around.cutOut?.covers(toGlobalSpace(this.node.toWorld(point)))) return true;
+    }
+    return false;
+  }
+
+  private hasInside({ x, y }: Readonly<Point>): boolean {
+    return x >= 0 && y >= 0 && x <= this.width && y <= this.height;
+  }
+
+  private makeDrag(): Hold {
+    return new Hold(this.node, 'any', {
+      start: ({ point }) => this.emit('dragstart', toGlobalSpace(point)),
+      move: ({ point }) => this.emit('dragmove', toGlobalSpace(point)),
+      end: ({ point }) => this.emit('dragend', toGlobalSpace(point)),
+    });
+  }
+
+  private keep(values: Partial<Rest>): void {
+    Object.assign(this.rest!, values);
+    this.showShifted();
+  }
+
+  private showShifted(): void {
+    const { moved, squeeze, node } = this;
+    if (!node.alive) return;
+    this.rest ??= this.restingPlace();
+    const { rest } = this;
+    node.x = rest.x + moved.x;
+    node.y = 0 - rest.y - moved.y;
+    node.angle = 0 - rest.angle - moved.angle;
+    node.scaleX = rest.scaleX * moved.scale * squeeze;
+    node.scaleY = rest.scaleY * moved.scale * squeeze;
+    node.opacity = rest.alpha * moved.alpha * 255;
+    if (squeeze === 1 && isNone(moved)) this.rest = null;
+  }
+
+  private restingPlace(): Rest {
+    const { x, y, angle, scaleX, scaleY, alpha } = this;
+    return { x, y, angle, scaleX, scaleY, alpha };
+  }
+}
+
+const touchEvents = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'tap', 'wheel'] as const;
+
+/** How much of a change of size goes before the side that stays. */
+const partBefore = (pin: Pin) => (pin === 'end' ? 1 : pin === 'center' ? 0.5 : 0);
+
+const isNone = (shift: Readonly<Shift>) =>
+  (Object.keys(noShift) as (keyof Shift)[]).every((key) => shift[key] === noShift[key]);
+
+/** Tells the object when its node is gone. */
+class ObjectEnd extends Component {
+  object!: UIObject;
+
+  override onGone(): void {
+    this.object.ended();
+  }
+}

@@ -1,0 +1,138 @@
+import { Asset, loadBundle } from '@engine/assets';
+import { Picture } from '@engine/picture';
+import { makeComponent } from './build';
+import { checkComponent } from './check';
+import {
+  type Address,
+  ByPage,
+  ComponentDefinition,
+  type Description,
+  definitionOf,
+  type Pictures,
+} from './description';
+import type { UIPanel } from './panel';
+import { findItem, packages } from './registry';
+import { sizeOf } from './size-of';
+
+export { setClass } from './registry';
+
+type Item = ComponentDefinition | Picture;
+
+/** Components and pictures under one name. What `definePackage` makes; a file of an asset bundle. */
+export class UIPackage extends Asset {
+  /** For whoever counts its users; the kit leaves it alone. */
+  ref?: number;
+
+  constructor(
+    /** As given to `definePackage`. */
+    override readonly name: string,
+    readonly id: string,
+    private readonly items: ReadonlyMap<string, Item>,
+  ) {
+    super();
+  }
+
+  /** Loads it, with the pictures its components show. Rejects when the bundle has no such package. Loaded: the same one. */
+  static async load(bundle: string, name: string): Promise<UIPackage> {
+    const loaded = UIPackage.find(name);
+    if (loaded) return loaded;
+    const asset = await (await loadBundle(bundle)).load(`${name}/package`, UIPackage);
+    packages.set(asset.name, asset);
+    return asset;
+  }
+
+  /** If it is loaded now. */
+  static find(name: string): UIPackage | null {
+    return (packages.get(name) as UIPackage | undefined) ?? null;
+  }
+
+  static removeAll(): void {
+    packages.clear();
+  }
+
+  /** Forgets it. Objects made from it live on. */
+  remove(): void {
+    if (packages.get(this.name) === this) packages.delete(this.name);
+  }
+
+  /** Names of the packages whose components it uses. */
+  get dependencies(): readonly string[] {
+    const names = new Set<string>();
+    for (const { element, props } of this.parts()) {
+      const definition = element === 'list' ? definitionOf(props.item) : (props.definition as ComponentDefinition);
+      if (definition?.packageName) names.add(definition.packageName);
+    }
+    names.delete(this.name);
+    return [...names];
+  }
+
+  /** The components it holds, by name. */
+  get components(): readonly ComponentDefinition[] {
+    return [...this.items.values()].filter((item) => item instanceof ComponentDefinition);
+  }
+
+  find(item: string): Item | undefined {
+    return this.items.get(item) ?? this.components.find(({ id }) => id === item);
+  }
+
+  /** Its pictures are drawn before it is handed out, so that no window opens with holes. */
+  override async ready(): Promise<void> {
+    const pictures = this.parts().flatMap((part) => picturesOf(part).map((picture) => ({ picture, ...sizeOf(part) })));
+    await Promise.all(pictures.map(({ picture, width, height }) => picture.prepare(width, height)));
+  }
+
+  private parts(): Description[] {
+    return this.components.flatMap(({ root }) => partsOf(root));
+  }
+}
+
+/**
+ * The whole text of `assets/<bundle>/<Package>/package.ts`:
+ * `export default definePackage('UIEmployee', import.meta.glob('./*.tsx', { eager: true }), 'gibx9lnq')`.
+ * To the package belong all components that its files export, and the pictures of every export named `pictures`.
+ */
+export function definePackage(name: string, files: Record<string, unknown>, id = ''): UIPackage {
+  const items = new Map<string, Item>();
+  for (const [path, exports] of Object.entries(files)) {
+    const file = `${name}/${path.replace('./', '')}`;
+    for (const [key, item] of itemsOf(exports as object)) {
+      if (items.has(key)) throw new Error(`${file}: another file of the package has a "${key}" too`);
+      items.set(key, item);
+      if (!(item instanceof ComponentDefinition)) continue;
+      if (item.packageName) throw new Error(`${file}: "${key}" belongs to ${item.packageName}`);
+      Object.assign(item, { name: key, packageName: name, packageId: id });
+      checkComponent(item, file);
+    }
+  }
+  return new UIPackage(name, id, items);
+}
+
+function itemsOf(exports: object): [name: string, item: Item][] {
+  return Object.entries(exports).flatMap(([name, value]): [string, Item][] => {
+    const definition = definitionOf(value);
+    if (definition) return [[name, definition]];
+    return name === 'pictures' ? Object.entries(value as Pictures) : [];
+  });
+}
+
+function partsOf(description: Description): Description[] {
+  return [description, ...description.children.flatMap(partsOf)];
+}
+
+function picturesOf({ props }: Description): Picture[] {
+  const sources = [props.src, props.icon].flatMap((source) => (source instanceof ByPage ? source.values : [source]));
+  return sources
+    .map((source) => (typeof source === 'string' ? findItem(source) : source))
+    .filter((source) => source instanceof Picture);
+}
+
+/** The address of a component or picture by names; '' when the package is not loaded or has no such item. */
+export function itemAddress(packageName: string, item: string): Address {
+  return packages.get(packageName)?.find(item) ? `ui://${packageName}/${item}` : '';
+}
+
+/** A new object of the component, without a parent; null when its package is not loaded or lacks it. */
+export function createObject<T extends UIPanel = UIPanel>(component: Address): T | null {
+  const item = findItem(component);
+  return item instanceof ComponentDefinition ? (makeComponent(item) as T) : null;
+}

@@ -1,0 +1,148 @@
+import { Node } from '@engine/node';
+import { RichText } from '@engine/text';
+import { UIObject } from './object';
+import { Scroller } from './scroller';
+import { fillTemplate } from './template';
+
+export { setStrings } from './strings';
+
+/** The marks of the engine's `RichText` work in every text: [color=#50B448]…[/color], [img]address[/img] and so on. */
+export class UIText extends UIObject {
+  private readonly label: RichText;
+  private template = '';
+  private values: Readonly<Record<string, string | number>> = {};
+
+  /** `scrolls`: the letters keep their size, and what is longer than the rectangle scrolls under the finger. */
+  constructor(private readonly scrolls = false) {
+    super();
+    this.pushes = true;
+    this.label = scrolls ? this.makeScrolledLabel() : this.node.attach(RichText);
+    this.label.grow = scrolls ? 'height' : 'both';
+    this.isSolid = scrolls;
+  }
+
+  /**
+   * What is shown, without its marks' effect. Writing shows that text and keeps the template of the description, which
+   * comes back with the next `fill`.
+   */
+  get text(): string {
+    return this.label.text;
+  }
+  set text(value: string) {
+    const text = `${value ?? ''}`;
+    if (text === this.label.text) return;
+    this.reflow(() => {
+      this.label.text = text;
+    });
+    if (this.scrolls) this.label.node.y = 0;
+    else this.isSolid = text.includes('[link=');
+  }
+
+  /** Shows the template `…{name=default}…` with these values. Values given earlier stay, the others show their defaults. */
+  fill(values: Readonly<Record<string, string | number>>): void {
+    this.values = { ...this.values, ...values };
+    this.text = fillTemplate(this.template, this.values);
+  }
+
+  get color(): string {
+    return this.label.color;
+  }
+  set color(value: string) {
+    this.label.color = value;
+  }
+
+  get align(): 'left' | 'center' | 'right' {
+    return this.label.align;
+  }
+  set align(value: 'left' | 'center' | 'right') {
+    this.label.align = value;
+  }
+
+  /**
+   * Gives both sides free: width and height follow the text, at once, and the side named by `align` stays in place. Writing
+   * `width` then makes it break lines there; writing `height` too makes it shrink its letters until they fit.
+   */
+  autoSize(): void {
+    if (this.scrolls) return;
+    this.reflow(() => {
+      this.label.grow = 'both';
+    });
+  }
+
+  override get width(): number {
+    return super.width;
+  }
+  override set width(value: number) {
+    if (this.scrolls) this.label.node.width = value;
+    else if (this.label.grow === 'both') this.label.grow = 'height';
+    const { height } = this;
+    this.resize(value, height);
+    if (this.height !== height) this.tellSize(0, this.height - height);
+  }
+
+  override get height(): number {
+    return super.height;
+  }
+  override set height(value: number) {
+    const { width } = this;
+    if (!this.scrolls) this.label.grow = 'none';
+    this.resize(width, value);
+  }
+
+  // For the kit
+
+  /** What `fill` completes. */
+  setTemplate(template: string): void {
+    this.template = template;
+    this.text = fillTemplate(template, this.values);
+  }
+
+  set size(value: number) {
+    this.reflow(() => {
+      this.label.size = value;
+    });
+  }
+
+  set outline(value: string) {
+    this.label.outline = value;
+  }
+
+  /** After the change the sides are as the text wants them, and the one named by `align` is where it was. */
+  private reflow(change: () => void): void {
+    if (this.scrolls || this.label.grow === 'none') {
+      change();
+      return;
+    }
+    const { width, height } = this;
+    change();
+    const wider = this.width - width;
+    const higher = this.height - height;
+    if (!wider && !higher) return;
+    this.x -= wider * partBefore[this.align];
+    this.tellSize(wider, higher);
+  }
+
+  private makeScrolledLabel(): RichText {
+    const { node } = this;
+    const letters = new Node('letters');
+    letters.anchorX = 0;
+    letters.anchorY = 1;
+    letters.on('link', (link) => node.emit('link', link));
+    node.add(letters);
+    node.clip = true;
+    new Scroller(node, 'y', {
+      get position() {
+        return letters.y;
+      },
+      set position(value) {
+        letters.y = value;
+      },
+      get limit() {
+        return Math.max(0, letters.height - node.height);
+      },
+    });
+    return letters.attach(RichText);
+  }
+}
+
+const partBefore = { left: 0, center: 0.5, right: 1 };
