@@ -1,31 +1,27 @@
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { parseArgs } from 'node:util';
 import { openChromium } from './chromium.js';
 import { servePage } from './page-server.js';
 
-const help = `npm run look <Package>/<Component> [name=value …]     UIEmployee/RosterCell LockCtrl=1 lbName=Luna
-npm run look <bundle>/<prefab> [--motion run]         draws it to pictures/<name>.png
+const help = `npm run look UIEmployee/Roster                          a component of a package
+npm run look UIEmployee/RosterCell LockCtrl=1 lbName=Luna    with a page turned and a text written
+npm run look employee_bundle/Chef motion=run                 a prefab or figure of a bundle
 
---page LockCtrl=1   the same as LockCtrl=1        --width 1080, --height 1920   of the screen
---language en       translated texts              --time 0.5                    seconds of game time before the picture
---out file.png`;
+The picture is pictures/<name>.png. These words change it, too:
+width=1080 height=1920 (of the screen), language=en, time=0.5 (seconds the game runs before), out=file.png`;
 
-const names = ['page', 'width', 'height', 'language', 'motion', 'time', 'out'];
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: Object.fromEntries(names.map((name) => [name, { type: 'string', multiple: name === 'page' }])),
-});
-/** npm keeps options to itself unless they follow "--", but hands them on in this way. */
-const option = (name, standard) => values[name] ?? process.env[`npm_config_${name}`] ?? standard;
-
-const [item, ...settings] = positionals;
-if (!item) {
-  console.log(help);
-  process.exit(1);
+const [item, ...words] = process.argv.slice(2);
+const options = { width: '1080', height: '1920', language: '', motion: '', time: '0.5', out: '' };
+const settings = [];
+for (const word of words) {
+  const [name, value] = word.replace(/^--/, '').split(/=(.*)/);
+  if (value === undefined) fail(`What is "${word}"? Write name=value.`);
+  if (name in options) options[name] = value;
+  else settings.push(`${name}=${value}`);
 }
+if (!item) fail(help);
 
-const file = option('out', `pictures/${item.replaceAll('/', '-')}.png`);
+const file = options.out || `pictures/${item.replaceAll('/', '-')}.png`;
 const server = await servePage();
 const browser = await openChromium();
 try {
@@ -40,13 +36,13 @@ try {
 }
 
 async function draw() {
-  const page = await browser.newPage({ viewport: { width: Number(option('width', 1080)), height: Number(option('height', 1920)) } });
+  const page = await browser.newPage({ viewport: { width: Number(options.width), height: Number(options.height) } });
   const failure = new Promise((_, reject) => {
     page.on('pageerror', reject);
     page.on('console', (message) => message.type() === 'error' && reject(new Error(message.text())));
   });
-  const query = new URLSearchParams({ item, still: 'yes', language: option('language', ''), motion: option('motion', '') });
-  for (const setting of [...settings, ...[option('page', [])].flat()]) query.append('set', setting);
+  const query = new URLSearchParams({ item, still: 'yes', language: options.language, motion: options.motion });
+  for (const setting of settings) query.append('set', setting);
   await Promise.race([failure, takePicture(page, `${server.address}look.html?${query}`)]);
 }
 
@@ -60,7 +56,12 @@ async function takePicture(page, address) {
     do await nextPicture();
     while (isWaiting());
     await nextPicture();
-  }, Number(option('time', 0.5)));
+  }, Number(options.time));
   mkdirSync(dirname(file), { recursive: true });
   await page.screenshot({ path: file });
+}
+
+function fail(message) {
+  console.error(message);
+  process.exit(1);
 }

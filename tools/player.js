@@ -38,13 +38,13 @@ export class Player {
   async tap(path) {
     const place = await this.placeOf(path);
     await this.page.mouse.click(place.x, place.y);
-    await this.page.evaluate(() => new Promise(requestAnimationFrame));
+    await this.nextPicture();
   }
 
   /** Draws a finger across the page, from the object by so many pixels of the design. */
   async drag(path, x, y) {
     const from = await this.placeOf(path);
-    const scale = (await this.page.evaluate((remote) => remote.pageScale(), this.remote));
+    const scale = await this.ask('pageScale');
     const { mouse } = this.page;
     await mouse.move(from.x, from.y);
     await mouse.down();
@@ -53,13 +53,13 @@ export class Player {
   }
 
   /** Waits until a window, or anything else, is on the screen. */
-  async see(path) {
-    await this.until((remote, wanted) => remote.isShown(wanted), path, `see ${path}`);
+  see(path) {
+    return this.until(`see ${path}`, (remote, wanted) => remote.isShown(wanted), path);
   }
 
   /** Waits until it is gone. */
-  async miss(path) {
-    await this.until((remote, wanted) => !remote.isShown(wanted), path, `miss ${path}`);
+  miss(path) {
+    return this.until(`miss ${path}`, (remote, wanted) => !remote.isShown(wanted), path);
   }
 
   /** The text of an object, with that of everything in it. */
@@ -77,15 +77,43 @@ export class Player {
     return this.ask('skip', seconds);
   }
 
-  /** Saves a picture of the screen, once all its pictures have come. */
+  /** Saves a picture of the screen, once everything that is on its way has come. */
   async save(file) {
-    await this.until((remote) => remote.isSettled(), undefined, 'have all pictures');
-    await this.skip(1 / 60);
-    await this.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+    await this.until('have all pictures', (remote) => remote.isSettled());
+    await this.nextPicture();
     await this.page.screenshot({ path: file });
   }
 
+  /** Asks at every picture until the test, which runs in the page, gives something. */
+  async until(aim, test, value) {
+    try {
+      const answer = await this.page.waitForFunction(
+        ([remote, source, given]) => new Function(`return (${source})`)()(remote, given),
+        [this.remote, test.toString(), value],
+        { polling: 'raf' },
+      );
+      return await answer.jsonValue();
+    } catch (error) {
+      throw new Error(`Waited in vain to ${aim}${this.errors.length ? `\n${this.errors.join('\n')}` : ''}`, { cause: error });
+    }
+  }
+
+  async placeOf(path) {
+    try {
+      return await this.until(`tap ${path}`, (remote, wanted) => remote.steadyPlaceOf(wanted), path);
+    } catch (error) {
+      const reason = await this.ask('placeOf', path);
+      throw new Error(typeof reason === 'string' ? `Cannot tap ${path}: ${reason}` : error.message, { cause: error });
+    }
+  }
+
+  /** Two frames: the first hears what was done, the second shows it. */
+  nextPicture() {
+    return this.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  }
+
+  /** Calls a function of remote.ts. */
   ask(name, ...values) {
-    return this.page.evaluate(([remote, method, args]) => remote[method](...args), [this.remote, name, values]);
+    return this.page.evaluate(([remote, method, given]) => remote[method](...given), [this.remote, name, values]);
   }
 }

@@ -19,6 +19,17 @@ export function placeOf(path: string): Point | string {
   return onPage(point);
 }
 
+let seenLast = '';
+
+/** The same, as soon as it has stood still for a picture. */
+export function steadyPlaceOf(path: string): Point | undefined {
+  const place = placeOf(path);
+  const seen = `${path} ${JSON.stringify(place)}`;
+  const isSteady = seen === seenLast;
+  seenLast = seen;
+  return isSteady && typeof place !== 'string' ? place : undefined;
+}
+
 export function isShown(path: string): boolean {
   return !!nodeAt(path)?.running;
 }
@@ -28,6 +39,9 @@ export function textOf(path: string): string | undefined {
   const object = objectAt(path);
   return object && textsIn(object).join(' ');
 }
+
+/** Pixels of the page in one of the design. */
+export const pageScale = (): number => canvasBox().width / viewport.width;
 
 /** What there is on the screen, one path a line, for whoever writes a test. */
 export function paths(): string[] {
@@ -89,10 +103,11 @@ function onStage(node: Node): Point {
 }
 
 function onPage({ x, y }: Point): Point {
-  const { left, top, width, height } = (canvas.renderer!.canvas as HTMLCanvasElement).getBoundingClientRect();
-  const scale = width / viewport.width;
-  return { x: left + width / 2 + x * scale, y: top + height / 2 - y * scale };
+  const { left, top, width, height } = canvasBox();
+  return { x: left + width / 2 + x * pageScale(), y: top + height / 2 - y * pageScale() };
 }
+
+const canvasBox = () => (canvas.renderer!.canvas as HTMLCanvasElement).getBoundingClientRect();
 
 function isWithin(node: Node, around: Node): boolean {
   for (let at: Node | null = node; at; at = at.parent) if (at === around) return true;
