@@ -4,6 +4,8 @@ import { buffRoutes } from './buffs';
 import { collectionRoutes } from './collection';
 import { dinerRoutes } from './diners';
 import { dishRoutes } from './dishes';
+import { eventPassRoutes } from './event-pass';
+import { eventRoutes } from './events';
 import { furnitureRoutes } from './furniture';
 import { gardenRoutes } from './garden';
 import { gemPassRoutes } from './gem-pass';
@@ -14,16 +16,19 @@ import { mailRoutes } from './mail';
 import { mergeGameRoutes } from './merge-game';
 import { offlineRevenueRoutes } from './offline-revenue';
 import { orderRoutes } from './order-routes';
+import { otherTaskRoutes } from './other-tasks';
 import { petRoutes } from './pets';
+import { redPointRoutes } from './red-points';
 import { researchRoutes } from './research';
 import { restaurantRoutes } from './restaurant';
-import { ask, type Routes } from './routes';
+import { ask, type Routes, unused } from './routes';
 import { shopRoutes } from './shop';
 import { signRoutes } from './sign';
 import { socialRoutes } from './social';
 import { staffRoutes } from './staff';
 import { stageRoutes } from './stage';
 import { storyRoutes } from './stories';
+import { surfRoutes } from './surf-game';
 import { travelRoutes } from './travel';
 import { visitorRoutes } from './visitors';
 
@@ -34,15 +39,25 @@ const heartbeat: Routes = {
   }),
 };
 
+/** Paths that nothing sends any more. */
+const forgotten: Routes = {
+  '/mini_game/getMiniGameData': unused,
+  '/mini_game/startGame': unused,
+  '/mini_game/drawPassGameReward': unused,
+};
+
 /** Every path that needs a session, with its rule. */
 export const ROUTES: Routes = {
   ...heartbeat,
+  ...forgotten,
   ...adRoutes,
   ...blindBoxRoutes,
   ...buffRoutes,
   ...collectionRoutes,
   ...dinerRoutes,
   ...dishRoutes,
+  ...eventPassRoutes,
+  ...eventRoutes,
   ...furnitureRoutes,
   ...gardenRoutes,
   ...gemPassRoutes,
@@ -53,7 +68,9 @@ export const ROUTES: Routes = {
   ...mergeGameRoutes,
   ...offlineRevenueRoutes,
   ...orderRoutes,
+  ...otherTaskRoutes,
   ...petRoutes,
+  ...redPointRoutes,
   ...researchRoutes,
   ...restaurantRoutes,
   ...shopRoutes,
@@ -62,6 +79,7 @@ export const ROUTES: Routes = {
   ...staffRoutes,
   ...stageRoutes,
   ...storyRoutes,
+  ...surfRoutes,
   ...travelRoutes,
   ...visitorRoutes,
 };

@@ -35,8 +35,7 @@ export const blindBoxRoutes: Routes = {
     blindBox.draws += lotteryCount;
     const incLuckyCoin = Math.floor(blindBox.draws / DRAWS_PER_COIN) - Math.floor(before / DRAWS_PER_COIN);
     turn.give(ItemId.LUCKY_COIN, incLuckyCoin);
-    turn.ever.add(lotteryCount, 'blindBox');
-    turn.sinceMidnight.add(lotteryCount, 'blindBox');
+    turn.note('blindBox', lotteryCount);
     return { ...counters(turn), rewards, incLuckyCoin };
   }),
 

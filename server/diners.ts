@@ -41,8 +41,7 @@ export const dinerRoutes: Routes = {
     demand(turn.today.add(1, 'solicit') <= turn.row('CustomerSolicit', solicit.level).Num, Code.DAY_LIMIT);
     solicit.exp++;
     solicit.readyAt = turn.now + INVITATION_COOLDOWN;
-    turn.sinceMidnight.add(1, 'solicit');
-    turn.ever.add(1, 'solicit');
+    turn.note('solicit');
     const { idsOfDrawnRewards: _, ...page } = solicitPage(turn);
     return page;
   }),

@@ -38,8 +38,7 @@ export const dishRoutes: Routes = {
       if (turn.between(1, SALES_PER_DROP) === 1) drop(turn, chefUniqueId);
     }
     const served = new Set(cookbookList.map(({ customerUniqueId }) => customerUniqueId)).size;
-    turn.ever.add(served, 'served');
-    turn.sinceMidnight.add(served, 'served');
+    turn.note('served', served);
     return {};
   }),
 
@@ -65,8 +64,7 @@ export const dishRoutes: Routes = {
     if (CostItems[0]) turn.take(...CostItems[0]);
     dish.level++;
     dish.exp = 0;
-    turn.ever.add(1, 'dishUpgrade');
-    turn.sinceMidnight.add(1, 'dishUpgrade');
+    turn.note('dishUpgrade');
     return {};
   }),
 
@@ -123,10 +121,8 @@ function sell(turn: Turn, dish: Dish, customerId: number) {
   dish.sales++;
   const diner = turn.player.diners.find(({ id }) => id === customerId);
   if (diner) diner.exp++;
-  for (const tally of [turn.ever, turn.sinceMidnight]) {
-    tally.add(1, 'sale');
-    tally.add(price, 'earning');
-  }
+  turn.note('sale');
+  turn.note('earning', price);
 }
 
 function drop(turn: Turn, chefUniqueId: number) {
@@ -152,8 +148,7 @@ function study(turn: Turn, room: Room, times: number, units: number) {
 
   for (let time = 0; time < times; time++) giveDish(turn, turn.pick(open)!.ID);
   turn.player.studyScore += times;
-  turn.ever.add(times, 'study');
-  turn.sinceMidnight.add(times, 'study');
+  turn.note('study', times);
   return guarantee(turn);
 }
 

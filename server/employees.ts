@@ -1,6 +1,6 @@
 import { AttributeId } from '@/game/common/vocabulary';
 import type { Employee } from './protocol';
-import { Code, refuse } from './refusal';
+import { refuse } from './refusal';
 import type { Turn } from './turn';
 
 type Gains = [attribute: number, n: number][];
@@ -91,7 +91,7 @@ export function occupant(turn: Turn, slotId: number): Employee | undefined {
 export function accepts(turn: Turn, slotId: number, staffId: number): boolean {
   const { player } = turn;
   const slot = turn.tables.get('StaffSlots', slotId);
-  if (!slot || !slot.Staffs.includes(staffId) || player.level < slot.UnlockLv) return false;
+  if (!slot?.Staffs.includes(staffId) || player.level < slot.UnlockLv) return false;
   const [piece, level] = slot.UnlockBuildingId;
   if (piece) return player.furniture.some((owned) => owned.id === piece && owned.level === level);
   const [needed] = slot.UnlockStaff;

@@ -39,8 +39,7 @@ function buy(turn: Turn, id: number, level: number) {
     demand(row.GetPlace === FurnitureGetPlace.RES && row.Cost > 0);
     turn.take(row.Resource, Math.ceil(throughStat(turn, FURNITURE_PRICE, row.Cost)));
   }
-  turn.ever.add(1, 'furniture');
-  turn.sinceMidnight.add(1, 'furniture');
+  turn.note('furniture');
   placePiece(turn, id, level);
 }
 

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { it } from 'vitest';
 import { GameServer } from './game-server';
 
 it('enters', async () => {

@@ -10,6 +10,8 @@ import { loadTables, type TableStore } from './tables';
 import { Turn } from './turn';
 import { bringUpToNow } from './upkeep';
 
+const CANCEL_ACCOUNT = '/user/cancelAccount';
+
 /** Longest body in bytes. */
 export const BODY_LIMIT = 1024 * 1024;
 
@@ -61,7 +63,12 @@ export class GameServer {
       demand(body.length <= BODY_LIMIT);
       const content = parse(body);
       if (isAccountPath(path)) return { code: 0, ...answerAccount(this, path, content) };
-      return { code: 0, ...this.play(path, this.playerOf(headers), content) };
+      const player = this.playerOf(headers);
+      if (path === CANCEL_ACCOUNT) {
+        this.players.remove(player.roleId);
+        return { code: 0 };
+      }
+      return { code: 0, ...this.play(path, player, content) };
     } catch (error) {
       if (error instanceof Refusal) return { code: error.code };
       console.error(`${path} failed`, error);

@@ -51,8 +51,7 @@ export const gardenRoutes: Routes = {
       turn.give(turn.row('GardenV2Flower', plot.flowerId).FlowerRipe, FLOWERS_PER_PLOT);
       Object.assign(plot, { flowerId: 0, bloomAt: 0 });
     }
-    turn.sinceMidnight.add(landPlotIdInfos.length, 'harvest');
-    turn.ever.add(landPlotIdInfos.length, 'harvest');
+    turn.note('harvest', landPlotIdInfos.length);
     return changedLands(turn, landPlotIdInfos);
   }),
 
@@ -98,8 +97,7 @@ export const gardenRoutes: Routes = {
     for (const [item, nums] of Condition) turn.take(item, nums);
     for (const [item, nums] of Rewards) turn.give(item, withinDay(turn, item, nums));
     garden.phoneOrders.splice(place, 1, ...[phoneOrder(turn)].flatMap((order) => order ?? []));
-    turn.sinceMidnight.add(1, 'flowerOrder');
-    turn.ever.add(1, 'flowerOrder');
+    turn.note('flowerOrder');
     return phoneOrders(turn);
   }),
 
@@ -178,8 +176,7 @@ export const gardenRoutes: Routes = {
     for (const [item, nums] of Rewards) turn.give(item, Math.floor(nums * (1 + vaseBonus(turn) / 100)));
     if (BonusUnlock.length) turn.give(BonusUnlock[1]!, BonusUnlock[2]!);
     turn.sinceMidnight.add(1, 'vase', piece);
-    turn.sinceMidnight.add(1, 'flowerOrder');
-    turn.ever.add(1, 'flowerOrder');
+    turn.note('flowerOrder');
     orderVase(turn, piece);
     return { stickFlower: vaseRecord(turn, piece) };
   }),

@@ -96,5 +96,5 @@ function quickAmount(turn: Turn) {
 
 function collect(turn: Turn, nums: number) {
   turn.give(ItemId.INSPIRATION, nums);
-  turn.ever.add(nums, 'inspiration');
+  turn.note('inspiration', nums);
 }

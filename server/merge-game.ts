@@ -85,8 +85,7 @@ export const mergeGameRoutes: Routes = {
       merge.waiting.push(chestOf(turn));
       merge.chest = 0;
     }
-    turn.ever.add(1, 'mergeTask');
-    turn.sinceMidnight.add(1, 'mergeTask');
+    turn.note('mergeTask');
     const newTaskId = newTask(turn);
     merge.tasks = [...merge.tasks.filter((id) => id !== body.taskId), newTaskId];
     return { newTaskId, deleteProps, elemList: collectors(turn), treasureChestProgress: merge.chest };

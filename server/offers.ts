@@ -8,6 +8,8 @@ import {
   ShopType,
 } from '@/game/common/vocabulary';
 import { dayNumber } from './calendar';
+import { SAKURA_PASS } from './event-address';
+import { eventTally } from './event-state';
 import { passSoldBy } from './gem-pass';
 import { Code, demand, refuse } from './refusal';
 import { grant, grantGoods } from './rewards';
@@ -172,6 +174,17 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     return { ...offer, isOpen: runningGifts(turn).some((entry) => entry.id === id) };
   },
 
+  [ShopType.NEW_ACTIVITY]: (turn, id) => {
+    const row = turn.row('NewEventPay', id);
+    const paid = eventTally(turn, eventSelling(turn, id));
+    const deliver = () => {
+      paid.add(1, 'paid', id);
+      grant(turn, row.Rewards);
+    };
+    const most = row.NumMax || Number.POSITIVE_INFINITY;
+    return { price: { recharge: row.Recharge }, isOpen: true, bought: paid.of('paid', id), most, deliver };
+  },
+
   [ShopType.PET_GOODS]: petOffer,
   [ShopType.PET]: petOffer,
 
@@ -238,6 +251,17 @@ function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip']) {
     nextDayRewardTime: cards[ID]?.nextDayRewardTime ?? turn.now,
   };
   grant(turn, Rewards);
+}
+
+/** Which event sells a `NewEventPay` row: passes by their board, the rest by the goods that name it. */
+function eventSelling({ tables }: Turn, id: number): ActivityId {
+  const isSakura = ({ EventInstanceID, RechargeId, SetRechargeId }: Tables['NewEventPassBoard']) =>
+    EventInstanceID === SAKURA_PASS && [...RechargeId, SetRechargeId].includes(id);
+  if (tables.list('NewEventPassBoard').some(isSakura)) return ActivityId.Sakura;
+  const goods = tables
+    .list('NewEventGoods')
+    .find(({ BuyType, Price }) => BuyType === ShopBuyType.PAYMENT && Price === id);
+  return goods ? Math.floor(goods.ID / 1000) : ActivityId.Summer;
 }
 
 /** A pack of furniture is an item that lists its pieces. */

@@ -27,7 +27,7 @@ export function watchVideo(turn: Turn, cost: number, place?: AdConfigId): void {
   demand(isVideo(cost));
   if (cost === Cost.TICKET) turn.take(ItemId.AD_FREE, 1);
   turn.today.add(1, 'videos');
-  turn.ever.add(1, 'videos');
+  turn.note('videos');
   if (place === undefined) return;
   const watched = turn.today.add(1, 'video', place);
   const limit = turn.tables.get('AdConfig', place);

@@ -59,6 +59,14 @@ export type Order = {
   rewards?: Count[];
 };
 
+export type OwnEvent = {
+  season: number;
+  counts: Counts;
+  /** What the player had done in all when the season began. */
+  before: Counts;
+  run: { start: number; wave: number; shell: number } | null;
+};
+
 /** Everything that is known of one player: one document on disk. Times are whole seconds since 1970. */
 export interface Player {
   roleId: number;
@@ -162,9 +170,6 @@ export interface Player {
     gemPasses: number[];
     paid: number;
   };
-  /** Event → what happened in it. */
-  events: Record<
-    number,
-    { counts: Counts; drawn: Record<string, number[]>; run: { start: number; wave: number; shell: number } | null }
-  >;
+  /** Event → what happened in its running season. */
+  events: Record<number, OwnEvent>;
 }

@@ -28,8 +28,7 @@ export const researchRoutes: Routes = {
     store(turn, body.chessboard);
     settleStamina(turn.player.research, body.stamina, body.openCnt);
     const openings = Math.min(body.openCnt, COLUMNS * ROWS);
-    turn.ever.add(openings, 'research');
-    turn.sinceMidnight.add(openings, 'research');
+    turn.note('research', openings);
     return {};
   }),
 

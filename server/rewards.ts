@@ -72,7 +72,7 @@ export function meetDiner(turn: Turn, id: number): void {
 function giveProp(turn: Turn, id: number) {
   turn.row('MixGame', id);
   const { merge } = turn.player;
-  const free = merge.props.findIndex((prop) => prop === null);
+  const free = merge.props.indexOf(null);
   if (free >= 0) merge.props[free] = { id, index: free, time: turn.now };
   else merge.waiting.push(id);
 }

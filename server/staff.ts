@@ -39,8 +39,7 @@ export const staffRoutes: Routes = {
     resume.isHired = true;
     const employeeInfo = structuredClone(resume.baseInfo);
     join(turn, employeeInfo);
-    turn.sinceMidnight.add(1, 'hire');
-    turn.ever.add(1, 'hire');
+    turn.note('hire');
     return { employeeInfo };
   }),
 
@@ -68,8 +67,7 @@ export const staffRoutes: Routes = {
     }
     employee.level++;
     raise(turn, employee, row.Addition, next.Addition);
-    turn.ever.add(1, 'training');
-    turn.sinceMidnight.add(1, 'training');
+    turn.note('training');
     return { employeeInfo: employee };
   }),
 

@@ -81,6 +81,14 @@ export const stageRoutes: Routes = {
   '/perform/collect': unused,
 };
 
+export function canUpgradeProgram(turn: Turn): boolean {
+  return turn.player.stage.programs.some(({ programId, level }) => {
+    const needed = turn.tables.get('ShowListLevel', level)?.ItemId ?? 0;
+    const isTop = !turn.tables.get('ShowListLevel', level + 1);
+    return !isTop && turn.held(turn.row('ShowList', programId).ItemId) >= needed;
+  });
+}
+
 function plan(turn: Turn): { performPlayBaseInfo: StagePlan } {
   const { stage, day } = turn.player;
   const isOver = stage.shows.length > 0 && endOf(turn) <= turn.now;
@@ -118,8 +126,7 @@ function addShows(turn: Turn, shows: { id: number; actorUniqueId: number; progra
     actor.isAtWork = true;
     stage.shows.push({ id, actorUniqueId, programId, showTime: ShowTime, extra: turn.between(1, 4) === 1 });
   }
-  turn.ever.add(shows.length, 'show');
-  turn.sinceMidnight.add(shows.length, 'show');
+  turn.note('show', shows.length);
 }
 
 function endOf({ player }: Turn) {

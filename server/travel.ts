@@ -30,8 +30,7 @@ export const travelRoutes: Routes = {
     const quality = packed.reduce((sum, { Quality }) => sum + Quality, 0);
     const { ID } = turn.pick(turn.tables.list('Travel')) ?? refuse(Code.NOT_OPEN);
     player.travel = { arrival: now + TRIP_TIME, destination: ID, rewards: findings(turn, quality) };
-    turn.ever.add(1, 'trip');
-    turn.sinceMidnight.add(1, 'trip');
+    turn.note('trip');
     return { leftTime: TRIP_TIME, destination: ID };
   }),
 

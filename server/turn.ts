@@ -1,5 +1,6 @@
 import type { TableName, Tables } from '@/game/common/rows';
 import { ItemId } from '@/game/common/vocabulary';
+import type { Deed } from './deeds';
 import type { Player } from './player';
 import type { Count } from './protocol';
 import { Code, demand, refuse } from './refusal';
@@ -73,6 +74,12 @@ export class Turn {
     if (item === ItemId.STAMINA) this.player.research.stamina += nums;
     else if (item === ItemId.MIX_GAME_STAMINA) this.player.merge.stamina += nums;
     else this.player.bag[item] = Math.min(this.held(item) + nums, Number.MAX_SAFE_INTEGER);
+  }
+
+  /** Counts something that tasks ask for. */
+  note(deed: Deed, times = 1): void {
+    this.ever.add(times, deed);
+    this.sinceMidnight.add(times, deed);
   }
 
   /** A whole number from `low` to `high`, both included. */

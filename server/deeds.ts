@@ -1,0 +1,21 @@
+/** What players do and tasks count. */
+export type Deed =
+  | 'served'
+  | 'sale'
+  | 'earning'
+  | 'furniture'
+  | 'study'
+  | 'dishUpgrade'
+  | 'training'
+  | 'hire'
+  | 'inspiration'
+  | 'research'
+  | 'mergeTask'
+  | 'blindBox'
+  | 'solicit'
+  | 'harvest'
+  | 'flowerOrder'
+  | 'trip'
+  | 'show'
+  | 'videos'
+  | 'login';
