@@ -188,4 +188,7 @@ export const pictures: Pictures = {
   skin_20203_full: emoji('man-artist'),
   skin_20204: emoji('man-artist'),
   skin_20204_full: emoji('man-artist'),
+  speaker_you: emoji('person-curly-hair'),
+  speaker_maple: emoji('old-woman'),
+  speaker_finn: emoji('man-blonde-hair'),
 };

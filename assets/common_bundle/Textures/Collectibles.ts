@@ -1,0 +1,10 @@
+import { emoji } from '@engine';
+
+export default {
+  collectible_1: emoji('radio'),
+  collectible_2: emoji('globe-showing-europe-africa'),
+  collectible_3: emoji('funeral-urn'),
+  collectible_4: emoji('violin'),
+  collectible_5: emoji('telescope'),
+  collectible_6: emoji('moai'),
+};

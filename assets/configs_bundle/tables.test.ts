@@ -1,0 +1,116 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import icons from '@iconify-json/fluent-emoji-flat/icons.json';
+import { expect, test } from 'vitest';
+import type { TableName, Tables } from '@/game/common/rows';
+import schema from '../../tools/data/tables.json';
+import texts from '../../tools/data/texts.json';
+
+interface TableSchema {
+  key: string[];
+  columns: Record<string, 'number' | 'text' | 'numbers' | 'tuples' | 'texts' | 'cells'>;
+  holds?: Record<string, string>;
+  ids?: number[];
+  rows?: Record<string, unknown>[];
+}
+type Cell = number | string | Cell[];
+
+const tables = schema as unknown as Record<TableName, TableSchema>;
+const names = Object.keys(tables) as TableName[];
+const contents = new Map(
+  names.map((name) => [
+    name,
+    JSON.parse(readFileSync(`${import.meta.dirname}/${name}.json`, 'utf8')) as Record<string, Cell>[],
+  ]),
+);
+const rowsOf = <T extends TableName>(name: T) => contents.get(name) as unknown as Tables[T][];
+
+/** Every fault of a table as one line, so that a failure names them all. */
+const faults = (name: TableName, find: (row: Record<string, Cell>, where: string) => Iterable<string>) =>
+  contents
+    .get(name)
+    ?.flatMap((row) => [...find(row, `${name} ${tables[name].key.map((key) => row[key]).join('.')}`)]) ?? [];
+
+test('there is one file for each table', () => {
+  const files = readdirSync(import.meta.dirname).filter((file) => file.endsWith('.json'));
+  expect(files.sort()).toEqual(names.map((name) => `${name}.json`).sort());
+});
+
+test.each(names)('%s has every column in order, of its type, and unique keys', (name) => {
+  const { columns, key, ids = [], rows = [] } = tables[name];
+  const isNumbers = (cell: Cell) => Array.isArray(cell) && cell.every((part) => Number.isFinite(part));
+  const fits = {
+    number: (cell: Cell) => Number.isFinite(cell),
+    text: (cell: Cell) => typeof cell === 'string',
+    numbers: isNumbers,
+    texts: (cell: Cell) => Array.isArray(cell) && cell.every((part) => typeof part === 'string'),
+    tuples: (cell: Cell) => Array.isArray(cell) && cell.every(isNumbers),
+    cells: (cell: Cell) => Array.isArray(cell) && cell.every(Array.isArray),
+  };
+  expect(
+    faults(name, function* (row, where) {
+      if (Object.keys(row).join() !== Object.keys(columns).join()) yield `${where}: columns`;
+      for (const [column, kind] of Object.entries(columns)) if (!fits[kind](row[column]!)) yield `${where}: ${column}`;
+    }),
+  ).toEqual([]);
+
+  const content = contents.get(name)!;
+  const keys = content.map((row) => key.map((column) => row[column]).join('.'));
+  if (key.length) expect(new Set(keys).size).toBe(keys.length);
+  expect(keys).toEqual(expect.arrayContaining(ids.map(String)));
+  for (const quoted of rows) expect(content).toContainEqual(expect.objectContaining(quoted));
+});
+
+const keysOf = new Map(
+  names.map((name) => [name as string, new Set(contents.get(name)?.map((row) => row[tables[name].key[0]!]))]),
+);
+const rewardKinds: Record<number, TableName> = {
+  1: 'Item',
+  2: 'EmployeeSkin',
+  3: 'Item',
+  4: 'MixGame',
+  5: 'Furniture',
+  6: 'Cookbook',
+  7: 'Staff',
+  8: 'Pet',
+  9: 'PetSkin',
+  11: 'Customer',
+  12: 'GardenV2Flower',
+};
+/** Columns that say of which kind the ids of another column are. */
+const kindColumns: Record<string, string> = {
+  Rewards: 'RewardsType',
+  AdRewards: 'AdRewardsType',
+  DayRewards: 'DayRewardsType',
+};
+
+/** Tables and ids that a cell refers to, by what its column holds. 0 and '' refer to nothing. */
+function* references(row: Record<string, Cell>, column: string, held: string, cell: Cell): Iterable<[string, Cell]> {
+  if (!held.startsWith('[')) {
+    for (const part of Array.isArray(cell) ? cell : [cell]) yield [held, part];
+    return;
+  }
+  const parts = held.slice(1, -1).split(', ');
+  for (const tuple of cell as Cell[][]) {
+    if (!Array.isArray(tuple)) return yield* references(row, column, held, [cell]);
+    for (const [place, part] of parts.entries()) {
+      const kind =
+        part === 'id'
+          ? parts.includes('type')
+            ? tuple[parts.indexOf('type')]
+            : row[kindColumns[column] ?? ''] || row.Type
+          : 0;
+      if (kind) yield [rewardKinds[kind as number] ?? `reward kind ${kind}`, tuple[place]!];
+      else yield [part, tuple[place]!];
+    }
+  }
+}
+
+test.each(names.filter((name) => tables[name].holds))('%s refers only to rows that exist', (name) => {
+  const missing = faults(name, function* (row, where) {
+    for (const [column, held] of Object.entries(tables[name].holds!))
+      for (const [table, id] of references(row, column, held, row[column]!))
+        if (id && (keysOf.get(table)?.has(id) === false || table.startsWith('reward kind')))
+          yield `${where}: ${column} has no ${table} ${id}`;
+  });
+  expect(missing).toEqual([]);
+});
