@@ -6,11 +6,11 @@ const classes = new Map<string, SystemClass>();
 // biome-ignore lint/complexity/noStaticOnlyClass: one table for the whole program, reached by its class name
 export class Injector {
   /** Names of the injectable classes, in the order of their creation. */
-  static readonly injectableSet: ReadonlySet<string> = new Set<string>();
+  static readonly injectableSet = new Set<string>();
 
   static add(type: SystemClass) {
     classes.set(type.name, type);
-    (Injector.injectableSet as Set<string>).add(type.name);
+    Injector.injectableSet.add(type.name);
   }
 
   /**
@@ -28,7 +28,7 @@ export class Injector {
   }
 
   static clear() {
-    (Injector.injectableSet as Set<string>).clear();
+    Injector.injectableSet.clear();
   }
 }
 

@@ -8,8 +8,11 @@ import {
   definePackage,
   type PageController,
   pages,
+  setClass,
   type UIButton,
   type UIList,
+  UIPackage,
+  UIPanel,
   UIRoot,
   type UIText,
 } from '@uikit';
@@ -246,8 +249,18 @@ test('a screen can close everything and open a window in the next statement', as
   expect([windows().isTop(), windows().get('main') !== undefined]).toEqual([false, true]);
 });
 
-test('a window that cannot be loaded leaves nothing behind', async () => {
+test('a window that cannot be loaded or built leaves nothing behind', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fault = vi.spyOn(DishCell.prototype, 'onConstruct').mockImplementation(() => {
+    throw new Error('faulty cell');
+  });
+  setClass('ui://UIPurse/Purse', DishCell);
+  await windows().show('purse');
+  expect([purse(), Utility.findNodeByName(game.scene, '__LockScreen__')]).toEqual([undefined, null]);
+  setClass('ui://UIPurse/Purse', UIPanel);
+  fault.mockRestore();
+
+  UIPackage.removeAll();
   addBundle('ui_bundle', {});
   await windows().show('purse');
   expect(console.log).toHaveBeenCalledWith('Load ui fail', 'UIPurse', 'Purse');

@@ -1,3 +1,4 @@
+import { host } from '@engine/host';
 import { viewport } from '@engine/viewport';
 import { createObject, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
 import { AssetUtility } from '../asset-utility';
@@ -54,13 +55,13 @@ export class UIManager {
       return;
     }
     if (this.isLoading('show', name)) return;
+    const window = new windowClass();
+    window.uiname = name;
+    this._windows.set(name, window);
     this._loading.add(name);
     Zorv.Utility.lockScreen(-1);
-    const window = new windowClass();
-    this._windows.set(name, window);
-    window.uiname = name;
     window.init();
-    const view = await createView(window.assetConfig);
+    const view = await createView(window.assetConfig).catch(host.reportError);
     if (!view) {
       console.log('Load ui fail', window.assetConfig.pkgName, window.assetConfig.resName);
       this._windows.delete(name);
