@@ -1,0 +1,209 @@
+import type { Point } from '@engine/geometry';
+import { host } from '@engine/host';
+import type { Node } from '@engine/node';
+import { Skeleton, SkeletonData } from '@engine/skeleton';
+import { stopTweens, tween } from '@engine/tween';
+import { SafeSpine } from '@/framework/safe-spine';
+import { BubbleHolder } from '@/framework/world/bubble-holder';
+import { GameObject } from '@/framework/world/game-object';
+import type { Cell } from '@/framework/world/pathfinding';
+import { RoomType } from '@/game/common/vocabulary';
+import { NpcModel } from '@/models/npc/npc-model';
+import type { StatData } from '@/models/skill/stat-data';
+import { BubbleActionType, BubbleManager } from '@/world/bubbles/bubble-manager';
+import { MoveComponent } from '@/world/map/move-component';
+import type { StatModifier } from '@/world/stats/stat';
+import { StatsComponent } from '@/world/stats/stats-component';
+
+declare module '@engine/node' {
+  interface Node {
+    /** What the character does now: an id of its kind's states. */
+    state?: number;
+  }
+}
+
+/** Pets keep `None`. */
+export enum ActorType {
+  None = 0,
+  Staff = 1,
+  Diner = 2,
+  Npc = 99,
+}
+
+const BUBBLE_GAP = 50;
+
+/** A character that walks the world. It works on in hidden rooms, where only its drawing is switched off. */
+export class Actor extends GameObject {
+  private static count = 0;
+
+  /** Carries the drawing; its child "Skin" has the skeleton. */
+  renderer!: Node;
+  type = ActorType.None;
+  gameMapType = RoomType.NONE;
+  isMoving = false;
+  /** Whoever keeps the actor hears of its end. */
+  onRemoved: ((actor: Actor) => void) | null = null;
+
+  private id = 0;
+  private bubbleListener: (() => void) | undefined;
+  private readonly bubbleHolder = new BubbleHolder(() => this.getSystem(BubbleManager));
+
+  /** Staff take the server's id of the employee. */
+  get objectId(): number {
+    if (this.id === 0) this.id = host.clock.now() + Actor.count++;
+    return this.id;
+  }
+  set objectId(value: number) {
+    this.id = value;
+  }
+
+  get bubble(): Node | null {
+    return this.bubbleHolder.bubble;
+  }
+
+  /** Sets room, type, stats and skin from the data of its kind. Runs before any hook. */
+  oInitalize(..._data: unknown[]) {}
+
+  isBuffExist(_buffId: number): boolean {
+    return false;
+  }
+
+  override start() {
+    this.playBornAnimation();
+  }
+
+  override update(_seconds: number) {
+    const { bubble } = this;
+    if (bubble) bubble.position = this.convertToPosition(bubble);
+  }
+
+  override onDestroy() {
+    this.removeBubble();
+    this.onRemoved?.(this);
+    super.onDestroy();
+  }
+
+  /** Walks to a cell of its room. A walk that is replaced never calls back. */
+  pathfinding(goal: Cell, onArrived?: () => void) {
+    this.walk(onArrived, (move, onEnd) => move.pathfinding(this.gameMapType, goal, onEnd));
+  }
+
+  /** Walks straight from point to point. */
+  moveTowards(points: Readonly<Point> | readonly Readonly<Point>[], onArrived?: () => void) {
+    this.walk(onArrived, (move, onEnd) => move.moveTowards(points, onEnd));
+  }
+
+  /** Ends a walk on the spot, as if it had arrived. */
+  stopMoving() {
+    this.node.get(MoveComponent)?.stopMoving();
+  }
+
+  /** Keeps the drawing it has when the address is empty or nothing loads. */
+  async setSkin(url: string, skin = 'default') {
+    const node = this.renderer.find('Skin');
+    if (!url || !node) return;
+    const data = await Zorv.resourceManager.loadSync(url, SkeletonData);
+    const skeleton = node.get(Skeleton);
+    if (!data || !skeleton?.alive) return;
+    skeleton.data = data;
+    skeleton.skin = skin || 'default';
+    node.get(SafeSpine)?.setSkin(skin || 'default');
+  }
+
+  setAnimation(name: string, loop: boolean, onComplete?: () => void) {
+    this.renderer.find('Skin')?.get(SafeSpine)?.setAnimation(name, loop, onComplete);
+  }
+
+  playIdleAnimation() {}
+
+  speak(textKey: string, seconds = 6) {
+    this.showBubble((bubbles) => bubbles.createText(textKey, () => this.removeBubble(), seconds));
+  }
+
+  emoji(icon: string, action = BubbleActionType.None, finished = false) {
+    this.showBubble((bubbles) => bubbles.createIcon(icon, action, finished), true);
+  }
+
+  progress(icon: string, seconds: number, reverse = false, warn = false) {
+    this.showBubble((bubbles) => bubbles.createProgress(icon, seconds, reverse, warn), true);
+  }
+
+  progressClick() {
+    this.showBubble((bubbles) => bubbles.createProgressClick(), true);
+  }
+
+  wait(seconds: number, reverse = false) {
+    this.showBubble((bubbles) => bubbles.createWait(seconds, reverse));
+  }
+
+  removeBubble() {
+    const { bubble } = this;
+    this.bubbleListener = undefined;
+    if (bubble) {
+      bubble.TutorialEatTag = undefined;
+      bubble.off('tap', this.onTouchBubbleEnd, this);
+    }
+    this.bubbleHolder.remove();
+  }
+
+  /** Hears taps on the present bubble, also on one that is still on its way. */
+  setBubbleListener(listener: () => void) {
+    this.bubbleListener = listener;
+  }
+
+  playBornAnimation(seconds = 1, onDone?: () => void) {
+    stopTweens(this.renderer);
+    this.renderer.opacity = 0;
+    tween(this.renderer)
+      .to(seconds, { opacity: 255 })
+      .call(() => onDone?.());
+  }
+
+  onTouchBubbleEnd() {
+    if (!this.bubbleListener) return;
+    Zorv.audioManager.playOneShot('dianji');
+    this.bubbleListener();
+    this.getSystem(NpcModel).onClickBubble();
+  }
+
+  initStats(stats?: readonly Pick<StatData, 'id' | 'value'>[]) {
+    const component = this.node.get(StatsComponent);
+    if (!stats || !component) return;
+    component.clear();
+    for (const { id, value } of stats) component.addStat(id, value);
+  }
+
+  addStatModifier(statId: number, modifier: StatModifier) {
+    this.node.get(StatsComponent)?.addModifier(statId, modifier);
+  }
+
+  removeModifiersFromSource(source: object) {
+    this.node.get(StatsComponent)?.removeModifiersFromSource(source);
+  }
+
+  /** The place of a bubble above the head. */
+  convertToPosition(bubble: Node): Point {
+    const { x, y } = bubble.parent?.toLocal(this.node.toWorld()) ?? this.node.toWorld();
+    return { x, y: y + this.node.height + BUBBLE_GAP };
+  }
+
+  private walk(onArrived: (() => void) | undefined, begin: (move: MoveComponent, onEnd: () => void) => void) {
+    const move = this.node.get(MoveComponent);
+    if (!move) return;
+    this.isMoving = true;
+    this.setAnimation('run', true);
+    begin(move, () => {
+      this.isMoving = false;
+      this.playIdleAnimation();
+      onArrived?.();
+    });
+  }
+
+  private showBubble(create: Parameters<BubbleHolder['show']>[0], isTappable = false) {
+    this.removeBubble();
+    void this.bubbleHolder.show(create, (bubble) => {
+      if (isTappable) bubble.on('tap', this.onTouchBubbleEnd, this);
+      bubble.position = this.convertToPosition(bubble);
+    });
+  }
+}

@@ -1,0 +1,82 @@
+import { Component } from '@engine/component';
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import { scheduler } from '@engine/scheduler';
+import { type Skeleton, SkeletonData } from '@engine/skeleton';
+import { GameSystem } from '@/framework/game-system';
+import { ItemId } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+import { SkillModel } from '@/models/skill/skill-model';
+import type { SkillRewardBubbleData } from '@/models/skill/skill-reward-bubble-data';
+import { EffectManager } from '@/ui/common/effect-manager';
+
+const SKELETONS: Partial<Record<ItemId, string>> = {
+  [ItemId.COIN]: 'common_bundle://Spines/FX_Jinbi_Fall/FX_Jinbi_Fall',
+  [ItemId.GEM]: 'common_bundle://Spines/FX_Zuanshi_Fall/FX_Zuanshi_Fall',
+  [ItemId.INSPIRATION]: 'common_bundle://Spines/FX_Linggan_Fall/FX_Linggan_Fall',
+};
+
+/** Something that a skill has earned, lying on the floor. A tap picks up everything of its kind, in every room. */
+export class BubbleSkillReward extends Component {
+  private static readonly drops = new Set<BubbleSkillReward>();
+  private static pickingUp = false;
+
+  renderer!: Node;
+  skin!: Skeleton;
+  private bubble: SkillRewardBubbleData | undefined;
+
+  /** Takes the drops for which the test holds off the floor, and gives the world positions they had. */
+  static removeWhere(test: (bubble: SkillRewardBubbleData) => boolean): Point[] {
+    const gone = [...BubbleSkillReward.drops].filter(({ bubble }) => bubble && test(bubble));
+    const positions = gone.map(({ node }) => node.toWorld());
+    for (const { node } of gone) node.destroy();
+    return positions;
+  }
+
+  async init(bubble: SkillRewardBubbleData, fallsRight: boolean) {
+    this.bubble = bubble;
+    BubbleSkillReward.drops.add(this);
+    const url = SKELETONS[bubble.rewards?.id as ItemId];
+    if (!url) {
+      this.node.destroy();
+      return;
+    }
+    scheduler.every(1, () => this.removeIfExpired(), this);
+    const data = await Zorv.resourceManager.loadSync(url, SkeletonData);
+    if (!data || !this.alive) return;
+    this.skin.data = data;
+    this.skin.onComplete = () => {
+      this.skin.onComplete = null;
+      this.skin.play('idle', true);
+    };
+    this.skin.play(fallsRight ? 'left_fall' : 'right_fall', false);
+  }
+
+  override onLoad() {
+    this.node.on('touchend', this.pickUp, this);
+    this.node.on('touchcancel', this.pickUp, this);
+  }
+
+  override onDestroy() {
+    BubbleSkillReward.drops.delete(this);
+  }
+
+  private removeIfExpired() {
+    if (this.bubble?.isExpired) this.node.destroy();
+  }
+
+  private async pickUp() {
+    const itemId = this.bubble?.rewards?.id;
+    if (BubbleSkillReward.pickingUp || !itemId) return;
+    const bubbles = GameSystem.get(SkillModel).getSkillRewardBubbles();
+    const ids = bubbles.filter(({ rewards }) => rewards?.id === itemId).map(({ id }) => id);
+    if (ids.length === 0) return;
+
+    BubbleSkillReward.pickingUp = true;
+    const reply = await NetRequest.getInstance().skillRewardBubblePickUpReq(ids);
+    BubbleSkillReward.pickingUp = false;
+    if (!reply) return;
+    const positions = BubbleSkillReward.removeWhere(({ rewards }) => rewards?.id === itemId);
+    if (positions.length > 0) EffectManager.getInstance().itemFly(itemId, positions);
+  }
+}

@@ -1,0 +1,44 @@
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import type { FurnitureId } from '@/game/common/vocabulary';
+import type { FurnitureInfoModel } from '@/models/furniture/furniture-info-model';
+import { Furniture } from './furniture';
+
+/** Tables also take their seat and work points. */
+export type FurnitureClass = new (
+  node: Node,
+  id: FurnitureId,
+  bornPoint: Readonly<Point>,
+  level: number,
+  seatPoints: readonly Point[],
+  workPoints: readonly Point[],
+) => Furniture;
+
+/** First and last id, and the class of the pieces from one to the other. Everything else is plain furniture. */
+const CLASSES: readonly [first: FurnitureId, last: FurnitureId, type: FurnitureClass][] = [];
+
+export const EntityFactory = {
+  /** Null when there is no such piece or its prefab does not load. */
+  async createFurniture(piece: FurnitureInfoModel | null): Promise<Furniture | null> {
+    const node = piece && (await instantiate(piece));
+    if (!piece || !node) return null;
+    const { id, coord, level, seatPoints, workPoints } = piece;
+    const type = CLASSES.find(([first, last]) => id >= first && id <= last)?.[2] ?? Furniture;
+    return new type(node, id, coord, level, seatPoints, workPoints);
+  },
+
+  /** The bare node, for a piece that changes its level. */
+  async createFurnitureNode(piece: FurnitureInfoModel | null): Promise<Node | null> {
+    if (piece) return instantiate(piece);
+    console.log('furniture is null');
+    return null;
+  },
+};
+
+async function instantiate(piece: FurnitureInfoModel): Promise<Node | null> {
+  const node = await Zorv.resourceManager.instantiateSync(piece.resources);
+  if (!node) return null;
+  node.GameMapType = piece.room;
+  node.sortingLayer = piece.zOrder;
+  return node;
+}

@@ -1,0 +1,58 @@
+import type { Point } from '@engine/geometry';
+import { Node } from '@engine/node';
+import { GameSystem } from '@/framework/game-system';
+import { CameraController } from '@/framework/world/camera-controller';
+import { Configs } from '@/game/common/configs';
+import { type FurnitureId, RoomType } from '@/game/common/vocabulary';
+import { GameMapManager } from './game-map-manager';
+
+/** Points the world's camera at things, in another room too. The view jumps; it does not glide. */
+export const CameraUtility = {
+  /** Of several ids, the first counts. */
+  toBuilding(ids: FurnitureId | readonly FurnitureId[]) {
+    const id = typeof ids === 'number' ? ids : ids[0];
+    const row = id === undefined ? null : Configs.get('Furniture', id);
+    if (!row) {
+      console.log('Building config not found: ', id);
+      return;
+    }
+    const [x = 0, y = 0] = row.Coord;
+    const position = GameSystem.get(GameMapManager).convertWorldPosition(row.Room, row.CoordType, { x, y });
+    showIn(row.Room, () => {
+      CameraController.getInstance()?.moveTo(position);
+      Zorv.audioManager.playOneShot('Buy@Furniture');
+    });
+  },
+
+  /** The whole room in the default view. */
+  reset(room = RoomType.KITCHEN) {
+    const map = GameSystem.get(GameMapManager);
+    if (map.isCurrentMap(room)) map.resetCamera();
+    else map.switch(room);
+  },
+
+  to(target: Node | Readonly<Point> | null | undefined, room = RoomType.KITCHEN, resetZoom = false) {
+    if (!target) return;
+    const position = target instanceof Node ? target.toWorld() : target;
+    showIn(room, () => CameraController.getInstance()?.moveTo(position, resetZoom));
+  },
+
+  /** Whether the player may drag and zoom. */
+  setTouchEnable(enabled: boolean) {
+    const controller = CameraController.getInstance();
+    if (controller) controller.enabled = enabled;
+  },
+
+  /** A world point in the space of a UI node. */
+  convertToUINode(world: Readonly<Point>, uiNode: Node): Point {
+    const camera = CameraController.getInstance()?.camera;
+    return uiNode.toLocal(camera ? camera.toStage(world) : world);
+  },
+};
+
+/** Now, or once the room is shown; never if the switch is refused. */
+function showIn(room: RoomType, move: () => void) {
+  const map = GameSystem.get(GameMapManager);
+  if (map.isCurrentMap(room)) move();
+  else map.switch(room, move);
+}

@@ -1,0 +1,82 @@
+import { Component } from '@engine/component';
+import type { Point } from '@engine/geometry';
+import { GameSystem } from '@/framework/game-system';
+import type { Cell } from '@/framework/world/pathfinding';
+import type { RoomType } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skill/stat-type';
+import { StatsComponent } from '@/world/stats/stats-component';
+import { PathfindingManager } from './pathfinding-manager';
+
+/** Walks its node along waypoints, at the `MoveSpeed` of the stats beside it. */
+export class MoveComponent extends Component {
+  private moving = false;
+  private waypoints: Readonly<Point>[] = [];
+  private target: Readonly<Point> | undefined;
+  private onArrived: (() => void) | undefined;
+  private stats: StatsComponent | undefined;
+
+  /** Walks to a cell of the room. Without a way there it arrives in the next frame, on the spot. */
+  pathfinding(room: RoomType, goal: Cell, onArrived?: () => void) {
+    const grids = GameSystem.get(PathfindingManager);
+    const start = grids.worldToGrid(room, this.node.x, this.node.y);
+    const path = grids.astarSearch(room, start, goal);
+    this.target = undefined;
+    this.walk(
+      path.map(({ x, y }) => grids.gridToWorld(room, x, y)),
+      onArrived,
+    );
+  }
+
+  /** Walks straight from point to point, once the leg in progress is finished. */
+  moveTowards(points: Readonly<Point> | readonly Readonly<Point>[], onArrived?: () => void) {
+    this.walk('x' in points ? [points] : [...points], onArrived);
+  }
+
+  /** Ends the walk where it is, as if it had arrived. */
+  stopMoving() {
+    if (!this.moving) return;
+    this.node.scale = 1;
+    this.moving = false;
+    this.waypoints = [];
+    this.target = undefined;
+    const onArrived = this.onArrived;
+    this.onArrived = undefined;
+    onArrived?.();
+  }
+
+  override update(seconds: number) {
+    if (!this.moving) return;
+    this.target ??= this.waypoints.shift();
+    if (!this.target) {
+      this.stopMoving();
+      return;
+    }
+    if (this.stepTowards(this.target, this.speed * seconds)) this.target = undefined;
+  }
+
+  private get speed(): number {
+    this.stats ??= this.node.get(StatsComponent);
+    return this.stats?.getStatValue(StatType.MoveSpeed) ?? 0;
+  }
+
+  /** The callback of a walk that is replaced never runs. */
+  private walk(waypoints: Readonly<Point>[], onArrived?: () => void) {
+    this.waypoints = waypoints;
+    this.onArrived = onArrived;
+    this.moving = true;
+  }
+
+  private stepTowards(target: Readonly<Point>, step: number): boolean {
+    const { node } = this;
+    const dx = target.x - node.x;
+    const dy = target.y - node.y;
+    const way = Math.hypot(dx, dy);
+    node.scaleX = dx < 0 ? -1 : 1;
+    if (way <= step) {
+      node.position = target;
+      return true;
+    }
+    node.position = { x: node.x + (dx / way) * step, y: node.y + (dy / way) * step };
+    return false;
+  }
+}

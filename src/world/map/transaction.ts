@@ -1,0 +1,50 @@
+import type { Node } from '@engine/node';
+import { ease, stopTweens, tween } from '@engine/tween';
+import { GameObject } from '@/framework/world/game-object';
+import { EventType } from '@/game/common/vocabulary';
+
+const SECONDS = 0.4;
+
+/** The clouds that hide the change from room to room. */
+export class Transaction extends GameObject {
+  leftCloud!: Node;
+  rightCloud!: Node;
+
+  override listEventInterests() {
+    return [
+      { eventType: EventType.CLOUDS_CLOSE, callback: this.onCloudsClose },
+      { eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen },
+    ];
+  }
+
+  override onLoad() {
+    super.onLoad();
+    this.moveToFront();
+  }
+
+  /** Also turns back clouds that are still opening. */
+  private onCloudsClose() {
+    this.moveToFront();
+    this.node.active = true;
+    drift(this.leftCloud, 0);
+    drift(this.rightCloud, 0);
+  }
+
+  private onCloudsOpen() {
+    this.moveToFront();
+    if (!this.node.active) return;
+    drift(this.leftCloud, -this.leftCloud.width);
+    drift(this.rightCloud, this.rightCloud.width).call(() => {
+      this.node.active = false;
+    });
+  }
+
+  private moveToFront() {
+    this.node.parent?.add(this.node);
+  }
+}
+
+function drift(cloud: Node, x: number) {
+  stopTweens(cloud);
+  return tween(cloud).to(SECONDS, { x, y: 0 }, ease.sineInOut);
+}

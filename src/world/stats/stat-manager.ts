@@ -1,0 +1,40 @@
+import { SystemBase } from '@/framework/system-base';
+import { Stat, type StatModifier } from './stat';
+
+/** Modifiers that hold for the whole restaurant, for prices, times and rates. The reader brings the base value. */
+export class StatManager extends SystemBase {
+  private readonly stats = new Map<number, Stat>();
+  private readonly cookbookPrices = new Map<number, Stat>();
+
+  /** Takes the place of an earlier modifier from the same source. */
+  addModifier(id: number, modifier: StatModifier) {
+    modify(this.stats, id, modifier);
+  }
+
+  /** The base itself, unless somebody ever modified this stat. */
+  getStatValue(id: number, base: number): number {
+    return valueFor(this.stats.get(id), base);
+  }
+
+  /** The same for the price of one dish. */
+  addCookbookPriceModifier(cookbookId: number, modifier: StatModifier) {
+    modify(this.cookbookPrices, cookbookId, modifier);
+  }
+
+  getCookbookPriceValue(cookbookId: number, price: number): number {
+    return valueFor(this.cookbookPrices.get(cookbookId), price);
+  }
+}
+
+function modify(stats: Map<number, Stat>, id: number, modifier: StatModifier) {
+  const stat = stats.get(id) ?? new Stat(0);
+  stats.set(id, stat);
+  stat.removeModifiersFromSource(modifier.source);
+  stat.addModifier(modifier);
+}
+
+function valueFor(stat: Stat | undefined, base: number): number {
+  if (!stat) return base;
+  stat.setBaseValue(base);
+  return stat.value;
+}

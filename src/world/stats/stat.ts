@@ -1,0 +1,69 @@
+export enum StatModType {
+  /** Added to the base. */
+  Flat = 0,
+  Percent = 1,
+  TenThousandth = 2,
+}
+
+/** A change of a stat. A reduction is a negative value. */
+export class StatModifier {
+  constructor(
+    readonly value: number,
+    readonly type: StatModType,
+    /** Who made it; the same object takes it back. */
+    readonly source: object,
+  ) {}
+}
+
+/** A base value with modifiers, never below 0. */
+export class Stat {
+  private modifiers: StatModifier[] = [];
+  private cached = 0;
+  private dirty = true;
+
+  constructor(private base: number) {}
+
+  get value(): number {
+    if (this.dirty) {
+      this.cached = this.compute();
+      this.dirty = false;
+    }
+    return this.cached;
+  }
+
+  addModifier(modifier: StatModifier) {
+    this.modifiers.push(modifier);
+    this.dirty = true;
+  }
+
+  /** Whether there was one. */
+  removeModifiersFromSource(source: object): boolean {
+    const others = this.modifiers.filter((modifier) => modifier.source !== source);
+    if (others.length === this.modifiers.length) return false;
+    this.modifiers = others;
+    this.dirty = true;
+    return true;
+  }
+
+  setBaseValue(base: number) {
+    if (base === this.base) return;
+    this.base = base;
+    this.dirty = true;
+  }
+
+  clear() {
+    this.modifiers = [];
+    this.dirty = true;
+  }
+
+  private compute(): number {
+    let flat = this.base;
+    let factor = 0;
+    for (const { type, value } of this.modifiers) {
+      if (type === StatModType.Flat) flat += value;
+      else factor += type === StatModType.Percent ? value / 100 : value / 10000;
+    }
+    // Thousandths keep sums such as 1.1 exact.
+    return Math.max(0, (flat * (1000 * (1 + factor))) / 1000);
+  }
+}
