@@ -19,6 +19,8 @@ interface Round {
   fill: string;
   line?: string;
   lineWidth?: number;
+  /** Without a shadow. */
+  isFlat?: boolean;
 }
 
 /** Rounded boxes, one on the other, the first with a shadow. */
@@ -27,10 +29,10 @@ function boxes(width: number, height: number, gradients: Record<string, readonly
     const stops = colors.map((color, index) => `<stop offset="${index / (colors.length - 1)}" stop-color="${color}"/>`);
     return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops.join('')}</linearGradient>`;
   });
-  const drawn = rounds.map(({ inset = 0, radius, fill, line = 'none', lineWidth = 4 }, index) => {
+  const drawn = rounds.map(({ inset = 0, radius, fill, line = 'none', lineWidth = 4, isFlat = false }, index) => {
     const edge = inset + (line === 'none' ? 0 : lineWidth / 2);
     const box = `x="${edge}" y="${edge}" width="${width - edge * 2}" height="${height - edge * 2}" rx="${radius}"`;
-    return `<rect ${box} fill="${fill}" stroke="${line}" stroke-width="${lineWidth}"${index ? '' : ' filter="url(#lift)"'}/>`;
+    return `<rect ${box} fill="${fill}" stroke="${line}" stroke-width="${lineWidth}"${index || isFlat ? '' : ' filter="url(#lift)"'}/>`;
   });
   const view = `${-margin} ${-margin} ${width + margin * 2} ${height + margin * 2}`;
   return new Picture(
@@ -94,8 +96,13 @@ export function Button({ width, height, tone = 'orange', text = '', children, ..
       <Drawn picture={boxes(width, height, {}, [{ radius, fill: edge }])} />
       <node y={4} width={width} height={height}>
         <Drawn
-          picture={boxes(width - 8, height - 16, { face: [light, main], shine: ['#ffffff80', '#ffffff18'] }, [
-            { radius: radius - 4, fill: 'url(#face)' },
+          picture={boxes(width - 8, height - 16, { face: [light, main] }, [{ radius: radius - 4, fill: 'url(#face)' }])}
+        />
+      </node>
+      <node y={height * 0.27}>
+        <Drawn
+          picture={boxes(width - 32, height * 0.31, { shine: ['#ffffff80', '#ffffff18'] }, [
+            { radius: radius - 14, fill: 'url(#shine)', isFlat: true },
           ])}
         />
       </node>

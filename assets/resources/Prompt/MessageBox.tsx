@@ -1,4 +1,4 @@
-import { Label, Prefab, Rank, ref } from '@engine';
+import { emoji, Label, Prefab, Rank, ref, Sprite } from '@engine';
 import { MessageBox } from '@/game/common/message-box';
 import { Board, Button, Cover, ink, Sign } from '../blocks';
 
@@ -20,7 +20,10 @@ export default new Prefab(
       <node name="Title" y={310} width={380} height={98}>
         <Label text="断开连接" size={52} color={ink.white} outline="#8e3d12" align="center" />
       </node>
-      <node name="Content" y={50} width={740} height={280}>
+      <node y={146} width={150} height={150}>
+        <Sprite picture={emoji('raccoon')} />
+      </node>
+      <node name="Content" y={-24} width={740} height={170}>
         <Label text="粗心的店员不小心踩到插头了， 请店长大人重新载入。" size={40} color={ink.dark} align="center" />
       </node>
       <Button name="BtnConfirm" y={-186} width={400} height={124} text="重新载入" />

@@ -1,6 +1,4 @@
 import { game } from '@engine/game';
-import { host } from '@engine/host';
-import { SteppedClock } from '@engine/testing';
 import { Label } from '@engine/text';
 import { beforeEach, expect, test } from 'vitest';
 import { initFramework } from '@/framework/init-framework';
@@ -13,7 +11,6 @@ const say = (text: string) => MsgPrompt.getInstance().addMsg(text);
 
 beforeEach(() => {
   game.reset();
-  host.clock = new SteppedClock(0);
   forgetSingletons();
   initFramework();
 });

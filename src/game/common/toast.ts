@@ -1,6 +1,5 @@
 import { Component } from '@engine/component';
 import { game } from '@engine/game';
-import { host } from '@engine/host';
 import type { Node } from '@engine/node';
 import { Picture } from '@engine/picture';
 import { Sprite } from '@engine/sprite';
@@ -14,13 +13,13 @@ const LEAVE = 0.5;
 
 const PADDING = { x: 56, y: 26 };
 
-/** A short text that appears, stays a moment, rises and fades. It lives on real time, so that it also passes while the game is paused. */
+/** A short text that appears, stays a moment, rises and fades; also while the game is paused. */
 export class Toast extends Component {
   label!: Label;
   ground!: Node;
 
-  private shownAt = 0;
-  private leavesAt = 0;
+  private age = 0;
+  private leavesAt = STAY;
 
   show(text: string) {
     this.label.text = text;
@@ -33,19 +32,17 @@ export class Toast extends Component {
     this.drawGround(node.width + PADDING.x * 2, node.height + PADDING.y * 2);
   }
 
-  /** Whether it stays where it was shown. */
+  /** Whether it still stays where it was shown. */
   get isCurrent() {
-    return this.alive && host.clock.now() < this.leavesAt;
+    return this.alive && this.age < this.leavesAt;
   }
 
   leave() {
-    this.leavesAt = Math.min(this.leavesAt, host.clock.now());
+    this.leavesAt = this.age;
   }
 
   override onLoad() {
-    this.shownAt = host.clock.now();
-    this.leavesAt = this.shownAt + STAY * 1000;
-    this.move();
+    this.place();
     game.on('beforedraw', this.move, this);
   }
 
@@ -54,16 +51,17 @@ export class Toast extends Component {
   }
 
   private move() {
-    const now = host.clock.now();
-    const left = Math.max(0, now - this.leavesAt) / 1000 / LEAVE;
-    if (left >= 1) {
-      this.node.destroy();
-      return;
-    }
+    this.age += game.frameTime;
+    if (this.age < this.leavesAt + LEAVE) this.place();
+    else this.node.destroy();
+  }
+
+  private place() {
     const { height } = viewport;
+    const left = Math.max(0, this.age - this.leavesAt) / LEAVE;
     this.node.y = height / 6 + (height / 2.5 - height / 6) * left;
     this.node.opacity = 255 * (1 - left);
-    this.node.scale = scaleAt((now - this.shownAt) / 1000 / GROW);
+    this.node.scale = scaleAt(this.age / GROW);
   }
 
   private drawGround(width: number, height: number) {
