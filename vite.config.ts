@@ -20,5 +20,30 @@ export default defineConfig({
   oxc: { jsx: { runtime: 'automatic', importSource: '@engine', development: false } },
   build: { target: 'es2022', rolldownOptions: { output: { keepNames: true } } },
   server: { host: '127.0.0.1', port: 5173 },
-  test: { include: ['{src,server,test,tools,assets}/**/*.test.{ts,tsx}'], testTimeout: 20_000 },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'unit',
+          include: ['{src,server,test,tools,assets}/**/*.test.{ts,tsx}'],
+          exclude: ['test/journeys'],
+          testTimeout: 20_000,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'journeys',
+          include: ['test/journeys/*.test.ts'],
+          globalSetup: 'test/journeys/server.ts',
+          // After the unit tests and one by one: a browser needs the machine for itself.
+          sequence: { groupOrder: 1 },
+          fileParallelism: false,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
+  },
 });

@@ -18,7 +18,7 @@ export async function openGame({ address, width = 540, height = 960, timeout = 2
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   page.setDefaultTimeout(timeout);
   await page.goto(address ?? server.address);
-  const remote = await page.evaluateHandle(() => import('/tools/remote.ts'));
+  const remote = await page.evaluateHandle("import('/tools/remote.ts')");
   return new Player(page, remote, errors, async () => {
     await browser.close();
     await server?.close();
@@ -54,17 +54,22 @@ export class Player {
 
   /** Waits until a window, or anything else, is on the screen. */
   see(path) {
-    return this.until(`see ${path}`, (remote, wanted) => remote.isShown(wanted), path);
+    return this.until(`see ${path}`, 'isShown', path);
   }
 
   /** Waits until it is gone. */
   miss(path) {
-    return this.until(`miss ${path}`, (remote, wanted) => !remote.isShown(wanted), path);
+    return this.until(`miss ${path}`, 'isGone', path);
   }
 
   /** The text of an object, with that of everything in it. */
   text(path) {
     return this.ask('textOf', path);
+  }
+
+  /** Whether a button or tab is selected. */
+  isSelected(path) {
+    return this.ask('isSelected', path);
   }
 
   /** Paths of all that is on the screen. */
@@ -79,28 +84,28 @@ export class Player {
 
   /** Saves a picture of the screen, once everything that is on its way has come. */
   async save(file) {
-    await this.until('have all pictures', (remote) => remote.isSettled());
+    await this.until('have all pictures', 'isSettled');
     await this.nextPicture();
     await this.page.screenshot({ path: file });
   }
 
-  /** Asks at every picture until the test, which runs in the page, gives something. */
-  async until(aim, test, value) {
+  /** Asks a function of remote.ts at every picture until it gives something. */
+  async until(aim, name, ...values) {
     try {
       const answer = await this.page.waitForFunction(
-        ([remote, source, given]) => new Function(`return (${source})`)()(remote, given),
-        [this.remote, test.toString(), value],
+        ([remote, method, given]) => remote[method](...given),
+        [this.remote, name, values],
         { polling: 'raf' },
       );
       return await answer.jsonValue();
     } catch (error) {
-      throw new Error(`Waited in vain to ${aim}${this.errors.length ? `\n${this.errors.join('\n')}` : ''}`, { cause: error });
+      throw new Error([`Waited in vain to ${aim}`, ...this.errors].join('\n'), { cause: error });
     }
   }
 
   async placeOf(path) {
     try {
-      return await this.until(`tap ${path}`, (remote, wanted) => remote.steadyPlaceOf(wanted), path);
+      return await this.until(`tap ${path}`, 'steadyPlaceOf', path);
     } catch (error) {
       const reason = await this.ask('placeOf', path);
       throw new Error(typeof reason === 'string' ? `Cannot tap ${path}: ${reason}` : error.message, { cause: error });

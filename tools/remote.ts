@@ -1,6 +1,6 @@
 // Runs inside the page, for the tools and tests that play the game from outside: finds things by their path, as a player
 // would find them by eye.
-import { game, Node, type Point } from '@engine';
+import { game, type Node, type Point } from '@engine';
 import { canvas } from '@engine/canvas';
 import { takersAt } from '@engine/touch';
 import { isWaiting } from '@engine/under-way';
@@ -34,10 +34,16 @@ export function isShown(path: string): boolean {
   return !!nodeAt(path)?.running;
 }
 
+export const isGone = (path: string): boolean => !isShown(path);
+
 /** The text of a text, or of all texts in the object. */
 export function textOf(path: string): string | undefined {
   const object = objectAt(path);
   return object && textsIn(object).join(' ');
+}
+
+export function isSelected(path: string): boolean {
+  return objectAt(path) instanceof UIPanel && (objectAt(path) as UIPanel).controller('selected')?.page === 1;
 }
 
 /** Pixels of the page in one of the design. */

@@ -1,14 +1,20 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readdirSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { build, runnerImport } from 'vite';
+import { installPackages } from './packages.js';
 
 /**
- * Starts the game for players: `npm start`. Builds the page when there is none yet, then serves it together with the game
- * server. `PORT` and `PLAYERS` (the folder in which players are kept) can be set in the environment.
+ * Starts the game for players: `npm start`. Installs and builds what is missing or has changed, then serves the page together
+ * with the game server. `PORT` and `PLAYERS` (the folder in which players are kept) can be set in the environment.
  */
+installPackages();
+const { build, runnerImport } = await import('vite');
+
 const root = fileURLToPath(new URL('..', import.meta.url));
 const pages = `${root}dist`;
-if (!existsSync(`${pages}/index.html`)) await build({ root, logLevel: 'warn' });
+if (isOutdated()) {
+  console.log('Building the page …');
+  await build({ root, logLevel: 'warn' });
+}
 
 const { module } = await runnerImport(`${root}server/main.ts`, {
   root,
@@ -23,3 +29,15 @@ const { address, close } = await module.startServer({
 console.log(`The game is open: ${address}`);
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => close().then(() => process.exit()));
+
+function isOutdated() {
+  const page = `${pages}/index.html`;
+  if (!existsSync(page)) return true;
+  const built = statSync(page).mtimeMs;
+  const sources = ['src', 'assets'].flatMap((folder) =>
+    readdirSync(root + folder, { recursive: true }).map((file) => `${folder}/${file}`),
+  );
+  return [...sources, 'index.html', 'vite.config.ts', 'package-lock.json'].some(
+    (file) => statSync(root + file).mtimeMs > built,
+  );
+}

@@ -1,0 +1,20 @@
+import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import { openGame, type Player } from '../../tools/player.js';
+
+let player: Player;
+beforeAll(async () => {
+  player = await openGame({ address: `${inject('address')}look.html?item=UIEmployee/Roster` });
+});
+afterAll(() => player?.close());
+
+test('a window is alive: tabs turn, the list scrolls, nothing is reported', async () => {
+  await player.see('Roster');
+  await player.tap('Roster.tabTruck');
+  expect(await player.isSelected('Roster.tabTruck')).toBe(true);
+  expect(await player.isSelected('Roster.tabAll')).toBe(false);
+
+  await player.drag('Roster.list', 0, -900);
+  await player.see('Roster.list[5]');
+  await player.save('pictures/journey-roster.png');
+  expect(player.errors).toEqual([]);
+});

@@ -1,0 +1,76 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { installPackages } from './packages.js';
+
+/** `npm test`: everything that must hold. Its last line says how many tests and checks have passed and failed. */
+const root = fileURLToPath(new URL('..', import.meta.url));
+const scratch = mkdtempSync(join(tmpdir(), 'test-'));
+const count = { passed: 0, failed: 0 };
+
+installPackages();
+await Promise.all([
+  check('types', 'tsc --noEmit'),
+  check('lint and format', 'biome check --diagnostic-level=error .'),
+  check('production build', `vite build --logLevel warn --outDir ${join(scratch, 'dist')}`),
+]);
+await runTests((await hasBrowser()) ? [] : ['--project', 'unit']);
+rmSync(scratch, { recursive: true });
+
+console.log(`\n${count.passed} passed, ${count.failed} failed`);
+process.exitCode = count.failed ? 1 : 0;
+
+async function check(name, command) {
+  const { code, output } = await run(command);
+  report(name, code === 0, output);
+}
+
+async function hasBrowser() {
+  const { findChromium } = await import('./chromium.js');
+  try {
+    process.env.CHROMIUM_PATH = findChromium();
+    return true;
+  } catch (error) {
+    report('browser journeys', false, error.message);
+    return false;
+  }
+}
+
+async function runTests(options) {
+  const file = join(scratch, 'tests.json');
+  const words = ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${file}`, ...options];
+  const { code } = await run(words.join(' '), 'inherit');
+  const results = readResults(file);
+  count.passed += results.numPassedTests;
+  // A file that cannot even be loaded has no tests that could fail.
+  count.failed += Math.max(results.numFailedTests, code === 0 ? 0 : 1);
+}
+
+function readResults(file) {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return { numPassedTests: 0, numFailedTests: 0 };
+  }
+}
+
+function report(name, isGood, output) {
+  console.log(`${isGood ? '✓' : '✗'} ${name}`);
+  if (!isGood) console.log(output);
+  count[isGood ? 'passed' : 'failed']++;
+}
+
+/** Runs a program of the installed packages. */
+function run(command, stdio = 'pipe') {
+  const env = { ...process.env, PATH: `${root}node_modules/.bin:${process.env.PATH}` };
+  const child = spawn(command, { shell: true, cwd: root, stdio: ['ignore', stdio, stdio], env });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream?.on('data', (data) => {
+      output += data;
+    });
+  }
+  return new Promise((done) => child.on('close', (code) => done({ code, output })));
+}
