@@ -1,0 +1,83 @@
+import { game, Label, Node, Prefab, Sprite } from '@engine';
+import { addBundle } from '@engine/testing';
+import { UIText } from '@uikit';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { freshGame } from '@/framework/fresh-game';
+import { ItemId } from '@/game/common/vocabulary';
+import { EffectManager } from './effect-manager';
+import { TweenUtil } from './tween-util';
+
+let effects: EffectManager;
+let counter: Node;
+
+beforeEach(async () => {
+  freshGame();
+  vi.spyOn(Zorv.audioManager, 'playOneShot').mockReturnValue(undefined as never);
+  vi.spyOn(Zorv.resourceManager, 'setSpriteFrameAsync').mockResolvedValue(undefined);
+  const line = (
+    <node>
+      <node name="Icon">
+        <Sprite />
+      </node>
+      <node name="Text">
+        <Label />
+      </node>
+    </node>
+  );
+  addBundle('common_bundle', {
+    'Effects/ItemEffect': new Prefab(line),
+    'Effects/NumbersEffect': new Prefab(line),
+    'Effects/ScoreEffect': new Prefab(line),
+  });
+  effects = EffectManager.getInstance();
+  await game.run(0.1);
+  counter = new Node();
+  game.scene.add(counter);
+  effects.addEndPoint(ItemId.COIN, { x: 0, y: 800 }, counter);
+});
+
+const flying = () => game.scene.find('[EffectManager]')!.children;
+const texts = () => flying().map((node) => node.search(Label)!.text);
+
+describe('EffectManager', () => {
+  test.each([
+    [1, 1],
+    [25, 3],
+    [95, 10],
+    [1000, 10],
+    [0, 0],
+  ])('%d coins fly as %d icons', (amount, icons) => {
+    effects.itemFlyInMainUI(ItemId.COIN, amount, { x: 0, y: 0 });
+    expect(flying()).toHaveLength(icons);
+  });
+
+  test('the counter breathes from the first arrival to the last', async () => {
+    const done = vi.fn();
+    effects.itemFlyInTarget(ItemId.COIN, 95, { x: 0, y: 0 }, done);
+    await game.run(0.7);
+    expect([counter.scale > 1, done.mock.calls.length]).toEqual([true, 0]);
+    await game.run(1);
+    expect([counter.scale, done.mock.calls.length, flying().length]).toEqual([1, 1, 0]);
+  });
+
+  test('numbers have their sign; under a window the main screen shows none', () => {
+    for (const value of [7, -5, 0]) effects.numbersFlyInMainUI(null, value, { x: 0, y: 0 });
+    expect(texts()).toEqual(['+7', '-5', '+0']);
+    vi.spyOn(Zorv.uiManager, 'isTop').mockReturnValue(true);
+    effects.numbersFlyInMainUI(null, 9, { x: 0, y: 0 });
+    effects.scoreFly(null, 'A', { x: 0, y: 0 }, 0);
+    expect(texts().slice(3)).toEqual(['[color=#dc8629]A[/color][color=#6cac27]0[/color]']);
+  });
+});
+
+test('a countdown shows the time left and calls back at its end', async () => {
+  const [text, done] = [new UIText(), vi.fn()];
+  game.stage.add(text.node);
+  TweenUtil.guiCountdown(text, 0, done, 'mm:ss');
+  expect(text.text).toBe('00:00');
+  TweenUtil.guiCountdown(text, 90, done, 'mm:ss');
+  await game.run(29.5);
+  expect([text.text, done.mock.calls.length]).toEqual(['01:00', 0]);
+  await game.run(61);
+  expect([text.text, done.mock.calls.length]).toEqual(['00:00', 1]);
+});
