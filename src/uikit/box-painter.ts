@@ -65,6 +65,9 @@ function paint(look: BoxLook, width: number, height: number, margin: number, den
   return new Texture({ source: new ImageSource({ resource: canvas, resolution: density }) });
 }
 
+/** Out of sight, so that a shape there leaves nothing but its shadow. */
+const away = 10_000;
+
 /** Only around the box: a box that lets something through does not show its own shadow. */
 function paintShadow(
   pen: CanvasRenderingContext2D,
@@ -76,14 +79,16 @@ function paintShadow(
 ): void {
   pen.save();
   pen.beginPath();
-  pen.rect(-width * 2 - 999, -height * 2 - 999, width * 5 + 1998, height * 5 + 1998);
-  roundedRectangle(pen, look, width, height, 0.5);
+  pen.rect(-away, -away, 2 * away, 2 * away);
+  // The box covers the seam.
+  roundedRectangle(pen, look, width, height, 1);
   pen.clip('evenodd');
+  pen.translate(-away, 0);
   // The canvas does not scale shadows with the drawing.
   pen.shadowColor = color;
+  pen.shadowOffsetX = away * density;
   pen.shadowOffsetY = y * density;
   pen.shadowBlur = blur * density;
-  pen.fillStyle = '#000';
   outline(pen, look, width, height, 0);
   pen.fill();
   pen.restore();

@@ -171,11 +171,25 @@ const writers: Record<string, (object: UIObject, value: unknown) => void> = {
   play: (object, animation) => (object as UISkeleton).setAnimation(animation as string, true),
 };
 
-/** In this order, since a text has its size from its letters and its place from its size. */
+/** In this order: a text has its size from its letters, and moves with it once it is aligned. */
 const properties = [
-  ...['name', 'size', 'align', 'color', 'outline', 'maxLength', 'placeholder', 'text'],
+  ...['name', 'size', 'color', 'outline', 'maxLength', 'placeholder', 'text'],
   ...['fill', 'radius', 'border', 'borderWidth', 'shadow', 'scale', 'cover', 'src', 'play'],
-  ...['width', 'height', 'x', 'y', 'angle', 'alpha', 'visible', 'touchable', 'greyed', 'pinX', 'pinY', 'count'],
+  ...[
+    'width',
+    'height',
+    'x',
+    'y',
+    'angle',
+    'alpha',
+    'visible',
+    'touchable',
+    'greyed',
+    'pinX',
+    'pinY',
+    'align',
+    'count',
+  ],
 ];
 
 function apply(object: UIObject, props: Props, scope: Scope): void {

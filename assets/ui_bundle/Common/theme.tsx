@@ -85,7 +85,7 @@ export function Frame(p: { width: number; height: number }) {
 }
 
 /** The board with the window's name, hung over the upper edge of the frame. */
-export const TitleSign = (p: { x: number; y: number; text: string }) => (
+export const TitleSign = (p: { x: number; y: number; text: string; name?: string }) => (
   <panel x={p.x} y={p.y}>
     <box
       width={460}
@@ -98,6 +98,7 @@ export const TitleSign = (p: { x: number; y: number; text: string }) => (
     />
     <box x={10} y={9} width={440} height={90} radius={31} border="#ffd09a" borderWidth={3} />
     <text
+      name={p.name}
       x={40}
       y={6}
       width={380}
@@ -111,8 +112,8 @@ export const TitleSign = (p: { x: number; y: number; text: string }) => (
   </panel>
 );
 
-export const CloseButton = (p: { x: number; y: number }) => (
-  <button name="BtnClose" x={p.x} y={p.y}>
+export const CloseButton = ({ name = 'BtnClose', ...place }: { name?: string; x: number; y: number }) => (
+  <button name={name} {...place}>
     <box
       width={92}
       height={92}
@@ -420,17 +421,17 @@ export const PortraitGround = (p: { x: number; y: number; width: number; height:
 );
 
 /** A few letters on a corner of a cell. */
-export const Badge = ({ text, tone, ...place }: ObjectProps & { text: string; tone: 'hot' | 'calm' }) => (
-  <panel {...place}>
-    <box
-      width={text.length * 26 + 32}
-      height={42}
-      radius={21}
-      fill={tone === 'hot' ? ['#ff9a6b', '#e8542f'] : '#6f8fb3e6'}
-    />
-    <text width={text.length * 26 + 32} height={41} text={text} size={type.small} align="center" color={ink.white} />
-  </panel>
-);
+export function Badge({ text, tone, ...place }: ObjectProps & { text: string; tone: 'hot' | 'calm' }) {
+  // Translations may be longer than the Chinese.
+  const letters = sizeOf(<text text={text} size={type.small} />).width;
+  const width = Math.max(text.length * 26 + 32, letters + 24);
+  return (
+    <panel {...place}>
+      <box width={width} height={42} radius={21} fill={tone === 'hot' ? ['#ff9a6b', '#e8542f'] : '#6f8fb3e6'} />
+      <text width={width} height={41} text={text} size={type.small} align="center" color={ink.white} />
+    </panel>
+  );
+}
 
 /** An item and its count: rewards, costs, contents of a gift. */
 export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number }) => (
