@@ -18,7 +18,7 @@ export default defineConfig({
     ],
   },
   oxc: { jsx: { runtime: 'automatic', importSource: '@engine', development: false } },
-  build: { target: 'es2022', rolldownOptions: { output: { keepNames: true } } },
+  build: { chunkSizeWarningLimit: 1000, target: 'es2022', rolldownOptions: { output: { keepNames: true } } },
   server: { host: '127.0.0.1', port: 5173 },
   test: {
     projects: [
