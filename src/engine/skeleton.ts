@@ -153,6 +153,7 @@ export class Skeleton extends Component {
       this.time += gone;
       left -= gone;
       const isOver = this.time >= motion.seconds - slack;
+      if (isOver) this.time = motion.seconds;
       this.tellEvents(motion, isOver ? Number.POSITIVE_INFINITY : this.time + slack);
       if (this.starts !== start || !isOver) return;
       if (this.loops) this.time = this.heard = 0;

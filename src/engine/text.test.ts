@@ -1,0 +1,86 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { game } from './game';
+import { Node } from './node';
+import { emoji } from './picture';
+import { tapOn } from './testing';
+import { Label, RichText } from './text';
+import { type Limits, layOut, type Run } from './text-layout';
+import { readMarks } from './text-marks';
+
+afterEach(() => game.reset());
+
+// Without a canvas a Chinese letter is as wide as high and a Latin one 0.55 of that.
+
+const linesOf = (runs: readonly Run[], size: number, limits: Partial<Limits>) =>
+  layOut(runs, size, '', { width: 0, height: 0, shrink: false, ...limits }).lines.map((line) =>
+    line.pieces.map((piece) => piece.text).join(''),
+  );
+
+test.each<[what: string, text: string, width: number, lines: string[]]>([
+  ['Chinese breaks anywhere', '今天晚上吃什么', 30, ['今天晚', '上吃什', '么']],
+  ['but punctuation neither begins nor ends a line', '好，请（坐）下。', 30, ['好，请', '（坐）', '下。']],
+  ['Latin words stay whole, spaces vanish at the break', 'ice cream 很好吃', 50, ['ice cream', '很好吃']],
+  ['numbers stay whole, signs included', '花费 1,280 金币', 40, ['花费', '1,280', '金币']],
+  ['a word too long for a line is broken', 'Marshmallow', 33, ['Marshm', 'allow']],
+  ['line breaks of the text hold', '一\n\n二', 100, ['一', '', '二']],
+])('%s', (_, text, width, lines) => {
+  expect(linesOf([{ text }], 10, { width })).toEqual(lines);
+});
+
+test('marks inside a word do not part it', () => {
+  const runs = readMarks('得[color=#ff0000]30[/color]，真[u]W[/u]ow', () => undefined);
+  expect(linesOf(runs, 10, { width: 31 })).toEqual(['得30，', '真Wow']);
+});
+
+test('marks nest and end; other brackets and wrong marks are text', () => {
+  const coin = emoji('coin');
+  const runs = readMarks(
+    '[a][color=#ff0000]x[size=9]y[/color]z[/size][img]coin[/img][img]no[/img][color=red]',
+    (address) => (address === 'coin' ? coin : undefined),
+  );
+  expect(runs).toEqual([
+    { text: '[a]' },
+    { text: 'x', color: '#ff0000' },
+    { text: 'y', color: '#ff0000', size: 9 },
+    { text: 'z', size: 9 },
+    { text: '', picture: coin },
+    { text: '[color=red]' },
+  ]);
+});
+
+test('letters get the largest whole size that fits the box', () => {
+  const layOutIn = (width: number, height: number) =>
+    layOut([{ text: '四个汉字' }], 40, '', { width, height, shrink: true });
+  expect(layOutIn(200, 50)).toMatchObject({ size: 40, width: 160 });
+  expect(layOutIn(100, 50)).toMatchObject({ size: 25, width: 100 });
+  expect(layOutIn(100, 100)).toMatchObject({ size: 40, height: 96 });
+  expect(layOutIn(0, 24).size).toBe(20);
+});
+
+test('a growing label knows its sides whenever they are read', () => {
+  const node = new Node();
+  const label = node.attach(Label, { grow: 'both', size: 20, text: '四个汉字' });
+  expect([node.width, node.height]).toEqual([80, 24]);
+  label.grow = 'height';
+  node.width = 40;
+  expect(node.height).toBe(48);
+  label.text = '四个汉字，再来四个';
+  expect(node.height).toBe(120);
+});
+
+test('a tapped link is heard by its name, other letters are not', () => {
+  const node = new Node();
+  node.width = 80;
+  node.height = 24;
+  const heard = vi.fn();
+  node.on('link', heard);
+  const text = node.attach(RichText, { size: 20, text: '请[link=rules]看这[/link]里' });
+  game.scene.add(node);
+  game.step();
+  tapOn(node);
+  expect(heard.mock.calls).toEqual([['rules']]);
+  text.text = '[link=rules]请[/link]看这里';
+  game.step();
+  tapOn(node);
+  expect(heard).toHaveBeenCalledOnce();
+});
