@@ -39,6 +39,7 @@ const ACCOUNT_PATHS: Record<string, (server: GameServer, body: unknown) => objec
     const known = server.players.find(account);
     return server.change(known ?? newcomer(server, account), (turn) => {
       const { player, now } = turn;
+      server.settle(turn);
       accrueOffline(turn);
       Object.assign(player, { seen: now, formerSession: player.session, session: randomUUID() });
       return enterReply(turn, !known);

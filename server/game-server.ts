@@ -98,13 +98,9 @@ export class GameServer {
 
   /** Lets `work` change a copy of the player and keeps the copy unless it throws. */
   change<T>(player: Player, work: (turn: Turn, before: Player) => T): T {
-    const before = structuredClone(player);
-    const first = this.turnOf(before);
-    bringUpToNow(first);
-    this.settle(first);
-
-    const turn = this.turnOf(structuredClone(before));
-    const result = work(turn, before);
+    bringUpToNow(this.turnOf(player));
+    const turn = this.turnOf(structuredClone(player));
+    const result = work(turn, player);
     this.players.put(turn.player);
     return result;
   }

@@ -43,6 +43,7 @@ export const mergeGameRoutes: Routes = {
     { operateType: oneOf(0, 1, 2, 3, 4), oldIndex: whole, submitProps: changes, stamina: integer },
     (turn, body) => {
       const { merge } = turn.player;
+      demand(body.oldIndex < merge.props.length);
       store(turn, body.submitProps);
       settleStamina(merge, body.stamina);
       if (body.operateType === Operation.OPEN) {

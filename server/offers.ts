@@ -1,5 +1,6 @@
 import type { Tables } from '@/game/common/rows';
 import {
+  ActivityId,
   type AdConfigId,
   ItemId,
   RewardsTypeItem,

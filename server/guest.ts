@@ -1,0 +1,35 @@
+import type { GameServer } from './game-server';
+
+type Reply = { code: number } & Record<string, any>;
+
+/** Somebody who talks to a game server as the client does: a login, an enter, then requests with both headers. */
+export class Guest {
+  /** The enter reply. */
+  entered!: Reply;
+  private headers: Record<string, string> = { 'Game-RoleId': 'undefined', 'Game-Session': 'undefined' };
+
+  private constructor(private readonly server: GameServer) {}
+
+  static async enter(server: GameServer, name = 'Anna'): Promise<Guest> {
+    const guest = new Guest(server);
+    const { token } = await guest.ask('/game/login', { third_plat: 'visitor', third_token: `2${name}` });
+    guest.entered = await guest.ask('/game/enter', { token });
+    const { roleId, session } = guest.entered;
+    guest.headers = { 'Game-RoleId': String(roleId), 'Game-Session': session };
+    return guest;
+  }
+
+  ask(path: string, body: object = {}): Promise<Reply> {
+    return this.send(path, JSON.stringify(body));
+  }
+
+  async send(path: string, body: string): Promise<Reply> {
+    const { text } = await this.server.answer({ path, headers: this.headers, body });
+    return JSON.parse(text);
+  }
+
+  /** The player as the server knows it now. */
+  get player() {
+    return this.server.players.get(this.entered.roleId)!;
+  }
+}
