@@ -109,7 +109,7 @@ export class UIText extends UIObject {
 
   /** After the change the sides are as the text wants them, and the one named by `align` is where it was. */
   private reflow(change: () => void): void {
-    if (this.scrolls || this.label.grow === 'none') {
+    if (this.scrolls) {
       change();
       return;
     }
