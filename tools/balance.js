@@ -6,12 +6,14 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
-/** Seconds a seat is taken by one meal, and a chef by one dish, at the base speed of everybody (see README.md). */
-const SEAT_SECONDS = 38;
+/** Seconds that one meal takes a seat, a chef and a waiter, at the base speed of everybody (README.md adds them up). */
+const SEAT_SECONDS = 42;
 const CHEF_SECONDS = 8.2;
-/** Tables and chefs at work while the restaurant has a level; the last one holds from there on. A tapping player is part of a chef. */
+const WAITER_SECONDS = 10.5;
+/** Who is there while the restaurant has a level; the last number holds from there on. A player who taps helps out everywhere. */
 const TABLES = [2, 3, 4, 5, 5, 6];
 const CHEFS = [1, 1.4, 2, 2, 2, 2, 2, 3];
+const WAITERS = [1.5, 2, 3, 3, 3, 4];
 /** Dishes a minute that the barbecue sells from its opening on, and from its second side table on. */
 const GRILL = { opens: 7, first: 7, second: 9, full: 12 };
 
@@ -81,9 +83,11 @@ function dishesAMinute(level, { GameConfig }) {
   const batch = batches.reduce((sum, [rate, count], i) => sum + ((rate - (batches[i - 1]?.[0] ?? 0)) / 100) * count, 0);
   const guests = (60 / (seconds / speed)) * batch;
   const seats = (4 * at(TABLES, level) * 60) / SEAT_SECONDS;
-  const kitchen = (at(CHEFS, level) * 60 * (1 + 0.08 * qualityAt(level))) / CHEF_SECONDS;
+  const skill = 1 + 0.08 * qualityAt(level);
+  const kitchen = (at(CHEFS, level) * 60 * skill) / CHEF_SECONDS;
+  const service = (at(WAITERS, level) * 60 * skill) / WAITER_SECONDS;
   const grill = level < GRILL.opens ? 0 : level < GRILL.second ? GRILL.first : GRILL.full;
-  return Math.min(guests, seats, kitchen) + grill;
+  return Math.min(guests, seats, kitchen, service) + grill;
 }
 
 function meanPrice(level, { Cookbook, CookbookLevel }) {

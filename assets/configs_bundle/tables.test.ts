@@ -1,9 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import icons from '@iconify-json/fluent-emoji-flat/icons.json';
+import { loadBundle } from '@engine/assets';
+import { Picture } from '@engine/picture';
 import { expect, test } from 'vitest';
 import type { TableName, Tables } from '@/game/common/rows';
 import schema from '../../tools/data/tables.json';
 import texts from '../../tools/data/texts.json';
+import icons from '../ui_bundle/Icons/package';
 
 interface TableSchema {
   key: string[];
@@ -113,4 +115,53 @@ test.each(names.filter((name) => tables[name].holds))('%s refers only to rows th
           yield `${where}: ${column} has no ${table} ${id}`;
   });
   expect(missing).toEqual([]);
+});
+
+/** Every cell of every table that holds this, with the place where it stands. */
+function everyCell(held: string) {
+  return names.flatMap((name) =>
+    faults(name, function* (row, where) {
+      for (const [column, kind] of Object.entries(tables[name].holds ?? {}))
+        for (const [part, cell] of references(row, column, kind, row[column]!))
+          if (part === held && cell) yield `${cell}  (${where})`;
+    }),
+  );
+}
+
+test('every picture that a table names can be shown', async () => {
+  const missing = [];
+  for (const use of new Set(everyCell('picture').map((cell) => cell.split('  ')[0]!))) {
+    const [bundle, path] = use.split('://');
+    const found = path ? await (await loadBundle(bundle!)).load(path, Picture).catch(() => undefined) : icons.find(use);
+    if (!found) missing.push(use);
+  }
+  expect(missing).toEqual([]);
+});
+
+test('every link leads to a place that the game knows', () => {
+  const places =
+    'Decoration RestaurantDetails Research ResearchChessboard GameConsole Staff StaffResume Dish CookBookSet DishUpgrade Inspiration Main BarbecueScene MixGame Shop QuickShop Buff Wardrobe Garden GardenPlant GardenOrder GardenVase GardenGrowing Perform PerformLottery 3DayGift TimeLimitGift SummerActivity NewYearActivity PetBook PetShop PetMain Warehouse Dine Privilege WishingBottle gemPass dailyTask courtOrder'.split(
+      ' ',
+    );
+  expect(everyCell('link').filter((link) => !places.includes(link.split(/\.| {2}/)[0]!))).toEqual([]);
+});
+
+test('every text is there in five languages, with the same places to fill in', () => {
+  const marks = (text: string) =>
+    [...text.matchAll(/\{\d+\}/g)]
+      .map(([mark]) => mark)
+      .sort()
+      .join();
+  const rows = new Map(rowsOf('Language').map((row) => [row.Name, row]));
+  const uneven = [...rows.values()].filter(
+    ({ EN, JP, KR, ZH_CN, ZH_TW }) => ![JP, KR, ZH_CN, ZH_TW].every((text) => text && marks(text) === marks(EN)),
+  );
+  expect(uneven.map((row) => row.Name)).toEqual([]);
+
+  const asked = Object.entries(texts.keys as Record<string, { args: number }>);
+  const wrong = asked.filter(
+    ([key, { args }]) =>
+      marks(rows.get(key)?.EN ?? '{missing}') !== Array.from({ length: args }, (_, i) => `{${i}}`).join(),
+  );
+  expect(wrong).toEqual([]);
 });

@@ -1,0 +1,173 @@
+import { expect, test } from 'vitest';
+import type { TableName, Tables } from '@/game/common/rows';
+import { readTables } from '../../tools/balance.js';
+import schema from '../../tools/data/tables.json';
+
+const tables = readTables() as unknown as { [T in TableName]: Tables[T][] };
+const { Cookbook, Customer, Furniture, FurnitureLevel, GameConfig, Restaurant, Staff, Task } = tables;
+
+function groupBy<R>(rows: R[], key: (row: R) => number | string): R[][] {
+  const groups = new Map<number | string, R[]>();
+  for (const row of rows) groups.set(key(row), [...(groups.get(key(row)) ?? []), row]);
+  return [...groups.values()];
+}
+const statsOf = (pairs: [number, number][]) => new Map(pairs);
+
+test('there is enough to do', () => {
+  expect(Restaurant.length).toBeGreaterThanOrEqual(25);
+  expect(Task.length).toBeGreaterThanOrEqual(120);
+  expect(Cookbook.length).toBeGreaterThanOrEqual(60);
+  expect(Staff.length).toBeGreaterThanOrEqual(24);
+  expect(Customer.filter((diner) => diner.Type === 1).length).toBeGreaterThanOrEqual(24);
+  expect(Customer.filter((diner) => diner.Type === 2).length).toBeGreaterThanOrEqual(12);
+
+  const levels = Furniture.map(
+    (piece) => FurnitureLevel.filter((row) => row.ClassId === piece.ID && row.Level > 0).length,
+  );
+  expect(levels.length).toBeGreaterThanOrEqual(40);
+  expect(Math.min(...levels)).toBeGreaterThanOrEqual(3);
+  expect(Math.max(...levels)).toBeLessThanOrEqual(8);
+});
+
+/** Columns that count without a gap, each within the rows that share the first ones. */
+const ladders: [TableName, number, string, ...string[]][] = [
+  ['Restaurant', 1, 'Level'],
+  ['Task', 1, 'ID'],
+  ['InspirationLevel', 1, 'Level'],
+  ['CustomerSolicit', 1, 'Level'],
+  ['CustomerLikeV2', 0, 'Level', 'CustomerType'],
+  ['CookbookLevel', 1, 'Level', 'ID'],
+  ['StaffLevel', 1, 'Level', 'StaffId', 'Quality'],
+  ['PetLevel', 1, 'Level', 'ID'],
+  ['MixGame', 1, 'Level', 'Type'],
+  ['DiamondPass', 1, 'Level', 'PassID'],
+  ['NewEventPass', 1, 'Level', 'EventInstanceID'],
+  ['NewEventSign', 1, 'Days', 'SignGroupID'],
+  ['GardenV2LevelWeight', 1, 'Level'],
+  ['GardenV2FlowerWHLevel', 1, 'Level'],
+  ['GardenV2LandOpen', 1, 'ID'],
+  ['ShowListLevel', 1, 'ID'],
+  ['Sign', 1, 'ID'],
+  ['SkillLevel', 1, 'Level', 'SkillId'],
+];
+test.each(ladders)('%s counts up from %i by its %s', (name, first, column, ...shared) => {
+  const rows = tables[name] as unknown as Record<string, number>[];
+  for (const group of groupBy(rows, (row) => shared.map((key) => row[key]).join('.'))) {
+    expect(group.map((row) => row[column])).toEqual(group.map((_, place) => first + place));
+  }
+});
+
+test('every tuning value without a default has one', () => {
+  const keys = schema.GameConfig.keys as Record<string, { columns: string[]; default: unknown }>;
+  const rows = new Map(GameConfig.map((row) => [row.Key, row as unknown as Record<string, unknown>]));
+  const lacking = Object.entries(keys).filter(([key, { columns, default: standard }]) => {
+    return standard === 'required' && !columns.every((column) => [rows.get(key)?.[column] ?? []].flat().length);
+  });
+  expect(lacking).toEqual([]);
+});
+
+test('everybody has the stats of the work they do', () => {
+  const needed: Record<number, number[]> = {
+    1: [7, 8, 51],
+    2: [7, 8, 51],
+    3: [8, 10],
+    4: [8, 9],
+    5: [7, 8, 51],
+    6: [8, 10],
+    7: [8, 9],
+    13: [8],
+  };
+  const idle = [
+    ...Staff.filter((row) => !(needed[row.Class] ?? [8]).every((stat) => statsOf(row.BaseStats).get(stat))),
+    ...Customer.filter((row) => ![3, 4, 8, 41].every((stat) => statsOf(row.BaseStats).get(stat))),
+    ...tables.Npc.filter((row) => !statsOf(row.BaseStats).get(8)),
+    ...Staff.filter((row) => [1, 2, 5].includes(row.Class) && !row.BaseAssets.includes('Chef')),
+  ];
+  expect(idle.map((row) => row.ID)).toEqual([]);
+  expect(Customer.filter((row) => row.FavoriteRecipe.length !== row.FavoriteRecipeWeight.length)).toEqual([]);
+});
+
+test('main tasks can be done in their order, and every function opens on the way', () => {
+  let level = 1;
+  for (const task of Task) {
+    const [first, second] = task.Condition;
+    if (task.ConditionType === 6) level = first!;
+    if (task.ConditionType !== 1) continue;
+    const piece = FurnitureLevel.find((row) => row.ClassId === first && row.Level === second);
+    expect(piece?.Unlockrank, `task ${task.ID}`).toBeLessThanOrEqual(level);
+  }
+  expect(level).toBeLessThanOrEqual(Restaurant.length);
+  expect(Task.at(-1)!.NextTaskId).toBe(Task.length);
+  expect(Task[0]).toMatchObject({ ConditionType: 1, Condition: [13, 1] });
+
+  const levelAt = (id: number) =>
+    Math.max(1, ...Task.filter((task) => task.ConditionType === 6 && task.ID <= id).map((task) => task.Condition[0]!));
+  const closed = tables.GuideTask.filter(({ TaskId, GuideKey }) => {
+    const gates: Record<string, number> = {
+      cookbook_study: 4,
+      cookbook_upgrade: 2,
+      inspiration: 11,
+      buff_1: 109,
+      buff_2: 110,
+      lucky_game: 7,
+      hire_waiter: 3,
+      resume_refresh: 108,
+      mix_game: 13,
+      garden_pet_adopt: 120,
+    };
+    const gate = tables.FuncConfig.find((row) => row.ID === gates[GuideKey.replace('tutorial_', '')])!;
+    return gate.UnlockTask >= TaskId || gate.UnlockLevel > levelAt(TaskId);
+  });
+  expect(closed).toEqual([]);
+});
+
+test('talks and stories come to an end', () => {
+  const chains: [number, number][][] = [
+    tables.DialogueConfig.map((row) => [row.ID, row.NextId]),
+    tables.PlotDialogue.map((row) => [row.ID, row.NextDialogue]),
+  ];
+  for (const chain of chains) {
+    const next = new Map(chain);
+    for (const [start] of chain) {
+      const seen = new Set<number>();
+      for (let line = start; line; line = next.get(line)!) {
+        expect(seen.has(line)).toBe(false);
+        seen.add(line);
+      }
+    }
+  }
+});
+
+test('sets, skins and skills fit together', () => {
+  for (const set of groupBy(
+    FurnitureLevel.filter((row) => row.Skin),
+    (row) => row.Skin,
+  )) {
+    expect(new Set(set.map((row) => row.ClassId)).size).toBe(set.length);
+  }
+  const skins = new Map(tables.EmployeeSkin.map((skin) => [skin.ID, skin]));
+  for (const qualities of groupBy(tables.StaffQuality, (row) => row.StaffId)) {
+    const [first, ...others] = qualities[0]!.Skin;
+    expect(skins.get(first!)!.OriginTag).toBe(1);
+    expect(others.some((skin) => skins.get(skin)!.OriginTag)).toBe(false);
+    for (const row of qualities) expect(row.Skin).toEqual(qualities[0]!.Skin);
+  }
+  expect(tables.SkillLevel.filter((row) => row.Level === 1 && row.Id !== row.SkillId)).toEqual([]);
+});
+
+const complete = <R>(rows: R[], column: keyof R) => [...new Set(rows.map((row) => row[column]))].sort();
+test('one of each kind is there to be seen', () => {
+  expect(complete(Cookbook, 'LimitedType')).toEqual([0, 1, 2, 3, 4]);
+  expect(complete(Customer, 'GetMethod')).toEqual([0, 1, 2, 3]);
+  expect(complete(tables.TimeLimitedGift, 'GiftType')).toEqual([0, 1, 2, 3, 4, 5]);
+  expect(complete(tables.ShopGift, 'BannerType')).toEqual([0, 1, 2, 3, 4, 5]);
+  expect(complete(tables.ShopQuick, 'Type')).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+  expect(complete(FurnitureLevel, 'Resource')).toEqual([1, 2, 82]);
+  for (const room of [1, 2])
+    expect(
+      complete(
+        Cookbook.filter((dish) => dish.Room === room),
+        'Rank',
+      ),
+    ).toEqual([1, 2, 3, 4]);
+});
