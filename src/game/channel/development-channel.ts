@@ -1,4 +1,3 @@
-import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { ChannelNames } from '@/game/common/vocabulary';
 import { Channel, type Done, type PaymentOrder } from './channel';
@@ -8,7 +7,7 @@ export class DevelopmentChannel extends Channel {
   readonly name = ChannelNames.DEVELOPMENT;
 
   restart() {
-    game.restart();
+    host.restart();
   }
 
   login(onOk: (credential: string) => void) {

@@ -2,6 +2,7 @@ import { game } from '@engine/game';
 import { GameUtil } from '@/game/channel/game-util';
 import { I18n } from './i18n';
 import { MessageBox } from './message-box';
+import { messages } from './messages';
 
 export interface MessageBoxOptions {
   title: string;
@@ -50,3 +51,6 @@ export class MsgBoxUtility {
     return MsgBoxUtility.show({ title: '出错了', message, confirmTitle, onConfirm });
   }
 }
+
+messages.box = (title, message) => void MsgBoxUtility.toast(title, message);
+messages.networkError = (title, message) => void MsgBoxUtility.networkError(title, message);

@@ -3,6 +3,7 @@ import { Node } from '@engine/node';
 import type { Prefab } from '@engine/prefab';
 import { Rank } from '@engine/rank';
 import { singleton } from '@/framework/singleton';
+import { messages } from './messages';
 import { Toast } from './toast';
 
 const PREFAB = 'common_bundle://Prompt/MsgPrompt';
@@ -38,3 +39,5 @@ export class MsgPrompt {
     return this.holder;
   }
 }
+
+messages.toast = (text) => void MsgPrompt.getInstance().addMsg(text);

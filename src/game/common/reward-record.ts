@@ -1,5 +1,5 @@
 import { calcAdCoins } from './bag-checks';
-import { getItemTypeById } from './item-lookup';
+import { Configs } from './configs';
 import { ItemType, RewardsTypeItem } from './vocabulary';
 
 /**
@@ -29,6 +29,7 @@ export function rewardOf([rewardType, id, n]: readonly number[]): RewardRecord {
 export function countedRewardOf(tuple: readonly number[]): RewardRecord {
   const reward = rewardOf(tuple);
   if (reward.rewardType === RewardsTypeItem.COIN) return reward;
-  const isSingle = singles.includes(reward.rewardType!) || getItemTypeById(reward.id) === ItemType.FLOWER_SEED;
+  const isSingle =
+    singles.includes(reward.rewardType!) || Configs.get('Item', reward.id)?.Type === ItemType.FLOWER_SEED;
   return isSingle ? { ...reward, nums: 1 } : reward;
 }

@@ -1,7 +1,6 @@
 import { host } from '@engine/host';
 import { I18n } from '@/game/common/i18n';
-import { MsgBoxUtility } from '@/game/common/msg-box-utility';
-import { MsgPrompt } from '@/game/common/msg-prompt';
+import { messages } from '@/game/common/messages';
 import { ErrorCode } from '@/game/common/vocabulary';
 
 interface Outcome {
@@ -39,9 +38,9 @@ export function handleCode(outcome: Outcome): boolean {
   if (code === undefined || code === ErrorCode.NONE) return true;
 
   const networkBox = networkBoxes[code];
-  if (networkBox) MsgBoxUtility.networkError(...networkBox(outcome));
-  else if (code === ErrorCode.ACCOUNT_BAN) MsgBoxUtility.toast(I18n.t(loginFailed), I18n.t('KEY_ERRORCODE_1002'));
-  else MsgPrompt.getInstance().addMsg(I18n.t(`KEY_ERRORCODE_${code}`));
+  if (networkBox) messages.networkError(...networkBox(outcome));
+  else if (code === ErrorCode.ACCOUNT_BAN) messages.box(I18n.t(loginFailed), I18n.t('KEY_ERRORCODE_1002'));
+  else messages.toast(I18n.t(`KEY_ERRORCODE_${code}`));
   return false;
 }
 

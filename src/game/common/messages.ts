@@ -1,0 +1,10 @@
+/**
+ * How code that draws nothing tells the player something. The widgets put themselves in here when they are loaded; without them
+ * nothing is shown.
+ */
+export const messages = {
+  toast: (_text: string) => {},
+  box: (_title: string, _message: string) => {},
+  /** Its button starts the game again. */
+  networkError: (_title: string, _message: string) => {},
+};
