@@ -1,3 +1,4 @@
+import { host } from '@engine/host';
 import { SkeletonData } from '@engine/skeleton';
 import { UIProgressBar, UISlider } from './bar';
 import { UIBox } from './box';
@@ -66,7 +67,11 @@ function buildComponent(definition: ComponentDefinition, placement?: Placement):
   const { root } = definition;
   const type = classOf(definition) ?? panelClasses[root.element]!;
   const object = buildPanel(root, new type(), null, placement);
-  object.onConstruct();
+  try {
+    object.onConstruct();
+  } catch (error) {
+    host.reportError(error);
+  }
   return object;
 }
 
@@ -134,8 +139,8 @@ function setSize(object: UIObject, description: Description): void {
 
 /** What is said where the instance stands comes on top of what its component says itself. */
 function place(panel: UIPanel, { props, scope }: Placement): void {
-  const { title, icon } = props as InstanceProps;
-  apply(panel, props, scope);
+  const { name = '', title, icon } = props as InstanceProps;
+  apply(panel, { ...props, name }, scope);
   addMoves(panel, props, scope);
   const label = title === undefined ? null : panel.child('title');
   if (label) writers.text!(label, title);

@@ -193,7 +193,7 @@ test('a finger scrolls the list, which swings on, comes back from beyond its end
 
 test('a tap selects before it is heard, and the selection stays with its item', () => {
   const list = makeList({ select: 'many' });
-  const shown = (index: number) => list.cellAt(index)?.controller('selected')!.page;
+  const shown = (index: number) => list.cellAt(index)?.controller('selected')?.page;
   list.renderer = () => {};
   list.count = 50;
   const heard: (readonly [number, number | undefined])[] = [];

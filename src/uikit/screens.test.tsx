@@ -114,7 +114,7 @@ describe('layout', () => {
               <box name="b" width={20} height={40} />
             </>
           </row>
-          {false}
+          {null}
           {[1, 2].map((i) => (
             <box name={`c${i}`} width={30} height={10} y={i} />
           ))}
@@ -222,7 +222,15 @@ describe('buttons', () => {
     tapOn(view.child('toggle')!.node);
     view.controller('RoomCtrl')!.page = 0;
     view.child<UIButton>('toggle')!.selected = false;
-    expect(heard).toEqual([1, 'tab true', 'tab tapped true', 'tab tapped true', 'toggle true', 'toggle tapped true', 0]);
+    expect(heard).toEqual([
+      1,
+      'tab true',
+      'tab tapped true',
+      'tab tapped true',
+      'toggle true',
+      'toggle tapped true',
+      0,
+    ]);
     expect(view.child<UIButton>('tab')!.selected).toBe(false);
   });
 
@@ -256,7 +264,14 @@ describe('buttons', () => {
 test('one finger belongs to the first that drags or scrolls with it', () => {
   const Cell = component(
     <panel width={200} height={100}>
-      <list name="inner" item={component(<panel width={100} height={100} />)} horizontal count={9} width={200} height={100} />
+      <list
+        name="inner"
+        item={component(<panel width={100} height={100} />)}
+        horizontal
+        count={9}
+        width={200}
+        height={100}
+      />
     </panel>,
   );
   const view = show(
@@ -368,7 +383,12 @@ describe('life', () => {
       }
     }
     class Window extends Cell {}
-    const Inner = component(<button width={10} height={10}>{box('title')}</button>, 'abc123');
+    const Inner = component(
+      <button width={10} height={10}>
+        {box('title')}
+      </button>,
+      'abc123',
+    );
     const Outer = component(
       <panel width={10} height={10}>
         {box('title')}
