@@ -69,6 +69,11 @@ export class UILoader extends UIObject {
     if (this.isCover) this.fitCover();
   }
 
+  /** For tests and tools: what shows now. */
+  get picture(): Picture | null {
+    return this.sprite.picture;
+  }
+
   private show(picture: Picture | null): void {
     this.sprite.picture = picture;
     if (this.isCover) this.fitCover();
