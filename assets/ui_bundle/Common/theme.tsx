@@ -233,9 +233,20 @@ type ButtonLook = ObjectProps & {
   width?: number;
   height?: number;
   dot?: boolean;
+  /** What code binds besides title and icon. */
+  children?: Children;
 };
 
-function TextButton({ text, icon, dot, tone, width = 400, height = 124, ...place }: ButtonLook & { tone: Tone }) {
+function TextButton({
+  text,
+  icon,
+  dot,
+  tone,
+  children,
+  width = 400,
+  height = 124,
+  ...place
+}: ButtonLook & { tone: Tone }) {
   const [light, main, dark] = tone;
   const radius = Math.min(40, height * 0.38);
   const left = icon ? height * 0.84 : 24;
@@ -276,6 +287,7 @@ function TextButton({ text, icon, dot, tone, width = 400, height = 124, ...place
         color={ink.white}
         outline={dark}
       />
+      {children}
       {dot && <RedDot x={width - 30} y={-12} />}
     </button>
   );

@@ -1,6 +1,6 @@
 import type { LoggerParameters } from './app-config';
 
-export type Properties = Record<string, string | number | boolean>;
+export type Properties = Record<string, string | number | boolean | undefined>;
 
 /** Hands the game's reports to the analytics service of a platform. No report waits for an answer or fails outwards. */
 export abstract class Logger {

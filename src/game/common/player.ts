@@ -30,6 +30,17 @@ export const player = {
     pets: nothingNew,
     collectibles: nothingNew,
   },
+  rewardedVideos: {
+    /** Whether the videos of that place are used up for today. */
+    isLimitReached: (_adId: number) => false,
+    count: (_adId: number) => {},
+    /** Whether the player has a card that stands in for every video. */
+    hasCard: () => false,
+    /** Whether such a card can be bought now. */
+    isCardOnSale: () => false,
+  },
+  /** The taste that a dish of the player's has brought: all of it if the dish is new, else that of its last level. */
+  tasteGain: (_dishId: number) => 0,
   /** Lets a score rise from a point of the world. */
   showScore: (_label: string, _worldPoint: { x: number; y: number }, _score: number) => {},
 };

@@ -1,0 +1,45 @@
+/** @jsxImportSource @uikit */
+import { CloseButton, Frame, ink, TitleSign, type } from '@theme';
+import { type Children, component, emoji, type PageTest, type PanelProps, selected, sizeOf } from '@uikit';
+
+const WIDTH = 880;
+
+/** A question to the player. A tap beside it answers nothing; the cross, if there is one, is a button like the others. */
+export function Dialog(p: {
+  title: string;
+  cross: string;
+  crossWhen?: PageTest;
+  pages?: PanelProps['pages'];
+  children: Children;
+}) {
+  const contents = (
+    <column x={22} y={98} width={WIDTH - 44} gap={32}>
+      {p.children}
+    </column>
+  );
+  const height = sizeOf(contents).height + 98 + 72;
+  return (
+    <panel width={1080} height={1920} pages={p.pages}>
+      <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill="#2b1608b0" />
+      <panel x={(1080 - WIDTH) / 2} y={(1920 - height) / 2} width={WIDTH} height={height} pinX="center" pinY="center">
+        <Frame width={WIDTH} height={height} />
+        {contents}
+        <TitleSign name="lbTitle" x={(WIDTH - 460) / 2} y={-52} text={p.title} />
+        <panel x={WIDTH - 74} y={-24} when={p.crossWhen}>
+          <CloseButton name={p.cross} x={0} y={0} />
+        </panel>
+      </panel>
+    </panel>
+  );
+}
+
+/** Not to be asked again today. */
+export const TodayNoTip = component(
+  <panel width={330} height={56}>
+    <button name="btnNoTip" width={330} height={56} toggle>
+      <box y={4} width={48} height={48} radius={14} fill="#fffdf6" border="#c99a61" />
+      <image src={emoji('check-mark')} x={8} y={12} width={32} height={32} when={selected.is('yes')} />
+      <text x={64} width={266} height={54} text="今日不再提示" size={type.body} color={ink.soft} />
+    </button>
+  </panel>,
+);

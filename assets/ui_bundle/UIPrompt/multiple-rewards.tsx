@@ -1,0 +1,56 @@
+/** @jsxImportSource @uikit */
+import { ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, type, VideoButton } from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+const offer = pages('StateCtrl', 'none', 'video', 'double', 'triple', 'favour');
+
+export const MultipleRewardsCell = component(
+  <button width={200} height={252} pages={[quality]}>
+    <QualityFrame width={200} height={200} />
+    <image name="icon" x={30} y={22} width={140} height={140} />
+    <text
+      name="nums"
+      x={12}
+      y={148}
+      width={174}
+      height={44}
+      size={type.body}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
+    <text name="name" y={204} width={200} height={46} size={type.label} align="center" color={ink.dark} />
+  </button>,
+);
+
+/** On the upper edge of a button: how much more there is, or what it costs. */
+const Tag = ({ text = '' }: { text?: string }) => (
+  <panel x={286} y={-26}>
+    <box width={120} height={56} radius={28} fill={['#ff8a6b', '#de4a2f']} border={ink.white} />
+    <text name="nums" x={10} width={100} height={54} text={text} size={type.body} align="center" color={ink.white} />
+  </panel>
+);
+
+export const MultipleRewards = component(
+  <Popup title="奖励" pages={[offer]} gap={44}>
+    <list name="list" item={MultipleRewardsCell} width={776} height={528} columns={3} gap={24} />
+    <panel width={800} height={124}>
+      <SecondaryButton
+        name="btnGet"
+        text="领取"
+        x={offer.pick(250, 30)}
+        width={300}
+        when={offer.is('none', 'video', 'double', 'triple')}
+      />
+      <VideoButton name="btnAdDouble" text="双倍领取" x={370} when={offer.is('video')}>
+        <Tag text="x2" />
+      </VideoButton>
+      <PrimaryButton name="btnGemDouble" text="双倍领取" icon={emoji('gem-stone')} x={370} when={offer.is('double')}>
+        <Tag />
+      </PrimaryButton>
+      <PrimaryButton name="btnGemThree" text="三倍领取" icon={emoji('gem-stone')} x={370} when={offer.is('triple')}>
+        <Tag />
+      </PrimaryButton>
+    </panel>
+  </Popup>,
+);
