@@ -1,0 +1,88 @@
+import { BaseModel } from '@/framework/base-model';
+import type { Reply } from '@/framework/net/reply';
+import { notify } from '@/framework/ui/binding-markers';
+import { player } from '@/game/common/player';
+import type { Count } from '@/game/common/records';
+import { EventType, ItemId, type ItemType, NetHttpApi } from '@/game/common/vocabulary';
+import { ItemModel } from './item-model';
+
+type Updates = Count | Count[] | null | undefined;
+
+const favorability = (court?: { curFavorability: number }): Updates =>
+  court && { id: ItemId.COURT_ORDER_FAVORABILITY, nums: court.curFavorability };
+
+/** Paths whose replies hold items in a place of their own, and nothing else for the bag. */
+const ownPlaces: Partial<Record<string, (reply: Reply) => Updates>> = {
+  [NetHttpApi.ENTER_GAME]: ({ data }) => data.bag.bagList,
+  [NetHttpApi.GET_GARDEN_INFO]: ({ baseInfo }) => favorability(baseInfo?.courtOrderBaseInfo),
+  [NetHttpApi.GARDEN_V2_GET_COURT_ORDERDATA]: ({ courtOrderBaseInfo }) => favorability(courtOrderBaseInfo),
+};
+
+/** Coins, gems and every other item the player holds. Counts from the server are totals. */
+export class BagModel extends BaseModel {
+  /** Only what there is at least one of, in the order of its arrival. */
+  @notify() items = new Map<number, ItemModel>();
+
+  override onInit() {
+    super.onInit();
+    player.item = (id) => Zorv.modelManager.getModel(BagModel)?.getItemById(id);
+  }
+
+  getItemById(id: number) {
+    return this.items.get(id);
+  }
+
+  getItemNumsById(id: number) {
+    return this.items.get(id)?.nums ?? 0;
+  }
+
+  isItemExist(id: number) {
+    return this.items.has(id);
+  }
+
+  /** Whether there is that much of the item, or of every one in the list. An empty list is never enough. */
+  checkItemEnough(needed: number | readonly Count[] | null, nums = 1): boolean {
+    if (typeof needed === 'number') return this.getItemNumsById(needed) >= nums;
+    return Boolean(needed?.length) && needed!.every((item) => this.checkItemEnough(item.id, item.nums));
+  }
+
+  /** Those of the items that the player has. */
+  getGroupItems(ids: readonly number[]) {
+    return ids.map((id) => this.items.get(id)).filter((item) => item !== undefined);
+  }
+
+  getItemNumsByType(type: ItemType) {
+    return this.itemsOf(type).reduce((sum, { nums }) => sum + nums, 0);
+  }
+
+  /** Copies that do not follow the bag. */
+  getItemsByType(type: ItemType) {
+    return this.itemsOf(type).map((item) => item.clone());
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    const ownPlace = ownPlaces[path];
+    if (ownPlace) return this.update(ownPlace(reply));
+    this.update(reply.bagItem ?? reply.bagList);
+    this.update(reply.rewardChangeInfo?.bagList);
+  }
+
+  private update(updates: Updates) {
+    if (!updates) return;
+    const entries = [updates].flat();
+    for (const entry of entries) this.put(entry);
+    this.notify('items');
+    Zorv.eventManager.emit(EventType.BAG_UPDATE, entries);
+  }
+
+  private put({ id, nums }: Count) {
+    const item = this.items.get(id);
+    if (!(nums > 0)) this.items.delete(id);
+    else if (item) item.nums = nums;
+    else this.items.set(id, new ItemModel(id, nums));
+  }
+
+  private itemsOf(type: ItemType) {
+    return [...this.items.values()].filter(({ conf }) => conf?.Type === type);
+  }
+}

@@ -1,0 +1,123 @@
+import { BaseModel } from '@/framework/base-model';
+import type { Reply } from '@/framework/net/reply';
+import { checkTargetUnlock } from '@/game/common/bag-checks';
+import { Configs } from '@/game/common/configs';
+import { player } from '@/game/common/player';
+import type { Piece } from '@/game/common/records';
+import type { FurnitureLevelRow, FurnitureRow } from '@/game/common/rows';
+import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
+import { FurnitureInfoModel } from './furniture-info-model';
+
+const UPGRADABLE = 1;
+
+const mapPieces: Partial<Record<RoomType, FurnitureId>> = {
+  [RoomType.KITCHEN]: FurnitureId.DINING_CAR_MAP,
+  [RoomType.BBQ]: FurnitureId.BARBECUE_MAP,
+  [RoomType.GARDEN]: FurnitureId.GARDEN_MAP,
+};
+
+/** The garden shows these from the start, locked until they are bought. */
+const gardenPieces = [
+  ...range(FurnitureId.FARMLAND_BEGIN, FurnitureId.FARMLAND_END),
+  ...range(FurnitureId.VASE_BEGIN, FurnitureId.VASE_END),
+  FurnitureId.WISHING_BOTTLE,
+  FurnitureId.GROWING_ROOM,
+  FurnitureId.GARDEN_HOUSE,
+];
+
+/** A purchase is offered for the first of these that buys anything. */
+const currencies = [ItemId.COIN, ItemId.GEM, ItemId.GARDEN_CURRENCY];
+
+/** Every piece of furniture the player owns, one record for each level ever bought. */
+export class FurnitureModel extends BaseModel {
+  furnitureList: FurnitureInfoModel[] = [];
+
+  getFurnitureById(id: number, level: number) {
+    return this.furnitureList.find((piece) => piece.id === id && piece.level === level) ?? null;
+  }
+
+  isPurchased(id: number, level: number) {
+    return this.getFurnitureById(id, level) !== null;
+  }
+
+  getInUseFurnitureById(id: number) {
+    return this.furnitureList.find((piece) => piece.id === id && piece.inUse) ?? null;
+  }
+
+  inUse(id: number, level: number) {
+    return this.getInUseFurnitureById(id)?.level === level;
+  }
+
+  /** What stands in the room; its map piece is not among it. */
+  getFurnitureByRoom(room: RoomType) {
+    return this.furnitureList.filter((piece) => piece.inUse && piece.room === room && piece.id !== mapPieces[room]);
+  }
+
+  /** The piece that is the look of the room itself. */
+  getMapByRoomType(room: RoomType) {
+    const id = mapPieces[room];
+    return id ? this.getInUseFurnitureById(id) : null;
+  }
+
+  /** The cheapest level on sale in the room on the screen, for coins if there is any. */
+  findCheapestFurnitureId(): [piece: FurnitureRow, level: number] | [null, -1] {
+    const offers = this.offersOf(player.room());
+    for (const currency of currencies) {
+      const [first, ...others] = offers.filter(({ row }) => row.Resource === currency);
+      if (!first) continue;
+      const cheapest = others.reduce((best, offer) => (offer.row.Cost < best.row.Cost ? offer : best), first);
+      return [cheapest.piece, cheapest.row.Level];
+    }
+    return [null, -1];
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      this.update(reply.data.furniture.furnitureList);
+      this.addGardenPieces();
+      return;
+    }
+    this.update(reply.furnitureInfo);
+    this.update(reply.furnitureList);
+    this.update(reply.rewardChangeInfo?.furnitureList);
+  }
+
+  private update(updates: Piece | Piece[] | null | undefined) {
+    if (!updates) return;
+    const entries = [updates].flat();
+    for (const entry of entries) this.put(entry);
+    const placed = entries.filter(({ inUse }) => inUse);
+    if (placed.length) Zorv.eventManager.emit(EventType.FURNITURE_TO_SCENE, placed);
+  }
+
+  private put({ id, level, inUse, unlock }: Piece) {
+    let piece = this.getFurnitureById(id, level);
+    if (!piece) {
+      piece = new FurnitureInfoModel(id);
+      this.furnitureList.push(piece);
+    }
+    piece.inUse = inUse;
+    piece.unlock = unlock;
+    piece.setLevel(level);
+  }
+
+  private addGardenPieces() {
+    const missing = gardenPieces.filter((id) => !this.furnitureList.some((piece) => piece.id === id));
+    for (const id of missing) this.put({ id, level: 0, inUse: true, unlock: false });
+  }
+
+  private offersOf(room: RoomType): { piece: FurnitureRow; row: FurnitureLevelRow }[] {
+    const pieces = Configs.list('Furniture', 'CanUpgrade', UPGRADABLE).filter(
+      (piece) => piece.Room === room && checkTargetUnlock(piece.Unlockcondition),
+    );
+    return pieces.flatMap((piece) =>
+      Configs.list('FurnitureLevel', 'ClassId', piece.ID)
+        .filter((row) => row.Cost > 0 && checkTargetUnlock(row.Unlockrank) && !this.isPurchased(piece.ID, row.Level))
+        .map((row) => ({ piece, row })),
+    );
+  }
+}
+
+function range(first: number, last: number) {
+  return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+}
