@@ -1,0 +1,74 @@
+import { Configs } from '@/game/common/configs';
+import { GameConfigUtil } from '@/game/common/game-config';
+import { player } from '@/game/common/player';
+import type { BuffState } from '@/game/common/records';
+import { AdConfigId } from '@/game/common/vocabulary';
+import { forget, kept } from '@/models/kept';
+import { SkillBuffData } from './skill-buff-data';
+
+/** Attracts diners; every other one speeds up the staff. */
+export const SOLICIT_BUFF = 1;
+
+type CountsById = Record<string, number>;
+
+/** A buff for the whole restaurant that the player can buy. */
+export class BuffData {
+  /** Seconds; falls while the buff runs. */
+  leftTime = 0;
+  /** Nothing has been paid for it today. */
+  isFree = false;
+  /** Purchases with gems today. */
+  gemCount = 0;
+
+  constructor(readonly id: number) {}
+
+  @kept get baseCfg() {
+    return Configs.get('Buff', this.id)!;
+  }
+
+  @kept get skillBufffg() {
+    return Configs.get('SkillBuff', this.baseCfg.SkillBuffId)!;
+  }
+
+  get adsId() {
+    return this.id === SOLICIT_BUFF ? AdConfigId.ATTRACT_ALOT_OF_CUSTOMER : AdConfigId.AUDIENCE_SPEED_UP;
+  }
+
+  get adsReportName() {
+    return this.id === SOLICIT_BUFF ? 'ADDinerBuff' : 'ADStaffBuff';
+  }
+
+  /** Videos a day. */
+  get adLimite() {
+    return Configs.get('AdConfig', this.adsId)?.AdLimite ?? 0;
+  }
+
+  get isRunning() {
+    return this.leftTime > 0;
+  }
+
+  @kept get buffItem() {
+    return this.isRunning ? { buffId: this.baseCfg.SkillBuffId, duration: this.leftTime } : undefined;
+  }
+
+  /** What it does, for the time that was left when first asked; undefined while it is idle. */
+  @kept get buff() {
+    return this.buffItem && new SkillBuffData(this.buffItem.buffId, this.buffItem);
+  }
+
+  checkTodayAdsLimit() {
+    return player.rewardedVideos.isLimitReached(this.adsId);
+  }
+
+  checkTodayGemLimit() {
+    return this.gemCount >= GameConfigUtil.manageCost.total - this.adLimite;
+  }
+
+  /** What is left out stays as it is. */
+  update(state?: BuffState, freeIds?: number[], bought?: CountsById, moreBought?: CountsById) {
+    forget(this, 'buffItem', 'buff');
+    if (state) this.leftTime = Zorv.timeSync.getLeftTime(state.startTime, state.duration);
+    if (freeIds) this.isFree = freeIds.includes(this.id);
+    this.gemCount = (bought?.[this.id] || this.gemCount) + (moreBought?.[this.id] ?? 0);
+  }
+}

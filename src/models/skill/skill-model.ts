@@ -1,0 +1,82 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import { Configs } from '@/game/common/configs';
+import type { Drop, RewardChangeInfo, Skill } from '@/game/common/records';
+import { EventType, NetHttpApi } from '@/game/common/vocabulary';
+import { SkillData } from './skill-data';
+import { SkillRewardBubbleData } from './skill-reward-bubble-data';
+
+/** The skills in effect, and the rewards that skills have left in the world. */
+@Injectable
+export class SkillModel extends ModelBase {
+  private _skills = new Map<number, SkillData>();
+  private _skillRewardBubbles = new Map<number, SkillRewardBubbleData>();
+
+  getSkills() {
+    return [...this._skills.values()];
+  }
+
+  getSkillRewardBubbles() {
+    return [...this._skillRewardBubbles.values()];
+  }
+
+  addSkill(id: number, skill: SkillData) {
+    this._skills.set(id, skill);
+  }
+
+  removeSkill(id: number) {
+    this._skills.delete(id);
+  }
+
+  /** The skill of a `SkillLevel` row: the one in effect at that level, else a record of its own. */
+  getSkillByLevelId(levelId: number): SkillData | null {
+    const inEffect = this.getSkills().find(({ levelCfg }) => levelCfg?.Id === levelId);
+    if (inEffect) return inEffect;
+    const row = Configs.get('SkillLevel', levelId);
+    return row && new SkillData(row.SkillId, row.Level);
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      this.updateSkills(reply.data.allSkillListOfEffective);
+      this.putBubbles(Object.values(reply.data.skillRewardBubbleMap ?? {}));
+      return;
+    }
+    if (path === NetHttpApi.SKILL_REWARD_BUBBLE_PICK_UP) {
+      for (const id of reply.bubbleIds) this._skillRewardBubbles.delete(id);
+      return;
+    }
+    if (path !== NetHttpApi.DISH_SELL) this.updateSkills(reply.skillListOfEffective);
+    this.takeChanges(reply.rewardChangeInfo?.otherRewardChangeInfo);
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this._skills.clear();
+    this._skillRewardBubbles.clear();
+  }
+
+  private takeChanges(changes: RewardChangeInfo['otherRewardChangeInfo']) {
+    this.updateSkills(changes?.skillListOfEffective);
+    const drops = changes?.incSkillRewardBubbleList;
+    if (drops?.length) this.emit(EventType.SKILL_REWARD_BUBBLES, this.putBubbles(drops));
+  }
+
+  private updateSkills(skills?: Skill[]) {
+    for (const skill of skills ?? []) {
+      const known = this._skills.get(skill.skillId);
+      if (known) known.update(skill);
+      else this._skills.set(skill.skillId, new SkillData(skill.skillId, 1, skill));
+    }
+  }
+
+  private putBubbles(drops: Drop[]) {
+    return drops.map((drop) => {
+      const bubble = this._skillRewardBubbles.get(drop.bubbleId) ?? new SkillRewardBubbleData(drop.bubbleId);
+      bubble.update(drop);
+      this._skillRewardBubbles.set(drop.bubbleId, bubble);
+      return bubble;
+    });
+  }
+}
