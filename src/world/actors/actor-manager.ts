@@ -57,7 +57,7 @@ export class ActorManager extends ObserverSystemBase {
   async createStaffOne(staff: StaffData): Promise<StaffActor | null> {
     const actor = (await this.createActor(Actor, staff, staff.baseCfg.BaseAssets)) as StaffActor | null;
     if (!actor) return null;
-    const { CoordType, ZOrder } = staff.slotCfg;
+    const { CoordType, ZOrder } = staff.slotCfg!;
     this.addActor(actor, CoordType, staff.getIdlePosition(), ZOrder);
     return actor;
   }

@@ -1,0 +1,26 @@
+import type { Employee } from '@/game/common/records';
+import { StaffData } from './staff-data';
+
+export interface Resume {
+  isHired: boolean;
+  isEverHired: boolean;
+  baseInfo: Employee;
+}
+
+export class StaffResumeData {
+  staff: StaffData | undefined;
+  isHired = false;
+  /** Somebody of this kind has been hired before. */
+  isEverHired = false;
+
+  constructor(resume?: Resume) {
+    if (resume) this.update(resume);
+  }
+
+  update({ isHired, isEverHired, baseInfo }: Resume) {
+    this.isHired = isHired;
+    this.isEverHired = isEverHired;
+    if (this.staff) this.staff.update(baseInfo);
+    else this.staff = new StaffData(baseInfo.staffId, baseInfo.uniqueId, baseInfo);
+  }
+}
