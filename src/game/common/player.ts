@@ -19,6 +19,8 @@ export const player = {
   adCoins: () => 0,
   /** The room that is on the screen. */
   room: (): RoomType => RoomType.NONE,
+  /** A stat that holds for the whole restaurant, from a base value. */
+  globalStat: (_statId: number, base: number) => base,
   /** The owned collectible of an item, or a fresh record of it; null if the item is none. */
   collectible: (_itemId: number): object | null => null,
   /** Windows for what a reply has brought for the first time, in the order in which they open. */

@@ -1,10 +1,15 @@
 import { SystemBase } from '@/framework/system-base';
+import { player } from '@/game/common/player';
 import { Stat, type StatModifier } from './stat';
 
 /** Modifiers that hold for the whole restaurant, for prices, times and rates. The reader brings the base value. */
 export class StatManager extends SystemBase {
   private readonly stats = new Map<number, Stat>();
   private readonly cookbookPrices = new Map<number, Stat>();
+
+  override onInitialize() {
+    player.globalStat = (id, base) => this.getSystem(StatManager).getStatValue(id, base);
+  }
 
   /** Takes the place of an earlier modifier from the same source. */
   addModifier(id: number, modifier: StatModifier) {
