@@ -10,5 +10,10 @@ export async function servePage({ proxy = {} } = {}) {
   });
   await server.listen();
   const { port } = server.httpServer.address();
-  return { address: `http://127.0.0.1:${port}/`, close: () => server.close() };
+  return {
+    address: `http://127.0.0.1:${port}/`,
+    /** Loads a module of the project into this process. */
+    load: (path) => server.ssrLoadModule(path),
+    close: () => server.close(),
+  };
 }

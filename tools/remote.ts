@@ -37,7 +37,7 @@ export function isShown(path: string): boolean {
 export const isGone = (path: string): boolean => !isShown(path);
 
 /** The text of a text, or of all texts in the object. */
-export function textOf(path: string): string | undefined {
+export function textOf(path: string): string | null {
   const object = objectAt(path);
   return object && textsIn(object).join(' ');
 }

@@ -1,0 +1,86 @@
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { gzipSync } from 'node:zlib';
+import { build } from 'vite';
+import { openChromium } from './chromium.js';
+import { servePage } from './page-server.js';
+
+/** `npm run bench`: what the game costs, each figure beside a reference measured in the same run. It never passes or fails. */
+const milliseconds = (value) => `${value.toFixed(value < 10 ? 2 : 0)} ms`;
+const kilobytes = (value) => `${Math.round(value / 1000)} kB`;
+
+function print(what, ours, reference, aim) {
+  console.log(`${what}\n  ${ours}, reference ${reference}. Aim: ${aim}\n`);
+}
+
+const server = await servePage();
+try {
+  await measureDrawing();
+  await measureHidden();
+} finally {
+  await server.close();
+}
+await measureDownload();
+
+async function measureDrawing() {
+  const browser = await openChromium();
+  // So small that the time goes into preparing a picture, not into its pixels.
+  const page = await browser.newPage({ viewport: { width: 54, height: 96 } });
+  await page.goto(`${server.address}look.html?still=yes`);
+  await page.waitForSelector('body[data-ready]', { state: 'attached' });
+  const { ours, reference } = await page.evaluate(
+    "import('/tools/bench-scenes.tsx').then((scenes) => scenes.drawnFrame())",
+  );
+  await browser.close();
+  const ratio = `${(ours / reference).toFixed(2)} times the reference`;
+  print(
+    '200 walking figures behind a full screen of the UI, one frame',
+    `${milliseconds(ours)}, ${ratio}`,
+    `${milliseconds(reference)} (PixiJS alone)`,
+    'at most 1.5 times',
+  );
+}
+
+async function measureHidden() {
+  const scenes = await server.load('/tools/bench-scenes.tsx');
+  const evening = scenes.hiddenEvening();
+  print(
+    '900 s with 60 walkers, nothing drawn',
+    milliseconds(evening.ours),
+    `${milliseconds(evening.reference)} (PixiJS objects moved by hand)`,
+    'under 1 s',
+  );
+  const list = await scenes.scrolledList();
+  const ratio = `${(list.ours / list.reference).toFixed(2)} times the reference`;
+  print(
+    'Scrolling through 5,000 items',
+    `${milliseconds(list.ours)}, ${ratio}`,
+    `${milliseconds(list.reference)} (50 items)`,
+    'within 10 %',
+  );
+  print('Cells of that list', list.cells, `${list.view} fill the view`, 'at most two more');
+}
+
+/** All scripts that the page asks for before it draws anything. */
+async function measureDownload() {
+  const folder = join(tmpdir(), `bench-${process.pid}`);
+  await build({
+    root: fileURLToPath(new URL('..', import.meta.url)),
+    logLevel: 'error',
+    build: { outDir: folder, emptyOutDir: true },
+  });
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const size = (file) => gzipSync(readFileSync(join(folder, file))).length;
+  const first = [...page.matchAll(/assets\/[^"]+\.js/g)].reduce((sum, [file]) => sum + size(file), 0);
+  const scripts = readdirSync(join(folder, 'assets')).filter((file) => file.endsWith('.js'));
+  const all = scripts.reduce((sum, file) => sum + size(`assets/${file}`), 0);
+  rmSync(folder, { recursive: true });
+  print(
+    'Script before the first picture, compressed',
+    kilobytes(first),
+    `${kilobytes(all)} in all bundles`,
+    'under 350 kB',
+  );
+}
