@@ -233,7 +233,7 @@ export async function scrolledList(): Promise<Figure & { cells: number; view: nu
   };
   const [long, short] = [makeList(5000), makeList(50)];
   const view = Math.ceil(short.height / short.cellAt(0)!.height);
-  const figure = compare(9, 1, scroll(long), scroll(short));
+  const figure = compare(99, 1, scroll(long), scroll(short));
   game.reset();
   return { ...figure, cells, view };
 }
