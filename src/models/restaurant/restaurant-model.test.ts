@@ -3,7 +3,7 @@ import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { EventType, NetHttpApi, RedDotNames, UIName } from '@/game/common/vocabulary';
-import { heard, logIn, redDot } from '../../../test/fixtures/logged-in';
+import { heard, logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import { RestaurantModel } from './restaurant-model';
 
 const restaurant = () => Zorv.modelManager.getModel(RestaurantModel)!;
@@ -54,7 +54,7 @@ test.each([
   restaurant().update(5, 120, 80, 60);
   const events = heard(EventType.RESTAURANT_UPGRADE);
   const report = vi.spyOn(ReportLogger, 'event');
-  restaurant().onNetworkResponse(NetHttpApi.GET_BAG, reply);
+  await receive(NetHttpApi.GET_BAG, reply);
   const { level, environmentScore, serviceScore, tasteScore } = restaurant();
   expect([level, environmentScore, serviceScore, tasteScore]).toEqual(expected);
   expect(events).toEqual(rises);
