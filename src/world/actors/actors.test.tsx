@@ -182,7 +182,7 @@ test('one tap collects every drop of an item', async () => {
   const [staff] = await createdStaff(employee(1));
   const drop = (id: number, item: ItemId) =>
     ({ id, staffSlotId: 1, isExpired: false, rewards: { id: item, nums: 5 } }) as unknown as SkillRewardBubbleData;
-  const drops = [drop(1, ItemId.GEM), drop(2, ItemId.GEM), drop(3, ItemId.COIN)];
+  const drops = [drop(3, ItemId.COIN), drop(1, ItemId.GEM), drop(2, ItemId.GEM)];
   vi.spyOn(GameSystem.get(SkillModel), 'getSkillRewardBubbles').mockReturnValue(drops);
   const post = vi
     .spyOn(NetRequest.getInstance(), 'post')
@@ -191,7 +191,7 @@ test('one tap collects every drop of an item', async () => {
   const fly = vi.spyOn(EffectManager.getInstance(), 'itemFly');
   for (const bubble of drops) await SkillRewardHelper.createDropItem(bubble);
   const layer = GameSystem.get(BubbleManager).layer!;
-  const gem = layer.children[0] as Node;
+  const gem = layer.children[2]!;
   const { x, y } = staff!.node.toWorld();
   expect(Math.hypot(gem.x - x, gem.y - y)).toBeLessThanOrEqual(50);
 
