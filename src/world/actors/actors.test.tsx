@@ -1,4 +1,4 @@
-import { game, Label, type Node, Prefab, ref, Skeleton, SkeletonData, Sprite } from '@engine';
+import { game, Label, Prefab, ref, Skeleton, SkeletonData, Sprite } from '@engine';
 import { addBundle, tapOn } from '@engine/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';

@@ -47,6 +47,8 @@ export abstract class GameMapBase extends GameObject {
 
   /** The room shown, or about to be shown. */
   currentGameMapType = RoomType.KITCHEN;
+  /** Whether there is a room to be seen; if not, clouds hide the world. */
+  isOpen = false;
   private switching = false;
 
   get pathfinder(): PathfindingManager {
@@ -67,6 +69,7 @@ export abstract class GameMapBase extends GameObject {
       return;
     }
     this.switching = true;
+    this.isOpen = false;
     this.currentGameMapType = room;
     this.emit(EventType.CLOUDS_CLOSE);
     this.onSwitchBegin(room);
@@ -77,7 +80,7 @@ export abstract class GameMapBase extends GameObject {
         CameraController.getInstance()?.setCameraCenter(CENTERS[room - 1]!);
         this.showScenery(room);
         this.onSwitchEnd(room);
-        this.emit(EventType.CLOUDS_OPEN, room);
+        this.openClouds();
         onShown?.();
       },
       this,
@@ -117,6 +120,11 @@ export abstract class GameMapBase extends GameObject {
     } catch (error) {
       console.error(error);
     }
+  }
+
+  protected openClouds() {
+    this.isOpen = true;
+    this.emit(EventType.CLOUDS_OPEN, this.currentGameMapType);
   }
 
   protected onSwitchBegin(_room: RoomType) {}

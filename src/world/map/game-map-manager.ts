@@ -17,6 +17,11 @@ export class GameMapManager extends SystemBase {
     return this.map?.currentGameMapType ?? RoomType.KITCHEN;
   }
 
+  /** False while clouds hide the world. */
+  get isOpen(): boolean {
+    return this.map?.isOpen ?? false;
+  }
+
   /** Begins to build the rooms. */
   setup() {
     this.map?.initialize().catch((error) => host.reportError(error));

@@ -16,6 +16,7 @@ import { openWorld } from '@/world/testing';
 import { CameraUtility } from './camera-utility';
 import { GameMapManager } from './game-map-manager';
 import type { GameWorldMap } from './game-world-map';
+import { Transaction } from './transaction';
 
 const { KITCHEN, BBQ, GARDEN } = RoomType;
 const STOVE = FurnitureId.MAIN_STOVE;
@@ -125,6 +126,24 @@ describe('rooms', () => {
     expect([rooms, sent]).toEqual([[GARDEN], [NetHttpApi.GET_GARDEN_INFO]]);
     expect(map.bgLayers.map(({ active }) => active)).toEqual([false, false, true]);
     expect(CameraController.getInstance()!.camera.node.x).toBe(-2048);
+  });
+
+  test('clouds close and open, and do not wait for rooms that are there already', async () => {
+    enter();
+    await map.initialize();
+    const [curtain, leftCloud, rightCloud] = [new Node(), new Node(), new Node()];
+    leftCloud.width = rightCloud.width = 1000;
+    for (const cloud of [leftCloud, rightCloud]) curtain.add(cloud);
+    curtain.attach(Transaction, { leftCloud, rightCloud });
+    game.scene.add(curtain);
+    await game.run(0.5);
+    expect(curtain.active).toBe(false);
+    map.switch(GARDEN);
+    expect(curtain.active).toBe(true);
+    await game.run(0.5);
+    expect([leftCloud.x, rightCloud.x]).toEqual([0, 0]);
+    await game.run(1);
+    expect([curtain.active, leftCloud.x, rightCloud.x]).toEqual([false, -1000, 1000]);
   });
 
   test('the camera goes to a building in another room, once that is shown', async () => {

@@ -49,7 +49,7 @@ export class GameWorldMap extends GameMapBase {
     const [kitchen, ...others] = GRIDS;
     await this.initGround(kitchen!);
     for (const grid of others) void this.initGround(grid);
-    this.emit(EventType.CLOUDS_OPEN, RoomType.KITCHEN);
+    this.openClouds();
     await this.initRoom(RoomType.KITCHEN);
     for (const { room } of others) this.initRoom(room).catch((error) => host.reportError(error));
     this.onSkillRewardBubbles(this.getSystem(SkillModel).getSkillRewardBubbles());

@@ -2,6 +2,7 @@ import type { Node } from '@engine/node';
 import { ease, stopTweens, tween } from '@engine/tween';
 import { GameObject } from '@/framework/world/game-object';
 import { EventType } from '@/game/common/vocabulary';
+import { GameMapManager } from './game-map-manager';
 
 const SECONDS = 0.4;
 
@@ -20,6 +21,11 @@ export class Transaction extends GameObject {
   override onLoad() {
     super.onLoad();
     this.moveToFront();
+  }
+
+  /** The rooms may be there before the clouds. */
+  override start() {
+    if (this.getSystem(GameMapManager).isOpen) this.onCloudsOpen();
   }
 
   /** Also turns back clouds that are still opening. */
