@@ -1,3 +1,4 @@
+import { JsonFile, loadBundle } from '@engine/assets';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import {
@@ -55,6 +56,16 @@ test('every item that code names by its id is there', () => {
     const [, id, item] = /^ui:\/\/(.{8})(.+)$/.exec(address)!;
     const owner = packages.find((one) => one.id === id);
     if (drawn.has(id!)) expect(owner!.find(item!), address).toBeDefined();
+  }
+});
+
+test('the languages say what they lack', async () => {
+  const languages = await (await loadBundle('ui_lang_bundle')).loadFolder('', JsonFile);
+  expect(languages.map(({ name }) => name)).toEqual(['en', 'ja', 'ko', 'zh', 'zh-tw']);
+  const texts = [...new Set(packages.flatMap((one) => one.texts))];
+  for (const { name, data } of languages) {
+    const missing = name === 'zh' ? [] : texts.filter((text) => !Object.hasOwn(data as object, text));
+    if (missing.length) console.warn(`assets/ui_lang_bundle/${name}.json lacks`, JSON.stringify(missing));
   }
 });
 

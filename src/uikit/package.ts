@@ -71,6 +71,14 @@ export class UIPackage extends Asset {
     return [...this.items.values()].filter((item) => item instanceof ComponentDefinition);
   }
 
+  /** What its descriptions say in Chinese, for whoever translates it. */
+  get texts(): readonly string[] {
+    const texts = this.parts().flatMap(({ props }) =>
+      [props.text, props.title, props.placeholder].flatMap((text) => (text instanceof ByPage ? text.values : [text])),
+    );
+    return [...new Set(texts)].filter((text): text is string => /\p{Script=Han}/u.test(`${text ?? ''}`));
+  }
+
   find(item: string): Item | undefined {
     return this.items.get(item) ?? this.components.find(({ id }) => id === item);
   }

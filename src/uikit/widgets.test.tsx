@@ -97,7 +97,9 @@ test('a loader shows the picture of its description until the one it was given a
 });
 
 test('an animation played once always ends', async () => {
-  addBundle('figures_bundle', { bear: new SkeletonData({ motions: { wave: { seconds: 0.5 }, idle: { seconds: 1 } } }) });
+  addBundle('figures_bundle', {
+    bear: new SkeletonData({ motions: { wave: { seconds: 0.5 }, idle: { seconds: 1 } } }),
+  });
   const skeleton = show<UISkeleton>(<skeleton name="it" />);
   const ends: string[] = [];
   const play = (name: string) => skeleton.setAnimation(name, false, () => ends.push(name));

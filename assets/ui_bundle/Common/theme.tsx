@@ -250,6 +250,9 @@ function TextButton({
   const [light, main, dark] = tone;
   const radius = Math.min(40, height * 0.38);
   const left = icon ? height * 0.84 : 24;
+  const letters = Math.min(44, height * 0.36);
+  // Too low for two large lines, so that a long translation rather gets smaller letters.
+  const room = letters * 1.7;
   return (
     <button {...place} width={width} height={height}>
       <box width={width} height={height} radius={radius} fill={dark} shadow={lift} />
@@ -278,11 +281,11 @@ function TextButton({
       <text
         name="title"
         x={left}
-        y={2}
+        y={height / 2 - 5 - room / 2}
         width={width - left - 24}
-        height={height - 14}
+        height={room}
         text={text}
-        size={Math.min(44, height * 0.36)}
+        size={letters}
         align="center"
         color={ink.white}
         outline={dark}
