@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
+import { EventType, RedDotNames } from '@/game/common/vocabulary';
+import { heard, logIn, redDot } from '../../../test/fixtures/logged-in';
+import { StoryType } from './story-data';
+import { StoryModel } from './story-model';
+
+test('a story opens with the level of its employee, leaves a box once read, and the box can be taken', async () => {
+  const first = await logIn();
+  const owner = Configs.get('Staff')!.find(({ Plot }) => Configs.get('Plot', Plot[0] ?? 0)?.BoxId)!;
+  const storyId = owner.Plot[0]!;
+  const { UnlockNum, BoxId } = Configs.get('Plot', storyId)!;
+  first.player.employees[0]!.staffId = owner.ID;
+  first.player.employees[0]!.level = UnlockNum - 1;
+  await logIn({ server: first.server });
+  const isOpen = () => GameSystem.get(StoryModel).isUnlockStaffStory(owner.ID, storyId);
+  expect([isOpen(), GameSystem.get(StoryModel).isUnlockStaffStory(404, storyId)]).toEqual([false, false]);
+
+  first.player.employees[0]!.level = UnlockNum;
+  const { net } = await logIn({ server: first.server });
+  await net.reqGetPlotInfo(0, 0);
+  expect([isOpen(), redDot(RedDotNames.STAFF_DININGCAR_STORY)]).toEqual([true, true]);
+
+  const [stories, boxes] = [heard(EventType.STORY_UPDATE), heard(EventType.CREATE_PLOT_BOX)];
+  await net.reqGetPlotReward(owner.ID, StoryType.Staff, storyId);
+  await net.reqGetPlotInfo(0, 0);
+  const boxCfg = Configs.get('PlotBox', BoxId)!;
+  expect(boxes).toEqual([
+    [{ roleId: owner.ID, type: StoryType.Staff, storyId, boxCfg, lookAd: true }, boxCfg.BoxScene],
+  ]);
+  expect(redDot(RedDotNames.STAFF_DININGCAR_STORY)).toBe(false);
+  expect(stories.length).toBeGreaterThan(1);
+
+  await net.reqGetPlotReward(owner.ID, StoryType.Staff, storyId, true);
+  const [story] = GameSystem.get(StoryModel).getStorys([storyId], StoryType.Staff, owner.ID);
+  expect(story).toMatchObject({ isDeleteBox: true, canCreateBox: false });
+  expect(boxes).toHaveLength(1);
+});

@@ -1,0 +1,114 @@
+import { expect, test } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { ItemId, RoomType } from '@/game/common/vocabulary';
+import type { NetRequest } from '@/game/net/net-request';
+import { BagModel } from '@/models/bag/bag-model';
+import { DishModel } from '@/models/dish/dish-model';
+import { FurnitureModel } from '@/models/furniture/furniture-model';
+import { RestaurantModel } from '@/models/restaurant/restaurant-model';
+import { StaffModel } from '@/models/staff/staff-model';
+import { TaskModel } from '@/models/task/task-model';
+import type { Player } from '../server/player';
+import { logIn, pass } from './fixtures/logged-in';
+
+const TABLE = 13;
+const BARBECUE_LEVEL = 7;
+const piece = (level: number, inUse = true) => ({ id: TABLE, level, inUse, unlock: true });
+const sale = { cookbookId: 56, customerId: 20, customerUniqueId: '7', chefUniqueId: 1, cashierUniqueId: -1 };
+
+/** In this order, each finds what it needs. */
+const requests: [name: string, request: (net: NetRequest) => Promise<object | null>][] = [
+  ['buys a table', (net) => net.reqPurchaseOfFurniture([piece(1)])],
+  ['buys its next level', (net) => net.reqPurchaseOfFurniture([piece(2)])],
+  ['puts the old one back', (net) => net.reqUseFurniture([piece(1)])],
+  ['takes the reward of the task', (net) => net.reqTaskReward(1)],
+  ['sells a dish', (net) => net.reqDishSell([sale])],
+  ['researches a dish', (net) => net.reqCookbookStudy(RoomType.KITCHEN)],
+  ['researches ten dishes', (net) => net.reqCookbookStudyTen(RoomType.BBQ)],
+  ['draws the sure dish', (net) => net.reqCookbookDrawCookbookStudyGuaranteeeRewards()],
+  ['improves a dish', (net) => net.reqCookbookUpgrade(56)],
+  ['takes the reward of a dish', (net) => net.reqCookbookUnlockReward(56)],
+  ['collects inspiration', (net) => net.reqGetInspirationV3DrawStorageInspirationRewardsData()],
+  ['collects inspiration at once', (net) => net.reqGetInspirationV3DrawQuickReturnRewardsData(0, 0)],
+  ['improves the wish pool', (net) => net.reqGetInspirationV3UpgradeData()],
+  ['asks for résumés', (net) => net.reqStaffResumeList(true, 0)],
+  ['improves the head hunter', (net) => net.reqHrUpgrade()],
+  ['trains an employee', (net) => net.reqStaffUpgrade(1)],
+  ['dismisses the idle ones', (net) => net.reqStaffDismissalBatch([50, 51])],
+  ['buys a buff', (net) => net.reqBuyBuff(1, 0)],
+  ['improves the restaurant', (net) => net.reqUserUpgradeRestaurant()],
+];
+
+test('after every request the models hold what the server holds, and a reload changes nothing', async () => {
+  const game = await logIn();
+  prepare(game.player);
+  const { net, server } = await logIn({ server: game.server });
+  expect(held()).toEqual(heldByServer(game.player));
+  for (const [name, request] of requests) {
+    if (name === 'improves the restaurant')
+      game.player.scores = { environmentScore: 1e9, serviceScore: 1e9, tasteScore: 1e9 };
+    expect(await request(net), name).toMatchObject({ code: 0 });
+    expect(held(), name).toEqual(heldByServer(game.player));
+  }
+  await pass(2);
+  const before = held();
+  await logIn({ server });
+  await pass(2);
+  expect(held()).toEqual(before);
+});
+
+/** Rich, with somebody to dismiss and an hour's inspiration. */
+function prepare(player: Player) {
+  player.level = BARBECUE_LEVEL;
+  player.studyScore = 50;
+  player.inspiration.fillingSince -= 3600;
+  for (const item of [ItemId.COIN, ItemId.GEM, ItemId.INSPIRATION, ItemId.MEAT, ItemId.SEAFOOD]) player.bag[item] = 1e6;
+  for (const uniqueId of [50, 51])
+    player.employees.push({ ...structuredClone(player.employees[0]!), uniqueId, SlotId: 0 });
+}
+
+function held() {
+  const { level, environmentScore, serviceScore, tasteScore } = Zorv.modelManager.getModel(RestaurantModel)!;
+  const { items } = Zorv.modelManager.getModel(BagModel)!;
+  const { furnitureList } = Zorv.modelManager.getModel(FurnitureModel)!;
+  const { id, progress, status } = GameSystem.get(TaskModel).currentTaskInfo!;
+  const { hr } = GameSystem.get(StaffModel);
+  return {
+    restaurant: { level, environmentScore, serviceScore, tasteScore },
+    bag: new Map([...items].map(([item, { nums }]) => [item, nums])),
+    furniture: new Set(
+      furnitureList.filter(({ level }) => level > 0).map((own) => [own.id, own.level, own.inUse].join()),
+    ),
+    staff: new Set(
+      GameSystem.get(StaffModel)
+        .getStaffs()
+        .map((own) => [own.objectId, own.level, own.slotId, own.serviceScore].join()),
+    ),
+    headHunter: { level: hr.level, exp: hr.exp },
+    dishes: new Set(
+      GameSystem.get(DishModel)
+        .getDishs()
+        .map((own) => [own.id, own.level, own.exp, own.sales, own.unlockReward].join()),
+    ),
+    studyScore: GameSystem.get(DishModel).cookbookStudyGuaranteeInfo!.guaranteeScore,
+    task: { id, progress, status },
+  };
+}
+
+function heldByServer(player: Player): ReturnType<typeof held> {
+  const { level, scores, bag, furniture, employees, headHunter, dishes, studyScore, mainTask } = player;
+  return {
+    restaurant: { level, ...scores },
+    bag: new Map(
+      Object.entries(bag)
+        .filter(([, nums]) => nums > 0)
+        .map(([item, nums]) => [Number(item), nums]),
+    ),
+    furniture: new Set(furniture.filter((own) => own.level > 0).map((own) => [own.id, own.level, own.inUse].join())),
+    staff: new Set(employees.map((own) => [own.uniqueId, own.level, own.SlotId, own.employeeScore].join())),
+    headHunter: { ...headHunter },
+    dishes: new Set(dishes.map((own) => [own.id, own.level, own.exp, own.sales, own.unlockReward].join())),
+    studyScore,
+    task: { ...mainTask },
+  };
+}
