@@ -1,0 +1,53 @@
+import { GameSystem } from '@/framework/game-system';
+import type { QueuedWindow } from '@/framework/ui/ui-manager';
+import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
+import type { Employee } from '@/game/common/records';
+import { showSericeScore } from '@/game/common/reward-pop-ups';
+import { UIName } from '@/game/common/vocabulary';
+import { DishModel } from '@/models/dish/dish-model';
+import type { StaffData } from '@/models/staff/staff-data';
+import { StaffModel } from '@/models/staff/staff-model';
+import type { StaffSlotData } from '@/models/staff/staff-slot-data';
+import { StaffUtility } from '@/models/staff/staff-utility';
+import { PromptType, type UIPromptOptions } from './ui-prompt-options';
+
+/*
+ * The windows that open when a reply has brought something for the first time. The models know it by then.
+ */
+
+player.introductions.staff = ({ employeeInfoList = [] }) => employeeInfoList.flatMap(introduceEmployee);
+
+player.introductions.dishes = ({ cookbookInfos = [] }) =>
+  cookbookInfos
+    .map(({ id }) => GameSystem.get(DishModel).getDishById(id))
+    .filter((dish) => dish !== undefined)
+    .map((dish) => ({ uiname: UIName.RESEARCH_FINISH, args: [dish] }));
+
+function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[] {
+  const staff = GameSystem.get(StaffModel).getStaffByObjectId(uniqueId);
+  if (!staff?.isNew) return [];
+  const onClose = () => {
+    if (staff.isWorking) showSericeScore(employeeScore);
+  };
+  const windows: QueuedWindow[] = [{ uiname: UIName.STAFF_NEW, args: [staff, onClose] }];
+  const slot = StaffUtility.getStaffSlot(staff);
+  if (slot) windows.push({ uiname: UIName.PROMPT, args: [offerSlot(staff, slot)] });
+  const talk = staff.baseCfg.Meet_Talk;
+  if (talk) windows.push({ uiname: UIName.DIALOG, args: [talk] });
+  return windows;
+}
+
+/** Asks whether the new employee is to take over the slot. */
+function offerSlot(staff: StaffData, slot: StaffSlotData): UIPromptOptions {
+  let isAsking = false;
+  const onConfirm = async () => {
+    if (isAsking) return;
+    isAsking = true;
+    const former = slot.staff?.serviceScore ?? 0;
+    const reply = await StaffUtility.reqStaffOnDuty(staff, slot);
+    isAsking = false;
+    if (reply) showSericeScore(staff.serviceScore - former);
+  };
+  return { content: I18n.t('KEY_STAFF_CHANGE001'), promptType: PromptType.QUESTION, onConfirm };
+}
