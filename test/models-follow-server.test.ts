@@ -5,6 +5,7 @@ import type { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
 import { DishModel } from '@/models/dish/dish-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
+import { heldModels } from '@/models/held-models';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { StaffModel } from '@/models/staff/staff-model';
 import { TaskModel } from '@/models/task/task-model';
@@ -55,6 +56,17 @@ test('after every request the models hold what the server holds, and a reload ch
   await logIn({ server });
   await pass(2);
   expect(held()).toEqual(before);
+});
+
+test('another player finds nothing of the one before', async () => {
+  const { server, player, net } = await logIn();
+  prepare(player);
+  await logIn({ server });
+  Zorv.modelManager.clear();
+  for (const model of heldModels) Zorv.modelManager.addModel(model);
+  const { token } = (await net.reqLogin('visitor', '2Berta'))!;
+  const { roleId } = (await net.reqEnterGame(token, '', ''))!;
+  expect(held()).toEqual(heldByServer(server.players.get(roleId)!));
 });
 
 /** Rich, with somebody to dismiss and an hour's inspiration. */

@@ -185,6 +185,7 @@ export class DishModel extends ModelBase {
 
   private readonly ownReplies: Partial<Record<string, (reply: Reply) => void>> = {
     [NetHttpApi.ENTER_GAME]: ({ data }) => {
+      this.clear();
       this.update(data.cookbook?.cookbookList);
       this.updateGuaranteeInfo(data.cookbookStudyGuaranteeInfo);
       Zorv.timerManager.scheduleOnce(this.reqChefSelectData, SECONDS_UNTIL_SETS, this);
@@ -203,6 +204,10 @@ export class DishModel extends ModelBase {
 
   override onDestroy() {
     super.onDestroy();
+    this.clear();
+  }
+
+  private clear() {
     this._dishs.clear();
     this._dishSets.clear();
   }

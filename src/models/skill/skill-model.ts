@@ -39,6 +39,7 @@ export class SkillModel extends ModelBase {
 
   override onNetworkResponse(path: string, reply: Reply) {
     if (path === NetHttpApi.ENTER_GAME) {
+      this.clear();
       this.updateSkills(reply.data.allSkillListOfEffective);
       this.putBubbles(Object.values(reply.data.skillRewardBubbleMap ?? {}));
       return;
@@ -53,6 +54,10 @@ export class SkillModel extends ModelBase {
 
   override onDestroy() {
     super.onDestroy();
+    this.clear();
+  }
+
+  private clear() {
     this._skills.clear();
     this._skillRewardBubbles.clear();
   }

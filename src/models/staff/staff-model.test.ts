@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
+import { StatData } from '@/models/skill/stat-data';
+import { StatType } from '@/models/skill/stat-type';
 import { heard, logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import type { StaffData } from './staff-data';
 import { StaffHrData } from './staff-hr-data';
@@ -140,4 +142,17 @@ test('the roster shows who is there, then who is missing, in rows of three', asy
   expect(staffData.length % 3).toBe(0);
   expect(staffHaveList).toEqual(missing.length ? [owned, missing] : [owned]);
   expect([3, 4, 0].map((length) => StaffUtility.padding(Array(length).fill(1)).length)).toEqual([3, 6, 0]);
+});
+
+test('stats tell what they gain, and the stage shows who could perform', async () => {
+  await logIn();
+  const diff = (stat: StatType, before: number, after: number) =>
+    StaffUtility.caleStatDiff(new StatData(stat, before), new StatData(stat, after));
+  expect(diff(StatType.CookTime, 10, 12)).toBe('+2%');
+  expect(diff(StatType.Service, 12, 10)).toBe('-2');
+  expect(diff(StatType.Service, 12, 12)).toBe('');
+
+  const actors = StaffUtility.getShowingActors();
+  expect(actors.length).toBeGreaterThan(0);
+  expect(actors.every((actor) => actor.level === actor.maxLevel && actor.performProgramId > 0)).toBe(true);
 });

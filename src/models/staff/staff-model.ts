@@ -168,6 +168,7 @@ export class StaffModel extends ModelBase {
   private readonly ownReplies: Partial<Record<string, (reply: Reply) => void>> = {
     [NetHttpApi.ENTER_GAME]: ({ data }) => {
       const { headHunterInfo, employeeInfoList } = data.newEmployeeFuncBaseData ?? {};
+      this.clear();
       this.hr = new StaffHrData();
       this.hr.update(headHunterInfo);
       this.addStaffs(employeeInfoList);
@@ -196,6 +197,10 @@ export class StaffModel extends ModelBase {
 
   override onDestroy() {
     super.onDestroy();
+    this.clear();
+  }
+
+  private clear() {
     this._staffs.clear();
     this._staffSlots.clear();
     this._notHavingStaffs.clear();

@@ -72,6 +72,7 @@ export class StoryModel extends ModelBase {
   }
 
   override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) this.clear();
     if (path !== NetHttpApi.PLOT_GET_INFO && path !== NetHttpApi.PLOT_GET_REWARD) return;
     for (const shelf of reply.storyList ?? []) this.updateShelf(shelf);
     this.updateRedDots();
@@ -79,6 +80,10 @@ export class StoryModel extends ModelBase {
 
   override onDestroy() {
     super.onDestroy();
+    this.clear();
+  }
+
+  private clear() {
     this._storys.clear();
     this._boxMap.clear();
   }
