@@ -23,7 +23,7 @@ export const ResNotEnough = component(
         when={subject.is('item')}
       />
     </Card>
-    <text name="lbContent" width={740} height={150} size={type.heading} align="center" color={ink.dark} />
+    <text name="lbContent" width={740} height={110} size={type.heading} align="center" color={ink.dark} />
     <TodayNoTip name="compTodayNoTip" />
     <panel width={400} height={124}>
       <PrimaryButton name="btnConfirm" text="确定" when={way.is('plain')} />

@@ -10,10 +10,12 @@ const ICONS = 'Icons';
 const PLAIN = 1;
 
 const textOf = (key: string | undefined) => (key ? I18n.t(key) : '');
-const iconOf = (name: string | undefined, packageName?: string) => (name ? getIconURL(name, packageName) : '');
+/** Tables name a picture of the packages, or give its whole address. */
+const iconOf = (name = '', packageName?: string) => (name.includes('://') ? name : getIconURL(name, packageName));
 
 /** Address of a picture in that package, else in "Icons" or "Common"; '' if there is none. */
 export function getIconURL(name: string, packageName = COMMON) {
+  if (!name) return '';
   return itemAddress(packageName, name) || itemAddress(ICONS, name) || itemAddress(COMMON, name);
 }
 
@@ -34,10 +36,7 @@ export function checkItemPackage(id: number) {
 
 // Other rows
 
-export const getCookbookIconById = (id: number) => {
-  const picture = Configs.get('Cookbook', id)?.Pic;
-  return picture?.includes('://') ? picture : iconOf(picture);
-};
+export const getCookbookIconById = (id: number) => iconOf(Configs.get('Cookbook', id)?.Pic);
 export const getCookbookNameById = (id: number, isLocalised = true) => {
   const key = Configs.get('Cookbook', id)?.Name;
   return isLocalised ? textOf(key) : (key ?? '');

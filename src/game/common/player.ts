@@ -1,3 +1,4 @@
+import type { Point } from '@engine/geometry';
 import type { QueuedWindow } from '@/framework/ui/ui-manager';
 import type { Count, RewardChangeInfo } from './records';
 import { RoomType } from './vocabulary';
@@ -43,6 +44,6 @@ export const player = {
   },
   /** The taste that a dish of the player's has brought: all of it if the dish is new, else that of its last level. */
   tasteGain: (_dishId: number) => 0,
-  /** Lets a score rise from a point of the world. */
-  showScore: (_label: string, _worldPoint: { x: number; y: number }, _score: number) => {},
+  /** Lets a score rise from a point of the stage. */
+  showScore: (_label: string, _point: Readonly<Point>, _score: number) => {},
 };

@@ -10,6 +10,7 @@ import { ease, stopTweens, tween } from '@engine/tween';
 import { FullScreen } from '@engine/viewport';
 import { singleton } from '@/framework/singleton';
 import { NodePool } from '@/framework/world/node-pool';
+import { player } from '@/game/common/player';
 import { ItemId } from '@/game/common/vocabulary';
 import { CameraUtility } from '@/world/map/camera-utility';
 
@@ -316,6 +317,8 @@ export class EffectManager {
 /** Inspiration flies only over windows. */
 const iconOf = (itemId: ItemId, overWindows: boolean) =>
   itemId === ItemId.INSPIRATION && !overWindows ? undefined : ICONS[itemId];
+
+player.showScore = (label, uiPoint, score) => EffectManager.getInstance().scoreFly(null, label, uiPoint, score);
 
 function setText(node: Node, text: string) {
   const label = node.search(Label);

@@ -1,0 +1,11 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+
+/** Shows the outfit that was in a blind box. */
+export class UIBlindBoxRewardsController extends UIViewModel {
+  blindSkinId = 0;
+
+  override onShow(skinId: number) {
+    Zorv.audioManager.playOneShot('Item@Get');
+    this.blindSkinId = skinId;
+  }
+}

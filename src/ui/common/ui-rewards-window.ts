@@ -1,0 +1,62 @@
+import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { messages } from '@/game/common/messages';
+import { player } from '@/game/common/player';
+import type { RewardRecord } from '@/game/common/reward-record';
+import { Utils } from '@/game/common/utils';
+import { ItemId } from '@/game/common/vocabulary';
+import { centreFewCells } from './centre-few-cells';
+import { isSingle, rewardIcon, showQuality } from './reward-view';
+import { UIRewardsController } from './ui-rewards-controller';
+
+const COLUMNS = 4;
+
+export class UIRewardsWindow extends UIBaseWindow {
+  @uiChild({ name: 'list', onRender: (window: UIRewardsWindow) => window.renderItem }) private list!: UIList;
+  @uiChild('BtnClose') private btnClose!: UIButton;
+  @uiChild('RowsCtrl') private rowsCtrl!: PageController;
+
+  protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Rewards' };
+  private items: readonly RewardRecord[] = [];
+
+  override onShow() {
+    super.onShow();
+    this.view.transition('glory').play({ times: -1 });
+  }
+
+  @bindable(UIRewardsController, 'items')
+  protected showItems({ items }: UIRewardsController) {
+    this.items = items;
+    this.rowsCtrl.page = items.length > COLUMNS ? 1 : 0;
+    this.list.count = items.length;
+    centreFewCells(this.list, COLUMNS);
+  }
+
+  @bindable(UIRewardsController, 'addTasteScore')
+  protected flyTasteScore({ addTasteScore }: UIRewardsController) {
+    if (addTasteScore <= 0) return;
+    const { x, y } = Utils.toWorldPosition(this.btnClose);
+    player.showScore(I18n.t('KEY_PROPERTIES_6'), { x, y: y + this.btnClose.height / 2 }, addTasteScore);
+  }
+
+  private renderItem(index: number, cell: UIPanel) {
+    const { reward, count } = unpacked(this.items[index]!);
+    const name = Utils.getItemNameByType(reward.id, reward.rewardType, reward.nums);
+    cell.child<UILoader>('icon')!.url = rewardIcon(reward);
+    cell.child<UIText>('lbNums')!.text = isSingle(reward) ? name : `${name} x${count}`;
+    showQuality(cell, reward);
+  }
+}
+
+/** The box with an outfit that the player owns already holds something else. */
+function unpacked(reward: RewardRecord): { reward: RewardRecord; count: number } {
+  const box = reward.id === ItemId.RANDOM_SKIN ? Configs.get('Item', reward.id) : null;
+  const [content] = box?.SkinTag ? box.Package : [];
+  if (!content) return { reward, count: reward.nums };
+  messages.toast(I18n.t('KEY_TIPS_15'));
+  const [id, count] = content;
+  return { reward: reward.rewardType ? reward : { id, nums: count }, count };
+}
