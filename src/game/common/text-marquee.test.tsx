@@ -1,7 +1,6 @@
 /** @jsxImportSource @uikit */
 import { game } from '@engine/game';
 import { host } from '@engine/host';
-import { Node } from '@engine/node';
 import { addBundle, seededRandom } from '@engine/testing';
 import {
   component,
