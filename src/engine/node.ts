@@ -1,5 +1,4 @@
-import './navigator';
-import { Container } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { Camera } from './camera';
 import { clipToBox } from './clip';
 import type { Collider } from './collider';
@@ -10,6 +9,7 @@ import { beginBranch, beginComponent, endBranch, endComponent, endForever } from
 import type { Living } from './living';
 import type { Prefab } from './prefab';
 import type { NodeTouch } from './touch';
+import { NodeView } from './view';
 
 export interface NodeEvents {
   /** A finger came down on this node or on a node below it. */
@@ -48,7 +48,7 @@ const watched = new Set<Node>();
  */
 export class Node extends Emitter<NodeEvents> implements Living {
   /** What PixiJS draws for this node (y down there). For drawing code: masks and filters go here. */
-  readonly container = new Container();
+  readonly container = new NodeView(this);
   readonly parent: Node | null = null;
   /** From back to front. Every change makes a new array, so a loop over it may add, move and destroy. */
   readonly children: readonly Node[] = none;
@@ -194,7 +194,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set x(value: number) {
     if (value === this._x) return;
     this._x = value;
-    this.place();
+    this.container.move();
   }
 
   get y(): number {
@@ -203,7 +203,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set y(value: number) {
     if (value === this._y) return;
     this._y = value;
-    this.place();
+    this.container.move();
   }
 
   /** Both at once; reading gives a new point. */
@@ -214,7 +214,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
     if (value.x === this._x && value.y === this._y) return;
     this._x = value.x;
     this._y = value.y;
-    this.place();
+    this.container.move();
   }
 
   get angle(): number {
@@ -223,7 +223,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set angle(value: number) {
     if (value === this._angle) return;
     this._angle = value;
-    if (!this.container.destroyed) this.container.rotation = -radians(value);
+    this.container.move();
   }
 
   /** −1 mirrors the node and everything below it. */
@@ -233,7 +233,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set scaleX(value: number) {
     if (value === this._scaleX) return;
     this._scaleX = value;
-    this.resize();
+    this.container.move();
   }
 
   get scaleY(): number {
@@ -242,7 +242,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set scaleY(value: number) {
     if (value === this._scaleY) return;
     this._scaleY = value;
-    this.resize();
+    this.container.move();
   }
 
   /** Sets both scales; reads `scaleY`. */
@@ -253,7 +253,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
     if (value === this._scaleX && value === this._scaleY) return;
     this._scaleX = value;
     this._scaleY = value;
-    this.resize();
+    this.container.move();
   }
 
   /** The own point that keeps its place while angle and scale change. Default 0, 0: the anchor point. */
@@ -263,7 +263,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set pivotX(value: number) {
     if (value === this._pivotX) return;
     this._pivotX = value;
-    this.turnAbout();
+    this.container.move();
   }
 
   get pivotY(): number {
@@ -272,7 +272,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set pivotY(value: number) {
     if (value === this._pivotY) return;
     this._pivotY = value;
-    this.turnAbout();
+    this.container.move();
   }
 
   /** The node's box: what the description or the code says, whatever picture it shows. */
@@ -345,8 +345,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
     this._camera = value;
     if (value) watched.add(this);
     else watched.delete(this);
-    this.place();
-    this.resize();
+    this.container.move();
   }
 
   /** An own point (default: the origin) in the world. */
@@ -489,42 +488,11 @@ export class Node extends Emitter<NodeEvents> implements Living {
     if (this._clip) clipToBox(this);
     for (const component of this._components) component.onBoxChange?.();
   }
-
-  private turnAbout(): void {
-    if (!this.container.destroyed) this.container.pivot.set(this._pivotX, -this._pivotY);
-    this.place();
-  }
-
-  private place(): void {
-    const { container } = this;
-    if (container.destroyed) return;
-    const x = this._x + this._pivotX;
-    const y = this._y + this._pivotY;
-    if (!this._camera) {
-      container.position.set(x, -y);
-      return;
-    }
-    const seen = this._camera.toStage({ x, y });
-    container.position.set(seen.x, -seen.y);
-  }
-
-  private resize(): void {
-    const { container } = this;
-    if (container.destroyed) return;
-    const zoom = this._camera ? this._camera.zoom : 1;
-    container.scale.set(this._scaleX * zoom, this._scaleY * zoom);
-  }
-
-  /** @internal */
-  _showThroughCamera(): void {
-    this.place();
-    this.resize();
-  }
 }
 
-/** Called before each drawing: cameras have moved since their nodes were last written. */
+/** Called before each drawing: what cameras see moves when they do. */
 export function lookThroughCameras(): void {
-  for (const node of watched) node._showThroughCamera();
+  for (const node of watched) node.container.follow();
 }
 
 /** The nodes that this camera shows, for taking its picture. */

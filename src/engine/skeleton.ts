@@ -233,15 +233,23 @@ export class Skeleton extends Component {
 
 /** A part with the values it has at rest. What other code writes between two poses changes its rest as well. */
 class Joint {
-  private atRest: Values;
-  private posed: Values;
+  private readonly atRest: Values;
+  private readonly posed: Values;
 
   constructor(readonly node: Node) {
-    this.atRest = this.posed = valuesOf(node);
+    this.atRest = valuesOf(node);
+    this.posed = valuesOf(node);
   }
 
+  /** Written over the last values: this happens to every part in every frame. */
   remember(): void {
-    this.posed = valuesOf(this.node);
+    const { node, posed } = this;
+    posed.x = node.x;
+    posed.y = node.y;
+    posed.angle = node.angle;
+    posed.scaleX = node.scaleX;
+    posed.scaleY = node.scaleY;
+    posed.opacity = node.opacity;
   }
 
   rest(): void {

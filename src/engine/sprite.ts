@@ -20,8 +20,12 @@ export class Sprite extends Component {
   /** How a growing `fill` uncovers it: clockwise from the top, or rightwards. */
   @drawn fillWay: 'round' | 'right' = 'round';
 
+  /** Only for coloured pictures and those in front of something: others are shown by the node's own view. */
   private whole: View | null = null;
   private part: Mesh | null = null;
+  /** What is shown as a whole now, and how many units of the node one of its pixels covers. */
+  private texture: Texture | null = null;
+  private pixelSize = 1;
   /** How much larger than its box it is drawn, for sprites that a node above makes larger. */
   private zoom = 1;
 
@@ -48,26 +52,39 @@ export class Sprite extends Component {
   redraw(): void {
     if (!canvas.renderer || !this.alive) return;
     const drawing = this._on && this.fill > 0 ? this.findDrawing() : undefined;
+    const texture = drawing ? textureOf(drawing) : null;
+    this.texture = this.fill >= 1 ? texture : null;
     this.part?.destroy();
     this.part = null;
-    if (this.whole) this.whole.visible = !!drawing && this.fill >= 1;
-    if (!drawing) return;
+    if (this.whole) this.whole.visible = this.texture !== null;
+    const { container, width, height, anchorX, anchorY } = this.node;
+    const isFirst = container.claim(this);
+    const isPlain = isFirst && !this.whole && this.color === '#ffffff';
+    if (isFirst && !(isPlain && this.texture)) container.show(null);
+    if (!texture) return;
 
-    const { width, height, anchorX, anchorY } = this.node;
     const picture = this.picture!;
     const scale = Math.min(width / picture.width, height / picture.height);
-    const view = this.fill >= 1 ? this.showWhole(textureOf(drawing)) : this.showPart(textureOf(drawing));
-    view.position.set((0.5 - anchorX) * width, (anchorY - 0.5) * height);
-    view.scale.set((picture.width * scale) / view.texture.width, (picture.height * scale) / view.texture.height);
+    const [shownWidth, shownHeight] = [picture.width * scale, picture.height * scale];
+    const [x, y] = [(0.5 - anchorX) * width, (anchorY - 0.5) * height];
+    this.pixelSize = shownWidth / texture.width;
+    if (isPlain && this.texture) {
+      container.show(texture, x - shownWidth / 2, y - shownHeight / 2, shownWidth, shownHeight);
+      return;
+    }
+    const view = this.texture ? this.showWhole(texture) : this.showPart(texture);
+    view.position.set(x, y);
+    view.scale.set(shownWidth / texture.width, shownHeight / texture.height);
     view.tint = this.color.slice(0, 7);
     view.alpha = this.color.length === 9 ? Number.parseInt(this.color.slice(7), 16) / 255 : 1;
   }
 
   /** @internal Asks for a finer drawing once the picture is seen much larger than it was drawn. */
   checkSharpness(): void {
-    if (!this.whole?.visible) return;
-    const { texture, worldTransform } = this.whole;
-    const magnified = Math.hypot(worldTransform.a, worldTransform.b);
+    const { texture } = this;
+    if (!texture) return;
+    const { a, b } = this.node.container.worldTransform;
+    const magnified = Math.hypot(a, b) * this.pixelSize;
     const side = Math.max(texture.width, texture.height);
     if (magnified <= 1.5 || side >= largestShared) return;
     this.zoom *= Math.min(magnified, largestShared / side);
@@ -82,7 +99,7 @@ export class Sprite extends Component {
   private showWhole(texture: Texture): View {
     if (!this.whole) {
       this.whole = new View({ anchor: 0.5 });
-      this.node.draw(this.whole);
+      this.put(this.whole);
     }
     this.whole.texture = texture;
     return this.whole;
@@ -91,8 +108,15 @@ export class Sprite extends Component {
   private showPart(texture: Texture): Mesh {
     const corners = this.fillWay === 'round' ? slice(this.fill) : strip(this.fill);
     this.part = new Mesh({ geometry: fan(corners, texture), texture });
-    this.node.draw(this.part);
+    this.put(this.part);
     return this.part;
+  }
+
+  /** What was drawn first stays behind the rest when it is drawn anew. */
+  private put(view: View | Mesh): void {
+    const { container } = this.node;
+    if (container.claim(this)) container.addChildAt(view, 0);
+    else this.node.draw(view);
   }
 }
 
