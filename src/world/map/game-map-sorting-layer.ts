@@ -10,6 +10,8 @@ const BY_MIDDLE = -1;
 /** Before each drawing, puts what stands lower on the screen in front. Works only while its room is shown. */
 export class GameMapSortingLayer extends GameObject {
   gameMapType = RoomType.KITCHEN;
+  /** The depths of the children, kept to spare memory. */
+  private readonly depths: number[] = [];
 
   override listEventInterests() {
     return [{ eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen }];
@@ -27,22 +29,24 @@ export class GameMapSortingLayer extends GameObject {
     this.enabled = room === this.gameMapType;
   }
 
+  /** From frame to frame hardly anybody changes places, so inserting is the fastest way; equals stay as they are. */
   private sort() {
     const { children } = this.node;
-    if (isSorted(children)) return;
-    const keys = new Map(children.map((child) => [child, depthOf(child)]));
-    this.node.arrange([...children].sort((a, b) => keys.get(b)! - keys.get(a)!));
+    const { depths } = this;
+    let order: Node[] | undefined;
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i]!;
+      const depth = depthOf(child);
+      let place = i;
+      for (; place > 0 && depths[place - 1]! < depth; place--) depths[place] = depths[place - 1]!;
+      depths[place] = depth;
+      if (place === i) continue;
+      order ??= [...children];
+      order.copyWithin(place + 1, place, i);
+      order[place] = child;
+    }
+    if (order) this.node.arrange(order);
   }
-}
-
-function isSorted(nodes: readonly Node[]): boolean {
-  let previous = Number.POSITIVE_INFINITY;
-  for (const node of nodes) {
-    const depth = depthOf(node);
-    if (depth > previous) return false;
-    previous = depth;
-  }
-  return true;
 }
 
 /** The larger, the farther back. */
