@@ -29,6 +29,7 @@ export default defineConfig({
           include: ['{src,server,test,tools,assets}/**/*.test.{ts,tsx}'],
           exclude: ['test/journeys'],
           testTimeout: 20_000,
+          hookTimeout: 20_000,
         },
       },
       {
