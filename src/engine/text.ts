@@ -86,7 +86,8 @@ export class Label extends Component {
     if (!canvas.renderer || !this._on) return;
     const layout = this.layout();
     if (!this.view) {
-      this.view = new View();
+      // Letters are drawn for whole pixels; anywhere else they would blur.
+      this.view = new View({ roundPixels: true });
       this.node.draw(this.view);
     } else if (this.view.texture.source) this.view.texture.destroy(true);
 
