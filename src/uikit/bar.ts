@@ -6,40 +6,40 @@ import { UIText } from './text';
 
 /** Shows value ÷ max, held within 0 and 1; a max of 0 is a full bar. */
 export class UIProgressBar extends UIPanel {
-  private greatest = 100;
-  private current = 0;
-  private move: Tween<UIProgressBar> | null = null;
-  private upward = false;
-  private filling: UIObject | null = null;
+  #greatest = 100;
+  #current = 0;
+  #move: Tween<UIProgressBar> | null = null;
+  #upward = false;
+  #filling: UIObject | null = null;
   /** What the filling leaves free at its full length. */
-  private free = 0;
+  #free = 0;
 
   get max(): number {
-    return this.greatest;
+    return this.#greatest;
   }
   set max(value: number) {
-    this.greatest = value;
-    this.show();
+    this.#greatest = value;
+    this.#show();
   }
 
   /** Writing ends a move that runs. */
   get value(): number {
-    return this.current;
+    return this.#current;
   }
   set value(value: number) {
-    this.endMove();
-    this.current = value;
-    this.show();
+    this.#endMove();
+    this.#current = value;
+    this.#show();
   }
 
   /** Moves evenly to the value. */
   moveTo(value: number, seconds: number): void {
-    this.endMove();
-    const from = this.current;
-    this.move = tween(this as UIProgressBar).drive(seconds, (progress) => {
-      if (progress === 1) this.move = null;
-      this.current = from + (value - from) * progress;
-      this.show();
+    this.#endMove();
+    const from = this.#current;
+    this.#move = tween(this as UIProgressBar).drive(seconds, (progress) => {
+      if (progress === 1) this.#move = null;
+      this.#current = from + (value - from) * progress;
+      this.#show();
     });
   }
 
@@ -48,7 +48,7 @@ export class UIProgressBar extends UIPanel {
     return this.child<UIText>('title')?.text ?? '';
   }
   set title(value: string) {
-    this.endMove();
+    this.#endMove();
     const title = this.child('title');
     if (title instanceof UIText) title.text = value;
   }
@@ -56,91 +56,91 @@ export class UIProgressBar extends UIPanel {
   // For the kit
 
   /** Its children exist, and the filling is as long as at the full value. */
-  setUp({ value = 0, max = 100, upward = false }: { value?: number; max?: number; upward?: boolean }): void {
-    this.upward = upward;
-    this.filling = this.child('bar');
+  _setUp({ value = 0, max = 100, upward = false }: { value?: number; max?: number; upward?: boolean }): void {
+    this.#upward = upward;
+    this.#filling = this.child('bar');
     const side = upward ? 'height' : 'width';
-    this.free = this.filling ? this[side] - this.filling[side] : 0;
-    this.greatest = max;
-    this.current = value;
-    this.show();
+    this.#free = this.#filling ? this[side] - this.#filling[side] : 0;
+    this.#greatest = max;
+    this.#current = value;
+    this.#show();
   }
 
   /** From 0 to 1. */
-  protected get share(): number {
-    return this.greatest > 0 ? Math.min(1, Math.max(0, this.current / this.greatest)) : 1;
+  protected get _share(): number {
+    return this.#greatest > 0 ? Math.min(1, Math.max(0, this.#current / this.#greatest)) : 1;
   }
 
-  protected get fullLength(): number {
-    return (this.upward ? this.height : this.width) - this.free;
+  protected get _fullLength(): number {
+    return (this.#upward ? this.height : this.width) - this.#free;
   }
 
   /** The side of the filling that stays. */
-  protected get startOfFilling(): number {
-    if (!this.filling) return this.upward ? this.height : 0;
-    return this.upward ? this.filling.y + this.filling.height : this.filling.x;
+  protected get _startOfFilling(): number {
+    if (!this.#filling) return this.#upward ? this.height : 0;
+    return this.#upward ? this.#filling.y + this.#filling.height : this.#filling.x;
   }
 
-  protected get isUpward(): boolean {
-    return this.upward;
+  protected get _isUpward(): boolean {
+    return this.#upward;
   }
 
-  protected override resized(wider: number, higher: number): void {
-    super.resized(wider, higher);
-    this.showFilling();
+  protected override _resized(wider: number, higher: number): void {
+    super._resized(wider, higher);
+    this._showFilling();
   }
 
-  protected showFilling(): void {
-    const { filling } = this;
+  protected _showFilling(): void {
+    const filling = this.#filling;
     if (!filling) return;
-    const length = this.fullLength * this.share;
+    const length = this._fullLength * this._share;
     filling.visible = length > 0;
-    if (this.upward) {
+    if (this.#upward) {
       filling.y += filling.height - length;
       filling.height = length;
     } else filling.width = length;
   }
 
-  private show(): void {
-    this.showFilling();
+  #show(): void {
+    this._showFilling();
     const title = this.child('title');
     // On its way it would show fractions.
-    const value = this.move ? Math.round(this.current) : this.current;
-    if (title instanceof UIText) title.fill({ value, max: this.greatest });
+    const value = this.#move ? Math.round(this.#current) : this.#current;
+    if (title instanceof UIText) title.fill({ value, max: this.#greatest });
   }
 
-  private endMove(): void {
-    this.move?.stop();
-    this.move = null;
+  #endMove(): void {
+    this.#move?.stop();
+    this.#move = null;
   }
 }
 
 /** Its child 'grip' lies on the end of the filling, and the player drags it. */
 export class UISlider extends UIProgressBar {
-  private grip: UIObject | null = null;
+  #grip: UIObject | null = null;
 
-  override setUp(settings: { value?: number; max?: number; upward?: boolean }): void {
-    this.grip = this.child('grip');
-    super.setUp(settings);
-    if (!this.grip) return;
-    this.grip.draggable = true;
-    this.grip.on('dragmove', this.follow, this);
+  override _setUp(settings: { value?: number; max?: number; upward?: boolean }): void {
+    this.#grip = this.child('grip');
+    super._setUp(settings);
+    if (!this.#grip) return;
+    this.#grip.draggable = true;
+    this.#grip.on('dragmove', this.#follow, this);
   }
 
-  protected override showFilling(): void {
-    super.showFilling();
-    const { grip } = this;
+  protected override _showFilling(): void {
+    super._showFilling();
+    const grip = this.#grip;
     if (!grip) return;
-    const start = this.startOfFilling;
-    const length = this.fullLength * this.share;
-    if (this.isUpward) grip.y = start - length - grip.height / 2;
+    const start = this._startOfFilling;
+    const length = this._fullLength * this._share;
+    if (this._isUpward) grip.y = start - length - grip.height / 2;
     else grip.x = start + length - grip.width / 2;
   }
 
-  private follow(point: Point): void {
+  #follow(point: Point): void {
     const { x, y } = this.toLocal(point);
-    const way = this.isUpward ? this.startOfFilling - y : x - this.startOfFilling;
-    const value = Math.min(1, Math.max(0, way / this.fullLength)) * this.max;
+    const way = this._isUpward ? this._startOfFilling - y : x - this._startOfFilling;
+    const value = Math.min(1, Math.max(0, way / this._fullLength)) * this.max;
     if (value === this.value) return;
     this.value = value;
     this.emit('change');

@@ -12,7 +12,7 @@ export class UIBox extends UIObject {
 
   constructor() {
     super();
-    this.isSolid = true;
+    this._isSolid = true;
     this.painting = this.node.attach(BoxPainting);
   }
 

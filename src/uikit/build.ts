@@ -45,7 +45,7 @@ class Scope {
 
   /** Every panel around the child can play the transition, the component as well as a button in it. */
   addMoves(moves: Readonly<Record<string, Move>>, child: UIObject): void {
-    for (const [name, move] of Object.entries(moves)) this.panel.addMove(name, child, move);
+    for (const [name, move] of Object.entries(moves)) this.panel._addMove(name, child, move);
     this.around?.addMoves(moves, child);
   }
 }
@@ -89,7 +89,7 @@ function build(description: Description, scope: Scope): UIObject {
   if (panelClass) {
     const panel = new panelClass();
     // Without a name it only groups: what is in it belongs to the component around.
-    panel.isParent = element !== 'panel' || !!props.name;
+    panel._isParent = element !== 'panel' || !!props.name;
     return buildPanel(description, panel, scope);
   }
   const object = makers[element]!(props);
@@ -105,9 +105,9 @@ function buildPanel(description: Description, panel: UIPanel, around: Scope | nu
   const scope = new Scope(panel, around);
   const isButton = element === 'button' || panel instanceof UIButton;
   for (const { controller } of (props.pages as readonly PageSet<never>[] | undefined) ?? []) {
-    panel.addController(new PageController(controller));
+    panel._addController(new PageController(controller));
   }
-  if (isButton) panel.addController(new PageController('selected'));
+  if (isButton) panel._addController(new PageController('selected'));
 
   setSize(panel, description);
   for (const child of children) panel.add(build(child, scope));
@@ -116,8 +116,8 @@ function buildPanel(description: Description, panel: UIPanel, around: Scope | nu
     const test = props.selects as PageTest;
     makeTab(panel, (around ?? scope).controller(test.on), test);
   }
-  if (panel instanceof UIProgressBar) panel.setUp(props);
-  panel.grows = !!props.grow;
+  if (panel instanceof UIProgressBar) panel._setUp(props);
+  panel._grows = !!props.grow;
   panel.node.clip = !!props.clip;
 
   apply(panel, props, scope);
@@ -226,6 +226,6 @@ function testsOf({ when }: ObjectProps, scope: Scope): BoundTest[] {
 }
 
 function showWhile(object: UIObject, tests: readonly BoundTest[]): void {
-  const follow = () => object.showOnPage(tests.every(({ controller, test }) => test.holds(controller.page)));
+  const follow = () => object._showOnPage(tests.every(({ controller, test }) => test.holds(controller.page)));
   for (const controller of new Set(tests.map((test) => test.controller))) controller.addLook(follow);
 }

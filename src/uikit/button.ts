@@ -41,14 +41,14 @@ export class UIButton extends UIPanel {
 
 /** What makes a panel a button, whatever its class. */
 export function makeButton(panel: UIPanel, toggles: boolean): void {
-  panel.isButton = true;
-  panel.isSolid = true;
+  panel._isButton = true;
+  panel._isSolid = true;
   new Squeeze(panel);
   if (toggles) {
     const selected = panel.controller('selected')!;
-    panel.beforeTap = () => turnByPlayer(panel, () => (selected.page = selected.page === 1 ? 0 : 1));
+    panel._beforeTap = () => turnByPlayer(panel, () => (selected.page = selected.page === 1 ? 0 : 1));
   }
-  panel.hearTaps();
+  panel._hearTaps();
 }
 
 /** A tap shows the page, and the button is selected while the page shows. */
@@ -60,7 +60,7 @@ export function makeTab(panel: UIPanel, controller: PageController, test: PageTe
   selected.on('change', (page) => {
     if (page === 1 && !test.holds(controller.page)) controller.page = test.first;
   });
-  panel.beforeTap = () => {
+  panel._beforeTap = () => {
     if (!test.holds(controller.page)) turnByPlayer(panel, () => (controller.page = test.first));
   };
 }
@@ -96,7 +96,7 @@ class Squeeze implements Living {
   }
   set scale(value: number) {
     this.current = value;
-    this.panel.squeezeTo(value);
+    this.panel._squeezeTo(value);
   }
 
   private onStart({ finger }: NodeTouch): void {

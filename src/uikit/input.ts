@@ -8,7 +8,7 @@ export class UIInput extends UIObject {
 
   constructor() {
     super();
-    this.isSolid = true;
+    this._isSolid = true;
   }
 
   get text(): string {

@@ -73,8 +73,8 @@ export class UIList extends UIObject {
 
   constructor(settings: ListSettings) {
     super();
-    this.isSolid = true;
-    this.pushes = true;
+    this._isSolid = true;
+    this._pushes = true;
     this.settings = settings;
     this.horizontal = !!settings.horizontal;
     this.columns = settings.columns ?? 1;
@@ -165,7 +165,7 @@ export class UIList extends UIObject {
     // Cells that come into view may be longer than assumed.
     for (let round = 0; round < mostRounds && this.viewLength !== this.length; round++) {
       const change = this.length - this.viewLength;
-      this.growBy(this.horizontal ? change : 0, this.horizontal ? 0 : change);
+      this._growBy(this.horizontal ? change : 0, this.horizontal ? 0 : change);
     }
   }
 
@@ -195,12 +195,12 @@ export class UIList extends UIObject {
 
   // For the kit
 
-  override childResized(child: UIObject): void {
+  override _childResized(child: UIObject): void {
     const cell = this.cells.get(child);
     if (cell && this.shown.get(cell.index) === cell) this.arrange();
   }
 
-  override release(child: UIObject): void {
+  override _release(child: UIObject): void {
     const cell = this.cells.get(child);
     if (!cell) return;
     this.cells.delete(child);
@@ -209,7 +209,7 @@ export class UIList extends UIObject {
     if (spares.includes(cell)) spares.splice(spares.indexOf(cell), 1);
   }
 
-  protected override resized(): void {
+  protected override _resized(): void {
     const { width, height } = this;
     const [x, y] = this.horizontal ? [0, overhang] : [overhang, 0];
     this.view.anchorX = x / (width + x * 2) || 0;
@@ -220,8 +220,8 @@ export class UIList extends UIObject {
   }
 
   /** Cells that wait for an item lie nowhere, so nothing else ends them. */
-  override ended(): void {
-    super.ended();
+  override _ended(): void {
+    super._ended();
     for (const cells of this.spares.values()) for (const { object } of cells.slice()) object.destroy();
   }
 
@@ -352,8 +352,8 @@ export class UIList extends UIObject {
   private makeCell(definition: ComponentDefinition): Cell {
     const object = this.settings.make(definition);
     const cell: Cell = { object, definition, index: -1 };
-    object.holder = this;
-    object.isSolid = true;
+    object._holder = this;
+    object._isSolid = true;
     object.node.on('tap', () => {
       this.tapped = cell;
     });

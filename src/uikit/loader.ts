@@ -15,7 +15,7 @@ export class UILoader extends UIObject {
 
   constructor() {
     super();
-    this.isSolid = true;
+    this._isSolid = true;
     this.sprite = this.node.attach(Sprite);
   }
 
@@ -62,10 +62,10 @@ export class UILoader extends UIObject {
     this.node.add(inner);
     this.node.clip = true;
     this.sprite = inner.attach(Sprite);
-    this.resized();
+    this._resized();
   }
 
-  protected override resized(): void {
+  protected override _resized(): void {
     if (this.isCover) this.fitCover();
   }
 

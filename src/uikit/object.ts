@@ -71,35 +71,35 @@ export class UIObject extends Emitter<UIEvents> implements Living {
   pinX: Pin = 'start';
   pinY: Pin = 'start';
 
-  /** For the kit: the panel or list it lies in, unnamed panels included. */
-  holder: UIObject | null = null;
-  /** For the kit: whether it counts as the parent of what is in it. Unnamed panels and lists do not. */
-  isParent = false;
-  /** For the kit: whether it takes touches without anybody listening. */
-  isSolid = false;
-  /** For the kit: whether what lies in it only decorates it. */
-  isButton = false;
-  /** For the kit: whether a growing panel around it follows its size. */
-  pushes = false;
+  /** @internal the panel or list it lies in, unnamed panels included. */
+  _holder: UIObject | null = null;
+  /** @internal whether it counts as the parent of what is in it. Unnamed panels and lists do not. */
+  _isParent = false;
+  /** @internal whether it takes touches without anybody listening. */
+  _isSolid = false;
+  /** @internal whether what lies in it only decorates it. */
+  _isButton = false;
+  /** @internal whether a growing panel around it follows its size. */
+  _pushes = false;
 
-  /** For the kit: what a tap does before anybody hears of it. */
-  beforeTap: (() => void) | null = null;
+  /** @internal what a tap does before anybody hears of it. */
+  _beforeTap: (() => void) | null = null;
 
-  private ownSwitch = true;
-  private pageSwitch = true;
-  private isGrey = false;
-  private drag: Hold | null = null;
+  #ownSwitch = true;
+  #pageSwitch = true;
+  #isGrey = false;
+  #drag: Hold | null = null;
   /** Where code and pages want it, noted while a transition or a finger shows it elsewhere. */
-  private rest: Rest | null = null;
-  private moved: Readonly<Shift> = noShift;
-  private squeeze = 1;
+  #rest: Rest | null = null;
+  #moved: Readonly<Shift> = noShift;
+  #squeeze = 1;
 
   constructor() {
     super();
     this.node = new Node();
     this.node.anchorX = 0;
     this.node.anchorY = 1;
-    this.node.touchArea = (point) => this.takesTouch(point);
+    this.node.touchArea = (point) => this.#takesTouch(point);
     this.node.attach(ObjectEnd, { object: this });
   }
 
@@ -113,60 +113,60 @@ export class UIObject extends Emitter<UIEvents> implements Living {
 
   /** The component it belongs to (unnamed panels between are passed over); null while it is nowhere. */
   get parent(): UIPanel | null {
-    let holder = this.holder;
-    while (holder && !holder.isParent) holder = holder.holder;
+    let holder = this._holder;
+    while (holder && !holder._isParent) holder = holder._holder;
     return holder as UIPanel | null;
   }
 
   // Place and look
 
   get x(): number {
-    return this.rest ? this.rest.x : this.node.x;
+    return this.#rest ? this.#rest.x : this.node.x;
   }
   set x(value: number) {
-    if (this.rest) this.keep({ x: value });
+    if (this.#rest) this.#keep({ x: value });
     else this.node.x = value;
   }
 
   get y(): number {
-    return this.rest ? this.rest.y : 0 - this.node.y;
+    return this.#rest ? this.#rest.y : 0 - this.node.y;
   }
   set y(value: number) {
-    if (this.rest) this.keep({ y: value });
+    if (this.#rest) this.#keep({ y: value });
     else this.node.y = 0 - value;
   }
 
   get angle(): number {
-    return this.rest ? this.rest.angle : 0 - this.node.angle;
+    return this.#rest ? this.#rest.angle : 0 - this.node.angle;
   }
   set angle(value: number) {
-    if (this.rest) this.keep({ angle: value });
+    if (this.#rest) this.#keep({ angle: value });
     else this.node.angle = 0 - value;
   }
 
   /** −1 mirrors. */
   get scaleX(): number {
-    return this.rest ? this.rest.scaleX : this.node.scaleX;
+    return this.#rest ? this.#rest.scaleX : this.node.scaleX;
   }
   set scaleX(value: number) {
-    if (this.rest) this.keep({ scaleX: value });
+    if (this.#rest) this.#keep({ scaleX: value });
     else this.node.scaleX = value;
   }
 
   get scaleY(): number {
-    return this.rest ? this.rest.scaleY : this.node.scaleY;
+    return this.#rest ? this.#rest.scaleY : this.node.scaleY;
   }
   set scaleY(value: number) {
-    if (this.rest) this.keep({ scaleY: value });
+    if (this.#rest) this.#keep({ scaleY: value });
     else this.node.scaleY = value;
   }
 
   /** 0 to 1. */
   get alpha(): number {
-    return this.rest ? this.rest.alpha : this.node.opacity / 255;
+    return this.#rest ? this.#rest.alpha : this.node.opacity / 255;
   }
   set alpha(value: number) {
-    if (this.rest) this.keep({ alpha: value });
+    if (this.#rest) this.#keep({ alpha: value });
     else this.node.opacity = value * 255;
   }
 
@@ -174,29 +174,29 @@ export class UIObject extends Emitter<UIEvents> implements Living {
     return this.node.width;
   }
   set width(value: number) {
-    this.resize(value, this.height);
+    this._resize(value, this.height);
   }
 
   get height(): number {
     return this.node.height;
   }
   set height(value: number) {
-    this.resize(this.width, value);
+    this._resize(this.width, value);
   }
 
   /** Own switch. Shown is what has it on AND whose page tests hold; writing one never touches the other. */
   get visible(): boolean {
-    return this.ownSwitch;
+    return this.#ownSwitch;
   }
   set visible(value: boolean) {
-    this.ownSwitch = value;
-    this.node.active = value && this.pageSwitch;
+    this.#ownSwitch = value;
+    this.node.active = value && this.#pageSwitch;
   }
 
-  /** For the kit: whether the page tests hold. */
-  showOnPage(value: boolean): void {
-    this.pageSwitch = value;
-    this.node.active = value && this.ownSwitch;
+  /** @internal whether the page tests hold. */
+  _showOnPage(value: boolean): void {
+    this.#pageSwitch = value;
+    this.node.active = value && this.#ownSwitch;
   }
 
   /** False: touches pass over this object and everything in it. */
@@ -209,13 +209,13 @@ export class UIObject extends Emitter<UIEvents> implements Living {
 
   /** Without colours, with everything in it. It still takes touches. */
   get greyed(): boolean {
-    return this.isGrey;
+    return this.#isGrey;
   }
   set greyed(value: boolean) {
-    if (value === this.isGrey || !this.alive) return;
-    this.isGrey = value;
+    if (value === this.#isGrey || !this.alive) return;
+    this.#isGrey = value;
     setGrey(this.node.container, value);
-    this.greyedTurned();
+    this._greyedTurned();
   }
 
   // Space
@@ -239,7 +239,7 @@ export class UIObject extends Emitter<UIEvents> implements Living {
     return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
   }
   covers(global: Readonly<Point>): boolean {
-    return this.hasInside(this.toLocal(global));
+    return this.#hasInside(this.toLocal(global));
   }
 
   // Dragging
@@ -249,25 +249,25 @@ export class UIObject extends Emitter<UIEvents> implements Living {
    * kit moves nothing.
    */
   get draggable(): boolean {
-    return !!this.drag?.enabled;
+    return !!this.#drag?.enabled;
   }
   set draggable(value: boolean) {
     if (!value) this.stopDrag();
-    else this.drag ??= this.makeDrag();
-    if (this.drag) this.drag.enabled = value;
+    else this.#drag ??= this.#makeDrag();
+    if (this.#drag) this.#drag.enabled = value;
   }
 
   /** Ends the drag that runs, also from inside its events; no further event of it comes. */
   stopDrag(): void {
-    this.drag?.letGo();
+    this.#drag?.letGo();
   }
 
   // Life
 
   /** Leaves the parent and stays alive. A pool is an array of such objects. */
   detach(): void {
-    this.holder?.release(this);
-    this.holder = null;
+    this._holder?._release(this);
+    this._holder = null;
     this.node.detach();
   }
 
@@ -287,111 +287,111 @@ export class UIObject extends Emitter<UIEvents> implements Living {
   /** Taps reach the object through its node, from the first listener on. */
   override on<E extends keyof UIEvents>(event: E, listener: (...args: UIEvents[E]) => void, owner?: object): void {
     if (!this.alive) return;
-    if (event === 'tap') this.hearTaps();
+    if (event === 'tap') this._hearTaps();
     super.on(event, listener, owner);
   }
   override once<E extends keyof UIEvents>(event: E, listener: (...args: UIEvents[E]) => void, owner?: object): void {
     if (!this.alive) return;
-    if (event === 'tap') this.hearTaps();
+    if (event === 'tap') this._hearTaps();
     super.once(event, listener, owner);
   }
 
-  // For the kit
+  // For the kit. Game classes have names of their own, so these begin with a line
 
   /** Shows it elsewhere than it rests, and back with null. */
-  shift(by: Readonly<Shift> | null): void {
-    this.moved = by ?? noShift;
-    this.showShifted();
+  _shift(by: Readonly<Shift> | null): void {
+    this.#moved = by ?? noShift;
+    this.#showShifted();
   }
 
   /** Shows it smaller, as under a finger. */
-  squeezeTo(scale: number): void {
-    this.squeeze = scale;
-    this.showShifted();
+  _squeezeTo(scale: number): void {
+    this.#squeeze = scale;
+    this.#showShifted();
   }
 
   /** Something in it has become this much wider and higher. */
-  childResized(_child: UIObject, _wider: number, _higher: number): void {}
+  _childResized(_child: UIObject, _wider: number, _higher: number): void {}
   /** A child leaves. */
-  release(_child: UIObject): void {}
+  _release(_child: UIObject): void {}
 
-  protected resize(width: number, height: number): void {
+  protected _resize(width: number, height: number): void {
     const { node } = this;
     const wider = width - node.width;
     const higher = height - node.height;
     if (!wider && !higher) return;
     node.width = width;
     node.height = height;
-    this.tellSize(wider, higher);
+    this._tellSize(wider, higher);
   }
 
   /** Changes the size as its contents need; the side named by its pin stays in place. */
-  protected growBy(wider: number, higher: number): void {
+  protected _growBy(wider: number, higher: number): void {
     this.x -= wider * partBefore(this.pinX);
     this.y -= higher * partBefore(this.pinY);
-    this.resize(this.width + wider, this.height + higher);
+    this._resize(this.width + wider, this.height + higher);
   }
 
   /** The node has another size than before. */
-  protected tellSize(wider: number, higher: number): void {
+  protected _tellSize(wider: number, higher: number): void {
     this.node.pivotX = this.node.width / 2;
     this.node.pivotY = this.node.height / -2;
-    this.resized(wider, higher);
-    this.holder?.childResized(this, wider, higher);
+    this._resized(wider, higher);
+    this._holder?._childResized(this, wider, higher);
   }
 
-  protected resized(_wider: number, _higher: number): void {}
-  protected greyedTurned(): void {}
+  protected _resized(_wider: number, _higher: number): void {}
+  protected _greyedTurned(): void {}
 
-  hearTaps(): void {
-    this.node.on('tap', this.onNodeTap, this);
+  _hearTaps(): void {
+    this.node.on('tap', this.#onNodeTap, this);
   }
-  private onNodeTap(touch: NodeTouch): void {
-    this.beforeTap?.();
+  #onNodeTap(touch: NodeTouch): void {
+    this._beforeTap?.();
     this.emit('tap', this, touch);
   }
 
   /** The node is gone. */
-  ended(): void {
+  _ended(): void {
     this.stopDrag();
     this.offAll();
-    if (this.holder?.alive) this.holder.release(this);
-    this.holder = null;
+    if (this._holder?.alive) this._holder._release(this);
+    this._holder = null;
   }
 
   /** Null, or the object whose rectangle is cut out of this one. */
-  protected get cutOut(): UIObject | null {
+  protected get _cutOut(): UIObject | null {
     return null;
   }
 
-  private takesTouch(point: Readonly<Point>): boolean {
-    if (!this.isSolid && !this.draggable && !this.hears('tap')) return false;
-    if (!this.hasInside({ x: point.x, y: 0 - point.y }) || this.isCutOutAt(point)) return false;
-    return !this.decoratesButtonAt(point);
+  #takesTouch(point: Readonly<Point>): boolean {
+    if (!this._isSolid && !this.draggable && !this.hears('tap')) return false;
+    if (!this.#hasInside({ x: point.x, y: 0 - point.y }) || this.#isCutOutAt(point)) return false;
+    return !this.#decoratesButtonAt(point);
   }
 
   /** A button takes what falls on its boxes and pictures itself: else a thumb that slides from one to another would not tap. */
-  private decoratesButtonAt(point: Readonly<Point>): boolean {
-    if (this.isButton || touchEvents.some((event) => this.node.hears(event))) return false;
-    for (let around = this.holder; around; around = around.holder) {
-      if (around.isButton) return around.covers(toGlobalSpace(this.node.toWorld(point)));
+  #decoratesButtonAt(point: Readonly<Point>): boolean {
+    if (this._isButton || touchEvents.some((event) => this.node.hears(event))) return false;
+    for (let around = this._holder; around; around = around._holder) {
+      if (around._isButton) return around.covers(toGlobalSpace(this.node.toWorld(point)));
       if (touchEvents.some((event) => around!.node.hears(event))) return false;
     }
     return false;
   }
 
-  private isCutOutAt(point: Readonly<Point>): boolean {
-    for (let around: UIObject | null = this; around; around = around.holder) {
-      if (around.cutOut?.covers(toGlobalSpace(this.node.toWorld(point)))) return true;
+  #isCutOutAt(point: Readonly<Point>): boolean {
+    for (let around: UIObject | null = this; around; around = around._holder) {
+      if (around._cutOut?.covers(toGlobalSpace(this.node.toWorld(point)))) return true;
     }
     return false;
   }
 
-  private hasInside({ x, y }: Readonly<Point>): boolean {
+  #hasInside({ x, y }: Readonly<Point>): boolean {
     return x >= 0 && y >= 0 && x <= this.width && y <= this.height;
   }
 
-  private makeDrag(): Hold {
+  #makeDrag(): Hold {
     return new Hold(this.node, 'any', {
       start: ({ point }) => this.emit('dragstart', toGlobalSpace(point)),
       move: ({ point }) => this.emit('dragmove', toGlobalSpace(point)),
@@ -399,26 +399,26 @@ export class UIObject extends Emitter<UIEvents> implements Living {
     });
   }
 
-  private keep(values: Partial<Rest>): void {
-    Object.assign(this.rest!, values);
-    this.showShifted();
+  #keep(values: Partial<Rest>): void {
+    Object.assign(this.#rest!, values);
+    this.#showShifted();
   }
 
-  private showShifted(): void {
-    const { moved, squeeze, node } = this;
+  #showShifted(): void {
+    const { node } = this;
     if (!node.alive) return;
-    this.rest ??= this.restingPlace();
-    const { rest } = this;
+    this.#rest ??= this.#restingPlace();
+    const [rest, moved, squeeze] = [this.#rest, this.#moved, this.#squeeze];
     node.x = rest.x + moved.x;
     node.y = 0 - rest.y - moved.y;
     node.angle = 0 - rest.angle - moved.angle;
     node.scaleX = rest.scaleX * moved.scale * squeeze;
     node.scaleY = rest.scaleY * moved.scale * squeeze;
     node.opacity = rest.alpha * moved.alpha * 255;
-    if (squeeze === 1 && isNone(moved)) this.rest = null;
+    if (squeeze === 1 && isNone(moved)) this.#rest = null;
   }
 
-  private restingPlace(): Rest {
+  #restingPlace(): Rest {
     const { x, y, angle, scaleX, scaleY, alpha } = this;
     return { x, y, angle, scaleX, scaleY, alpha };
   }
@@ -437,6 +437,6 @@ class ObjectEnd extends Component {
   object!: UIObject;
 
   override onGone(): void {
-    this.object.ended();
+    this.object._ended();
   }
 }

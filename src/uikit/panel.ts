@@ -14,13 +14,13 @@ export class UIPanel extends UIObject {
   /** From back to front. Every change makes a new array. */
   readonly children: readonly UIObject[] = [];
 
-  private readonly controllers = new Map<string, PageController>();
-  private readonly transitions = new Map<string, UITransition>();
-  private cut: UIObject | null = null;
+  readonly #controllers = new Map<string, PageController>();
+  readonly #transitions = new Map<string, UITransition>();
+  #cut: UIObject | null = null;
 
   constructor() {
     super();
-    this.isParent = true;
+    this._isParent = true;
     const hooks = hooksFor(this);
     if (hooks) this.node.attach(hooks, { panel: this });
   }
@@ -28,12 +28,12 @@ export class UIPanel extends UIObject {
   /** In front of the others, or at an index (0 is the back). An own child is moved. Its x and y stay as they are. */
   add(child: UIObject, index = Number.POSITIVE_INFINITY): void {
     if (!this.alive || !child.alive) return;
-    const isOwn = child.holder === this;
-    if (!isOwn) child.holder?.release(child);
+    const isOwn = child._holder === this;
+    if (!isOwn) child._holder?._release(child);
     const others = this.children.filter((other) => other !== child);
     const next = others[index];
     (this as { children: readonly UIObject[] }).children = others.toSpliced(index, 0, child);
-    child.holder = this;
+    child._holder = this;
     this.node.add(child.node, next ? this.node.children.filter((n) => n !== child.node).indexOf(next.node) : undefined);
   }
 
@@ -43,29 +43,29 @@ export class UIPanel extends UIObject {
    */
   child<T extends UIObject = UIObject>(path: string): T | null {
     let found: UIObject | null = this;
-    for (const name of path.split('.')) found = found instanceof UIPanel ? found.ownChild(name) : null;
+    for (const name of path.split('.')) found = found instanceof UIPanel ? found.#ownChild(name) : null;
     return found as T | null;
   }
 
   /** The controller at a path such as 'btnGem.EnoughCtrl'; a name alone is one of this component. Null when there is none. */
   controller(path: string): PageController | null {
-    const [panel, name] = this.ownerOf(path);
-    return panel?.ownController(name) ?? null;
+    const [panel, name] = this.#ownerOf(path);
+    return panel ? panel.#ownController(name) : null;
   }
 
   /** Never null: a name the component lacks gives a transition without moves. */
   transition(path: string): UITransition {
-    const [panel, name] = this.ownerOf(path);
-    return panel ? panel.ownTransition(name) : new UITransition(this);
+    const [panel, name] = this.#ownerOf(path);
+    return panel ? panel.#ownTransition(name) : new UITransition(this);
   }
 
   /** The rectangle of this object is cut out of the panel: what lies behind shows through and takes the touches there. */
   get hole(): UIObject | null {
-    return this.cut;
+    return this.#cut;
   }
   set hole(value: UIObject | null) {
-    if (value === this.cut) return;
-    this.cut = value;
+    if (value === this.#cut) return;
+    this.#cut = value;
     cutOutHole(this, value);
   }
 
@@ -84,84 +84,84 @@ export class UIPanel extends UIObject {
   // For the kit
 
   /** Its size follows what grows in it. */
-  get grows(): boolean {
-    return this.pushes;
+  get _grows(): boolean {
+    return this._pushes;
   }
-  set grows(value: boolean) {
-    this.pushes = value;
-  }
-
-  addController(controller: PageController): void {
-    this.controllers.set(controller.name, controller);
+  set _grows(value: boolean) {
+    this._pushes = value;
   }
 
-  addMove(name: string, child: UIObject, move: Move): void {
-    this.ownTransition(name).addMove(child, move);
+  _addController(controller: PageController): void {
+    this.#controllers.set(controller.name, controller);
   }
 
-  override release(child: UIObject): void {
+  _addMove(name: string, child: UIObject, move: Move): void {
+    this.#ownTransition(name).addMove(child, move);
+  }
+
+  override _release(child: UIObject): void {
     (this as { children: readonly UIObject[] }).children = this.children.filter((other) => other !== child);
   }
 
   /** What is stretched follows this panel and does not push it. */
-  override childResized(child: UIObject, wider: number, higher: number): void {
-    if (!this.grows || !child.pushes) return;
-    this.growBy(child.pinX === 'stretch' ? 0 : wider, child.pinY === 'stretch' ? 0 : higher);
+  override _childResized(child: UIObject, wider: number, higher: number): void {
+    if (!this._grows || !child._pushes) return;
+    this._growBy(child.pinX === 'stretch' ? 0 : wider, child.pinY === 'stretch' ? 0 : higher);
   }
 
-  override ended(): void {
+  override _ended(): void {
     try {
       this.onDestroy();
     } finally {
-      super.ended();
+      super._ended();
     }
   }
 
-  protected override get cutOut(): UIObject | null {
-    return this.cut?.alive ? this.cut : null;
+  protected override get _cutOut(): UIObject | null {
+    return this.#cut?.alive ? this.#cut : null;
   }
 
-  protected override resized(wider: number, higher: number): void {
+  protected override _resized(wider: number, higher: number): void {
     for (const child of this.children) {
       if (wider) follow(child, wider, child.pinX, 'x', 'width');
       if (higher) follow(child, higher, child.pinY, 'y', 'height');
     }
   }
 
-  protected override greyedTurned(): void {
+  protected override _greyedTurned(): void {
     this.onGreyed();
   }
 
-  private ownChild(name: string): UIObject | null {
+  #ownChild(name: string): UIObject | null {
     for (const child of this.children) {
       if (child.name === name && name) return child;
-      const inside = isGroup(child) ? child.ownChild(name) : null;
+      const inside = isGroup(child) ? child.#ownChild(name) : null;
       if (inside) return inside;
     }
     return null;
   }
 
-  private ownController(name: string): PageController | null {
-    const own = this.controllers.get(name);
+  #ownController(name: string): PageController | null {
+    const own = this.#controllers.get(name);
     if (own) return own;
     for (const child of this.children) {
-      const inside = isGroup(child) ? child.ownController(name) : null;
+      const inside = isGroup(child) ? child.#ownController(name) : null;
       if (inside) return inside;
     }
     return null;
   }
 
-  private ownTransition(name: string): UITransition {
-    let transition = this.transitions.get(name);
+  #ownTransition(name: string): UITransition {
+    let transition = this.#transitions.get(name);
     if (!transition) {
       transition = new UITransition(this);
-      this.transitions.set(name, transition);
+      this.#transitions.set(name, transition);
     }
     return transition;
   }
 
   /** The panel that a path leads to, and the last name in it. */
-  private ownerOf(path: string): [panel: UIPanel | null, name: string] {
+  #ownerOf(path: string): [panel: UIPanel | null, name: string] {
     const dot = path.lastIndexOf('.');
     if (dot < 0) return [this, path];
     const panel = this.child(path.slice(0, dot));
@@ -169,7 +169,7 @@ export class UIPanel extends UIObject {
   }
 }
 
-const isGroup = (object: UIObject): object is UIPanel => object instanceof UIPanel && !object.isParent;
+const isGroup = (object: UIObject): object is UIPanel => object instanceof UIPanel && !object._isParent;
 
 function follow(child: UIObject, change: number, pin: Pin, place: 'x' | 'y', side: 'width' | 'height'): void {
   if (pin === 'stretch') child[side] += change;

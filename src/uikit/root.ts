@@ -77,11 +77,11 @@ export class UIRoot extends UIPanel {
   fillScreen(): void {
     const { width, height } = viewport;
     this.node.position = { x: -width / 2, y: height / 2 };
-    this.resize(width, height);
+    this._resize(width, height);
   }
 
-  override ended(): void {
-    super.ended();
+  override _ended(): void {
+    super._ended();
     game.offAll(this);
     if (current !== this) return;
     current = null;

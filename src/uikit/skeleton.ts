@@ -14,7 +14,7 @@ export class UISkeleton extends UIObject {
 
   constructor() {
     super();
-    this.isSolid = true;
+    this._isSolid = true;
     const feet = new Node();
     this.node.add(feet);
     this.figure = feet.attach(Skeleton);
@@ -86,7 +86,7 @@ export class UISkeleton extends UIObject {
     this.figure.node.scale = value;
   }
 
-  protected override resized(): void {
+  protected override _resized(): void {
     this.figure.node.position = { x: this.width / 2, y: -this.height };
   }
 

@@ -15,10 +15,10 @@ export class UIText extends UIObject {
   /** `scrolls`: the letters keep their size, and what is longer than the rectangle scrolls under the finger. */
   constructor(private readonly scrolls = false) {
     super();
-    this.pushes = true;
+    this._pushes = true;
     this.label = scrolls ? this.makeScrolledLabel() : this.node.attach(RichText);
     this.label.grow = scrolls ? 'height' : 'both';
-    this.isSolid = scrolls;
+    this._isSolid = scrolls;
   }
 
   /**
@@ -35,7 +35,7 @@ export class UIText extends UIObject {
       this.label.text = text;
     });
     if (this.scrolls) this.label.node.y = 0;
-    else this.isSolid = text.includes('[link=');
+    else this._isSolid = text.includes('[link=');
   }
 
   /** Shows the template `…{name=default}…` with these values. Values given earlier stay, the others show their defaults. */
@@ -76,8 +76,8 @@ export class UIText extends UIObject {
     if (this.scrolls) this.label.node.width = value;
     else if (this.label.grow === 'both') this.label.grow = 'height';
     const { height } = this;
-    this.resize(value, height);
-    if (this.height !== height) this.tellSize(0, this.height - height);
+    this._resize(value, height);
+    if (this.height !== height) this._tellSize(0, this.height - height);
   }
 
   override get height(): number {
@@ -86,7 +86,7 @@ export class UIText extends UIObject {
   override set height(value: number) {
     const { width } = this;
     if (!this.scrolls) this.label.grow = 'none';
-    this.resize(width, value);
+    this._resize(width, value);
   }
 
   // For the kit
@@ -119,7 +119,7 @@ export class UIText extends UIObject {
     const higher = this.height - height;
     if (!wider && !higher) return;
     this.x -= wider * partBefore[this.align];
-    this.tellSize(wider, higher);
+    this._tellSize(wider, higher);
   }
 
   private makeScrolledLabel(): RichText {

@@ -55,7 +55,7 @@ export class UITransition implements Living {
     for (const { child } of this.moves) {
       if (leaders.get(child) !== this) continue;
       leaders.delete(child);
-      child.shift(null);
+      child._shift(null);
     }
   }
 
@@ -83,7 +83,7 @@ export class UITransition implements Living {
 
   private show(seconds: number): void {
     for (const { child, move } of this.moves) {
-      if (leaders.get(child) === this) child.shift(shiftAt(move, seconds));
+      if (leaders.get(child) === this) child._shift(shiftAt(move, seconds));
     }
   }
 }

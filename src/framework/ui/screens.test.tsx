@@ -251,14 +251,16 @@ test('a screen can close everything and open a window in the next statement', as
 
 test('a window that cannot be loaded or built leaves nothing behind', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const fault = vi.spyOn(DishCell.prototype, 'onConstruct').mockImplementation(() => {
-    throw new Error('faulty cell');
-  });
-  setClass('ui://UIPurse/Purse', DishCell);
+  class FaultyView extends UIPanel {
+    constructor() {
+      super();
+      throw new Error('faulty view');
+    }
+  }
+  setClass('ui://UIPurse/Purse', FaultyView);
   await windows().show('purse');
   expect([purse(), Utility.findNodeByName(game.scene, '__LockScreen__')]).toEqual([undefined, null]);
   setClass('ui://UIPurse/Purse', UIPanel);
-  fault.mockRestore();
 
   UIPackage.removeAll();
   addBundle('ui_bundle', {});
