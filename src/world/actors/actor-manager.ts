@@ -3,7 +3,6 @@ import type { ClassOf } from '@/framework/class-of';
 import { ObserverSystemBase } from '@/framework/observer-system-base';
 import type { Cell } from '@/framework/world/pathfinding';
 import { CoordType, EventType, GuideStepId, RoomType, StaffType } from '@/game/common/vocabulary';
-import type { DinerData } from '@/models/diner/diner-data';
 import { GuideModel } from '@/models/guide/guide-model';
 import { NpcModel } from '@/models/npc/npc-model';
 import type { StaffData } from '@/models/staff/staff-data';
@@ -62,7 +61,7 @@ export class ActorManager extends ObserverSystemBase {
     return actor;
   }
 
-  async createDiner(room: RoomType, diner: DinerData, url: string, born: Cell): Promise<Actor | null> {
+  async createDiner(room: RoomType, diner: object, url: string, born: Cell): Promise<Actor | null> {
     const actor = await this.instantiate(Actor, url);
     if (!actor) return null;
     actor.oInitalize(room, diner);
