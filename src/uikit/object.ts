@@ -71,18 +71,18 @@ export class UIObject extends Emitter<UIEvents> implements Living {
   pinX: Pin = 'start';
   pinY: Pin = 'start';
 
-  /** @internal the panel or list it lies in, unnamed panels included. */
+  /** @internal The panel or list it lies in, unnamed panels included. */
   _holder: UIObject | null = null;
-  /** @internal whether it counts as the parent of what is in it. Unnamed panels and lists do not. */
+  /** @internal Whether it counts as the parent of what is in it. Unnamed panels and lists do not. */
   _isParent = false;
-  /** @internal whether it takes touches without anybody listening. */
+  /** @internal Whether it takes touches without anybody listening. */
   _isSolid = false;
-  /** @internal whether what lies in it only decorates it. */
+  /** @internal Whether what lies in it only decorates it. */
   _isButton = false;
-  /** @internal whether a growing panel around it follows its size. */
+  /** @internal Whether a growing panel around it follows its size. */
   _pushes = false;
 
-  /** @internal what a tap does before anybody hears of it. */
+  /** @internal What a tap does before anybody hears of it. */
   _beforeTap: (() => void) | null = null;
 
   #ownSwitch = true;
@@ -193,7 +193,7 @@ export class UIObject extends Emitter<UIEvents> implements Living {
     this.node.active = value && this.#pageSwitch;
   }
 
-  /** @internal whether the page tests hold. */
+  /** @internal Whether the page tests hold. */
   _showOnPage(value: boolean): void {
     this.#pageSwitch = value;
     this.node.active = value && this.#ownSwitch;
@@ -296,7 +296,7 @@ export class UIObject extends Emitter<UIEvents> implements Living {
     super.once(event, listener, owner);
   }
 
-  // For the kit. Game classes have names of their own, so these begin with a line
+  // For the kit. The line before a name keeps it apart from those of game classes
 
   /** Shows it elsewhere than it rests, and back with null. */
   _shift(by: Readonly<Shift> | null): void {
