@@ -9,6 +9,7 @@ export type Deed =
   | 'training'
   | 'hire'
   | 'inspiration'
+  | 'scoop'
   | 'research'
   | 'mergeTask'
   | 'blindBox'
@@ -17,5 +18,4 @@ export type Deed =
   | 'flowerOrder'
   | 'trip'
   | 'show'
-  | 'videos'
-  | 'login';
+  | 'videos';

@@ -7,7 +7,7 @@ import { Code, demand, refuse } from './refusal';
 import { grant } from './rewards';
 import { act, ask, type Routes } from './routes';
 import { whole } from './shapes';
-import { deedOf } from './task-list';
+import { progressOf } from './task-list';
 import type { Turn } from './turn';
 
 const COINS: Record<number, ItemId> = {
@@ -154,12 +154,12 @@ export const eventRoutes: Routes = {
 /** The event's tasks, counted since the season began, or since midnight when they come back daily. */
 export function eventTasks(turn: Turn, activityId: number): Task[] {
   const { before } = eventState(turn, activityId);
+  const sinceStart = { of: (deed: string) => turn.ever.of(deed) - (before[deed] ?? 0) };
   const tally = eventTally(turn, activityId);
   return (turn.tables.get('NewEventTaskBoard', activityId)?.TaskGroup ?? []).map((id) => {
     const row = turn.row('NewEventTasks', id);
-    const deed = deedOf(row);
     const isDaily = row.RefreshType === DAILY;
-    const count = isDaily ? turn.sinceMidnight.of(deed) : turn.ever.of(deed) - (before[deed] ?? 0);
+    const count = progressOf(turn, row, isDaily ? turn.sinceMidnight : sinceStart);
     const isClaimed = isDaily ? turn.today.of('eventTask', id) : tally.of('task', id);
     const progress = Math.min(count, row.Progress);
     return { id, progress, status: isClaimed ? 2 : progress >= row.Progress ? 1 : 0 };
@@ -198,9 +198,9 @@ function gainPassExperience(turn: Turn, activityId: number) {
   eventTally(turn, activityId).add(gained, 'passExp');
 }
 
-/** The thousands of a goods id are the number of its event. */
+/** The hundreds of a goods id are the number of its event. */
 function goodsOf({ tables }: Turn, activityId: number) {
-  return tables.list('NewEventGoods').filter(({ ID }) => Math.floor(ID / 1000) === activityId);
+  return tables.list('NewEventGoods').filter(({ ID }) => Math.floor(ID / 100) === activityId);
 }
 
 function goodsRecord(turn: Turn, { activityId }: Func, commodityId: number) {

@@ -1,8 +1,8 @@
 import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, expect, it, vi } from 'vitest';
 import { seededRandom } from '@engine/testing';
+import { afterEach, expect, it, vi } from 'vitest';
 import { ROUTES } from './all-routes';
 import { GameServer, type Options } from './game-server';
 import { Guest } from './guest';
@@ -122,12 +122,16 @@ it('refuses what is not a request of this player and changes nothing', async () 
     ['/travel/reward', '{}', 2216],
     ['/mail/reward', '{"mails":[99],"expire_time":-1}', 2105],
   ];
-  for (const [path, body, code] of refused) expect(await anna.send(path, body), `${path} ${body.slice(0, 60)}`).toEqual({ code });
+  for (const [path, body, code] of refused)
+    expect(await anna.send(path, body), `${path} ${body.slice(0, 60)}`).toEqual({ code });
   expect(JSON.stringify(anna.player)).toBe(before);
 
   const stranger = { 'Game-RoleId': String(anna.player.roleId), 'Game-Session': 'guessed' };
   for (const headers of [{}, stranger, { 'Game-RoleId': 'undefined', 'Game-Session': 'undefined' }]) {
-    expect(await server.answer({ path: '/bag/getBag', headers, body: '{}' })).toEqual({ status: 200, text: '{"code":1003}' });
+    expect(await server.answer({ path: '/bag/getBag', headers, body: '{}' })).toEqual({
+      status: 200,
+      text: '{"code":1003}',
+    });
   }
   expect(await anna.ask('/game/enter', { token: 'guessed' })).toEqual({ code: 1003 });
 });
@@ -151,7 +155,9 @@ it('starts the counts of the day anew at three in the morning, those of the date
   const quickReturn = async () => (await anna.ask('/inspirationV3/getPageData')).baseInfo.drawnCountOfQuickReturn;
   expect(await freeBuff()).toMatchObject({ code: 0, buffIdListOfFreeToday: [2] });
   expect(await freeBuff()).toEqual({ code: 48 });
-  expect(await anna.ask('/inspirationV3/drawQuickReturnRewards', { consumeType: 0, costType: 0 })).toMatchObject({ code: 0 });
+  expect(await anna.ask('/inspirationV3/drawQuickReturnRewards', { consumeType: 0, costType: 0 })).toMatchObject({
+    code: 0,
+  });
   expect(await quickReturn()).toBe(1);
 
   now = new Date(2027, 5, 2, 2, 59).getTime();
@@ -216,7 +222,9 @@ const ANY: Record<string, readonly unknown[]> = {
   record: [{ key: '__proto__', value: 1 }],
   ...Object.fromEntries(['refresh', 'isRefresh', 'isOpenPage', 'boxReward', 'isCompSign'].map((name) => [name, FLAGS])),
   ...Object.fromEntries(['isMultipleRewards', 'isUseClientStamina'].map((name) => [name, FLAGS])),
-  ...Object.fromEntries(['name', 'language', 'code', 'orderId', 'clientCustomData'].map((name) => [name, ['a', 'en', 'CAMPFIRE']])),
+  ...Object.fromEntries(
+    ['name', 'language', 'code', 'orderId', 'clientCustomData'].map((name) => [name, ['a', 'en', 'CAMPFIRE']]),
+  ),
 };
 /** Names of the fields of requests, and of the records and lists in them. */
 const PARTS = [
@@ -224,10 +232,43 @@ const PARTS = [
   ...['landId', 'plotId', 'flowerId', 'sellNum', 'actorUniqueId', 'programId', 'activityId', ...Object.keys(ANY)],
 ];
 const WHOLE = [
-  ...['type', 'costType', 'consumeType', 'taskId', 'taskType', 'buffId', 'petId', 'skinId', 'uniqueId', 'uniqueIdOfReplaced'],
+  ...[
+    'type',
+    'costType',
+    'consumeType',
+    'taskId',
+    'taskType',
+    'buffId',
+    'petId',
+    'skinId',
+    'uniqueId',
+    'uniqueIdOfReplaced',
+  ],
   ...['slotId', 'roomType', 'clickNum', 'buyLandIndex', 'orderUniqueId', 'ordorderUniqueId', 'flowerSeedId', 'itemId'],
-  ...['itemNum', 'shopType', 'rechargeId', 'giftId', 'groupId', 'groupID', 'collectionId', 'idx', 'lotteryCount', 'stamina'],
-  ...['openCnt', 'oldIndex', 'operateType', 'propType', 'drawCount', 'tag', 'rewardType', 'storyId', 'adId', 'adTaskId'],
+  ...[
+    'itemNum',
+    'shopType',
+    'rechargeId',
+    'giftId',
+    'groupId',
+    'groupID',
+    'collectionId',
+    'idx',
+    'lotteryCount',
+    'stamina',
+  ],
+  ...[
+    'openCnt',
+    'oldIndex',
+    'operateType',
+    'propType',
+    'drawCount',
+    'tag',
+    'rewardType',
+    'storyId',
+    'adId',
+    'adTaskId',
+  ],
   ...['day', 'picId', 'commodityId', 'buyNum', 'wave', 'shell', 'exchangeItemId', 'exchangeNums', 'step', 'clickCnt'],
   ...['staffUniqueIdOfOperation'],
 ];

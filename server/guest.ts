@@ -1,5 +1,6 @@
 import type { GameServer } from './game-server';
 
+// biome-ignore lint/suspicious/noExplicitAny: every path has a reply of its own
 type Reply = { code: number } & Record<string, any>;
 
 /** Somebody who talks to a game server as the client does: a login, an enter, then requests with both headers. */

@@ -97,4 +97,5 @@ function quickAmount(turn: Turn) {
 function collect(turn: Turn, nums: number) {
   turn.give(ItemId.INSPIRATION, nums);
   turn.note('inspiration', nums);
+  turn.note('scoop');
 }

@@ -262,7 +262,7 @@ function eventSelling({ tables }: Turn, id: number): ActivityId {
   const goods = tables
     .list('NewEventGoods')
     .find(({ BuyType, Price }) => BuyType === ShopBuyType.PAYMENT && Price === id);
-  return goods ? Math.floor(goods.ID / 1000) : ActivityId.Summer;
+  return goods ? Math.floor(goods.ID / 100) : ActivityId.Summer;
 }
 
 /** A pack of furniture is an item that lists its pieces. */

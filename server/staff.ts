@@ -34,7 +34,8 @@ export const staffRoutes: Routes = {
     demand(!resume.isHired, Code.CLAIMED);
     const { staffId, quality } = resume.baseInfo;
     const price = turn.row('StaffQuality', staffId, quality).HireCost.at(-1) ?? 0;
-    const { HireDiscount } = turn.row('StaffPoolLevel', turn.player.headHunter.level);
+    const { HireDiscount, HeadCountMax } = turn.row('StaffPoolLevel', turn.player.headHunter.level);
+    demand(turn.player.employees.length < HeadCountMax, Code.NO_ROOM);
     turn.take(ItemId.COIN, Math.floor(throughStat(turn, HIRE_PRICE, (price * HireDiscount) / 100)));
     resume.isHired = true;
     const employeeInfo = structuredClone(resume.baseInfo);
