@@ -77,7 +77,7 @@ function ring(studio: BaseAudioContext, { at, seconds, volume }: Tone): GainNode
   const loudness = new GainNode(studio, { gain: 0 });
   loudness.gain.setValueAtTime(0, at);
   loudness.gain.linearRampToValueAtTime(volume, at + Math.min(0.008, seconds / 4));
-  loudness.gain.exponentialRampToValueAtTime(0.0001, at + seconds);
+  loudness.gain.exponentialRampToValueAtTime(Math.max(volume / 100, 0.0001), at + seconds);
   return loudness;
 }
 

@@ -1,0 +1,34 @@
+import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import { openGame, type Player } from '../../tools/player.js';
+
+let player: Player;
+const ask = (call: string) =>
+  player.page.evaluate(`import('/test/fixtures/browser-scene.tsx').then((scene) => scene.${call})`);
+
+beforeAll(async () => {
+  player = await openGame({ address: `${inject('address')}look.html?still=yes` });
+  await ask('open()');
+  await player.until('have all pictures', 'isSettled');
+  await player.nextPicture();
+});
+afterAll(() => player?.close());
+
+test('a camera takes a picture of what it shows, bottom row first', async () => {
+  expect(await ask('capturedColors()')).toEqual([
+    [255, 0, 0, 255],
+    [0, 0, 255, 255],
+  ]);
+});
+
+test('the player types into an input, as many letters as it takes', async () => {
+  await player.tap('Canvas/Name');
+  await player.page.keyboard.type('Marshmallow');
+  await player.page.keyboard.press('Enter');
+  expect(await ask('typedText()')).toBe('Marsh');
+});
+
+test('a tone sounds from its beginning to its end', async () => {
+  const loudness = (await ask('loudness()')) as number[];
+  expect(loudness.map((part) => part > 0.001)).toEqual([0, 0, 1, 1, 1, 1, 0, 0, 0, 0].map(Boolean));
+  expect(Math.max(...loudness)).toBeCloseTo(0.5, 1);
+});
