@@ -84,13 +84,13 @@ export const eventRoutes: Routes = {
     signDataMap: Object.fromEntries(
       signDays(turn, funcIdInfo).map(({ Days }) => [Days, signState(turn, funcIdInfo, Days)]),
     ),
-    whichDay: seasonTimes(turn).day,
+    whichDay: calendarDay(turn, funcIdInfo).day,
   })),
 
   '/newactivity/newActivitySignReward': act({ funcIdInfo: calendar, day: whole, costType }, (turn, body) => {
     const { funcIdInfo, day, costType } = body;
     const row = signDays(turn, funcIdInfo).find(({ Days }) => Days === day) ?? refuse();
-    const today = seasonTimes(turn).day;
+    const { day: today, round } = calendarDay(turn, funcIdInfo);
     const state = signState(turn, funcIdInfo, day);
     const isDouble = row.SignType === DOUBLE_DAY && isVideo(costType);
     demand(day <= today, Code.NOT_OPEN);
@@ -103,7 +103,7 @@ export const eventRoutes: Routes = {
       watchVideo(turn, costType);
     }
     const signStatus = isDouble ? 2 : 1;
-    eventTally(turn, funcIdInfo.activityId).set(signStatus, 'sign', day);
+    eventTally(turn, funcIdInfo.activityId).set(signStatus, 'sign', round, day);
     grant(turn, [row.Rewards], signStatus - state);
     return { funcIdInfo, day, signStatus };
   }),
@@ -180,7 +180,7 @@ const newYear = (activityFuncId: ActivityFuncId): Func => {
 /** Whether a day of the calendar is open or was missed. */
 export function hasOpenSignDay(turn: Turn): boolean {
   const info = newYear(ActivityFuncId.Sign);
-  const { day } = seasonTimes(turn);
+  const { day } = calendarDay(turn, info);
   return signDays(turn, info).some(({ Days }) => Days <= day && signState(turn, info, Days) === 0);
 }
 
@@ -215,8 +215,15 @@ function signDays({ tables }: Turn, { funcIdPureInfo }: Func) {
   return tables.list('NewEventSign').filter(({ SignGroupID }) => SignGroupID === board?.SignGroupID);
 }
 
-function signState(turn: Turn, { activityId }: Func, day: number) {
-  return eventTally(turn, activityId).of('sign', day);
+/** The calendar starts again when it is through before the season ends. */
+function calendarDay(turn: Turn, info: Func) {
+  const passed = seasonTimes(turn).day - 1;
+  const length = signDays(turn, info).length || 1;
+  return { day: (passed % length) + 1, round: Math.floor(passed / length) };
+}
+
+function signState(turn: Turn, info: Func, day: number) {
+  return eventTally(turn, info.activityId).of('sign', calendarDay(turn, info).round, day);
 }
 
 function prizesOf({ tables }: Turn, { funcIdPureInfo }: Func) {

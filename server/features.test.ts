@@ -1,0 +1,400 @@
+import { seededRandom } from '@engine/testing';
+import { beforeEach, expect, it } from 'vitest';
+import { ItemId, ItemType } from '@/game/common/vocabulary';
+import { DevelopmentServer } from './development-server';
+import { Guest, type Reply } from './guest';
+import type { Count } from './protocol';
+import { loadTables } from './tables';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const tables = loadTables();
+let now: number;
+let anna: Guest;
+
+/** Anna has come far: level 16, every main task done, and plenty of everything. */
+beforeEach(async () => {
+  now = new Date(2027, 5, 1, 12).getTime();
+  const server = new DevelopmentServer({ tables, clock: () => now, random: seededRandom(5) });
+  const plenty = tables.list('Item').filter(({ PackageTag, Type }) => !PackageTag && Type !== ItemType.FLOWER);
+  const settings = { user: 'Anna', level: 16, task: 120, rewards: plenty.map(({ ID }) => [1, ID, 100_000]) };
+  await server.answer({ path: '/development/player', headers: {}, body: JSON.stringify(settings) });
+  anna = await Guest.enter(server);
+});
+
+async function must(path: string, body = {}) {
+  const reply = await anna.ask(path, body);
+  expect(reply.code, `${path} ${JSON.stringify(body)}`).toBe(0);
+  return reply;
+}
+const gained = (reply: Reply): Count[] => reply.rewardChangeInfo.rewards;
+
+it('grows flowers and sells them to diners, the court and the market', async () => {
+  const plots = [1, 2, 3, 4].map((plotId) => ({ landId: 1, plotId }));
+  const [flower, other] = anna.player.garden.flowers;
+  const ripe = tables.get('GardenV2Flower', flower!)!.FlowerRipe;
+  const planted = await must('/gardenV2/plantFlower', {
+    flowerId: flower,
+    landPlotIdInfos: plots,
+    operatorUniqueId: 0,
+  });
+  expect(planted.landInfos[0].plots[0]).toMatchObject({ flowerId: flower, leftTime: 600 });
+  expect(await anna.ask('/gardenV2/reapFlower', { landPlotIdInfos: plots })).toEqual({ code: 3 });
+
+  await must('/gardenV2/accelerateFlowerGrow', {
+    itemId: 63000,
+    accelerateList: [{ landPlotIdInfo: plots[0], costItemNum: 1 }],
+  });
+  expect(gained(await must('/gardenV2/reapFlower', { landPlotIdInfos: plots.slice(0, 1) }))).toEqual([
+    { id: ripe, nums: 2 },
+  ]);
+  now += 10 * MINUTE;
+  expect(gained(await must('/gardenV2/reapFlower', { landPlotIdInfos: plots.slice(1) }))).toEqual([
+    { id: ripe, nums: 6 },
+  ]);
+  expect(gained(await must('/gardenV2/sellFlower', { sellFlowers: [{ flowerId: ripe, sellNum: 3 }] }))).toMatchObject([
+    { id: ItemId.COIN },
+  ]);
+
+  anna.player.bag[ripe] = 40;
+  anna.player.bag[tables.get('GardenV2Flower', other!)!.FlowerRipe] = 40;
+  const { orderInfoList } = await must('/gardenV2/getPhoneOrderList');
+  expect(orderInfoList).toHaveLength(4);
+  const next = await must('/gardenV2/submitPhoneOrder', { orderUniqueId: orderInfoList[0].orderUniqueId });
+  expect(next.orderInfoList).toHaveLength(4);
+  await must('/gardenV2/refreshPhoneOrderV2', { costType: 0 });
+
+  const { stickFlowers } = await must('/gardenV2/getStickFlowerData');
+  const { orderUniqueId: ordorderUniqueId } = stickFlowers[0];
+  expect(await must('/gardenV2/stickFlower', { ordorderUniqueId })).toMatchObject({
+    stickFlower: { index: 58, status: 2 },
+  });
+  expect(await must('/gardenV2/stickFlowerRewards', { ordorderUniqueId })).toMatchObject({
+    stickFlower: { status: 0, dayFinishCnt: 1 },
+  });
+
+  expect(await must('/gardenV2/horticultureUpgrade')).toMatchObject({ horticultureLevel: 2 });
+  const [seed] = anna.player.garden.cultivable;
+  await must('/gardenV2/cultivateFlowerSeed', { flowerSeedId: seed });
+  await must('/gardenV2/speedUpCultivateFlower', { costType: 99 });
+  const collected = await must('/gardenV2/collectFlowerSeed');
+  expect(collected.rewardChangeInfo.otherRewardChangeInfo.gardenFlowerIds).toEqual([seed]);
+
+  expect(await must('/gardenV2/unlockLand', { buyLandIndex: 1 })).toMatchObject({
+    buyLandIndex: 2,
+    landInfo: { status: 1 },
+  });
+  expect(await must('/gardenV2/upgradeGardenHouse')).toMatchObject({ gardenHouseLevel: 2 });
+  await must('/gardenV2/preorderStickFlowerVase', { index: 59 });
+  const { courtOrderBaseInfo } = await must('/gardenV2/getCourtOrderData');
+  expect(courtOrderBaseInfo.orderList.length).toBeGreaterThan(0);
+  const goods = tables.list('FlowerShop')[0]!.ID;
+  expect(await must('/garden/newBuyGoods', { id: goods })).toMatchObject({ shopList: [{ id: goods, DayPayCnt: 1 }] });
+});
+
+it('hires, places, trains, dresses and dismisses staff', async () => {
+  const { resumeList } = await must('/new_employee/getOrRefreshResumeList', {
+    isRefresh: false,
+    costType: 0,
+    costItemId: 0,
+  });
+  const { uniqueId } = resumeList[0].baseInfo;
+  const { employeeInfo } = await must('/new_employee/recruit', { uniqueId });
+  expect(employeeInfo).toMatchObject({ staffId: 1003, SlotId: 3 });
+  expect(await anna.ask('/new_employee/dismiss', { uniqueId })).toEqual({ code: 3 });
+
+  const refreshed = await must('/new_employee/getOrRefreshResumeList', {
+    isRefresh: true,
+    costType: 66,
+    costItemId: 0,
+  });
+  expect(refreshed).toMatchObject({ goldRefreshCount: 1, headHunterInfo: { exp: 1 } });
+  await must('/new_employee/headHunterUpgrade');
+
+  const trained = await must('/new_employee/upgrade', { uniqueId });
+  expect(trained.employeeInfo.level).toBe(2);
+  expect(trained.employeeInfo.employeeScore).toBeGreaterThan(employeeInfo.employeeScore);
+  expect(trained.rewardChangeInfo.serviceScore).toBe(anna.player.scores.serviceScore);
+
+  const idle = { ...structuredClone(employeeInfo), uniqueId: 500, SlotId: 0 };
+  anna.player.employees.push(idle);
+  const swapped = await must('/new_employee/onDuty', { uniqueId: 500, uniqueIdOfReplaced: uniqueId, slotId: 3 });
+  expect(swapped.employeeInfoList).toMatchObject([
+    { uniqueId: 500, SlotId: 3 },
+    { uniqueId, SlotId: 0 },
+  ]);
+  expect(swapped.rewardChangeInfo).not.toHaveProperty('employeeInfoList');
+  await must('/new_employee/batchDismiss', { uniqueIds: [uniqueId] });
+});
+
+it('promotes special staff with a skin', async () => {
+  const skins = tables.list('EmployeeSkin').filter(({ Skills, OriginTag }) => Skills.length && !OriginTag);
+  const skin = skins.find(({ EmployeeID }) => tables.get('Staff', EmployeeID)!.QualityType === 2)!;
+  const quality = tables.get('Staff', skin.EmployeeID)!.ShowQuality;
+  const rewards = [
+    [2, skin.ID, 1],
+    [7, skin.EmployeeID, quality],
+  ];
+  await anna.ask('/development/player', { user: 'Anna', rewards });
+  expect(anna.player.employees.at(-1)).toMatchObject({ staffId: skin.EmployeeID, skinsPendingActivation: [skin.ID] });
+  const { employeeInfoList } = await must('/new_employee/activateSkin', { skinId: skin.ID });
+  expect(employeeInfoList[0]).toMatchObject({ skinId: skin.ID, level: 1, quality: Math.max(quality, skin.Quality) });
+  const first = employeeInfoList[0].skins[0];
+  expect(await must('/new_employee/useSkin', { uniqueId: employeeInfoList[0].uniqueId, skinId: first })).toMatchObject({
+    employeeInfo: { skinId: first },
+  });
+});
+
+it('sells goods for every currency, videos, vouchers and money', async () => {
+  const { shop } = await must('/shop/sync', { shopType: 0, isOpenPage: false });
+  expect(Object.keys(shop)).toHaveLength(14);
+  const buy = (type: number, id: number, more = {}) =>
+    must('/shop/buy', { type, id, costType: 0, rechargeId: 0, ...more });
+
+  const paid = tables.list('ShopPurchase').find(({ recharge }) => recharge > 0)!;
+  const { orderId } = await buy(1, paid.ID, { rechargeId: paid.recharge });
+  const delivered = await must('/shop/reward', { orderId });
+  expect(gained(delivered)).toMatchObject([{ id: ItemId.GEM }]);
+  const gems = anna.player.bag[ItemId.GEM];
+  expect(gained(await must('/shop/reward', { orderId }))).toEqual(gained(delivered));
+  expect(anna.player.bag[ItemId.GEM]).toBe(gems);
+
+  await buy(2, tables.list('ShopGift')[0]!.ID, { costType: 3 });
+  await buy(5, 4006, { costType: 3 });
+  await must('/shop/getVipDayReward', { id: 4006 });
+  expect(await anna.ask('/shop/getVipDayReward', { id: 4006 })).toEqual({ code: 2105 });
+  await must('/shop/refreshItem', { costType: 0 });
+  const goods = Object.keys(anna.player.shop.goods).map((id) => tables.get('ShopItem', Number(id))!);
+  for (const { ID, BuyType } of goods) await buy(3, ID, { costType: BuyType === 3 ? 1 : 0 });
+  for (const table of ['ShopItemLoveCoin', 'ShopItemTokenCoin', 'ShopClover'] as const) {
+    const type = { ShopItemLoveCoin: 15, ShopItemTokenCoin: 16, ShopClover: 17 }[table];
+    for (const { ID, UnlockLv } of tables.list(table)) if (UnlockLv <= 16) await buy(type, ID);
+  }
+  for (const { ID, Recharge, Price } of tables.list('ShopQuick'))
+    await buy(7, ID, { costType: Recharge ? 3 : Price ? 0 : 1 });
+  for (const { ID, BuyType } of tables.list('PetShop'))
+    await buy(12, ID, { costType: BuyType === 8 ? 3 : BuyType === 3 ? 1 : 0 });
+  for (const { ID, UnlockLv } of tables.list('ShopWardrobe')) if (UnlockLv <= 16) await buy(6, ID, { costType: 3 });
+  for (const { ID } of tables.list('NewEventPay')) await buy(11, ID, { costType: 3 });
+  await buy(14, tables.get('DiamondPassBoard', 2101)!.GiftPayId, { costType: 3 });
+  expect(await must('/shop/gacha', { costType: 0 })).toMatchObject({ shopGacha: { num: 1 } });
+
+  await buy(8, 1, { costType: 3 });
+  await must('/shop/getLogin3DayReward', { id: 1 });
+  expect(await anna.ask('/shop/getLogin3DayReward', { id: 1 })).toEqual({ code: 2216 });
+  now += 24 * HOUR;
+  expect((await must('/shop/getLogin3DayReward', { id: 1 })).shopLogin3.days).toEqual({ 1: 2, 2: 2, 3: 0 });
+});
+
+it('delivers a paid order with the next enter reply when nobody fetched it', async () => {
+  const paid = tables.list('ShopPurchase').find(({ recharge }) => recharge > 0)!;
+  await must('/shop/buy', { type: 1, id: paid.ID, costType: 0, rechargeId: paid.recharge });
+  const { shopOrderRewardResp } = (await anna.again()).entered.data;
+  expect(gained(shopOrderRewardResp)).toMatchObject([{ id: ItemId.GEM }]);
+  expect((await anna.again()).entered.data).not.toHaveProperty('shopOrderRewardResp');
+});
+
+it('keeps pets fed, stroked and found', async () => {
+  await anna.ask('/development/player', { user: 'Anna', rewards: [[8, 1, 1]] });
+  const food = tables.get('Pet', 1)!.FeedExp[0]![0];
+  expect(await must('/pets/feedingPet', { petId: 1, food: { id: food, nums: 1, type: 1 } })).toHaveProperty('incExp');
+  expect(await anna.ask('/pets/feedingPet', { petId: 1, food: { id: food, nums: 1, type: 1 } })).toEqual({ code: 109 });
+  expect(await must('/pets/strokePet', { petId: 1, costType: 1 })).toMatchObject({
+    incExp: 2,
+    petInfo: { doubleStrokeCount: 1 },
+  });
+  expect(await must('/pets/findPet', { petId: 1, costType: 99 })).toMatchObject({ petInfo: { findCount: 1 } });
+  expect(await must('/pets/alterPetName', { petId: 1, name: 'Miso', isFree: true })).toMatchObject({
+    petInfo: { name: 'Miso' },
+  });
+});
+
+it('travels, collects cards and claims the ladders of the book', async () => {
+  const ofType = (type: number) => tables.list('Item').find(({ Type }) => Type === type)!.ID;
+  await must('/travel/start', { itemList: [ofType(ItemType.FOOD), ofType(ItemType.LUCKY_CHARM)] });
+  expect(await must('/travel/speedUp', { itemId: 71000 })).toMatchObject({ status: 1, leftTime: 5400 });
+  expect(await anna.ask('/travel/reward')).toEqual({ code: 2216 });
+  now += 2 * HOUR;
+  expect(await must('/travel/getInfo')).toMatchObject({ status: 2 });
+  expect(gained(await must('/travel/reward')).length).toBeGreaterThan(0);
+
+  const [first, second] = tables.list('AccumulatedRewards').filter(({ Type }) => Type === 5);
+  for (const { ID } of tables.list('Cookbook').slice(0, second!.Num))
+    await anna.ask('/development/player', { user: 'Anna', rewards: [[6, ID, 1]] });
+  expect(await anna.ask('/illustration/reward', { idx: second!.ID, type: 2 })).toEqual({ code: 84 });
+  await must('/illustration/reward', { idx: first!.ID, type: 2 });
+  expect(await must('/illustration/getInfo')).toMatchObject({ cookRewardIdx: first!.ID });
+
+  const { ID } = tables.list('Collection')[0]!;
+  expect(await must('/collection/activate', { collectionId: ID })).toMatchObject({ collectionItem: { level: 1 } });
+  expect(await must('/collection/upgrade', { collectionId: ID })).toMatchObject({
+    collectionItem: { collectionId: ID },
+  });
+});
+
+it('puts performers on the stage and pays when the show is over', async () => {
+  const [program] = tables.list('ShowList');
+  await must('/gacha/gachaDraw', { id: 1, drawCount: 1 });
+  const programId = anna.player.stage.programs[0]!.programId;
+  expect(program).toBeDefined();
+  await anna.ask('/development/player', {
+    user: 'Anna',
+    rewards: [
+      [5, 34, 1],
+      [7, 1013, 3],
+    ],
+  });
+  const actor = anna.player.employees.at(-1)!;
+  const slot = {
+    id: tables.list('Perform')[0]!.ID,
+    actorUniqueId: actor.uniqueId,
+    showTime: 0,
+    programId,
+    estimatedRevenueList: [],
+  };
+  const { performPlayBaseInfo } = await must('/performV3/startPerformance', { slotList: [slot] });
+  expect(performPlayBaseInfo.slotList[0].showTime).toBeGreaterThan(0);
+  expect(await anna.ask('/performV3/collect', { costType: 0 })).toEqual({ code: 2216 });
+  now += 24 * HOUR;
+  expect((await must('/performV3/playBaseInfo', { tag: 0 })).performPlayBaseInfo).toHaveProperty(
+    'settlementRewardsInfo',
+  );
+  expect(gained(await must('/performV3/collect', { costType: 1 }))).toContainEqual(
+    expect.objectContaining({ id: ItemId.COIN }),
+  );
+  await must('/performV3/programUpgrade', { programId });
+});
+
+it('runs the events', async () => {
+  const { activityBaseInfoList } = await must('/newactivity/newActivityGetBaseInfo');
+  const address = (activityId: number, functionId: number) => ({
+    activityId,
+    ...activityBaseInfoList
+      .find((event: { activityId: number }) => event.activityId === activityId)
+      .funcBaseInfoList.find(
+        ({ funcIdPureInfo }: { funcIdPureInfo: { activityFuncId: number } }) =>
+          funcIdPureInfo.activityFuncId === functionId,
+      ),
+  });
+  const at = (activityId: number, functionId: number) => ({ funcIdInfo: address(activityId, functionId) });
+
+  await must('/newactivity/newActivityExtremeSufingStartGame', { ...at(1, 1), costType: 0 });
+  now += 30_000;
+  expect(
+    await must('/newactivity/newActivityExtremeSufingEndGame', { ...at(1, 1), wave: 500, shell: 20 }),
+  ).toMatchObject({ wave: 30 });
+  expect(
+    gained(await must('/newactivity/newActivityExtremeSufingDrawExtraReward', { ...at(1, 1), costType: 0 })).length,
+  ).toBeGreaterThan(0);
+  expect(await must('/newactivity/newActivityGetLeaderboard', { ...at(1, 1), rankId: 1, listLen: 50 })).toMatchObject({
+    rankOfSelf: { score: 30 },
+  });
+
+  anna.player.ever.served = 10_000;
+  anna.player.sinceMidnight.served = 10_000;
+  for (const event of [1, 2, 3]) {
+    const { taskList } = await must('/newactivity/newActivityTaskGetPageData', at(event, 2));
+    const due = taskList.find(({ status }: { status: number }) => status === 1);
+    await must('/newactivity/newActivityTaskDrawRewards', { ...at(event, 2), taskId: due.id });
+    const { commodityList } = await must('/newactivity/newActivityMallGetPageData', at(event, 5));
+    await must('/newactivity/newActivityMallBuy', {
+      ...at(event, 5),
+      commodityId: commodityList[0].commodityId,
+      costType: 0,
+    });
+  }
+  for (const event of [1, 3]) {
+    await must('/newactivity/newActivityPassportDiamondBuyExp', { ...at(event, 4), buyNum: 2 });
+    expect((await must('/newactivity/newActivityPassportGetPageData', at(event, 4))).level).toBeGreaterThan(0);
+    await must('/newactivity/newActivityPassportDrawRewards', at(event, 4));
+  }
+  const { whichDay } = await must('/newactivity/newActivitySignGetPageData', at(2, 6));
+  await must('/newactivity/newActivitySignReward', { ...at(2, 6), day: whichDay, costType: 0 });
+  await must('/newactivity/newActivityGachaReward', { ...at(2, 7), costType: 0 });
+  const [picture] = tables.list('NewEventPic');
+  await must('/newactivity/newActivityPicReward', { ...at(2, 8), picId: picture!.ID });
+});
+
+it('delivers mail, letters, stories, sign-in days, tasks of the day and gifts for codes', async () => {
+  const { mails } = await must('/mail/list', { language: 'ko' });
+  expect(mails[0]).toMatchObject({ read_flag: 0, reward_flag: 0 });
+  await must('/mail/reward', { mails: [mails[0].id], expire_time: -1 });
+  expect(await anna.ask('/mail/reward', { mails: [mails[0].id], expire_time: -1 })).toEqual({ code: 2105 });
+
+  const { list } = await must('/share/getLetterInfo');
+  await must('/share/getLetterReward', { id: list[0].id, costType: 0 });
+  await must('/sign/reward', { id: 1, rewardType: 0, isCompSign: false, costType: 0 });
+  await must('/sign/reward', { id: 1, rewardType: 1, isCompSign: false, costType: 1 });
+
+  const { taskList } = await must('/other_task/otherTaskGetPageData', { taskType: 2 });
+  const login = taskList.find(({ status }: { status: number }) => status === 1);
+  expect(await must('/other_task/otherTaskDrawRewards', { taskId: login.id })).toMatchObject({
+    otherTaskInfo: { status: 2 },
+  });
+  anna.player.ever.served = 100;
+  const achievements = await must('/other_task/otherTaskGetPageData', { taskType: 1 });
+  const served = achievements.taskList.find(({ status }: { status: number }) => status === 1);
+  expect((await must('/other_task/otherTaskDrawRewards', { taskId: served.id })).nextOtherTaskInfo).toMatchObject({
+    status: 0,
+  });
+
+  expect(gained(await must('/user/useRedeemCode', { code: 'campfire ' }))).toEqual([{ id: ItemId.GEM, nums: 50 }]);
+  expect(await anna.ask('/user/useRedeemCode', { code: 'CAMPFIRE' })).toEqual({ code: 2105 });
+  await must('/share/getReward', { id: 3 });
+  expect(await anna.ask('/share/getReward', { id: 1 })).toEqual({ code: 2105 });
+
+  const { ID, Plot, FavoriteRecipe } = tables.list('Customer').find(({ Plot }) => Plot.length > 0)!;
+  const story = { id: ID, type: 1, storyId: Plot[0], boxReward: false };
+  expect(await anna.ask('/plot/getReward', story)).toEqual({ code: 109 });
+  await anna.ask('/development/player', { user: 'Anna', rewards: FavoriteRecipe.map((dish) => [6, dish, 1]) });
+  expect(await must('/plot/getReward', story)).toMatchObject({ storyList: [{ storyList: [{ storyStatus: 1 }] }] });
+});
+
+it('raises diners, invites more, and pays special and rich guests', async () => {
+  anna.player.diners[0]!.exp = 1000;
+  expect(await must('/new_customer/upgrade', { id: 20, isMultipleRewards: false, costType: 0 })).toMatchObject({
+    multiRewardSeqData: { curIndex: 1 },
+  });
+  await must('/new_customer/upgrade', { id: 20, isMultipleRewards: true, costType: 1 });
+  expect(anna.player.diners[0]!.level).toBe(2);
+
+  expect(await must('/new_customer/solicitCustomer')).toMatchObject({ solicitCount: 1, cd: 1800 });
+  expect(await anna.ask('/new_customer/solicitCustomer')).toEqual({ code: 109 });
+
+  const { ClickNum } = tables.get('Npc', 1103)!;
+  const visit = { customerId: 1103, clickNum: ClickNum, costType: 0, staffUniqueIdOfOperation: 0 };
+  expect(gained(await must('/customer/specialAward', visit))).toMatchObject([{ id: ItemId.COIN }]);
+  expect(await must('/rich/info')).toMatchObject({ leftTime: 0 });
+  expect(await must('/rich/reject')).toMatchObject({ dayRejectCnt: 1 });
+  now += HOUR;
+  expect((await must('/rich/reward', { costType: 1 })).rewardItem[0].nums).toBeGreaterThan(0);
+});
+
+it('plays the research board, the merge game and the toy machine', async () => {
+  const { chessboard, stamina } = await must('/chessboard/new', {
+    refresh: false,
+    isUseClientStamina: false,
+    stamina: -1,
+  });
+  const prop = chessboard.find(({ id }: { id: number }) => id === 3);
+  const used = { useChessPieceIdList: [prop.index], stamina: stamina - 2, chessboard: [{ ...prop, status: 8 }] };
+  const after = await must('/chessboard/useChessPiece', used);
+  expect(after).toMatchObject({ stamina: stamina - 2, elemMineList: [{ id: 3, progress: 1 }, {}, {}, {}] });
+  await must('/chessboard/submitChess', { chessboard: [], stamina: stamina - 3, openCnt: 3 });
+  expect(anna.player.research.stamina).toBe(stamina - 3);
+
+  const game = await must('/mixGame/getProps');
+  expect(game.tasks).toHaveLength(3);
+  const gem = tables.list('MixGame').find(({ Reward }) => Reward.length)!;
+  const opened = {
+    operateType: 4,
+    oldIndex: 5,
+    newIndex: -1,
+    submitProps: [{ id: gem.ID, index: 5, time: 0 }],
+    stamina: game.stamina,
+  };
+  expect(gained(await must('/mixGame/operate', opened)).length).toBeGreaterThan(0);
+
+  await must('/luckyGame/lotteryPools', { refresh: false, costType: 0 });
+  expect((await must('/luckyGame/lottery', { lotteryCount: 5 })).rewards).toHaveLength(5);
+});
