@@ -1,15 +1,30 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import type { Reply } from '@/framework/net/reply';
+import { Configs } from '@/game/common/configs';
 import type { Task } from '@/game/common/records';
+import { EventType, NetHttpApi, TaskStatus } from '@/game/common/vocabulary';
+import { TaskInfo } from './task-info';
 
+/** The main tasks come one after another; functions of the game open with them. */
 @Injectable
 export class TaskModel extends ModelBase {
-  /** The main task; null before the player has entered the game. */
-  currentTaskInfo: Task | null = null;
+  /** The same record for every task; null before the player has entered the game. */
+  currentTaskInfo: TaskInfo | null = null;
 
-  override onNetworkResponse(_path: string, reply: Reply) {
-    const task = reply.data?.taskInfo ?? reply.taskInfo ?? reply.rewardChangeInfo?.taskInfo;
-    if (task) this.currentTaskInfo = task;
+  /** Without a state, all tasks are done. */
+  update(state?: Task | null) {
+    this.currentTaskInfo ??= new TaskInfo();
+    this.currentTaskInfo.update(state ?? { id: Configs.getLength('Task'), progress: 1, status: TaskStatus.FINISH });
+    if (state) this.emit(EventType.TASK_UPDATE, this.currentTaskInfo);
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      this.currentTaskInfo = null;
+      this.update(reply.data.taskInfo);
+    }
+    if (reply.taskInfo) this.update(reply.taskInfo);
+    if (reply.rewardChangeInfo?.taskInfo) this.update(reply.rewardChangeInfo.taskInfo);
   }
 }
