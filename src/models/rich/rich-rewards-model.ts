@@ -1,0 +1,101 @@
+import { BaseModel } from '@/framework/base-model';
+import type { Reply } from '@/framework/net/reply';
+import { notify } from '@/framework/ui/binding-markers';
+import { Configs } from '@/game/common/configs';
+import { GameConfigUtil } from '@/game/common/game-config';
+import { NetHttpApi } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+
+const SECONDS_UNTIL_RETRY = 30;
+
+/** One step of what the guest offers. */
+export interface RichRewardsInfo {
+  itemId: number;
+  /** Percent of what the level's advertising brings. */
+  rate: number;
+}
+
+/** A rich guest who offers coins now and then. Whoever turns it away is offered more later that day. */
+export class RichRewardsModel extends BaseModel {
+  /** The step offered now. */
+  rewardsIndex = 0;
+  /** How often the guest was turned away today. */
+  numberOfDays = 0;
+  /** Percent on top. */
+  giftCoinBonus = 0;
+  /** The guest is here. */
+  @notify() canShowRich = false;
+  /** Seconds until the guest comes. */
+  private _leftTime = 0;
+
+  getCurrentRewardsById(id = 1) {
+    return this.getStep(id, this.rewardsIndex);
+  }
+
+  getNextRewardsById(id = 1) {
+    return this.getStep(id, this.rewardsIndex + 1);
+  }
+
+  /** The offers are multiplied by it. */
+  getRejectBonus(id = 1) {
+    const percents = Configs.get('GiftGiving', id)?.RejectBonus ?? [];
+    if (this.numberOfDays === 0) return 1;
+    return (percents[this.numberOfDays - 1] ?? percents.at(-1) ?? 100) / 100;
+  }
+
+  resetTime() {
+    this.stopAsking();
+    this.canShowRich = false;
+    this._leftTime = GameConfigUtil.giftGivingVanish;
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      this.resetTime();
+      Zorv.timerManager.schedule(this.countDown, 1, this);
+    } else if (path === NetHttpApi.GET_RICH_INFO) {
+      this.giftCoinBonus = reply.giftCoinBonus ?? 0;
+      this.update(reply);
+    } else if (path === NetHttpApi.RICH_REWARDS) {
+      this.resetTime();
+    } else if (path === NetHttpApi.RICH_REJECT) {
+      this.update(reply);
+    }
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this.stopAsking();
+    Zorv.timerManager.unschedule(this.countDown, this);
+  }
+
+  private getStep(id: number, index: number): RichRewardsInfo | null {
+    const step = Configs.get('GiftGiving', id)?.Rewards[index];
+    return step ? { itemId: step[0], rate: step[1] } : null;
+  }
+
+  private update({ index, leftTime, dayRejectCnt }: Reply) {
+    this.stopAsking();
+    this.rewardsIndex = index;
+    this.numberOfDays = dayRejectCnt;
+    this._leftTime = leftTime;
+    this.canShowRich = leftTime === 0;
+  }
+
+  /** A question that fails is asked again after a while. */
+  private countDown() {
+    if (this._leftTime <= 0) return;
+    this._leftTime = Math.max(0, this._leftTime - 1);
+    if (this._leftTime > 0) return;
+    this.askForInfo();
+    Zorv.timerManager.schedule(this.askForInfo, SECONDS_UNTIL_RETRY, this);
+  }
+
+  private askForInfo() {
+    void NetRequest.getInstance().reqGetRichInfo();
+  }
+
+  private stopAsking() {
+    Zorv.timerManager.unschedule(this.askForInfo, this);
+  }
+}

@@ -1,0 +1,123 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import { Configs } from '@/game/common/configs';
+import { EventType, NetHttpApi } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+import { AdvancedDinerSolicitDailyData, SolicitDailyStatus } from './advanced-diner-solicit-daily-data';
+
+const nothingYet = {
+  solicitCostomerLevel: 0,
+  solicitCostomerExp: 0,
+  /** Invitations today. */
+  solicitCount: 0,
+  /** Seconds until the next one. */
+  cd: 0,
+  /** Steps of the day whose reward has been taken. */
+  idsOfDrawnRewards: [] as number[],
+};
+
+export type SolicitRecord = typeof nothingYet;
+
+const paths: readonly string[] = [
+  NetHttpApi.NEW_CUSTOMER_GET_SOLICIT_DATA,
+  NetHttpApi.NEW_CUSTOMER_SOLICIT,
+  NetHttpApi.NEW_CUSTOMER_SOLICIT_UPGRADE,
+  NetHttpApi.NEW_CUSTOMER_SOLICIT_DRAW_REWARDS,
+];
+
+const STARS_OF_A_COLOR = 5;
+const LAST_COLOR = 2;
+
+/** Advanced diners can be invited some times a day. The more often, the higher the level of the invitation. */
+@Injectable
+export class AdvancedDinerSolicitModel extends ModelBase {
+  /** Null until the server has been asked. */
+  data: SolicitRecord | null = null;
+  private _dailyTasks = new Map<number, AdvancedDinerSolicitDailyData>();
+
+  getSolicitDailyTaskList() {
+    if (!this._dailyTasks.size) {
+      for (const { SolicitnNum } of Configs.get('CustomerDaily') ?? [])
+        this._dailyTasks.set(SolicitnNum, new AdvancedDinerSolicitDailyData(SolicitnNum));
+    }
+    return [...this._dailyTasks.values()];
+  }
+
+  isDrawSolicitDailyTaskRewards() {
+    return this.getSolicitDailyTaskList().some(({ isRewards }) => isRewards);
+  }
+
+  getSolicitStarColor() {
+    return Math.min(Math.floor(this.level / STARS_OF_A_COLOR), LAST_COLOR);
+  }
+
+  getSolicitStar() {
+    return this.level && (this.level % STARS_OF_A_COLOR || STARS_OF_A_COLOR);
+  }
+
+  getSolicitLevelExp() {
+    return this.levelCfg?.Exp ?? 0;
+  }
+
+  isUpgradeSolicitLevel() {
+    return this.levelCfg !== null && this.data!.solicitCostomerExp >= this.levelCfg.Exp;
+  }
+
+  /** Invitations a day. */
+  getSolicitNum() {
+    return this.levelCfg?.Num ?? 0;
+  }
+
+  isSolicit() {
+    return this.data !== null && this.data.cd === 0 && this.data.solicitCount < this.getSolicitNum();
+  }
+
+  isFullSolicitLevel() {
+    return this.level >= Configs.getLength('CustomerSolicit');
+  }
+
+  update(data: SolicitRecord) {
+    this.data = data;
+    for (const task of this.getSolicitDailyTaskList()) task.status = statusOf(task.id, data);
+    this.emit(EventType.DALY_SCALE_UPDATE);
+    if (data.cd <= 0) return;
+    Zorv.timerManager.unschedule(this.askForPage, this);
+    Zorv.timerManager.schedule(this.askForPage, data.cd, this);
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) this.clear();
+    if (!paths.includes(path)) return;
+    const told = Object.keys(nothingYet).filter((name) => name in reply);
+    this.update({ ...nothingYet, ...this.data, ...Object.fromEntries(told.map((name) => [name, reply[name]])) });
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this.clear();
+  }
+
+  private askForPage() {
+    void NetRequest.getInstance().reqNewCustomerGetSolicitData();
+  }
+
+  private clear() {
+    Zorv.timerManager.unschedule(this.askForPage, this);
+    this.data = null;
+    this._dailyTasks.clear();
+  }
+
+  private get level() {
+    return this.data?.solicitCostomerLevel ?? 0;
+  }
+
+  private get levelCfg() {
+    return Configs.get('CustomerSolicit', 'Level', this.level);
+  }
+}
+
+function statusOf(id: number, { idsOfDrawnRewards, solicitCount }: SolicitRecord) {
+  if (idsOfDrawnRewards.includes(id)) return SolicitDailyStatus.Taken;
+  return id <= solicitCount ? SolicitDailyStatus.Reached : SolicitDailyStatus.NotReached;
+}
