@@ -1,0 +1,87 @@
+import { BaseModel } from '@/framework/base-model';
+import type { Reply } from '@/framework/net/reply';
+import { notify } from '@/framework/ui/binding-markers';
+import type { Count, Reward } from '@/game/common/records';
+import { RedDotManager } from '@/game/common/red-dot-manager';
+import type { RewardRecord } from '@/game/common/reward-record';
+import { NetHttpApi, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+
+export enum TravelStatus {
+  /** At home. */
+  NONE = 0,
+  TRAVELING = 1,
+  /** Back, with rewards. */
+  ARRIVE = 2,
+}
+
+const SECONDS_UNTIL_INFO = 0.5;
+const SECONDS_UNTIL_RETRY = 30;
+
+/** The trip that the player is on. */
+export class TravelModel extends BaseModel {
+  @notify() status = TravelStatus.NONE;
+  /** Seconds until the arrival. */
+  @notify() leftTime = 0;
+  /** Id in the table `Travel`. */
+  @notify() destination = 0;
+  /** What the trip brings. */
+  rewards: RewardRecord[] | null = null;
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      Zorv.timerManager.scheduleOnce(this.askForInfo, SECONDS_UNTIL_INFO, this);
+    } else if (path === NetHttpApi.TRAVEL_GET_INFO) {
+      this.stopAsking();
+      this.destination = reply.destination;
+      this.rewards = rewardsOf(reply);
+      this.update(reply.status, reply.leftTime);
+    } else if (path === NetHttpApi.TRAVEL_START) {
+      this.destination = reply.destination;
+      this.update(TravelStatus.TRAVELING, reply.leftTime);
+    } else if (path === NetHttpApi.TRAVEL_SPEED_UP) {
+      this.rewards = rewardsOf(reply);
+      this.update(reply.status, reply.leftTime);
+    } else if (path === NetHttpApi.TRAVEL_REWARD) {
+      this.rewards = null;
+      this.update(reply.status, this.leftTime);
+    }
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this.stopAsking();
+    Zorv.timerManager.unschedule(this.countDown, this);
+  }
+
+  private update(status: TravelStatus, leftTime: number) {
+    this.status = status;
+    this.leftTime = leftTime;
+    if (leftTime <= 0) Zorv.timerManager.unschedule(this.countDown, this);
+    else if (!Zorv.timerManager.checkExists(this.countDown, this)) Zorv.timerManager.schedule(this.countDown, 1, this);
+    RedDotManager.getInstance().setStatus(RedDotNames.TRAVEL, status === TravelStatus.ARRIVE);
+  }
+
+  /** A question that fails is asked again after a while. */
+  private countDown() {
+    this.leftTime -= 1;
+    if (this.leftTime > 0) return;
+    Zorv.timerManager.unschedule(this.countDown, this);
+    this.askForInfo();
+    Zorv.timerManager.schedule(this.askForInfo, SECONDS_UNTIL_RETRY, this);
+  }
+
+  private askForInfo() {
+    void NetRequest.getInstance().reqGetTravelInfo();
+  }
+
+  private stopAsking() {
+    Zorv.timerManager.unschedule(this.askForInfo, this);
+  }
+}
+
+function rewardsOf({ rewardItems = [], rewardItemsWithType = [] }: Reply): RewardRecord[] | null {
+  const items = rewardItems.map(({ id, nums }: Count) => ({ id, nums, rewardType: RewardsTypeItem.ITEM }));
+  const others = rewardItemsWithType.map(({ id, nums, type }: Reward) => ({ id, nums, rewardType: type }));
+  return items.length + others.length ? [...items, ...others] : null;
+}
