@@ -1,0 +1,104 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import { Configs } from '@/game/common/configs';
+import { RedDotManager } from '@/game/common/red-dot-manager';
+import { rewardOf } from '@/game/common/reward-record';
+import type { GameCircleSignRow, GameCircleTaskRow } from '@/game/common/rows';
+import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+
+/** Of the rewards of the club. */
+export enum GameCircleStatus {
+  NotReached = 0,
+  Reached = 1,
+  Drawn = 2,
+}
+
+interface GameClubTask {
+  id: number;
+  status: GameCircleStatus;
+}
+
+/** The game's club on its platform: a welcome, rewards for days of visits, and tasks. Null until the club has been opened. */
+@Injectable
+export class GameCircleModel extends ModelBase {
+  rookieRewardInfo: { rewardStatus: GameCircleStatus } | null = null;
+  signInfo: { accumulatedCheckInDays: number; rewardIdsOfDrawn: number[] } | null = null;
+  taskDatas: { gameClubTasks: GameClubTask[] } | null = null;
+
+  get constCfg() {
+    return Configs.get('GameCircleConst', 1);
+  }
+
+  get rookieRewards() {
+    return (this.constCfg?.Rewards ?? []).map(rewardOf);
+  }
+
+  get signInCfgs() {
+    return Configs.get('GameCircleSign') ?? [];
+  }
+
+  get taskCfgs() {
+    return Configs.get('GameCircleTask') ?? [];
+  }
+
+  getSignRewardStatus({ ID, Days }: GameCircleSignRow) {
+    if (!this.signInfo) return GameCircleStatus.NotReached;
+    if (this.signInfo.rewardIdsOfDrawn.includes(ID)) return GameCircleStatus.Drawn;
+    return Days <= this.signInfo.accumulatedCheckInDays ? GameCircleStatus.Reached : GameCircleStatus.NotReached;
+  }
+
+  getTaskInfo({ ID }: GameCircleTaskRow) {
+    return this.taskDatas?.gameClubTasks.find(({ id }) => id === ID) ?? null;
+  }
+
+  update({ rookieRewardInfo, signInfo, taskDatas }: Reply) {
+    this.rookieRewardInfo = rookieRewardInfo;
+    this.signInfo = signInfo;
+    this.taskDatas = taskDatas;
+    this.updateRookieRedDot();
+    this.updateSignRedDot();
+    this.updateTaskRedDot();
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      this.clear();
+    } else if (path === NetHttpApi.WECHAT_GAME_CLUB_GET_PAGE_DATA) {
+      this.update(reply);
+    } else if (path === NetHttpApi.WECHAT_GAME_CLUB_DRAW_ROOKIE_REWARD) {
+      this.rookieRewardInfo = reply.rookieRewardInfo;
+      this.emit(EventType.UPDATE_GAMECIRCLE_ROOKIE);
+      this.updateRookieRedDot();
+    } else if (path === NetHttpApi.WECHAT_GAME_CLUB_DRAW_SIGN_REWARD) {
+      this.signInfo = reply.signInfo;
+      this.emit(EventType.UPDATE_GAMECIRCLE_SIGN);
+      this.updateSignRedDot();
+    } else if (path === NetHttpApi.WECHAT_GAME_CLUB_DRAW_TASK_REWARD) {
+      this.taskDatas = reply.taskDatas;
+      this.emit(EventType.UPDATE_GAMECIRCLE_TASK);
+      this.updateTaskRedDot();
+    }
+  }
+
+  private clear() {
+    this.rookieRewardInfo = null;
+    this.signInfo = null;
+    this.taskDatas = null;
+  }
+
+  private updateRookieRedDot() {
+    const isDue = this.rookieRewardInfo?.rewardStatus === GameCircleStatus.Reached;
+    RedDotManager.getInstance().setStatus(RedDotNames.WECHAT_GAME_CLUB_ROOKIE, isDue);
+  }
+
+  private updateSignRedDot() {
+    const isDue = this.signInCfgs.some((row) => this.getSignRewardStatus(row) === GameCircleStatus.Reached);
+    RedDotManager.getInstance().setStatus(RedDotNames.WECHAT_GAME_CLUB_SIGN, isDue);
+  }
+
+  private updateTaskRedDot() {
+    const isDue = this.taskDatas?.gameClubTasks?.some(({ status }) => status === GameCircleStatus.Reached) ?? false;
+    RedDotManager.getInstance().setStatus(RedDotNames.WECHAT_GAME_CLUB_TASK, isDue);
+  }
+}
