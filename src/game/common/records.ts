@@ -336,8 +336,11 @@ export interface Shop {
   shopTokenCoin?: TokenShop;
   limitTimeGift?: TimedGifts;
   travelItem?: TravelShop;
-  loginGift?: { giftMap: Record<string, { days: Record<string, number>; FirstBuyTime: number }> };
-  staffRewardInfos?: Employee[];
+  loginGift?: {
+    giftMap: Record<string, { days: Record<string, number>; FirstBuyTime: number }>;
+    /** The employees among the rewards. */
+    staffRewardInfos: Employee[];
+  };
 }
 
 /** Chapters of one member of staff (`type` 1) or diner (2) and how far they are read. */

@@ -1,0 +1,55 @@
+import { Configs } from '@/game/common/configs';
+import type { RewardRecord } from '@/game/common/reward-record';
+import { kept } from '@/models/kept';
+
+const WEEK = 7;
+
+export enum SignInState {
+  Nothing = 0,
+  /** The day's reward is taken. */
+  Signed = 1,
+  /** And the one for a video. */
+  All = 2,
+}
+
+export interface SignEntry {
+  id: number;
+  reward: SignInState;
+}
+
+/** One day of signing in. */
+export class SignInData {
+  signId = 0;
+  rewardState = SignInState.Nothing;
+
+  constructor(
+    /** Runs on from week to week. */
+    readonly id: number,
+  ) {}
+
+  /** From 1 to 7. */
+  get dayOfWeek() {
+    return this.id % WEEK || WEEK;
+  }
+
+  @kept get baseCfg() {
+    return Configs.get('Sign', this.id)!;
+  }
+
+  @kept get rewards() {
+    return rewardFrom(this.baseCfg.Rewards, this.baseCfg.Type);
+  }
+
+  @kept get adsRewards() {
+    return rewardFrom(this.baseCfg.AdRewards, this.baseCfg.AdRewardsType);
+  }
+
+  update({ id, reward }: SignEntry) {
+    this.signId = id;
+    this.rewardState = reward;
+  }
+}
+
+function rewardFrom([id = 0, nums = 0]: readonly number[], rewardType: number): RewardRecord {
+  return { id, nums, rewardType };
+}

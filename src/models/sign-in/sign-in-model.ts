@@ -1,0 +1,94 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import { RedDotManager } from '@/game/common/red-dot-manager';
+import { EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+import { FuncModel } from '@/models/func/func-model';
+import { type SignEntry, SignInData, SignInState } from './sign-in-data';
+
+const SECONDS_UNTIL_INFO = 0.7;
+
+/** Seven days of rewards for coming back. */
+@Injectable
+export class SignInModel extends ModelBase {
+  /** The red dot has been looked at since the function opened. */
+  isExecute = false;
+  private _signRewardsList = new Map<number, SignInData>();
+  private _signDays = 0;
+
+  getSignInfoList() {
+    return [...this._signRewardsList.values()].sort((a, b) => a.id - b.id);
+  }
+
+  /** Of this week, on which the player has come. */
+  getSignDays() {
+    return this._signDays;
+  }
+
+  /** There is nothing left to take. */
+  isFinished() {
+    return this.getSignInfoList().every(({ rewardState }) => rewardState === SignInState.All);
+  }
+
+  clear() {
+    this._signRewardsList.clear();
+    this._signDays = 0;
+  }
+
+  update(days?: number, list?: SignEntry | SignEntry[] | null) {
+    if (Number.isInteger(days)) this._signDays = days!;
+    if (!list) return;
+    for (const entry of [list].flat()) {
+      const day = this._signRewardsList.get(entry.id) ?? new SignInData(entry.id);
+      this._signRewardsList.set(day.id, day);
+      day.update(entry);
+    }
+    if (this.isOpen) this.updateRedDot();
+  }
+
+  updateRedDot() {
+    const isDue = this.getSignInfoList().some(
+      ({ dayOfWeek, rewardState }) => dayOfWeek <= this._signDays && rewardState !== SignInState.All,
+    );
+    RedDotManager.getInstance().setStatus(RedDotNames.SIGN_IN, isDue);
+  }
+
+  req7SignInfo() {
+    return NetRequest.getInstance().req7SignInfo();
+  }
+
+  override listEventInterests() {
+    return [{ eventType: EventType.TASK_UPDATE, callback: this.onTaskUpdate }];
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      this.clear();
+      this.isExecute = false;
+      Zorv.timerManager.scheduleOnce(this.req7SignInfo, SECONDS_UNTIL_INFO, this);
+      this.update(reply.day, reply.signList);
+    } else if (path === NetHttpApi.SIGN_INFO) {
+      this.update(reply.day, reply.signList);
+    } else if (path === NetHttpApi.SIGN) {
+      this.update(undefined, reply.signInfo);
+      if (reply.isClosedFunc) this.emit(EventType.FUNCIDS_CLOSED, FuncId.SIGN);
+    }
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this.clear();
+  }
+
+  /** Tasks open functions, this one too. */
+  private onTaskUpdate() {
+    if (this.isExecute || !this.isOpen) return;
+    this.isExecute = true;
+    this.updateRedDot();
+  }
+
+  private get isOpen() {
+    return this.getSystem(FuncModel).isUnlockFunc(FuncId.SIGN);
+  }
+}
