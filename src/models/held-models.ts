@@ -1,9 +1,16 @@
 import type { BaseModel } from '@/framework/base-model';
+import { AdsModel } from './ads/ads-model';
 import { BagModel } from './bag/bag-model';
 import { NewInspirationPotModel } from './dish/new-inspiration-pot-model';
 import { FurnitureModel } from './furniture/furniture-model';
 import { GuideModel } from './guide/guide-model';
+import { IllustrationModel } from './illustration/illustration-model';
+import { MailModel } from './mail/mail-model';
+import { RedDotModel } from './red-dot/red-dot-model';
 import { RestaurantModel } from './restaurant/restaurant-model';
+import { RichRewardsModel } from './rich/rich-rewards-model';
+import { ShareModel } from './share/share-model';
+import { TravelModel } from './travel/travel-model';
 
 /** The models that the model manager holds, created before the player logs in. They hear the server in this order. */
 export const heldModels: readonly (new () => BaseModel)[] = [
@@ -12,4 +19,11 @@ export const heldModels: readonly (new () => BaseModel)[] = [
   FurnitureModel,
   NewInspirationPotModel,
   BagModel,
+  MailModel,
+  RichRewardsModel,
+  TravelModel,
+  IllustrationModel,
+  AdsModel,
+  RedDotModel,
+  ShareModel,
 ];
