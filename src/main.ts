@@ -1,9 +1,10 @@
-import { Font, game, Label, loadBundle } from '@engine';
+import { game, loadBundle, Prefab } from '@engine';
 import { startInBrowser } from '@engine/browser';
-import yard from '../test/fixtures/yard/Yard';
 
 await startInBrowser(document.querySelector<HTMLElement>('#game')!);
-const fonts = await loadBundle('fonts_bundle');
-Label.font = await fonts.load('ChillRoundGothic_Bold', Font);
-game.open(yard);
-if (import.meta.env.DEV) Object.assign(globalThis, { game });
+if (import.meta.env.DEV) {
+  const { simulatePlatform } = await import('./boot/simulated-platform');
+  simulatePlatform(new URLSearchParams(location.search).get('platform'));
+  Object.assign(globalThis, { game });
+}
+game.open(await (await loadBundle('resources')).load('Scenes/Launch', Prefab));

@@ -113,3 +113,12 @@ export function Button({ width, height, tone = 'orange', text = '', children, ..
     </node>
   );
 }
+
+/** Paper to write on: the ground of an input. */
+export const Field = ({ width, height }: { width: number; height: number }) => (
+  <Drawn
+    picture={boxes(width, height, { field: ['#f3dfba', '#fbeed2'] }, [
+      { radius: height * 0.36, fill: 'url(#field)', line: '#c99a63', isFlat: true },
+    ])}
+  />
+);

@@ -1,0 +1,19 @@
+import { Application } from '@/framework/application';
+import { singleton } from '@/framework/singleton';
+import { heldModels } from '@/models/held-models';
+import { windows } from './windows';
+
+/** Where the game is put together: its models, its controllers and its windows. */
+export class AppDelegate extends Application {
+  static getInstance() {
+    return singleton(AppDelegate);
+  }
+
+  override onInitModels() {
+    for (const model of heldModels) Zorv.modelManager.addModel(model);
+  }
+
+  override onInitUI() {
+    for (const [name, viewModel, window] of windows()) Zorv.uiManager.add(name, viewModel, window);
+  }
+}

@@ -1,0 +1,3 @@
+import { initFramework } from '@/framework/init-framework';
+
+initFramework();

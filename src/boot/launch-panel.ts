@@ -1,0 +1,40 @@
+import { clearDownloads } from '@engine/assets';
+import { Component } from '@engine/component';
+import { host } from '@engine/host';
+import type { Node } from '@engine/node';
+import type { Label } from '@engine/text';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import type { ProgressBar } from './progress-bar';
+
+const CAR_PLACE = { x: 0, y: -208 };
+
+/** What the player sees until the game has loaded. */
+export class LaunchPanel extends Component {
+  progress!: ProgressBar;
+  versions!: Label;
+  /** What is being done now. */
+  stateTips!: Label;
+  fixtips!: Label;
+  fixButton!: Node;
+  /** Behind it the truck drives. */
+  road!: Node;
+
+  override onLoad() {
+    this.fixButton.on('tap', this.onBtnFixGameClicked, this);
+  }
+
+  /** The panel does without the truck if it does not load. */
+  override async start() {
+    const car = await Zorv.resourceManager.instantiateSync('resources://Prefabs/Misc/Car').catch(() => null);
+    if (!car) return;
+    car.position = CAR_PLACE;
+    this.road.add(car);
+  }
+
+  /** Everything starts as on the first day of this device. */
+  async onBtnFixGameClicked() {
+    await clearDownloads().catch(console.error);
+    host.storage.clear();
+    ChannelManager.instance.restart();
+  }
+}

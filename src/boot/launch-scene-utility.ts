@@ -1,0 +1,63 @@
+import type { Node } from '@engine/node';
+import { scheduler } from '@engine/scheduler';
+import { I18n } from '@/game/common/i18n';
+import { LaunchPanel } from './launch-panel';
+
+/** The share that is left shrinks to a third in this many seconds. */
+const FILL_SECONDS = 10;
+const TICK = 0.1;
+
+/** How the procedures reach the launch panel. */
+// biome-ignore lint/complexity/noStaticOnlyClass: there is one panel, reached by this name
+export class LaunchSceneUtility {
+  private static panel: LaunchPanel;
+
+  static init(panel: Node) {
+    LaunchSceneUtility.panel = panel.get(LaunchPanel)!;
+  }
+
+  static get progress() {
+    return LaunchSceneUtility.panel.progress;
+  }
+
+  static setVersion(version: string) {
+    LaunchSceneUtility.panel.versions.text = `Release: v${version}`;
+  }
+
+  /** Shows or hides the bar with the lines around it. */
+  static setProgressActive(isActive: boolean) {
+    const { progress, stateTips, fixtips } = LaunchSceneUtility.panel;
+    for (const { node } of [progress, stateTips, fixtips]) node.active = isActive;
+  }
+
+  static setStateTips(key: string) {
+    LaunchSceneUtility.panel.stateTips.text = I18n.t(key);
+  }
+
+  static setProgress(share: number) {
+    LaunchSceneUtility.progress.progress = share;
+  }
+
+  /** Fills the bar with time, ever more slowly, for work whose length nobody knows. */
+  static fakeProgress(key?: string) {
+    const bar = LaunchSceneUtility.progress;
+    scheduler.cancelAll(bar);
+    bar.progress = 0;
+    let seconds = 0;
+    scheduler.every(
+      TICK,
+      (elapsed) => {
+        seconds += elapsed;
+        bar.progress = 1 - Math.exp(-seconds / FILL_SECONDS);
+      },
+      bar,
+    );
+    if (key) LaunchSceneUtility.setStateTips(key);
+  }
+
+  static fullProgress(key?: string) {
+    scheduler.cancelAll(LaunchSceneUtility.progress);
+    LaunchSceneUtility.setProgress(1);
+    if (key) LaunchSceneUtility.setStateTips(key);
+  }
+}

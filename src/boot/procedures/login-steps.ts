@@ -1,0 +1,45 @@
+import { game } from '@engine/game';
+import { scheduler } from '@engine/scheduler';
+import { AppConfig } from '@/game/channel/app-config';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { MessageBox } from '@/game/common/message-box';
+import { MsgBoxUtility } from '@/game/common/msg-box-utility';
+import { RedDotManager } from '@/game/common/red-dot-manager';
+import { NetRequest } from '@/game/net/net-request';
+
+/** Tables, red dots and models. False: the tables did not load, and the player has been told. */
+export async function prepareGame() {
+  await Configs.initialize();
+  if (!Configs.getLength('GameConfig')) {
+    showConnectionLost();
+    return false;
+  }
+  RedDotManager.getInstance().init();
+  // With the delegate come the game's screens, which the launch panel need not wait for.
+  const { AppDelegate } = await import('../app-delegate');
+  AppDelegate.getInstance().init();
+  return true;
+}
+
+/** The reply that begins the session; null: refused, and the player has been told. */
+export async function enterGame(token: string) {
+  const { avatarUrl3rd, nick3rd } = await ChannelManager.instance.getUserInfo();
+  const reply = await NetRequest.getInstance().reqEnterGame(token, avatarUrl3rd, nick3rd);
+  if (reply && AppConfig.loggerParams) AppConfig.loggerParams.name = String(reply.roleId);
+  return reply;
+}
+
+/** For platforms without login buttons: once no other box is open, one whose button starts the game again. */
+export function offerRestart() {
+  const timer = scheduler.every(0.5, () => {
+    if (game.scene.search(MessageBox)) return;
+    timer.cancel();
+    showConnectionLost();
+  });
+}
+
+function showConnectionLost() {
+  void MsgBoxUtility.networkError(I18n.t('KEY_TIPS_DESC_40'), I18n.t('KEY_TIPS_DESC_41'));
+}

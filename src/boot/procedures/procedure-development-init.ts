@@ -1,0 +1,42 @@
+import { game } from '@engine/game';
+import { host } from '@engine/host';
+import type { Node } from '@engine/node';
+import { TextInput } from '@engine/text';
+import { ProcedureBase } from '@/framework/procedure-base';
+import { AppConfig } from '@/game/channel/app-config';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { I18n } from '@/game/common/i18n';
+import { ProcedureType } from '@/game/common/vocabulary';
+import { LaunchSceneUtility } from '../launch-scene-utility';
+
+const PANEL = 'resources://Prefabs/Misc/UIDevelopmentPanel';
+
+/** Asks for a user name; there is no password. */
+export class ProcedureDevelopmentInit extends ProcedureBase {
+  private panel: Node | null = null;
+
+  async onEnter() {
+    ChannelManager.instance.initialize(AppConfig.channelParams);
+    LaunchSceneUtility.setVersion(AppConfig.versions);
+    this.panel = await Zorv.resourceManager.instantiateSync(PANEL);
+    game.scene.find('Canvas')!.add(this.panel!);
+    this.fill(this.panel!);
+  }
+
+  onLeave() {
+    this.panel?.destroy();
+    this.panel = null;
+  }
+
+  private fill(panel: Node) {
+    const userName = panel.find('BGUsername/UserName')!.get(TextInput)!;
+    const language = panel.find('Language/LangCode')!.get(TextInput)!;
+    userName.text = host.storage.getItem('username') ?? '';
+    language.text = I18n.getLanguage();
+    panel.find('Language/BtnChangeLanguage')!.on('tap', () => I18n.setLanguage(language.text));
+    panel.find('BtnLogin')!.on('tap', () => {
+      host.storage.setItem('username', userName.text);
+      this._context.changeProcedure(ProcedureType.LOGIN);
+    });
+  }
+}

@@ -1,0 +1,15 @@
+import { I18n } from '@/game/common/i18n';
+import { MsgBoxUtility } from '@/game/common/msg-box-utility';
+import { NetRequest } from '@/game/net/net-request';
+import { MiniGameLogin } from './mini-game-login';
+
+export class ProcedureDouyinLogin extends MiniGameLogin {
+  protected reqAccount(openId: string) {
+    this.setPlayer(openId);
+    return NetRequest.getInstance().reqLogin2('douyin', openId);
+  }
+
+  protected override onRefused() {
+    void MsgBoxUtility.networkError(I18n.t('KEY_TIPS_DESC_40'), 'SDK登录失败了');
+  }
+}

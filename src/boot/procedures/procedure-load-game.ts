@@ -1,0 +1,68 @@
+import { JsonFile } from '@engine/assets';
+import { game } from '@engine/game';
+import { Prefab } from '@engine/prefab';
+import { Label } from '@engine/text';
+import { setStrings } from '@uikit';
+import { ProcedureBase } from '@/framework/procedure-base';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { I18n } from '@/game/common/i18n';
+import { MsgBoxUtility } from '@/game/common/msg-box-utility';
+import { EventType, ProcedureType } from '@/game/common/vocabulary';
+import { LaunchSceneUtility } from '../launch-scene-utility';
+
+const FONT = 'fonts_bundle://ChillRoundGothic_Bold';
+/** Used by every screen; they stay for the whole game. */
+const UI_PACKAGES = ['ui_bundle://Common', 'ui_bundle://Icons'];
+
+/** Makes screens possible and opens the game scene. What fails is told, and loading goes on. */
+export class ProcedureLoadGame extends ProcedureBase {
+  async onEnter() {
+    Zorv.eventManager.on(EventType.CHANGE_IN_GAME, this.onEventChangeInGame, this);
+    LaunchSceneUtility.fakeProgress('正在加载游戏资源...');
+    await this.loadStrings();
+    await this.loadFont();
+    for (const url of UI_PACKAGES) {
+      if (!(await Zorv.resourceManager.loadUIPackageSync(url))) this.showError();
+    }
+    await this.runMainScene();
+  }
+
+  onLeave() {
+    Zorv.eventManager.off(EventType.CHANGE_IN_GAME, this.onEventChangeInGame, this);
+  }
+
+  private async loadStrings() {
+    const strings = await Zorv.resourceManager.loadSync(`ui_lang_bundle://${I18n.getLanguage()}`, JsonFile);
+    if (strings) setStrings(JSON.stringify(strings.data));
+    else this.showError();
+  }
+
+  private async loadFont() {
+    const font = await Zorv.resourceManager.loadFontSync(FONT);
+    if (font) {
+      Label.font = font;
+      return;
+    }
+    console.log('load font error: ', FONT);
+    this.showError();
+  }
+
+  /** The windows must be there before the scene starts, which is in the next frame, and not before the player has logged in. */
+  private async runMainScene() {
+    const [scene, { AppDelegate }] = await Promise.all([
+      Zorv.resourceManager.loadLocalSync('Scenes/Game', Prefab),
+      import('../app-delegate'),
+    ]);
+    LaunchSceneUtility.fullProgress('进入游戏...');
+    game.open(scene!);
+    AppDelegate.getInstance().start();
+  }
+
+  private showError() {
+    void MsgBoxUtility.error('网络发生了错误，加载资源失败了', '重新加载', () => ChannelManager.instance.restart());
+  }
+
+  private onEventChangeInGame() {
+    this._context.changeProcedure(ProcedureType.START_GAME);
+  }
+}

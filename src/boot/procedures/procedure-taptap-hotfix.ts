@@ -1,0 +1,30 @@
+import { game } from '@engine/game';
+import { ProcedureBase } from '@/framework/procedure-base';
+import { I18n } from '@/game/common/i18n';
+import { MsgBoxUtility } from '@/game/common/msg-box-utility';
+import { LaunchSceneUtility } from '../launch-scene-utility';
+
+/** Downloads what is new. Whatever comes of it, the game starts again. */
+export class ProcedureTapTapHotfix extends ProcedureBase {
+  async onEnter() {
+    const { hotfixManager } = Zorv;
+    const state = await hotfixManager.checkUpdateAsync();
+    if (state !== hotfixManager.CheckUpdateState.NEW_VERSION) return restart();
+    hotfixManager.startUpdate(restart, showFailure, showProgress);
+  }
+
+  onLeave() {}
+}
+
+function showProgress(loaded: number, total: number) {
+  LaunchSceneUtility.setStateTips(`正在下载资源(${loaded.toFixed(2)}M/${total}M)...`);
+  LaunchSceneUtility.setProgress(loaded / total);
+}
+
+function showFailure() {
+  void MsgBoxUtility.error('更新失败！请检查网络后重试', I18n.it('reload'), restart);
+}
+
+function restart() {
+  Zorv.Utility.waitAsync(1, () => game.restart());
+}
