@@ -13,7 +13,6 @@ export function captureWith(renderer: Renderer): (camera: Camera, width: number,
     for (const { container } of nodesSeenBy(camera)) {
       const transform = new Matrix(scale, 0, 0, scale, width / 2, height / 2).append(container.localTransform);
       renderer.render({ container, target, transform, clear });
-      container.disableRenderGroup();
       clear = false;
     }
     const { pixels } = renderer.extract.pixels(target);

@@ -127,9 +127,11 @@ export class Node extends Emitter<NodeEvents> implements Living {
   /** Puts the children in this order, from back to front. The list holds every child once; ranks still rule. */
   arrange(order: readonly Node[]): void {
     const { children, container } = this;
-    if (order.length !== children.length) throw new Error(`The order for "${this.name}" must hold every child once`);
-    if (order.every((child, place) => child === children[place])) return;
+    if (order.length !== children.length || order.some((child) => child.parent !== this))
+      throw new Error(`The order for "${this.name}" must hold every child once`);
+    if (isSame(order, children)) return;
     const sorted = order.slice().sort((a, b) => a._rank - b._rank);
+    if (isSame(sorted, children)) return;
     (this as Writable<Node>).children = sorted;
     if (container.destroyed) return;
     const drawings = container.children.length - sorted.length;
@@ -345,6 +347,8 @@ export class Node extends Emitter<NodeEvents> implements Living {
     this._camera = value;
     if (value) watched.add(this);
     else watched.delete(this);
+    // A render group: when the camera moves, PixiJS moves the world as a whole, and its changes do not touch the UI.
+    this.container.isRenderGroup = value !== null;
     this.container.move();
   }
 
@@ -514,6 +518,8 @@ function free(container: Container): void {
   for (let index = children.length - 1; index >= 0; index--) free(children[index] as Container);
   container.destroy();
 }
+
+const isSame = (a: readonly Node[], b: readonly Node[]): boolean => a.every((node, place) => node === b[place]);
 
 /** The nearest place to `index` that keeps the siblings' ranks in order. */
 function placeFor(child: Node, siblings: readonly Node[], index: number): number {

@@ -61,6 +61,11 @@ export class NodeView extends Sprite {
     this.onViewUpdate();
   }
 
+  /** PixiJS asks the pipe of every view that changed; without a picture there is none. */
+  override onViewUpdate(): void {
+    if (this.renderPipeId) super.onViewUpdate();
+  }
+
   override get visualBounds(): BoundsData {
     return this.box;
   }
