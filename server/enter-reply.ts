@@ -1,3 +1,4 @@
+import { FuncId } from '@/game/common/vocabulary';
 import { guarantee } from './dishes';
 import { gardenRecord } from './garden-record';
 import { gemPasses, isFullOfPoints } from './gem-pass';
@@ -7,6 +8,7 @@ import { petRecord } from './pet-record';
 import type { EnterReply } from './protocol';
 import { bagList } from './restaurant';
 import { wholeShop } from './shop';
+import { isSignOver } from './sign';
 import type { Turn } from './turn';
 
 /** The player's whole state. Paid orders that nobody fetched are delivered with it. */
@@ -28,7 +30,7 @@ export function enterReply(turn: Turn, isRegister: boolean): EnterReply {
         offlineTime: player.offline.time,
       },
       taskInfo: player.mainTask,
-      funcIdsClosed: [],
+      funcIdsClosed: isSignOver(turn) ? [FuncId.SIGN] : [],
       bag: { bagList: bagList(player.bag) },
       furniture: { environmentScore: player.scores.environmentScore, furnitureList: player.furniture },
       newEmployeeFuncBaseData: {

@@ -1,7 +1,8 @@
-import { ItemId } from '@/game/common/vocabulary';
+import { ItemId, ShopVipIds } from '@/game/common/vocabulary';
 import { demandRoom, flowersOfLevel } from './flowers';
 import { orderVase, phoneOrder, refillOrders } from './garden-orders';
 import { courtRecord, gardenRecord, growingRecord, landRecord, vaseRecord } from './garden-record';
+import { isCardRunning } from './offers';
 import { allowance, Cost, costType, payAllowance, watchVideo } from './payment';
 import { placePiece } from './pieces';
 import type { Plot } from './player';
@@ -20,8 +21,8 @@ const FIRST_LAND = 50;
 const FIRST_VASE = 58;
 const FAVOUR_PER_QUALITY = 10;
 const STAGES = ['A', 'B', 'C', 'D'] as const;
-/** The card that doubles what vase orders pay. */
-const DOUBLE_ORDER_CARD = 4008;
+/** The cards that double what vase orders pay. */
+const DOUBLE_ORDER_CARDS = [ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD, ShopVipIds.VIP_GARDEN_CARD];
 
 const Stat = { MATERIAL_PRICE: 103, PHONE_REFRESH: 104, VASE_FLOWERS: 105, FLOWER_PRICE: 147 } as const;
 
@@ -346,6 +347,6 @@ function vaseOf({ player }: Turn, orderUniqueId: number) {
   return { piece: FIRST_VASE + index, vase: player.garden.vases[index] ?? refuse() };
 }
 
-function vaseBonus({ player, now }: Turn) {
-  return (player.shop.cards[DOUBLE_ORDER_CARD]?.expireTime ?? 0) > now ? 100 : 0;
+function vaseBonus(turn: Turn) {
+  return DOUBLE_ORDER_CARDS.some((card) => isCardRunning(turn, card)) ? 100 : 0;
 }

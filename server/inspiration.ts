@@ -1,4 +1,5 @@
-import { ItemId } from '@/game/common/vocabulary';
+import { ItemId, ShopVipIds } from '@/game/common/vocabulary';
+import { isCardRunning } from './offers';
 import { Cost, costType, watchVideo } from './payment';
 import type { Inspiration } from './protocol';
 import { Code, demand } from './refusal';
@@ -8,6 +9,9 @@ import type { Turn } from './turn';
 
 const QUICK_RETURNS = 5;
 const NONE_LEFT = 99;
+
+/** What the inspiration card adds to everything stored. */
+const CARD_SHARE = 0.5;
 
 export const inspirationRoutes: Routes = {
   '/inspirationV3/getPageData': ask({}, (turn) => ({
@@ -41,10 +45,11 @@ export const inspirationRoutes: Routes = {
   }),
 
   '/inspirationV3/drawStorageInspirationRewards': act({}, (turn) => {
-    const { inspirationStorage } = inspirationRecord(turn);
+    const { inspirationStorage, inspirationStorageWithoutVip } = inspirationRecord(turn);
     demand(inspirationStorage > 0, Code.NOTHING);
     turn.player.inspiration.fillingSince = turn.now;
     turn.player.inspiration.exp += inspirationStorage;
+    turn.ever.add(inspirationStorage - inspirationStorageWithoutVip, 'inspirationShare');
     collect(turn, inspirationStorage);
     return { baseInfo: inspirationRecord(turn) };
   }),
@@ -61,12 +66,13 @@ export function inspirationRecord(turn: Turn): Inspiration {
   const total = fillingTime(turn, level);
   const filling = Math.min(total, Math.max(0, turn.now - fillingSince));
   const stored = Math.floor(filling / (row.Interval * 60)) * row.Regeneration;
+  const share = isCardRunning(turn, ShopVipIds.VIP_NEW_INSPIRATION_CARD) ? Math.floor(stored * CARD_SHARE) : 0;
   return {
     level,
     exp,
-    inspirationStorage: stored,
+    inspirationStorage: stored + share,
     inspirationStorageWithoutVip: stored,
-    historyOverflowCollect: 0,
+    historyOverflowCollect: turn.ever.of('inspirationShare'),
     inspirationFullStorageTotalTime: total,
     inspirationFullStorageRemainTime: total - filling,
     nextLevelInspirationFullStorageTotalTime: fillingTime(turn, level + 1) || total,

@@ -36,12 +36,18 @@ export const signRoutes: Routes = {
     sign.states[index] = body.rewardType === Claim.DAY ? 1 : 2;
 
     const signInfo = { id: body.id, reward: sign.states[index] };
-    const isLastWeek = !turn.tables.get('Sign', (sign.week + 1) * WEEK + 1);
+    const isClosedFunc = isSignOver(turn);
     const isFull = sign.states.every((reward) => reward === 2);
-    if (isFull && !isLastWeek) Object.assign(sign, { week: sign.week + 1, days: 0, states: Array(WEEK).fill(0) });
-    return { signInfo, isClosedFunc: isFull && isLastWeek };
+    if (isFull && !isClosedFunc) Object.assign(sign, { week: sign.week + 1, days: 0, states: Array(WEEK).fill(0) });
+    return { signInfo, isClosedFunc };
   }),
 };
+
+/** After the last week of the table the calendar closes. */
+export function isSignOver({ player, tables }: Turn): boolean {
+  const isFull = player.sign.states.every((reward) => reward === 2);
+  return isFull && !tables.get('Sign', (player.sign.week + 1) * WEEK + 1);
+}
 
 /** Every new day played opens one more day of the week. */
 export function countDay(turn: Turn): void {
