@@ -120,8 +120,13 @@ export class Actor extends GameObject {
     this.showBubble((bubbles) => bubbles.createText(textKey, () => this.removeBubble(), seconds));
   }
 
-  emoji(icon: string, action = BubbleActionType.None, finished = false) {
-    this.showBubble((bubbles) => bubbles.createIcon(icon, action, finished), true);
+  /** With the tag, a tutorial finds the bubble. */
+  emoji(icon: string, action = BubbleActionType.None, finished = false, tutorialEatTag?: number) {
+    this.showBubble(async (bubbles) => {
+      const bubble = await bubbles.createIcon(icon, action, finished);
+      if (bubble) bubble.TutorialEatTag = tutorialEatTag;
+      return bubble;
+    }, true);
   }
 
   progress(icon: string, seconds: number, reverse = false, warn = false) {

@@ -1,8 +1,16 @@
 import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
-import type { FurnitureId } from '@/game/common/vocabulary';
+import { FurnitureId } from '@/game/common/vocabulary';
 import type { FurnitureInfoModel } from '@/models/furniture/furniture-info-model';
+import { DailySale } from './daily-sale';
+import { DiningTable } from './dining-table';
 import { Furniture } from './furniture';
+import { GameConsole } from './game-console';
+import { KitchenCar } from './kitchen-car';
+import { MainStove } from './main-stove';
+import { Parcel } from './parcel';
+import { TipJar } from './tip-jar';
+import { Workspace } from './workspace';
 
 /** Tables also take their seat and work points. */
 export type FurnitureClass = new (
@@ -15,7 +23,16 @@ export type FurnitureClass = new (
 ) => Furniture;
 
 /** First and last id, and the class of the pieces from one to the other. Everything else is plain furniture. */
-const CLASSES: readonly [first: FurnitureId, last: FurnitureId, type: FurnitureClass][] = [];
+const CLASSES: readonly [first: FurnitureId, last: FurnitureId, type: FurnitureClass][] = [
+  [FurnitureId.KITCHEN_CAR, FurnitureId.KITCHEN_CAR, KitchenCar],
+  [FurnitureId.DINING_TABLE_BEGIN, FurnitureId.DINING_TABLE_END, DiningTable],
+  [FurnitureId.MAIN_STOVE, FurnitureId.MAIN_STOVE, MainStove],
+  [FurnitureId.TIP_JAR, FurnitureId.TIP_JAR, TipJar],
+  [FurnitureId.GAME_CONSOLE, FurnitureId.GAME_CONSOLE, GameConsole],
+  [FurnitureId.WORKSPACE, FurnitureId.WORKSPACE, Workspace],
+  [FurnitureId.PARCEL, FurnitureId.PARCEL, Parcel],
+  [FurnitureId.DAILY_SALE, FurnitureId.DAILY_SALE, DailySale],
+];
 
 export const EntityFactory = {
   /** Null when there is no such piece or its prefab does not load. */

@@ -5,6 +5,7 @@ import type { Node } from '@engine/node';
 import { SystemBase } from '@/framework/system-base';
 import { CameraController } from '@/framework/world/camera-controller';
 import type { Cell } from '@/framework/world/pathfinding';
+import { player } from '@/game/common/player';
 import { CoordType, RoomType } from '@/game/common/vocabulary';
 import { GameMapBase, type Spot } from './game-map-base';
 import { PathfindingManager } from './pathfinding-manager';
@@ -12,6 +13,11 @@ import { PathfindingManager } from './pathfinding-manager';
 /** The way to the world map for everybody else. */
 export class GameMapManager extends SystemBase {
   private found: GameMapBase | undefined;
+
+  override onInitialize() {
+    super.onInitialize();
+    player.room = () => this.gameMapType;
+  }
 
   get gameMapType(): RoomType {
     return this.map?.currentGameMapType ?? RoomType.KITCHEN;

@@ -2,12 +2,15 @@ import type { Component } from '@engine/component';
 import { game } from '@engine/game';
 import { Node } from '@engine/node';
 import { SystemBase } from '@/framework/system-base';
-import type { RoomType } from '@/game/common/vocabulary';
+import { RoomType } from '@/game/common/vocabulary';
 import { BuffComponent } from '@/world/skills/buff-component';
 import { StatsComponent } from '@/world/stats/stats-component';
+import { DiningCarSpawn } from './dining-car-spawn';
 
 /** Who lets diners and visitors into each room. */
-const SPAWNERS: Partial<Record<RoomType, new () => Component>> = {};
+const SPAWNERS: Partial<Record<RoomType, new () => Component>> = {
+  [RoomType.KITCHEN]: DiningCarSpawn,
+};
 
 export class SpawnManager extends SystemBase {
   private readonly spawners = new Map<RoomType, Node>();

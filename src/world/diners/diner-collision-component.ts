@@ -1,0 +1,3 @@
+import { CollisionComponent } from '@/world/actors/collision-component';
+
+export class DinerCollisionComponent extends CollisionComponent {}

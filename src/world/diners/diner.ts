@@ -1,0 +1,130 @@
+import type { Skeleton } from '@engine/skeleton';
+import { I18n } from '@/game/common/i18n';
+import { Utils } from '@/game/common/utils';
+import { DinerType, EventType, type RoomType } from '@/game/common/vocabulary';
+import type { DinerData } from '@/models/diner/diner-data';
+import type { DishData } from '@/models/dish/dish-data';
+import { DishModel } from '@/models/dish/dish-model';
+import { SkillModel } from '@/models/skill/skill-model';
+import { Actor, ActorType } from '@/world/actors/actor';
+import type { Order } from '@/world/orders/order';
+import { PoductionManager } from '@/world/orders/poduction-manager';
+import type { Seat } from '@/world/orders/seat';
+import { SkillComponent } from '@/world/skills/skill-component';
+
+/** A guest. What it does is up to the behaviour on the same node. */
+export class Diner extends Actor {
+  dinerData!: DinerData;
+  /** Shows that the diner likes the restaurant better now. */
+  favorUp!: Skeleton;
+
+  override oInitalize(room: RoomType, data: DinerData) {
+    this.type = ActorType.Diner;
+    this.gameMapType = room;
+    this.dinerData = data;
+    this.initStats([...data.baseStats.values()]);
+    this.initSkills();
+    void this.setSkin(data.baseCfg.Model);
+    this.playPopEffect();
+  }
+
+  private get isAdvanced(): boolean {
+    return this.dinerData.baseCfg.Type === DinerType.ADVANCED;
+  }
+
+  initSkills() {
+    if (!this.isAdvanced) return;
+    const skills = this.node.get(SkillComponent);
+    if (!skills) {
+      console.error('diner initSkills error, SkillComponent is null');
+      return;
+    }
+    skills.clear();
+    const { Skill } = this.dinerData.baseCfg;
+    const skill = Skill > 0 ? this.getSystem(SkillModel).getSkillByLevelId(Skill) : null;
+    if (skill) skills.addSkill(skill.id, skill);
+  }
+
+  /** A banner announces special guests. */
+  playPopEffect() {
+    if (!this.isAdvanced) return;
+    const { Icon, BannerText, Name } = this.dinerData.baseCfg;
+    this.emit(EventType.BANNER_POP_EFFECT, {
+      icon: Utils.getIconURL(Icon, 'Icons'),
+      tip: I18n.t(BannerText, I18n.t(Name)),
+    });
+  }
+
+  override isBuffExist(buffId: number): boolean {
+    return this.dinerData.skillLevelCfg?.Buffs.includes(buffId) ?? false;
+  }
+
+  /** Asks for a dish, for as long as it will wait. Null when there is nothing to be had. */
+  createOrder(seat: Seat, seconds: number): Order | null {
+    const dish = this.getRandomDish();
+    if (!dish) return null;
+    this.progress('Common/icon_jh_diancan', seconds, true, true);
+    return this.getSystem(PoductionManager).createOrder(this.gameMapType, this, [seat], [dish]);
+  }
+
+  /** Has waited long enough. */
+  removeDishOrder(order: Order) {
+    this.removeBubble();
+    this.getSystem(PoductionManager).removeOrder(order);
+    this.emit(EventType.DINER_REMOVE_ORDER, order);
+  }
+
+  /** One of its favourites if the player knows any, else whatever there is. */
+  getRandomDish(): DishData | null {
+    const dishModel = this.getSystem(DishModel);
+    const { FavoriteRecipe, FavoriteRecipeWeight } = this.dinerData.baseCfg;
+    const [dishes, weights] = dishModel.favorite(FavoriteRecipe, FavoriteRecipeWeight);
+    return dishes.length > 0 ? dishes[Zorv.Utility.weightedRandom(weights)]! : dishModel.getRandomDish();
+  }
+
+  override playIdleAnimation() {
+    this.setAnimation('idle_1', true);
+  }
+
+  playIdleSitAnimation(direction: number) {
+    this.setAnimation(`idle_sit_${direction}`, true);
+  }
+
+  /** Special guests have a way of their own to say goodbye. */
+  playSkillAnimation(onDone: () => void) {
+    if (this.isAdvanced) this.setAnimation('special', false, onDone);
+    else onDone();
+  }
+
+  talkQueueUpTimeout() {
+    this.talkSometimes(this.dinerData.baseCfg.QueueUpTalk);
+  }
+
+  talkOrderingTimeout() {
+    this.talkSometimes(this.dinerData.baseCfg.OrderTimeoutTalk);
+  }
+
+  talkEatUp() {
+    this.talkSometimes(this.dinerData.baseCfg.EatFinishTalk);
+  }
+
+  talkCollision(textKey: string) {
+    this.speak(textKey);
+  }
+
+  checkFavorUpEatUp() {
+    if (!this.dinerData.isUpFavorExp) return;
+    const { node } = this.favorUp;
+    node.active = true;
+    this.favorUp.onComplete = () => {
+      node.active = false;
+    };
+    this.favorUp.play('show', false);
+  }
+
+  private talkSometimes(textKeys: readonly string[]) {
+    if (!Zorv.Utility.getRandomBoolean()) return;
+    const textKey = textKeys[Zorv.Utility.getRandomInt(0, textKeys.length - 1)];
+    if (textKey) this.speak(textKey);
+  }
+}

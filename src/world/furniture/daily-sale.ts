@@ -1,0 +1,42 @@
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import { GameSystem } from '@/framework/game-system';
+import { I18n } from '@/game/common/i18n';
+import { messages } from '@/game/common/messages';
+import { DinerType, EventType, FuncId, type FurnitureId, UIName } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+import { DinerModel } from '@/models/diner/diner-model';
+import { FuncModel } from '@/models/func/func-model';
+import { AdvancedDinerSolicitModel } from '@/models/solicit/advanced-diner-solicit-model';
+import { DoorFurniture } from './door-furniture';
+
+/** The board from which special guests are invited. */
+export class DailySale extends DoorFurniture {
+  protected readonly icon = 'Common/icon_meirizhaopin';
+
+  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
+    super(node, id, bornPoint, level);
+    void NetRequest.getInstance().reqNewCustomerGetSolicitData();
+  }
+
+  override listNotificationInterests() {
+    return [{ eventType: EventType.DALY_SCALE_UPDATE, handler: this.onUpdate }];
+  }
+
+  protected open() {
+    Zorv.audioManager.playOneShot('dianji');
+    if (!GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.DAILY_SALE)) return;
+    if (this.knowsSpecialGuests) void Zorv.uiManager.show(UIName.DAILY_SALE);
+    else messages.toast(I18n.t('KEY_CUSTOMER_UNLOCK_01'));
+  }
+
+  private onUpdate() {
+    if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.DAILY_SALE) || !this.knowsSpecialGuests) return;
+    const solicit = GameSystem.get(AdvancedDinerSolicitModel);
+    this.wantBubble(solicit.isSolicit() || solicit.isDrawSolicitDailyTaskRewards());
+  }
+
+  private get knowsSpecialGuests(): boolean {
+    return GameSystem.get(DinerModel).getDinersByType(DinerType.ADVANCED).length > 0;
+  }
+}

@@ -1,0 +1,34 @@
+import type { Point } from '@engine/geometry';
+import { BubbleActionType } from '@/world/bubbles/bubble-manager';
+import { Furniture } from './furniture';
+
+/** A thing that stands for a feature: a bubble says that there is something to collect, a tap opens the feature's window. */
+export abstract class DoorFurniture extends Furniture {
+  protected abstract readonly icon: string;
+  /** How far its bubble is from where others have theirs. */
+  protected readonly bubbleOffset: Readonly<Point> = { x: 0, y: 0 };
+  private isBubbleWanted = false;
+
+  /** What a tap does. */
+  protected abstract open(): void;
+
+  override onTouchEnd() {
+    this.open();
+  }
+
+  override onBubbleTouchEnd() {
+    this.open();
+  }
+
+  override convertToBubblePosition(): Point {
+    const { x, y } = super.convertToBubblePosition();
+    return { x: x + this.bubbleOffset.x, y: y + this.bubbleOffset.y };
+  }
+
+  protected wantBubble(isWanted: boolean) {
+    if (isWanted === this.isBubbleWanted) return;
+    this.isBubbleWanted = isWanted;
+    if (!isWanted) this.removeBubble();
+    else if (!this.bubble) this.emoji(this.icon, BubbleActionType.Shake);
+  }
+}

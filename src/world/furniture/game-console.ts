@@ -1,0 +1,35 @@
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import { GameSystem } from '@/framework/game-system';
+import { Utils } from '@/game/common/utils';
+import { EventType, FuncId, type FurnitureId, ItemId, UIName } from '@/game/common/vocabulary';
+import { FuncModel } from '@/models/func/func-model';
+import { GuideModel } from '@/models/guide/guide-model';
+import { DoorFurniture } from './door-furniture';
+
+/** The toy machine, for lucky coins. */
+export class GameConsole extends DoorFurniture {
+  protected readonly icon = 'Common/icon_niudanbi';
+  protected override readonly bubbleOffset = { x: -30, y: 70 };
+
+  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
+    super(node, id, bornPoint, level);
+    this.onBagUpdate();
+  }
+
+  override listNotificationInterests() {
+    return [{ eventType: EventType.BAG_UPDATE, handler: this.onBagUpdate }];
+  }
+
+  protected open() {
+    if (!Zorv.modelManager.getModel(GuideModel)!.isNewbieGuideDone()) return;
+    Zorv.audioManager.playOneShot('dianji');
+    const isOpen = GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.LUCKY_GAME);
+    if (isOpen) void Zorv.uiManager.show(UIName.GAME_CONSOLE);
+  }
+
+  private onBagUpdate() {
+    const isOpen = GameSystem.get(FuncModel).isUnlockFunc(FuncId.LUCKY_GAME);
+    if (isOpen) this.wantBubble(Utils.checkItemEnough(ItemId.LUCKY_COIN));
+  }
+}

@@ -1,0 +1,130 @@
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import { tween } from '@engine/tween';
+import { Utils } from '@/game/common/utils';
+import { EventType, type FurnitureId } from '@/game/common/vocabulary';
+import { hideEffect, showEffect } from '@/world/effects/part-effect';
+import { type Order, OrderState } from '@/world/orders/order';
+import { Furniture } from './furniture';
+import { Plate } from './plate';
+
+const FOOD_POINTS = 4;
+const TRASH = 10;
+
+interface FoodPoint {
+  plate: Plate;
+  /** 0: empty. */
+  dishId: number;
+}
+
+/** The food truck. On its counter stands what the chefs have finished, until somebody brings it to the diner. */
+export class KitchenCar extends Furniture {
+  private foodPoints: FoodPoint[] = [];
+  /** Finished dishes for which the counter has no room, the oldest first. */
+  private readonly waiting: number[] = [];
+
+  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
+    super(node, id, bornPoint, level);
+    this.findParts();
+  }
+
+  override listNotificationInterests() {
+    return [
+      { eventType: EventType.CHEF_COOKING_END, handler: this.onCooked },
+      { eventType: EventType.SERVING_FOOD, handler: this.onFetched },
+      { eventType: EventType.QUICK_SERVING, handler: this.onFetched },
+      { eventType: EventType.DINER_FLEE, handler: this.onDinerFlee },
+    ];
+  }
+
+  override changeSkin(node: Node) {
+    super.changeSkin(node);
+    this.findParts();
+  }
+
+  private findParts() {
+    this.foodPoints = Array.from({ length: FOOD_POINTS }, (_, index) =>
+      this.node.find(`DiningCar3/FoodPoint${index}`),
+    ).flatMap((node) => (node ? [{ plate: new Plate(node), dishId: 0 }] : []));
+    // Only a truck that is still to be repaired takes taps.
+    if (this.level > 0) this.node.off('tap', this.onTouchEnd, this);
+  }
+
+  // The counter
+
+  private onCooked(order: Order) {
+    if (!this.isOwnRoom(order)) return;
+    this.waiting.push(order.getFristDish().id);
+    const empty = this.foodPoints.find(({ dishId }) => dishId === 0);
+    if (empty) this.putNextDish(empty);
+  }
+
+  /** Any plate of that dish will do. */
+  private onFetched(order: Order) {
+    if (!this.isOwnRoom(order)) return;
+    const dishId = order.getFristDish().id;
+    const point = this.foodPoints.find((point) => point.dishId === dishId);
+    if (point) {
+      this.putNextDish(point);
+      return;
+    }
+    const place = this.waiting.indexOf(dishId);
+    if (place >= 0) this.waiting.splice(place, 1);
+  }
+
+  /** Nobody will fetch the dish. A waiter on its way sees to that itself. */
+  private onDinerFlee(order: Order) {
+    const { state } = order;
+    const isReady = state === OrderState.Serving ? !order.isOccupied() : state === OrderState.Cooking && order.isDishOver();
+    if (isReady) this.onFetched(order);
+  }
+
+  private putNextDish(point: FoodPoint) {
+    point.dishId = this.waiting.shift() ?? 0;
+    if (point.dishId === 0) {
+      point.plate.clear();
+      return;
+    }
+    point.plate.show(Utils.getCookbookIconById(point.dishId));
+    this.setFoodBornEffect(point.plate.node, 0.4);
+  }
+
+  private isOwnRoom({ roomType }: Order): boolean {
+    return roomType === this.node.GameMapType;
+  }
+
+  // Its repair, in the opening tutorial
+
+  playCleanEffect() {
+    this.removeBubble();
+    showEffect(this.node.find('CleanerEffect'), 'yanwu');
+    for (let number = 1; number <= TRASH; number++) {
+      const trash = this.node.find(`Trash_${number}`);
+      if (!trash) continue;
+      tween(trash)
+        .wait(0.3 * number)
+        .to(0.3, { opacity: 0, y: trash.y + 50 });
+    }
+  }
+
+  stopCleanEffect() {
+    hideEffect(this.node.find('CleanerEffect'));
+  }
+
+  playDecorationEffect() {
+    this.removeBubble();
+    showEffect(this.node.find('CleanerEffect'), 'yanwu');
+    showEffect(this.node.find('DecorationEffect'), 'chuizi');
+  }
+
+  stopDecorationEffect() {
+    hideEffect(this.node.find('DecorationEffect'));
+  }
+
+  override playBornEffect(onDone?: () => void) {
+    super.playBornEffect(onDone);
+    const effect = this.node.find('BornEffect');
+    showEffect(effect, 'chuizi');
+    Zorv.timerManager.scheduleOnce(() => hideEffect(effect), 1);
+  }
+}

@@ -1,0 +1,41 @@
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import { GameSystem } from '@/framework/game-system';
+import { EventType, FuncId, type FurnitureId, UIName } from '@/game/common/vocabulary';
+import { FuncModel } from '@/models/func/func-model';
+import { DoorFurniture } from './door-furniture';
+
+/** Holds what the restaurant earned while the player was away. */
+export class TipJar extends DoorFurniture {
+  protected readonly icon = 'Common/icon_jh_zhaocai';
+  protected override readonly bubbleOffset = { x: 0, y: 70 };
+
+  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
+    super(node, id, bornPoint, level);
+    this.leaveTapsToBody();
+  }
+
+  override listNotificationInterests() {
+    return [{ eventType: EventType.OFFLINE_REVENUE_BUBBLE_UPDATE, handler: this.onRevenueUpdate }];
+  }
+
+  override changeSkin(node: Node) {
+    super.changeSkin(node);
+    this.leaveTapsToBody();
+  }
+
+  protected open() {
+    Zorv.audioManager.playOneShot('dianji');
+    const isOpen = GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.LUCKY_CAT);
+    if (isOpen) void Zorv.uiManager.show(UIName.OFFLINE_REVENUE);
+  }
+
+  private onRevenueUpdate(hasRevenue: boolean) {
+    if (GameSystem.get(FuncModel).isUnlockFunc(FuncId.LUCKY_CAT)) this.wantBubble(hasRevenue);
+  }
+
+  private leaveTapsToBody() {
+    this.node.off('tap', this.onTouchEnd, this);
+    this.node.find('Body')?.on('tap', this.onTouchEnd, this);
+  }
+}

@@ -1,0 +1,54 @@
+import { GameObject } from '@/framework/world/game-object';
+import { GameConfigUtil } from '@/game/common/game-config';
+import { EntityType, type FurnitureId } from '@/game/common/vocabulary';
+import { DinerModel } from '@/models/diner/diner-model';
+import { StatType } from '@/models/skill/stat-type';
+import { StatManager } from '@/world/stats/stat-manager';
+import { StatsComponent } from '@/world/stats/stats-component';
+
+const SHORTEST_INTERVAL = 2;
+
+/** Lets diners, and the special visitors that are due, into one room. */
+export abstract class Spawn extends GameObject {
+  /** Without this table nobody comes. */
+  protected abstract readonly table: FurnitureId;
+  /** Seconds since diners came last. */
+  private elapsed = 0;
+  private isFirst = true;
+
+  protected abstract onSpawnDinersPeriodically(): void;
+  protected abstract onSpawnNpcsPeriodically(): void;
+
+  override start() {
+    this.stat.addStat(StatType.SpawnSpeed, GameConfigUtil.customerRefreshTimer!.baseSpeed);
+  }
+
+  override update(seconds: number) {
+    if (!this.isOpen()) return;
+    this.elapsed += seconds;
+    if (this.elapsed < this.getStatValue(StatType.SpawnSpeed)) {
+      this.onSpawnNpcsPeriodically();
+      return;
+    }
+    this.elapsed = 0;
+    this.isFirst = false;
+    this.onSpawnDinersPeriodically();
+  }
+
+  /** Seconds until the next diners come. */
+  getStatValue(stat: StatType): number {
+    if (this.isFirst) return GameConfigUtil.customerRefreshFirstTimer;
+    const seconds = GameConfigUtil.customerRefreshTimer!.baseTime / this.stat.getStatValue(stat);
+    return Math.max(SHORTEST_INTERVAL, this.getSystem(StatManager).getStatValue(StatType.DinerSpawnSpeed, seconds));
+  }
+
+  private get stat(): StatsComponent {
+    return this.node.get(StatsComponent)!;
+  }
+
+  private isOpen(): boolean {
+    return (
+      this.getSystem(DinerModel).isUnlockSpawn() && Zorv.entityManager.hasEnitiyExist(EntityType.FURNITURE, this.table)
+    );
+  }
+}

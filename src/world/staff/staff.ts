@@ -1,0 +1,154 @@
+import { host } from '@engine/host';
+import { EventType } from '@/game/common/vocabulary';
+import { SkillModel } from '@/models/skill/skill-model';
+import type { StatType } from '@/models/skill/stat-type';
+import type { StaffData } from '@/models/staff/staff-data';
+import { Actor, ActorType } from '@/world/actors/actor';
+import type { StaffActor } from '@/world/actors/actor-manager';
+import { SkillComponent } from '@/world/skills/skill-component';
+import type { StatModifier } from '@/world/stats/stat';
+
+const TALK_PAUSE = 20_000;
+const PERFORMER_TALK_SECONDS = [4, 6] as const;
+
+/** An employee at work. What it does is up to the behaviour on the same node. */
+export class Staff extends Actor implements StaffActor {
+  private _staffData!: StaffData;
+  /** Milliseconds. */
+  private talkedAt = 0;
+
+  get staffData(): StaffData {
+    return this._staffData;
+  }
+
+  /** Also when somebody else takes over, who then goes on where this one was. */
+  override oInitalize(data: StaffData) {
+    this._staffData = data;
+    this.objectId = data.objectId;
+    this.type = ActorType.Staff;
+    this.gameMapType = data.baseCfg.Room;
+    this.initStats(data.getRealStats());
+    this.initSkills();
+    this.wearSkin();
+  }
+
+  override listEventInterests() {
+    return [
+      { eventType: EventType.REPLACE_STAFF, callback: this.onReplaceStaff },
+      { eventType: EventType.CHANGE_STAFF_SKIN, callback: this.onChangeSkin },
+      { eventType: EventType.STAFF_STAT_MODIFIER, callback: this.onStatModifier },
+    ];
+  }
+
+  initSkills() {
+    const skills = this.node.get(SkillComponent);
+    if (!skills) {
+      console.error('staff initSkills error, SkillComponent is null');
+      return;
+    }
+    skills.clear();
+    const { staffData } = this;
+    const skinSkills = staffData.getActiveSkinSkills().map(({ skillLevelCfg }) => skillLevelCfg!.Id);
+    const ownSkills = staffData.hasSkill() ? staffData.levelCfg!.Skills : [];
+    for (const levelId of [...skinSkills, ...ownSkills]) {
+      const skill = this.getSystem(SkillModel).getSkillByLevelId(levelId);
+      if (skill) skills.addSkill(skill.id, skill);
+    }
+  }
+
+  override isBuffExist(buffId: number): boolean {
+    return this.staffData.getActiveSkinSkills().some(({ skillLevelCfg }) => skillLevelCfg?.Buffs.includes(buffId));
+  }
+
+  /** 1 as drawn, −1 mirrored. */
+  setDirection(direction: 1 | -1) {
+    this.node.scaleX = direction;
+    this.node.scaleY = 1;
+  }
+
+  override playIdleAnimation() {
+    this.setAnimation(Zorv.Utility.getRandomBoolean() ? 'idle_1' : 'idle_2', true);
+  }
+
+  playOrderAnimation(direction: 1 | -1) {
+    this.setDirection(direction);
+    this.setAnimation('cashier', true);
+  }
+
+  playCleanAnimation(direction: 1 | -1) {
+    this.setDirection(direction);
+    this.setAnimation('clean', true);
+  }
+
+  playPreparingAnimation() {
+    this.faceMiddle();
+    this.setAnimation('work_2', true);
+  }
+
+  playCookingAnimation() {
+    this.faceMiddle();
+    this.setAnimation('work_1', true);
+  }
+
+  // Talk
+
+  talkIdle() {
+    this.talkNowAndThen(this.staffData.baseCfg.IdleTalk);
+  }
+
+  talkMoving() {
+    this.talkNowAndThen(this.staffData.baseCfg.MoveTalk);
+  }
+
+  talkShow() {
+    if (!Zorv.Utility.getRandomBoolean()) return;
+    const textKey = oneOf(this.staffData.baseCfg.ShowTalk);
+    if (textKey) this.speak(textKey);
+  }
+
+  talkPerformer() {
+    const textKey = oneOf(this.staffData.baseCfg.PerformerTalk);
+    if (textKey) this.speak(textKey, Zorv.Utility.getRandomInt(...PERFORMER_TALK_SECONDS));
+  }
+
+  isTalkCoolDown(): boolean {
+    return host.clock.now() - this.talkedAt < TALK_PAUSE;
+  }
+
+  private talkNowAndThen(textKeys: readonly string[]) {
+    if (this.isTalkCoolDown() || !Zorv.Utility.getRandomBoolean()) return;
+    const textKey = oneOf(textKeys);
+    if (!textKey) return;
+    this.talkedAt = host.clock.now();
+    this.speak(textKey);
+  }
+
+  private faceMiddle() {
+    this.setDirection(this.node.x > 0 ? -1 : 1);
+  }
+
+  private wearSkin() {
+    const { usedSkin } = this.staffData;
+    if (usedSkin) void this.setSkin(usedSkin.baseCfg.SkinMode, usedSkin.baseCfg.NormalSkinQuality);
+  }
+
+  // Events
+
+  private onReplaceStaff(former: StaffData, successor: StaffData) {
+    if (former.objectId === this.staffData.objectId) this.oInitalize(successor);
+  }
+
+  private onChangeSkin({ id }: StaffData) {
+    if (id !== this.staffData.id) return;
+    this.wearSkin();
+    this.initSkills();
+  }
+
+  private onStatModifier(staffId: number, stat: StatType, modifier: StatModifier) {
+    if (staffId !== this.staffData.id) return;
+    this.removeModifiersFromSource(modifier.source);
+    this.addStatModifier(stat, modifier);
+  }
+}
+
+const oneOf = (textKeys: readonly string[]) => textKeys[Zorv.Utility.getRandomInt(0, textKeys.length - 1)];
