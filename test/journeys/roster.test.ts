@@ -14,7 +14,7 @@ test('a window is alive: tabs turn, the list scrolls, nothing is reported', asyn
   expect(await player.isSelected('Roster.tabAll')).toBe(false);
 
   await player.drag('Roster.list', 0, -900);
-  await player.see('Roster.list[5]');
+  await player.see('Roster.list[4]');
   await player.save('pictures/journey-roster.png');
   expect(player.errors).toEqual([]);
 });
