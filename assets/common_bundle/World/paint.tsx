@@ -134,13 +134,11 @@ export const Joint = ({ name, at, children }: { name: string; at: Spot; children
 
 /** Turns places on the paper into places below a joint. */
 const countedFrom = ([x, y]: Spot, children: Descriptions) =>
-  [children]
-    .flat(9)
-    .map((child) =>
-      child && typeof child === 'object' && 'settings' in child && child.type === 'node'
-        ? {
-            ...child,
-            settings: { ...child.settings, x: Number(child.settings.x ?? 0) - x, y: Number(child.settings.y ?? 0) + y },
-          }
-        : child,
-    ) as Descriptions;
+  [children].flat(9).map((child) =>
+    child && typeof child === 'object' && 'settings' in child && child.type === 'node'
+      ? {
+          ...child,
+          settings: { ...child.settings, x: Number(child.settings.x ?? 0) - x, y: Number(child.settings.y ?? 0) + y },
+        }
+      : child,
+  ) as Descriptions;

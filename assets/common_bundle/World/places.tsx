@@ -799,7 +799,7 @@ export const WishPool = (place: Place) => (
 
 // Bubbles. The tip of their paper is their place: above a head
 
-function Paper({ width, height }: { width: number; height: number }) {
+export function Paper({ width, height }: { width: number; height: number }) {
   const [x, y, r] = [-width / 2, -height - 16, Math.min(34, height / 2.4)];
   const outline = `M${x + r} ${y}H${-x - r}a${r} ${r} 0 0 1 ${r} ${r}V${y + height - r}a${r} ${r} 0 0 1 ${-r} ${r}H16Q8 ${y + height + 2} 0 -2Q-8 ${y + height + 2} -16 ${y + height}H${x + r}a${r} ${r} 0 0 1 ${-r} ${-r}V${y + r}a${r} ${r} 0 0 1 ${r} ${-r}Z`;
   return (

@@ -62,7 +62,9 @@ export class DinerComponentBase extends GameObject {
   private queueSeconds(seconds: number): number {
     const inRoom = this.isInDiningCar ? StatType.DinerCarQueuingTime : StatType.BBQQueuingTime;
     const { statManager } = this;
-    return orSecond(statManager.getStatValue(StatType.DinerQueuingTime, seconds) + statManager.getStatValue(inRoom, seconds));
+    return orSecond(
+      statManager.getStatValue(StatType.DinerQueuingTime, seconds) + statManager.getStatValue(inRoom, seconds),
+    );
   }
 
   private orderSeconds(seconds: number): number {

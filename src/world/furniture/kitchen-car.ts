@@ -75,7 +75,8 @@ export class KitchenCar extends Furniture {
   /** Nobody will fetch the dish. A waiter on its way sees to that itself. */
   private onDinerFlee(order: Order) {
     const { state } = order;
-    const isReady = state === OrderState.Serving ? !order.isOccupied() : state === OrderState.Cooking && order.isDishOver();
+    const isReady =
+      state === OrderState.Serving ? !order.isOccupied() : state === OrderState.Cooking && order.isDishOver();
     if (isReady) this.onFetched(order);
   }
 

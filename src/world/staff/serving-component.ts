@@ -166,7 +166,8 @@ export class ServingComponent extends StaffComponentBase {
   private onDinerFlee(order: Order) {
     if (order.id !== this._order?.id) return;
     // A plate that is still on the counter goes with its diner.
-    if (this.fsm.currentState === ServingState.TakeFood && this.owner.isMoving) this.emit(EventType.SERVING_FOOD, order);
+    if (this.fsm.currentState === ServingState.TakeFood && this.owner.isMoving)
+      this.emit(EventType.SERVING_FOOD, order);
     this._order = null;
     this.putDown();
     this.changeState(ServingState.Idle);

@@ -1,0 +1,20 @@
+import { Prefab, ref, Sprite } from '@engine';
+import { ServingComponent } from '@/world/staff/serving-component';
+import { Employee } from '../../common_bundle/World/actors';
+import { person } from '../../common_bundle/World/figures';
+
+/** What the waiter carries; empty between two ways. */
+const Dish = () => (
+  <node name="Dish" x={46} y={66} width={56} height={56} anchorY={0}>
+    <Sprite />
+  </node>
+);
+
+export default new Prefab(
+  <Employee
+    figure={person({ hair: 'swept', clothes: 'waistcoat', color: 'navy', legs: 'slate' }, 'waiter')}
+    held={<Dish />}
+  >
+    <ServingComponent dish={ref('Renderer/Dish', Sprite)} />
+  </Employee>,
+);
