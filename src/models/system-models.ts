@@ -9,6 +9,7 @@ import { TapTapGameCircleModel } from './game-circle/tap-tap-game-circle-model';
 import { GardenGrowingModel } from './garden/garden-growing-model';
 import { SecretGardenModel } from './garden/secret-garden-model';
 import { WishingBottleModel } from './garden/wishing-bottle-model';
+import { NewGuideModel } from './guide/new-guide-model';
 import { NpcModel } from './npc/npc-model';
 import { OfflineRevenueModel } from './offline-revenue/offline-revenue-model';
 import { GameMapRedDotModel } from './red-dot/game-map-red-dot-model';
@@ -49,4 +50,5 @@ Injector.arrange([
   GardenGrowingModel,
   PerformModel,
   GameMapRedDotModel,
+  NewGuideModel,
 ]);

@@ -1,0 +1,15 @@
+import { BaseModel } from '@/framework/base-model';
+import { Configs } from '@/game/common/configs';
+
+/** How often a dish was sold. */
+export class CookbookSellInfoModel extends BaseModel {
+  /** Of the dish. */
+  id = 0;
+  sales = 0;
+  nums = 0;
+
+  /** Key of a text. */
+  get cookbookName() {
+    return Configs.get('Cookbook', this.id)?.Name ?? '';
+  }
+}
