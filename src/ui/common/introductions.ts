@@ -1,10 +1,14 @@
 import { GameSystem } from '@/framework/game-system';
 import type { QueuedWindow } from '@/framework/ui/ui-manager';
+import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { Employee } from '@/game/common/records';
 import { showSericeScore } from '@/game/common/reward-pop-ups';
 import { UIName } from '@/game/common/vocabulary';
+import { CollectibleModel } from '@/models/collectible/collectible-model';
+import { CollectibleUtility } from '@/models/collectible/collectible-utility';
+import { DinerModel } from '@/models/diner/diner-model';
 import { DishModel } from '@/models/dish/dish-model';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
@@ -24,6 +28,22 @@ player.introductions.dishes = ({ cookbookInfos = [] }) =>
     .filter((dish) => dish !== undefined)
     .map((dish) => ({ uiname: UIName.RESEARCH_FINISH, args: [dish] }));
 
+player.introductions.diners = ({ otherRewardChangeInfo }) =>
+  (otherRewardChangeInfo?.customerList ?? [])
+    .map(({ id }) => GameSystem.get(DinerModel).getDinerById(id))
+    .filter((diner) => diner?.isNew)
+    .flatMap((diner) => [{ uiname: UIName.NEW_DINER, args: [diner] }, ...firstTalk(diner!.baseCfg.Meet_Talk)]);
+
+player.introductions.collectibles = ({ rewards = [] }) =>
+  rewards
+    .map(({ id }) => Configs.get('Collection', 'ItemId', id))
+    .filter((row) => row !== null && !GameSystem.get(CollectibleModel).isCollectibleActive(row.ID))
+    .map((row) => ({ uiname: UIName.COLLECTIBLE_NEW, args: [CollectibleUtility.createCollectibleData(row!.ID)] }));
+
+function firstTalk(id: number): QueuedWindow[] {
+  return id ? [{ uiname: UIName.DIALOG, args: [id] }] : [];
+}
+
 function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[] {
   const staff = GameSystem.get(StaffModel).getStaffByObjectId(uniqueId);
   if (!staff?.isNew) return [];
@@ -33,9 +53,7 @@ function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[
   const windows: QueuedWindow[] = [{ uiname: UIName.STAFF_NEW, args: [staff, onClose] }];
   const slot = StaffUtility.getStaffSlot(staff);
   if (slot) windows.push({ uiname: UIName.PROMPT, args: [offerSlot(staff, slot)] });
-  const talk = staff.baseCfg.Meet_Talk;
-  if (talk) windows.push({ uiname: UIName.DIALOG, args: [talk] });
-  return windows;
+  return [...windows, ...firstTalk(staff.baseCfg.Meet_Talk)];
 }
 
 /** Asks whether the new employee is to take over the slot. */
