@@ -3,6 +3,8 @@ import { GameSystem } from '@/framework/game-system';
 import { ItemId, RoomType } from '@/game/common/vocabulary';
 import type { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
+import { CollectibleModel } from '@/models/collectible/collectible-model';
+import { DinerModel } from '@/models/diner/diner-model';
 import { DishModel } from '@/models/dish/dish-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { heldModels } from '@/models/held-models';
@@ -13,6 +15,7 @@ import type { Player } from '../server/player';
 import { logIn, pass } from './fixtures/logged-in';
 
 const TABLE = 13;
+const COLLECTIBLE = 75001;
 const BARBECUE_LEVEL = 7;
 const piece = (level: number, inUse = true) => ({ id: TABLE, level, inUse, unlock: true });
 const sale = { cookbookId: 56, customerId: 20, customerUniqueId: '7', chefUniqueId: 1, cashierUniqueId: -1 };
@@ -37,6 +40,9 @@ const requests: [name: string, request: (net: NetRequest) => Promise<object | nu
   ['trains an employee', (net) => net.reqStaffUpgrade(1)],
   ['dismisses the idle ones', (net) => net.reqStaffDismissalBatch([50, 51])],
   ['buys a buff', (net) => net.reqBuyBuff(1, 0)],
+  ['raises a diner', (net) => net.reqNewCustomerLikeUpgrade(20, false, 0)],
+  ['activates a collectible', (net) => net.collectionActivate(1)],
+  ['improves it', (net) => net.collectionUpgrade(1)],
   ['improves the restaurant', (net) => net.reqUserUpgradeRestaurant()],
 ];
 
@@ -74,7 +80,17 @@ function prepare(player: Player) {
   player.level = BARBECUE_LEVEL;
   player.studyScore = 50;
   player.inspiration.fillingSince -= 3600;
-  for (const item of [ItemId.COIN, ItemId.GEM, ItemId.INSPIRATION, ItemId.MEAT, ItemId.SEAFOOD]) player.bag[item] = 1e6;
+  player.diners[0]!.exp = 99;
+  for (const item of [
+    ItemId.COIN,
+    ItemId.GEM,
+    ItemId.INSPIRATION,
+    ItemId.MEAT,
+    ItemId.SEAFOOD,
+    ItemId.COLLECTIBLE_COIN,
+    COLLECTIBLE,
+  ])
+    player.bag[item] = 1e6;
   for (const uniqueId of [50, 51])
     player.employees.push({ ...structuredClone(player.employees[0]!), uniqueId, SlotId: 0 });
 }
@@ -102,13 +118,24 @@ function held() {
         .getDishs()
         .map((own) => [own.id, own.level, own.exp, own.sales, own.unlockReward].join()),
     ),
+    diners: new Set(
+      GameSystem.get(DinerModel)
+        .getDiners()
+        .map((own) => [own.id, own.favorLevel, own.favorExp].join()),
+    ),
+    collectibles: new Set(
+      GameSystem.get(CollectibleModel)
+        .getCollectibles()
+        .map((own) => [own.id, own.level, own.quality].join()),
+    ),
     studyScore: GameSystem.get(DishModel).cookbookStudyGuaranteeInfo!.guaranteeScore,
     task: { id, progress, status },
   };
 }
 
 function heldByServer(player: Player): ReturnType<typeof held> {
-  const { level, scores, bag, furniture, employees, headHunter, dishes, studyScore, mainTask } = player;
+  const { level, scores, bag, furniture, employees, headHunter, dishes, diners, collectibles, studyScore, mainTask } =
+    player;
   return {
     restaurant: { level, ...scores },
     bag: new Map(
@@ -120,6 +147,8 @@ function heldByServer(player: Player): ReturnType<typeof held> {
     staff: new Set(employees.map((own) => [own.uniqueId, own.level, own.SlotId, own.employeeScore].join())),
     headHunter: { ...headHunter },
     dishes: new Set(dishes.map((own) => [own.id, own.level, own.exp, own.sales, own.unlockReward].join())),
+    diners: new Set(diners.map((own) => [own.id, own.level, own.exp].join())),
+    collectibles: new Set(collectibles.map((own) => [own.collectionId, own.level, own.quality].join())),
     studyScore,
     task: { ...mainTask },
   };

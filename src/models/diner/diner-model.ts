@@ -123,11 +123,11 @@ const pathsWithOffers: readonly string[] = [
 
 /** A damaged text counts as none. */
 function parseCustomData(text?: string): ClientDinerCustomData {
+  const none = { notGenerateCount: 0 };
   try {
     const data = JSON.parse(text || 'null');
-    if (Number.isFinite(data?.notGenerateCount)) return data;
-  } catch (error) {
-    console.warn(error);
+    return Number.isFinite(data?.notGenerateCount) ? data : none;
+  } catch {
+    return none;
   }
-  return { notGenerateCount: 0 };
 }
