@@ -78,7 +78,9 @@ export declare namespace JSX {
   }
 }
 
-export function jsx(tag: JSX.ElementType, settings: object): Description {
+/** The compiler hands over a setting named `key` apart from the others. */
+export function jsx(tag: JSX.ElementType, others: object, key?: unknown): Description {
+  const settings = key === undefined ? others : { ...others, key };
   if (tag === 'node') return describe(settings);
   if (tag === 'row') return line(settings, 'width', 'height');
   if (tag === 'column') return line(settings, 'height', 'width');

@@ -1,0 +1,97 @@
+import { emoji, FullScreen, Label, type Motion, Prefab, Rank, ref, Skeleton, SkeletonData, Sprite } from '@engine';
+import { Prologue } from '@/boot/prologue';
+import { I18nLabel } from '@/game/common/i18n-label';
+import { fade, line, Piece, tones } from '../../common_bundle/World/paint';
+import { Button, ink } from '../../resources/blocks';
+import { type Chapter, height, ramp, width } from '../Story/chapter';
+import { staying } from '../Story/staying';
+import { street } from '../Story/street';
+import { train } from '../Story/train';
+import { weekend } from '../Story/weekend';
+
+const chapters: readonly Chapter[] = [street, train, weekend, staying];
+const SECONDS = 5;
+
+/** One picture after the other comes into the frame; then its lines are written, and an arrow asks for a tap. */
+const clips = Object.fromEntries(
+  chapters.map(({ play }, index): [string, Motion] => [
+    `Prologue${index + 1}`,
+    {
+      seconds: SECONDS,
+      pose(progress, part) {
+        const second = progress * SECONDS;
+        if (index > 0) part(`Picture${index - 1}`).opacity = 255;
+        part(`Picture${index}`).opacity = 255 * ramp(second, 0, 0.7);
+        play(second, part);
+        for (const row of [0, 1]) {
+          const shown = ramp(second, 0.8 + 1.4 * row, 1.6 + 1.4 * row);
+          part(`Line${index}${row}`).opacity = 255 * shown;
+          part(`Line${index}${row}`).x -= 30 * (1 - shown);
+        }
+        if (index < chapters.length - 1) part('Next').opacity = 255 * ramp(second, SECONDS - 0.4, SECONDS);
+      },
+    },
+  ]),
+);
+
+const nod = new SkeletonData({
+  motions: {
+    nod: {
+      seconds: 1,
+      pose: (progress, part) => {
+        part('Finger').y += 12 * Math.sin(2 * Math.PI * progress);
+      },
+    },
+  },
+});
+
+/** The page, with a hole in which the pictures appear. */
+const Page = () => {
+  const [w, h, r] = [width - 16, height - 16, 56];
+  const hole = `M${-w / 2 + r} ${-h / 2}h${w - 2 * r}q${r} 0 ${r} ${r}v${h - 2 * r}q0 ${r} ${-r} ${r}h${2 * r - w}q${-r} 0 ${-r} ${-r}v${2 * r - h}q0 ${-r} ${r} ${-r}z`;
+  return (
+    <Piece
+      box={[-760, -1440, 1520, 2640]}
+      art={
+        `<path d="M-760 -1440h1520v2640h-1520z${hole}" fill="${fade('#fff6df', '#ffe9c4')}" fill-rule="evenodd"/>` +
+        line(hole, tones.wood[1], 14) +
+        line(hole, tones.wood[0], 5)
+      }
+    />
+  );
+};
+
+export default new Prefab(
+  <node name="Prologue" rank={Rank.effects} touchArea="box">
+    <FullScreen />
+    <Prologue anim={ref('', Skeleton)} skipButton={ref('BtnSkip')} />
+    <Skeleton data={new SkeletonData({ motions: clips })} />
+    <node y={200}>
+      {chapters.map(({ parts }, index) => (
+        <node name={`Picture${index}`} width={width} height={height} clip opacity={0}>
+          {parts}
+        </node>
+      ))}
+      <Page />
+    </node>
+    {chapters.flatMap(({ lines }, index) =>
+      lines.map((text, row) => (
+        <node name={`Line${index}${row}`} y={-505 - 84 * row} width={900} height={80} opacity={0}>
+          <Label text={text} size={50} color={ink.dark} align="center" />
+        </node>
+      )),
+    )}
+    <node name="Next" y={-730} opacity={0}>
+      <Skeleton data={nod} motion="nod" />
+      <node name="Finger" width={84} height={84}>
+        <Sprite picture={emoji('backhand-index-pointing-up')} />
+      </node>
+    </node>
+    <Button name="BtnSkip" x={390} y={-850} width={220} height={90} tone="green">
+      <node name="Text" y={4} width={180} height={70}>
+        <Label size={36} color={ink.white} outline="#3d7a1b" align="center" />
+        <I18nLabel key="Skip" />
+      </node>
+    </Button>
+  </node>,
+);
