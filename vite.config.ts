@@ -19,6 +19,11 @@ export default defineConfig({
   },
   oxc: { jsx: { runtime: 'automatic', importSource: '@engine', development: false } },
   build: { chunkSizeWarningLimit: 1000, target: 'es2022', rolldownOptions: { output: { keepNames: true } } },
+  optimizeDeps: {
+    // All of them, so that no page is loaded anew because one more was found.
+    include: ['pixi.js', ...['filters', 'graphics', 'mesh', 'sprite-nine-slice'].map((part) => `pixi.js/${part}`)],
+    noDiscovery: true,
+  },
   server: { host: '127.0.0.1', port: 5173 },
   test: {
     projects: [

@@ -8,7 +8,7 @@ import {
   jsx,
   Label,
   loadBundle,
-  Node,
+  type Node,
   Prefab,
   Skeleton,
   SkeletonData,
@@ -105,22 +105,26 @@ function apply(component: UIPanel, setting: string): void {
 async function showPrefab(bundleName: string, path: string): Promise<void> {
   const bundle = await loadBundle(bundleName);
   const figure = await bundle.load(path, SkeletonData).catch(() => null);
-  const prefab = figure ? new Prefab(jsx('node', { children: jsx(Skeleton, { data: figure }) })) : await bundle.load(path, Prefab);
+  const prefab = figure
+    ? new Prefab(jsx('node', { children: jsx(Skeleton, { data: figure }) }))
+    : await bundle.load(path, Prefab);
   const node = prefab.instantiate();
   if (node.find('Canvas')) {
     game.open(prefab);
     return;
   }
   game.scene.add(node);
+  const label = node.search(Label);
+  if (label) label.text ||= '示例文字';
   const skeleton = node.search(Skeleton);
   if (skeleton) skeleton.motion = wish('motion') || Object.keys(skeleton.data?.motions ?? {})[0] || '';
   fitIntoView(node);
 }
 
-/** Its pictures say how large it is. */
+/** What fills the screen keeps its size. */
 function fitIntoView(node: Node): void {
-  game.step();
   const { x, y, width, height } = extentOf(node);
+  if (width >= viewport.width || height >= viewport.height) return;
   const scale = Math.min(4, (0.8 * viewport.width) / width, (0.8 * viewport.height) / height);
   node.scale = scale;
   node.position = { x: -(x + width / 2) * scale, y: -(y + height / 2) * scale };

@@ -3,7 +3,7 @@ import { openGame, type Player } from '../../tools/player.js';
 
 let player: Player;
 beforeAll(async () => {
-  player = await openGame({ address: `${inject('address')}look.html?item=UIEmployee/Roster` });
+  player = await openGame({ address: `${inject('address')}look.html?item=UIEmployee/Roster&still=yes` });
 });
 afterAll(() => player?.close());
 
