@@ -6,9 +6,11 @@ import { dinerRoutes } from './diners';
 import { dishRoutes } from './dishes';
 import { eventPassRoutes } from './event-pass';
 import { eventRoutes } from './events';
+import { flowerOrderRoutes } from './flower-orders';
 import { furnitureRoutes } from './furniture';
 import { gardenRoutes } from './garden';
 import { gemPassRoutes } from './gem-pass';
+import { growingRoomRoutes } from './growing-room';
 import { guideRoutes } from './guide';
 import { inspirationRoutes } from './inspiration';
 import { letterRoutes } from './letters';
@@ -58,9 +60,11 @@ export const ROUTES: Routes = {
   ...dishRoutes,
   ...eventPassRoutes,
   ...eventRoutes,
+  ...flowerOrderRoutes,
   ...furnitureRoutes,
   ...gardenRoutes,
   ...gemPassRoutes,
+  ...growingRoomRoutes,
   ...guideRoutes,
   ...inspirationRoutes,
   ...letterRoutes,

@@ -1,4 +1,5 @@
 import { AdConfigId, ItemId } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skill/stat-type';
 import { Cost, costType, isVideo, watchVideo } from './payment';
 import { Code, demand } from './refusal';
 import { act, ask, type Routes } from './routes';
@@ -9,8 +10,8 @@ import type { Turn } from './turn';
 
 /** What belongs to each of the two business buffs: the stat that lengthens it and the place of its video. */
 const BUFFS: Record<number, { stat: number; video: AdConfigId }> = {
-  1: { stat: 144, video: AdConfigId.ATTRACT_ALOT_OF_CUSTOMER },
-  2: { stat: 145, video: AdConfigId.AUDIENCE_SPEED_UP },
+  1: { stat: StatType.RecruitmentCustomerTime, video: AdConfigId.ATTRACT_ALOT_OF_CUSTOMER },
+  2: { stat: StatType.WorkAccelerationTime, video: AdConfigId.AUDIENCE_SPEED_UP },
 };
 
 export const buffRoutes: Routes = {

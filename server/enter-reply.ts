@@ -7,7 +7,7 @@ import { deliver, waitingOrders } from './orders';
 import { petRecord } from './pet-record';
 import type { EnterReply } from './protocol';
 import { bagList } from './restaurant';
-import { wholeShop } from './shop';
+import { wholeShop } from './shop-record';
 import { isSignOver } from './sign';
 import type { Turn } from './turn';
 

@@ -1,10 +1,12 @@
 import { seededRandom } from '@engine/testing';
 import { beforeEach, expect, it } from 'vitest';
-import { ItemId, ItemType } from '@/game/common/vocabulary';
+import { ItemId, ItemType, NetHttpApi } from '@/game/common/vocabulary';
+import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
 import { Guest, type Reply } from './guest';
 import type { Count } from './protocol';
 import { loadTables } from './tables';
+import { isCounted } from './task-list';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -28,6 +30,13 @@ async function must(path: string, body = {}) {
   return reply;
 }
 const gained = (reply: Reply): Count[] => reply.rewardChangeInfo.rewards;
+
+it('has a rule for every path of the game, and counts every task', () => {
+  const known = [...Object.keys(ROUTES), '/game/login', '/game/login2', '/game/enter', '/user/cancelAccount'];
+  expect(Object.values(NetHttpApi).filter((path) => !known.includes(path))).toEqual([]);
+  const tasks = [...tables.list('DailyTasks'), ...tables.list('NewEventTasks')];
+  expect(tasks.filter((task) => !isCounted(task)).map(({ Name }) => Name)).toEqual([]);
+});
 
 it('grows flowers and sells them to diners, the court and the market', async () => {
   const plots = [1, 2, 3, 4].map((plotId) => ({ landId: 1, plotId }));

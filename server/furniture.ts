@@ -1,4 +1,5 @@
 import { FurnitureGetPlace } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skill/stat-type';
 import { placePiece } from './pieces';
 import { Code, demand } from './refusal';
 import { act, type Routes, unused } from './routes';
@@ -6,8 +7,6 @@ import { fields, listOf, whole } from './shapes';
 import { throughStat } from './stats';
 import { config } from './tuning';
 import type { Turn } from './turn';
-
-const FURNITURE_PRICE = 124;
 
 const pieces = listOf(fields({ id: whole, level: whole }), 50);
 
@@ -37,7 +36,7 @@ function buy(turn: Turn, id: number, level: number) {
   demand(player.level >= Math.max(piece.Unlockcondition, row.Unlockrank), Code.NOT_OPEN);
   if (!isGift(turn, id, level)) {
     demand(row.GetPlace === FurnitureGetPlace.RES && row.Cost > 0);
-    turn.take(row.Resource, Math.ceil(throughStat(turn, FURNITURE_PRICE, row.Cost)));
+    turn.take(row.Resource, Math.ceil(throughStat(turn, StatType.FurniturePrice, row.Cost)));
   }
   turn.note('furniture');
   placePiece(turn, id, level);

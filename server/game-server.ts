@@ -2,6 +2,7 @@ import { answerAccount, isAccountPath } from './account';
 import { ROUTES } from './all-routes';
 import { changesSince } from './changes';
 import { updateTask } from './main-task';
+import { TUTORIAL_DONE } from './new-player';
 import type { Player } from './player';
 import { PlayerStore } from './player-store';
 import { Code, demand, Refusal } from './refusal';
@@ -40,7 +41,13 @@ export class GameServer {
   readonly accounts = new Map<string, string>();
   private readonly clock: () => number;
 
-  constructor({ folder, clock = Date.now, random = Math.random, tables = loadTables(), guideStep = 3 }: Options = {}) {
+  constructor({
+    folder,
+    clock = Date.now,
+    random = Math.random,
+    tables = loadTables(),
+    guideStep = TUTORIAL_DONE,
+  }: Options = {}) {
     this.players = new PlayerStore(folder);
     this.tables = tables;
     this.random = random;

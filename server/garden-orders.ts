@@ -1,9 +1,9 @@
+import { FurnitureId } from '@/game/common/vocabulary';
 import { dayNumber, weekday } from './calendar';
 import type { PhoneOrder } from './player';
 import { refuse } from './refusal';
 import type { Turn } from './turn';
 
-const FIRST_VASE = 58;
 const PHONE_ORDERS = 4;
 const PHONE_ORDER_TIME = 3600;
 
@@ -13,7 +13,7 @@ type Asking = { ID: number; Condition: [number, number][] };
 export function refillOrders(turn: Turn): void {
   const { garden } = turn.player;
   garden.vases.forEach((vase, index) => {
-    if (vase.isUnlock && vase.cfgId === 0) orderVase(turn, FIRST_VASE + index);
+    if (vase.isUnlock && vase.cfgId === 0) orderVase(turn, FurnitureId.VASE_BEGIN + index);
   });
   garden.phoneOrders = garden.phoneOrders.filter(({ endsAt }) => endsAt > turn.now);
   while (garden.phoneOrders.length < PHONE_ORDERS) {
@@ -28,7 +28,7 @@ export function orderVase(turn: Turn, piece: number): void {
   const { garden } = turn.player;
   const order = turn.pick(possible(turn, turn.tables.list('GardenV2FlowerTask')));
   if (!order) return;
-  Object.assign(garden.vases[piece - FIRST_VASE] ?? refuse(), {
+  Object.assign(garden.vases[piece - FurnitureId.VASE_BEGIN] ?? refuse(), {
     cfgId: order.ID,
     orderUniqueId: garden.nextOrder++,
     customerId: someDiner(turn),

@@ -1,10 +1,9 @@
+import { FurnitureId } from '@/game/common/vocabulary';
 import type { OwnLand, OwnVase } from './player';
 import type { Court, Garden, GrowingRoom, Land, Vase } from './protocol';
 import { config } from './tuning';
 import type { Turn } from './turn';
 
-const FIRST_LAND_PIECE = 50;
-const FIRST_VASE_PIECE = 58;
 const FLOWERS_PER_PLOT = 2;
 const VASE_ORDERS_A_DAY = 10;
 
@@ -18,7 +17,7 @@ export function gardenRecord(turn: Turn): Garden {
     flowerIdsOfCultivable: garden.cultivable,
     cultivationRoomInfo: growingRecord(turn),
     courtOrderBaseInfo: courtRecord(turn),
-    stickFlowers: garden.vases.map((_, index) => vaseRecord(turn, FIRST_VASE_PIECE + index)),
+    stickFlowers: garden.vases.map((_, index) => vaseRecord(turn, FurnitureId.VASE_BEGIN + index)),
     gardenHouseLevel: garden.houseLevel,
     horticultureLevel: garden.level,
     horticultureExpCountToday: turn.today.of('gardeningExp'),
@@ -29,7 +28,7 @@ export function landRecord({ player, now }: Turn, landId: number): Land {
   const { level, isOpen, plots }: OwnLand = player.garden.lands[landId - 1]!;
   return {
     id: landId,
-    furnitureId: FIRST_LAND_PIECE + landId - 1,
+    furnitureId: FurnitureId.FARMLAND_BEGIN + landId - 1,
     level,
     status: isOpen ? 1 : 0,
     plots: plots.map(({ flowerId, bloomAt }, index) => ({
@@ -42,7 +41,7 @@ export function landRecord({ player, now }: Turn, landId: number): Land {
 }
 
 export function vaseRecord(turn: Turn, piece: number): Vase {
-  const vase: OwnVase = turn.player.garden.vases[piece - FIRST_VASE_PIECE]!;
+  const vase: OwnVase = turn.player.garden.vases[piece - FurnitureId.VASE_BEGIN]!;
   return {
     index: piece,
     ...vase,

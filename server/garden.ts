@@ -1,34 +1,24 @@
-import { ItemId, ShopVipIds } from '@/game/common/vocabulary';
+import { FurnitureId, ItemId } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skill/stat-type';
 import { demandRoom, flowersOfLevel } from './flowers';
-import { orderVase, phoneOrder, refillOrders } from './garden-orders';
-import { courtRecord, gardenRecord, growingRecord, landRecord, vaseRecord } from './garden-record';
-import { isCardRunning } from './offers';
-import { allowance, Cost, costType, payAllowance, watchVideo } from './payment';
+import { gardenRecord, landRecord } from './garden-record';
 import { placePiece } from './pieces';
 import type { Plot } from './player';
 import { Code, demand, refuse } from './refusal';
 import { grant } from './rewards';
 import { act, ask, type Routes, unused } from './routes';
-import { amount, fields, integer, listOf, oneOf, whole } from './shapes';
+import { amount, fields, listOf, oneOf, whole } from './shapes';
 import { throughStat } from './stats';
 import { config } from './tuning';
 import type { Turn } from './turn';
 
 const GROWING_TIME = 600;
 const FLOWERS_PER_PLOT = 2;
-const GROWING_VIDEO_COOLDOWN = 300;
-const FIRST_LAND = 50;
-const FIRST_VASE = 58;
-const FAVOUR_PER_QUALITY = 10;
-const STAGES = ['A', 'B', 'C', 'D'] as const;
-/** The cards that double what vase orders pay. */
-const DOUBLE_ORDER_CARDS = [ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD, ShopVipIds.VIP_GARDEN_CARD];
-
-const Stat = { MATERIAL_PRICE: 103, PHONE_REFRESH: 104, VASE_FLOWERS: 105, FLOWER_PRICE: 147 } as const;
 
 const plotId = fields({ landId: whole, plotId: whole });
 const plots = listOf(plotId, 24);
 
+/** Lands and what grows on them, the levels of the garden, and its market. */
 export const gardenRoutes: Routes = {
   '/gardenV2/getGardenInfo': ask({}, (turn) => ({ baseInfo: gardenRecord(turn) })),
 
@@ -83,33 +73,9 @@ export const gardenRoutes: Routes = {
     demand(place >= 0, Code.NOT_OPEN);
     const [item, nums] = turn.row('GardenV2LandOpen', index).cost;
     turn.take(item!, nums!);
-    placePiece(turn, FIRST_LAND + place, 1);
+    placePiece(turn, FurnitureId.FARMLAND_BEGIN + place, 1);
     garden.landIndex = index + 1;
     return { buyLandIndex: garden.landIndex, landInfo: landRecord(turn, place + 1) };
-  }),
-
-  '/gardenV2/getPhoneOrderList': ask({}, phoneOrders),
-
-  '/gardenV2/submitPhoneOrder': act({ orderUniqueId: whole }, (turn, { orderUniqueId }) => {
-    const { garden } = turn.player;
-    const place = garden.phoneOrders.findIndex((order) => order.orderUniqueId === orderUniqueId);
-    const { cfgId } = garden.phoneOrders[place] ?? refuse();
-    const { Condition, Rewards } = turn.row('GardenV2PhoneFlowerTask', cfgId);
-    for (const [item, nums] of Condition) turn.take(item, nums);
-    for (const [item, nums] of Rewards) turn.give(item, withinDay(turn, item, nums));
-    garden.phoneOrders.splice(place, 1, ...[phoneOrder(turn)].flatMap((order) => order ?? []));
-    turn.note('flowerOrder');
-    return phoneOrders(turn);
-  }),
-
-  '/gardenV2/refreshPhoneOrderV2': act({ costType }, (turn, { costType }) => {
-    const rule = allowance(turn, 'DailyPhoneTask');
-    const gems = Math.ceil(throughStat(turn, Stat.PHONE_REFRESH, rule.gems));
-    payAllowance(turn, { ...rule, gems }, turn.today.of('phoneRefresh'), costType);
-    turn.today.add(1, 'phoneRefresh');
-    turn.player.garden.phoneOrders = [];
-    refillOrders(turn);
-    return phoneOrders(turn);
   }),
 
   '/gardenV2/horticultureUpgrade': act({}, (turn) => {
@@ -141,7 +107,7 @@ export const gardenRoutes: Routes = {
         const flower = turn.tables.list('GardenV2Flower').find(({ FlowerRipe }) => FlowerRipe === flowerId);
         const { FlowerSale } = flower ?? refuse();
         turn.take(flowerId, sellNum);
-        turn.give(ItemId.COIN, Math.ceil(throughStat(turn, Stat.FLOWER_PRICE, FlowerSale)) * sellNum);
+        turn.give(ItemId.COIN, Math.ceil(throughStat(turn, StatType.FlowerSalePrice, FlowerSale)) * sellNum);
       }
       return {};
     },
@@ -150,132 +116,8 @@ export const gardenRoutes: Routes = {
   '/bag/exchangeMaterial': act({ itemId: whole, itemNum: amount }, (turn, { itemId, itemNum }) => {
     const { Cost } = turn.row('PropComplete', itemId);
     turn.take(itemId, itemNum);
-    turn.give(ItemId.GEM, Math.floor(throughStat(turn, Stat.MATERIAL_PRICE, Cost[1] ?? 0) * itemNum));
+    turn.give(ItemId.GEM, Math.floor(throughStat(turn, StatType.FlowerGrowthPrice, Cost[1] ?? 0) * itemNum));
     return {};
-  }),
-
-  '/gardenV2/getStickFlowerData': ask({}, (turn) => ({
-    stickFlowers: gardenRecord(turn).stickFlowers,
-    itemAttr47StickFlowerOrderBonus: vaseBonus(turn),
-  })),
-
-  '/gardenV2/stickFlower': act({ ordorderUniqueId: whole }, (turn, { ordorderUniqueId }) => {
-    const { piece, vase } = vaseOf(turn, ordorderUniqueId);
-    demand(vase.status === 0);
-    demand(turn.sinceMidnight.of('vase', piece) < vaseRecord(turn, piece).dayMaxCnt, Code.DAY_LIMIT);
-    for (const [item, nums] of turn.row('GardenV2FlowerTask', vase.cfgId).Condition) {
-      turn.take(item, Math.ceil(throughStat(turn, Stat.VASE_FLOWERS, nums)));
-    }
-    vase.status = 2;
-    return { stickFlower: vaseRecord(turn, piece) };
-  }),
-
-  '/gardenV2/stickFlowerRewards': act({ ordorderUniqueId: whole }, (turn, { ordorderUniqueId }) => {
-    const { piece, vase } = vaseOf(turn, ordorderUniqueId);
-    demand(vase.status === 2, Code.NOTHING);
-    const { Rewards, BonusUnlock } = turn.row('GardenV2FlowerTask', vase.cfgId);
-    for (const [item, nums] of Rewards) turn.give(item, Math.floor(nums * (1 + vaseBonus(turn) / 100)));
-    if (BonusUnlock.length) turn.give(BonusUnlock[1]!, BonusUnlock[2]!);
-    turn.sinceMidnight.add(1, 'vase', piece);
-    turn.note('flowerOrder');
-    orderVase(turn, piece);
-    return { stickFlower: vaseRecord(turn, piece) };
-  }),
-
-  '/gardenV2/refreshStickFlowerOrder': act(
-    { ordorderUniqueId: whole, costType },
-    (turn, { ordorderUniqueId, costType }) => {
-      const { piece, vase } = vaseOf(turn, ordorderUniqueId);
-      demand(vase.status === 0);
-      payAllowance(
-        turn,
-        allowance(turn, 'StickFlowerRefreshTimes'),
-        turn.sinceMidnight.of('vaseRefresh', piece),
-        costType,
-      );
-      turn.sinceMidnight.add(1, 'vaseRefresh', piece);
-      orderVase(turn, piece);
-      return { stickFlower: vaseRecord(turn, piece) };
-    },
-  ),
-
-  '/gardenV2/preorderStickFlowerVase': act({ index: whole }, (turn, { index }) => {
-    const vase = turn.player.garden.vases[index - FIRST_VASE] ?? refuse();
-    const row = turn.tables.list('GardenV2UnlockVase').find(({ Furniture }) => Furniture === index) ?? refuse();
-    demand(!vase.isUnlock, Code.CLAIMED);
-    demand(turn.player.level >= row.CostLevel, Code.NOT_OPEN);
-    turn.take(row.cost[0]!, row.cost[1]!);
-    placePiece(turn, index, 1);
-    orderVase(turn, index);
-    return { stickFlower: vaseRecord(turn, index) };
-  }),
-
-  '/gardenV2/getCultivationRoomInfo': ask({ tag: integer }, (turn, { tag }) => ({
-    tag,
-    cultivationRoomInfo: growingRecord(turn),
-  })),
-
-  '/gardenV2/cultivateFlowerSeed': act({ flowerSeedId: whole }, (turn, { flowerSeedId }) => {
-    const { garden } = turn.player;
-    demand(garden.growing.flowerId === 0 && garden.cultivable.includes(flowerSeedId));
-    const { NeedItem, PrepareTime } = turn.row('GardenV2Flower', flowerSeedId);
-    for (const [item, nums] of NeedItem) turn.take(item, nums);
-    garden.growing = { flowerId: flowerSeedId, readyAt: turn.now + PrepareTime, videoAt: 0 };
-    return { cultivationRoomInfo: growingRecord(turn) };
-  }),
-
-  '/gardenV2/speedUpCultivateFlower': act({ costType }, (turn, { costType }) => {
-    const { growing } = turn.player.garden;
-    const { remainCultivateTime, adCultivateCooldown } = growingRecord(turn);
-    demand(growing.flowerId > 0 && remainCultivateTime > 0);
-    const [byVideo, byGem] = config(turn, 'GrowingSpeedup').ParamNumArrs;
-    if (costType === Cost.GEMS) {
-      turn.take(ItemId.GEM, Math.ceil(remainCultivateTime / (byGem?.[1] ?? 60)));
-      growing.readyAt = turn.now;
-    } else {
-      demand(adCultivateCooldown === 0, Code.NOT_OPEN);
-      watchVideo(turn, costType);
-      growing.readyAt -= byVideo?.[1] ?? 0;
-      growing.videoAt = turn.now + GROWING_VIDEO_COOLDOWN;
-    }
-    return { cultivationRoomInfo: growingRecord(turn) };
-  }),
-
-  '/gardenV2/collectFlowerSeed': act({}, (turn) => {
-    const { garden } = turn.player;
-    const { flowerId, readyAt } = garden.growing;
-    demand(flowerId > 0 && readyAt <= turn.now, Code.NOTHING);
-    garden.flowers.push(flowerId);
-    garden.cultivable = garden.cultivable.filter((id) => id !== flowerId);
-    garden.growing = { flowerId: 0, readyAt: 0, videoAt: 0 };
-    return { cultivationRoomInfo: growingRecord(turn) };
-  }),
-
-  '/gardenV2/getCourtOrderData': ask({}, (turn) => ({ courtOrderBaseInfo: courtRecord(turn) })),
-
-  '/gardenV2/commitCourtOrder': act({ orderUniqueId: whole }, (turn, { orderUniqueId }) => {
-    const { court } = turn.player.garden;
-    const order = court.orders.find((entry) => entry.orderUniqueId === orderUniqueId) ?? refuse();
-    demand(order.status === 0, Code.CLAIMED);
-    const { Condition, Rewards, OrderQuality } = turn.row('GardenV2CourtOrderTask', order.orderId);
-    for (const [item, nums] of Condition) turn.take(item, nums);
-    grant(turn, Rewards);
-    order.status = 1;
-    const { ExpMax } = turn.row('GardenV2CourtOrderGift', court.level);
-    court.favour = Math.min(ExpMax, court.favour + FAVOUR_PER_QUALITY * OrderQuality);
-    return { curFavorability: court.favour, order };
-  }),
-
-  '/gardenV2/drawFavorabilityReward': act({}, (turn) => {
-    const { court } = turn.player.garden;
-    const ladder = turn.row('GardenV2CourtOrderGift', court.level);
-    const due = STAGES.filter(
-      (stage, index) => ladder[`Exp${stage}`] <= court.favour && !court.drawn.includes(index + 1),
-    );
-    demand(due.length > 0, Code.NOTHING);
-    for (const stage of due) grant(turn, ladder[`Exp${stage}Gift`]);
-    court.drawn.push(...due.map((stage) => STAGES.indexOf(stage) + 1));
-    return { rewardStageListOfDrawn: court.drawn };
   }),
 
   '/garden/unlockGarden': act({}, (turn) => {
@@ -298,9 +140,13 @@ export const gardenRoutes: Routes = {
   }),
 
   '/garden/getUnlockInfo': unused,
+
   '/garden/enter': unused,
+
   '/garden/getBigGift': unused,
+
   '/garden/getWishPool': unused,
+
   '/garden/getWishReward': unused,
 };
 
@@ -320,33 +166,4 @@ function changedLands(turn: Turn, changed: { landId: number }[]) {
     turn,
     changed.map(({ landId }) => landId),
   );
-}
-
-function phoneOrders(turn: Turn) {
-  return {
-    dayRefreshCnt: turn.today.of('phoneRefresh'),
-    itemAttr46PhoneOrderBonus: 0,
-    orderInfoList: turn.player.garden.phoneOrders.map(({ endsAt, ...order }) => ({
-      ...order,
-      leftTime: Math.max(0, endsAt - turn.now),
-    })),
-  };
-}
-
-/** Gardening experience is earned up to a limit each day. */
-function withinDay(turn: Turn, item: number, nums: number) {
-  if (item !== ItemId.GARDEN_VALUE) return nums;
-  const left = config(turn, 'GardenLevelLimit').ParamNum - turn.today.of('gardeningExp');
-  const paid = Math.max(0, Math.min(nums, left));
-  turn.today.add(paid, 'gardeningExp');
-  return paid;
-}
-
-function vaseOf({ player }: Turn, orderUniqueId: number) {
-  const index = player.garden.vases.findIndex((vase) => vase.isUnlock && vase.orderUniqueId === orderUniqueId);
-  return { piece: FIRST_VASE + index, vase: player.garden.vases[index] ?? refuse() };
-}
-
-function vaseBonus(turn: Turn) {
-  return DOUBLE_ORDER_CARDS.some((card) => isCardRunning(turn, card)) ? 100 : 0;
 }

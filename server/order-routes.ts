@@ -4,7 +4,7 @@ import { bagList } from './restaurant';
 import { grant } from './rewards';
 import { act, ask, type Routes } from './routes';
 import { text, whole } from './shapes';
-import { shopPart } from './shop';
+import { shopPart } from './shop-record';
 import { config } from './tuning';
 import type { Turn } from './turn';
 

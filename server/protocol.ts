@@ -1,11 +1,22 @@
 /** The records that requests and replies are made of. Spellings and capitals are those of the wire. */
 
-export type Count = { id: number; nums: number }; // item and count
-export type Reward = { type: number; id: number; nums: number }; // `type` is the kind under "Sending changes"
-export type Task = { id: number; progress: number; status: 0 | 1 | 2 }; // running, to be claimed, claimed
-export type Piece = { id: number; level: number; inUse: boolean; unlock: boolean }; // furniture: one record for each id and level ever owned
+/** Item and count. */
+export type Count = { id: number; nums: number };
+
+/** `type` is the kind of reward. */
+export type Reward = { type: number; id: number; nums: number };
+
+/** Status: running, to be claimed, claimed. */
+export type Task = { id: number; progress: number; status: 0 | 1 | 2 };
+
+/** Furniture: one record for each id and level ever owned. */
+export type Piece = { id: number; level: number; inUse: boolean; unlock: boolean };
+
 export type Dish = { id: number; level: number; exp: number; sales: number; unlockReward: boolean };
-export type Diner = { id: number; level: number; exp: number }; // favour, from level 0
+
+/** Favour, from level 0. */
+export type Diner = { id: number; level: number; exp: number };
+
 export type Employee = {
   staffId: number;
   uniqueId: number;
@@ -13,8 +24,10 @@ export type Employee = {
   quality: number;
   skinId: number;
   nameId: number;
-  SlotId: number /* 0 idle */;
-  isAtWork: boolean /* on stage now */;
+  /** 0 when idle. */
+  SlotId: number;
+  /** On the stage now. */
+  isAtWork: boolean;
   employeeScore: number;
   baseEmployeeScore: number;
   initialEmployeeScore: number;
@@ -22,6 +35,7 @@ export type Employee = {
   skinsPendingActivation: number[];
   attributes: { id: number; value: number }[];
 };
+
 export type Pet = {
   petId: number;
   name: string;
@@ -41,15 +55,20 @@ export type Pet = {
   doubleStrokeCount: number;
   doubleFindCount: number;
 };
+
 export type Program = { programId: number; level: number };
+
 export type TimedGifts = {
   itemMap: Record<
     string,
     { id: number; buyNum: number; endTime: number; lastOpenGiftTime: number; triggerTime: number }
   >;
 };
+
 export type Skill = { skillId: number; Buffs: { buffId: number; duration: number }[] };
+
 export type Drop = { bubbleId: number; expireTime: number; staffSlotId: number; rewards: Count[] };
+
 export type RewardChangeInfo = {
   rewards: Count[];
   bagList: Count[];
@@ -74,15 +93,19 @@ export type RewardChangeInfo = {
     limitTimeGift?: TimedGifts;
   };
 };
+
+/** Six lands, plots 1 to 4. */
 export type Land = {
   id: number;
   furnitureId: number;
   level: number;
   status: 0 | 1;
   plots: { id: number; flowerId: number; leftTime: number; outputQuantity: number }[];
-}; // six lands, plots 1 to 4
+};
+
 export type Vase = {
-  index: number /* 58 to 60 */;
+  /** The piece of furniture, 58 to 60. */
+  index: number;
   cfgId: number;
   orderUniqueId: number;
   customerId: number;
@@ -94,14 +117,18 @@ export type Vase = {
   dayRefreshCnt: number;
   dayMaxFreeRefreshCnt: number;
 };
+
 export type CourtOrder = { orderId: number; orderUniqueId: number; status: 0 | 1 };
+
 export type Court = {
   curFavorability: number;
   favorabilityRewardLevel: number;
   rewardStageListOfDrawn: number[];
   orderList: CourtOrder[];
 };
+
 export type GrowingRoom = { flowerSeedId: number; remainCultivateTime: number; adCultivateCooldown: number };
+
 export type Garden = {
   buyLandIndex: number;
   landInfos: Land[];
@@ -114,7 +141,10 @@ export type Garden = {
   horticultureLevel: number;
   horticultureExpCountToday: number;
 };
-export type PassRecord = { passportId: number; levelListOfDrawn: number[] }; // passport 0 is the free row
+
+/** Passport 0 is the free row. */
+export type PassRecord = { passportId: number; levelListOfDrawn: number[] };
+
 export type GemPass = {
   groupID: number;
   level: number;
@@ -124,6 +154,7 @@ export type GemPass = {
   isUnlocked: boolean;
   passportRewardRecordList: PassRecord[];
 };
+
 export type Inspiration = {
   level: number;
   exp: number;
@@ -138,6 +169,7 @@ export type Inspiration = {
   maxCountOfQuickReturn: number;
   drawnCountOfQuickReturn: number;
 };
+
 export type StagePlan = {
   isPopupThemePage: boolean;
   themeId: number;
@@ -146,7 +178,10 @@ export type StagePlan = {
   startPerformTime: number;
   slotList: { id: number; actorUniqueId: number; programId: number; showTime: number }[];
 };
-export type Func = { activityId: number; funcIdPureInfo: { activityFuncId: number; activityInstanceId: number } }; // address of one function of an event
+
+/** Address of one function of an event. */
+export type Func = { activityId: number; funcIdPureInfo: { activityFuncId: number; activityInstanceId: number } };
+
 export type Vip = {
   isDrawnFreeDiamond: boolean;
   isDrawnMonthCardCombinationDayReward: boolean;
@@ -154,6 +189,7 @@ export type Vip = {
   vipIdAndIncRewardMap: Record<string, { items: Count[] }>;
   items: Record<string, { id: number; expireTime: number; nextDayRewardTime: number }>;
 };
+
 export type Goods = {
   remainTimeOfObtainFree: number;
   remainFreeRefreshCountToday: number;
@@ -162,12 +198,15 @@ export type Goods = {
   obtainedFreeRefreshCountToday: number;
   items: Record<string, { id: number; buyNum: number; boughtNumToday: number }>;
 };
+
 export type TravelShop = {
   refreshItemNum: number;
   nextRefreshItemTime: number;
   items: Record<string, { id: number; buyNum: number }>;
 };
+
 export type TokenShop = { items: Record<string, { buyNum: number }>; NewUnlockItemIdList: number[] };
+
 export type Shop = {
   vip?: Vip;
   item?: Goods;
@@ -187,6 +226,7 @@ export type Shop = {
     staffRewardInfos: Employee[];
   };
 };
+
 export type EnterReply = {
   session: string;
   roleId: number;

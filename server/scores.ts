@@ -1,9 +1,8 @@
 import { AttributeId } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skill/stat-type';
 import type { Player } from './player';
 import { statOf } from './stats';
 import type { TableStore } from './tables';
-
-const ENVIRONMENT = 1;
 
 /** The restaurant's three scores, from what the player owns. */
 export function scoresOf(player: Player, tables: TableStore): Player['scores'] {
@@ -24,7 +23,7 @@ function environment({ furniture }: Player, tables: TableStore) {
       ({ id, level }) =>
         tables.get('FurnitureLevel', level, id)?.AddAttri ?? tables.get('Furniture', id)?.AddAttri ?? [],
     );
-  const score = gains.reduce((sum, list) => sum + statOf(list, ENVIRONMENT), 0);
+  const score = gains.reduce((sum, list) => sum + statOf(list, StatType.Environment), 0);
   const bonus = gains.reduce((sum, list) => sum + statOf(list, AttributeId.ENVIRONMENT_BONUS), 0);
   return Math.floor(score + (score * bonus) / 10_000);
 }

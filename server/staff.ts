@@ -1,4 +1,5 @@
 import { ItemId, RoomType } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skill/stat-type';
 import { accepts, createEmployee, employeeOf, join, occupant, raise } from './employees';
 import { Cost, costType, watchVideo } from './payment';
 import type { Employee } from './protocol';
@@ -9,8 +10,11 @@ import { flag, listOf, whole } from './shapes';
 import { throughStat } from './stats';
 import type { Turn } from './turn';
 
-const HIRE_PRICE = 97;
-const TRAINING_PRICE: Record<number, number> = { [RoomType.KITCHEN]: 98, [RoomType.BBQ]: 106, [RoomType.GARDEN]: 102 };
+const TRAINING_PRICE: Record<number, number> = {
+  [RoomType.KITCHEN]: StatType.StaffUp,
+  [RoomType.BBQ]: StatType.BQQStaffUp,
+  [RoomType.GARDEN]: StatType.GardenStaffUp,
+};
 
 export const staffRoutes: Routes = {
   '/new_employee/getOrRefreshResumeList': act({ isRefresh: flag, costType }, (turn, { isRefresh, costType }) => {
@@ -36,7 +40,7 @@ export const staffRoutes: Routes = {
     const price = turn.row('StaffQuality', staffId, quality).HireCost.at(-1) ?? 0;
     const { HireDiscount, HeadCountMax } = turn.row('StaffPoolLevel', turn.player.headHunter.level);
     demand(turn.player.employees.length < HeadCountMax, Code.NO_ROOM);
-    turn.take(ItemId.COIN, Math.floor(throughStat(turn, HIRE_PRICE, (price * HireDiscount) / 100)));
+    turn.take(ItemId.COIN, Math.floor(throughStat(turn, StatType.HirePrice, (price * HireDiscount) / 100)));
     resume.isHired = true;
     const employeeInfo = structuredClone(resume.baseInfo);
     join(turn, employeeInfo);

@@ -1,4 +1,5 @@
 import { ItemId } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skill/stat-type';
 import { costType, doubled } from './payment';
 
 import type { Count, Employee, Program, StagePlan } from './protocol';
@@ -11,8 +12,6 @@ import type { Turn } from './turn';
 
 const LOTTERY = 1;
 const FRAGMENTS_FOR_OWNED = 10;
-const COINS = 175;
-const TICKETS = 176;
 const WHOLE = 10_000;
 const SHOW_TIME = 1;
 
@@ -147,8 +146,8 @@ function settlement(turn: Turn): { normalRewards: Count[]; extraRewards: Count[]
     const actor = turn.player.employees.find(({ uniqueId }) => uniqueId === show.actorUniqueId);
     if (!actor) continue;
     const factor = incomeFactor(turn, actor, show.programId);
-    add(normal, ItemId.COIN, Math.floor(statOf(turn, actor, COINS) * factor));
-    add(normal, ItemId.PERFORM_TICKET, Math.floor(statOf(turn, actor, TICKETS) * factor));
+    add(normal, ItemId.COIN, Math.floor(statOf(turn, actor, StatType.ActorCoinRevenue) * factor));
+    add(normal, ItemId.PERFORM_TICKET, Math.floor(statOf(turn, actor, StatType.ActorLotteryTicketRevenue) * factor));
     const { Reward, AddReward } = turn.row('ShowList', show.programId);
     add(normal, ...counted(turn, Reward));
     if (show.extra) add(extra, ...counted(turn, AddReward));
