@@ -467,3 +467,67 @@ export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number 
     />
   </button>
 );
+
+// The restaurant's level
+
+/** What each group of three levels is named after, and the colours of its badge. */
+const levelGroups: readonly [picture: string, top: string, bottom: string][] = [
+  ['hot-dog', '#ffe3b0', '#f3b562'],
+  ['minibus', '#ffd2a8', '#ef8f4e'],
+  ['sunflower', '#d9f0a6', '#8cc152'],
+  ['fire', '#ffc6a4', '#e0663f'],
+  ['tulip', '#ffd0e4', '#ea84b4'],
+  ['meat-on-bone', '#ffdf9a', '#e59a2d'],
+  ['crescent-moon', '#c2d4ff', '#6f8fe8'],
+  ['party-popper', '#e0ccff', '#9a78e0'],
+  ['crown', '#ffc2b8', '#d9534a'],
+  ['glowing-star', '#b8f0ee', '#3fa9b8'],
+];
+const levelGroup = pages('Lv', levelGroups.length);
+const levelStar = pages('StarLv', 'none', 'one', 'two', 'three');
+/** Whether the scores suffice for the next level. */
+const levelUp = pages('UpgradeCtrl', 'ready', 'waiting');
+
+/** The restaurant's level: a picture for each group of three levels, and a star for each level in it. See `showLevel`. */
+export function LevelBadge({ size = 168, ...place }: ObjectProps & { size?: number }) {
+  const star = size * 0.3;
+  const stars = [levelStar.from('one'), levelStar.from('two'), levelStar.from('three')];
+  return (
+    <button {...place} width={size} height={size} pages={[levelGroup, levelStar, levelUp]}>
+      <panel width={size} height={size} moves={{ UpGrade: { time: 1.2, scale: [1, 1.08, 1, 1.08, 1] } }}>
+        <box
+          width={size}
+          height={size}
+          radius={size / 2}
+          fill={['#d99a58', '#9c5c2b']}
+          border="#7d4720"
+          borderWidth={5}
+          shadow={lift}
+        />
+        <box
+          x={size * 0.07}
+          y={size * 0.07}
+          width={size * 0.86}
+          height={size * 0.86}
+          radius={size * 0.43}
+          fill={levelGroup.pick(...levelGroups.map(([, top, bottom]): Fill => [top, bottom]))}
+          border={levelUp.pick('#ffd34d', '#fff3dc')}
+          borderWidth={6}
+        />
+        <image
+          src={levelGroup.pick(...levelGroups.map(([picture]) => emoji(picture)))}
+          x={size * 0.24}
+          y={size * 0.16}
+          width={size * 0.52}
+          height={size * 0.52}
+        />
+        {stars.map((isShown, index) => (
+          <panel x={size / 2 + (index - 1.5) * star} y={size * (index === 1 ? 0.74 : 0.68)}>
+            <image src={emoji('star')} width={star} height={star} greyed alpha={0.55} />
+            <image src={emoji('star')} width={star} height={star} when={isShown} />
+          </panel>
+        ))}
+      </panel>
+    </button>
+  );
+}

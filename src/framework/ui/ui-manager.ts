@@ -43,6 +43,11 @@ export class UIManager {
     this._windowClasses.set(name, windowClass);
   }
 
+  /** Whether there is a window of that name to open. */
+  has(name: string) {
+    return this._windowClasses.has(name);
+  }
+
   /** Resolves once the window is set up. A window that is open already hears nothing of it. */
   async show(name: string, ...args: unknown[]) {
     if (this._windows.has(name)) {
