@@ -17,7 +17,7 @@ export class Picture extends Asset {
 
   /** `source`: SVG text, or the address of a picture file. */
   constructor(
-    private readonly source: string,
+    readonly source: string,
     readonly width: number,
     readonly height: number,
   ) {

@@ -18,6 +18,7 @@ export const tones = {
   plum: ['#c4a0e8', '#9168c4', '#6a4799'],
   pink: ['#ffb8c9', '#f4829f', '#cf5a7c'],
   wood: ['#e5ad6f', '#c4834a', '#935a31'],
+  pine: ['#fbe2b4', '#eac283', '#c4925a'],
   bark: ['#a8714a', '#80502f', '#5d361f'],
   soil: ['#a9734a', '#855435', '#633b24'],
   stone: ['#f1e9da', '#d6cab4', '#ac9e87'],
@@ -63,10 +64,23 @@ export const shine = (color: string) => `url(#soft-${color.slice(1)}-0)`;
 export const shadow = (x: number, y: number, width: number, depth = width * 0.34) =>
   disc(x, y, width / 2, depth / 2, soft('#6b4d12'), 0.42);
 
+/** A whole picture, such as an emoji, as part of a drawing. x, y: its middle. */
+export const stamp = ({ source }: Picture, x: number, y: number, size: number, angle = 0) =>
+  `<g transform="translate(${x} ${y}) rotate(${angle})">${source.replace('<svg', `<svg x="${-size / 2}" y="${-size / 2}" width="${size}" height="${size}"`)}</g>`;
+
+/** Shapes moved and resized together. */
+export const group = (x: number, y: number, scale: number, art: string, angle = 0) =>
+  `<g transform="translate(${x} ${y}) rotate(${angle}) scale(${scale})">${art}</g>`;
+
 // Pictures
 
 /** A part of the paper. */
 export type Box = readonly [left: number, top: number, width: number, height: number];
+/** What is drawn there. */
+export interface Drawing {
+  readonly box: Box;
+  readonly art: string;
+}
 
 const pictures = new Map<string, Picture>();
 

@@ -1,7 +1,7 @@
 import { type Motion, Prefab, Skeleton, SkeletonData } from '@engine';
 import { person, pet } from '../../../common_bundle/World/figures';
 import { disc, Piece, tones } from '../../../common_bundle/World/paint';
-import { TruckBody, TruckCounter } from '../../../common_bundle/World/places';
+import { TruckBody, TruckCounter } from '../../../common_bundle/World/truck';
 
 const wheels = [-336, 330];
 

@@ -1,0 +1,519 @@
+// What stands about in the dining yard, in all its levels.
+import { emoji } from '@engine';
+import { emblem, finish, light, SEASIDE, tier } from './finish';
+import {
+  block,
+  type Drawing,
+  disc,
+  fade,
+  group,
+  ink,
+  line,
+  Piece,
+  type Place,
+  path,
+  shadow,
+  shine,
+  stamp,
+  type Tones,
+  tones,
+} from './paint';
+import { bulb, glow, post, soil, stones } from './places';
+
+const times = <T,>(count: number, make: (i: number) => T) => Array.from({ length: count }, (_, i) => make(i));
+const sum = (count: number, make: (i: number) => string) => times(count, make).join('');
+
+/** From a sheet over a ridge to a pavilion. */
+export function tent(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  return { box: [-180, -256, 360, 280], art: (tier(level) < 2 ? ridgeTent : pavilion)(level, main, second, frame) };
+}
+
+function ridgeTent(level: number, main: Tones, second: Tones, frame: Tones): string {
+  return (
+    shadow(0, -6, 340, 60) +
+    line('M-40 -190L-172 -2M40 -190L172 -2', tones.cream[2], 3) +
+    path('M-28 -196H28L156 -8Q140 4 118 2H-118Q-140 4 -156 -8Z', main[2]) +
+    path('M0 -196L-112 2Q0 16 112 2Z', fade(main[0], main[1])) +
+    path('M0 -158L-64 5Q0 14 64 5Z', ink) +
+    glow(0, -28, 62, '#ffb84a', 0.95) +
+    path('M0 -158L-64 5Q-84 6 -92 4Q-50 -60 0 -158Z', second[0]) +
+    path('M0 -158L64 5Q84 6 92 4Q50 -60 0 -158Z', second[2]) +
+    line('M-28 -196H28', main[0], 9) +
+    post(-150, 4, 20, 8, frame) +
+    post(150, 4, 20, 8, frame) +
+    (level > 2
+      ? line('M-112 -70Q0 -14 112 -70', tones.cream[0], 3) +
+        sum(7, (i) =>
+          path(
+            `M${-98 + i * 30} ${-62 + 22 * Math.sin((Math.PI * (i + 0.5)) / 7)}h18l-9 20z`,
+            [tones.teal, tones.cream, tones.coral][i % 3]![1],
+          ),
+        )
+      : '') +
+    (level > 1
+      ? post(0, -190, 30, 7, frame) + emblem(level, 0, -232, 17, level === 4 ? tones.coral[1] : undefined)
+      : '')
+  );
+}
+
+function pavilion(level: number, main: Tones, second: Tones, frame: Tones): string {
+  const hem = sum(8, (i) =>
+    path(`M${-140 + i * 35} -112h35v14a17.5 17.5 0 0 1 -35 0z`, i % 2 ? second[1] : main[level === 7 ? 0 : 2]),
+  );
+  return (
+    shadow(0, -4, 320, 60) +
+    path('M-126 -112L-118 0Q0 20 118 0L126 -112Z', fade(main[0], main[1])) +
+    path('M60 -112L62 10Q96 7 118 0L126 -112Z', main[2], 0.45) +
+    path('M-44 -112L-50 9Q0 16 50 9L44 -112Z', ink) +
+    glow(0, -36, 66, '#ffb84a', 0.95) +
+    path('M-44 -112L-50 9L-74 6Q-40 -40 -14 -112Z', second[1]) +
+    path('M44 -112L50 9L74 6Q40 -40 14 -112Z', second[2]) +
+    path('M0 -226Q-40 -150 -140 -112H140Q40 -150 0 -226Z', main[1]) +
+    path('M0 -226Q-12 -150 -50 -112H50Q12 -150 0 -226Z', second[0]) +
+    path('M0 -226Q40 -150 140 -112H96Q26 -150 0 -226Z', main[2], 0.5) +
+    hem +
+    line('M-140 -112H140', frame[1], 6) +
+    light(level, 96, -2, 1.1) +
+    post(0, -222, 26, 6, frame) +
+    emblem(level, 0, -238, 16, level === 5 ? tones.coral[1] : undefined)
+  );
+}
+
+/** A planter with its flowers; four of them make the beds. */
+export function flowerBed(level: number, isOther = false): Drawing {
+  const { main, second, frame } = finish(level);
+  const flowers = blooms[level]!;
+  const flower = flowers[isOther ? 1 : 0]!;
+  const spots = [-72, -24, 24, 72];
+  const rim =
+    block(-114, -14, 228, 20, 8, main[2]) + block(-114, -14, 228, 13, 6, main[1]) + line('M-106 -11H106', main[0], 4);
+  return {
+    box: [-128, -118, 256, 136],
+    art:
+      shadow(0, -4, 246, 50) +
+      block(-112, -52, 224, 58, 12, main[2]) +
+      soil(-100, -48, 200, 42) +
+      spots.map((x) => stamp(flower, x, -58, 62)).join('') +
+      [-96, -48, 0, 48, 96].map((x) => stamp(flower, x, -36, 62)).join('') +
+      rim +
+      (level > 2 ? sum(4, (i) => emblem(level, -81 + i * 54, -3, 7, level === 3 ? second[0] : undefined)) : '') +
+      (tier(level) > 1 ? post(-112, 6, 34, 13, frame) + post(112, 6, 34, 13, frame) : '') +
+      light(level, -112, -28, 0.75) +
+      light(level, 112, -28, 0.75),
+  };
+}
+
+const blooms = [
+  [],
+  [emoji('seedling'), emoji('herb')],
+  [emoji('blossom'), emoji('seedling')],
+  [emoji('sunflower'), emoji('blossom')],
+  [emoji('tulip'), emoji('hibiscus')],
+  [emoji('tulip'), emoji('blossom')],
+  [emoji('hibiscus'), emoji('cherry-blossom')],
+  [emoji('rose'), emoji('sunflower')],
+  [emoji('cherry-blossom'), emoji('blossom')],
+  [emoji('lotus'), emoji('hibiscus')],
+];
+
+export const FlowerBeds = ({ level, ...place }: Place & { level: number }) => (
+  <node {...place}>
+    {[-540, -270, 270, 540].map((x, i) => (
+      <node x={x}>
+        <Piece {...flowerBed(level, i % 2 === 1)} />
+      </node>
+    ))}
+  </node>
+);
+
+const SECTION = 190;
+
+/** One section of the fence: a post and five pickets to its right. */
+export function fence(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  const wood = level === 1 ? tones.wood : level === 2 ? tones.pine : main;
+  const tip = [0, 0, 0, 16, 16, 16, 22, 22, 26, 0][level]!;
+  const picket = (x: number) =>
+    path(`M${x - 10} 0V-50Q${x - 10} -54 ${x} ${-54 - tip}Q${x + 10} -54 ${x + 10} -50V0Z`, wood[level === 7 ? 0 : 1]) +
+    path(`M${x + 3} 0V${-52 - tip * 0.8}Q${x + 10} -54 ${x + 10} -50V0Z`, wood[2], 0.55);
+  const rails = block(0, -48, SECTION, 10, 5, wood[2]) + block(0, -24, SECTION, 10, 5, wood[2]);
+  const between: Record<number, () => string> = {
+    1: () =>
+      block(0, -50, SECTION, 12, 6, wood[1]) +
+      block(0, -26, SECTION, 12, 6, wood[1]) +
+      line('M8 -46H180M8 -22H180', wood[0], 3),
+    2: () =>
+      line('M12 -6L180 -50M12 -50L180 -6', wood[2], 10) +
+      line('M12 -8L180 -52M12 -52L180 -8', wood[1], 8) +
+      block(0, -60, SECTION, 10, 5, wood[0]),
+    [SEASIDE]: () =>
+      line('M0 -52Q95 -8 190 -52', tones.pine[2], 9) +
+      line('M0 -54Q95 -10 190 -54', tones.pine[0], 4) +
+      emblem(SEASIDE, 95, -26, 13),
+  };
+  const column =
+    level === SEASIDE
+      ? post(0, 0, 74, 22, tones.cream) + block(-11, -56, 22, 14, 0, main[1]) + block(-11, -28, 22, 14, 0, main[1])
+      : post(0, 0, tier(level) ? 74 : 66, 20, level > 5 ? frame : wood) +
+        (level > 2 ? disc(0, -78, 11, 11, level === 3 ? second[1] : frame[1]) : '');
+  return {
+    box: [-30, -136, SECTION + 60, 148],
+    art:
+      disc(95, 0, 104, 9, tones.leaf[2], 0.35) +
+      (between[level]?.() ?? rails + sum(4, (i) => picket(38 + i * 38))) +
+      column +
+      light(level, 0, level === SEASIDE ? -70 : -84, 0.9),
+  };
+}
+
+export const GardenFence = ({ level, ...place }: Place & { level: number }) => (
+  <node {...place}>
+    {times(8, (i) => (
+      <node x={-760 + i * SECTION}>
+        <Piece {...fence(level)} />
+      </node>
+    ))}
+  </node>
+);
+
+/** The fire, and in front of it something to sit on. */
+export function campfire(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  const ring = level === 1 ? tones.stone : level === 7 ? tones.yellow : main;
+  const stone = (spots: readonly (readonly [number, number])[], t: Tones) => stones(spots, t);
+  const log =
+    shadow(-12, 72, 150, 30) +
+    block(-78, 34, 124, 40, 18, tones.bark[1]) +
+    block(-70, 36, 112, 10, 5, tones.bark[0]) +
+    disc(44, 54, 14, 20, tones.wood[2]) +
+    disc(44, 54, 11, 16, tones.wood[0]) +
+    disc(44, 54, 5, 8, tones.wood[1]);
+  const bench =
+    shadow(-12, 74, 160, 30) +
+    post(-62, 76, 26, 11, frame) +
+    post(38, 76, 26, 11, frame) +
+    block(-84, 40, 146, 22, 10, main[2]) +
+    block(-84, 36, 146, 20, 10, level === 7 ? main[0] : main[1]) +
+    line('M-72 43H50', second[0], 4);
+  const tripod =
+    line('M0 -122L-62 8M0 -122L62 8M0 -122V-86', frame[2], 7) + (level > 5 ? disc(0, -126, 9, 9, tones.yellow[1]) : '');
+  const kettle =
+    disc(0, -66, 27, 23, tones.slate[1]) +
+    disc(-8, -72, 9, 8, tones.slate[0]) +
+    block(-24, -90, 48, 9, 4, tones.slate[2]);
+  return {
+    box: [-150, -142, 300, 240],
+    art:
+      disc(0, 4, 146, 50, shine('#ffb84a'), 0.8) +
+      disc(0, 4, 66, 22, tones.soil[2]) +
+      stone(
+        [
+          [-50, -4],
+          [-24, -12],
+          [8, -14],
+          [38, -9],
+          [56, 4],
+        ],
+        ring,
+      ) +
+      group(0, 0, 1, block(-42, -10, 84, 15, 7, tones.bark[1]), 14) +
+      group(0, 0, 1, block(-42, -8, 84, 15, 7, tones.bark[0]) + disc(42, -1, 6, 7.5, tones.wood[0]), -16) +
+      (tier(level) ? tripod : '') +
+      stamp(emoji('fire'), 0, -36, tier(level) ? 66 : 78) +
+      (tier(level) ? kettle : '') +
+      stone(
+        [
+          [-54, 12],
+          [-30, 21],
+          [0, 25],
+          [32, 21],
+          [56, 13],
+        ],
+        [ring[0], ring[0], ring[2]],
+      ) +
+      (tier(level) ? bench : log) +
+      (level === 2 ? stamp(emoji('bread'), -40, 24, 34) : '') +
+      light(level, 100, 58, 0.9),
+  };
+}
+
+/** Two wires from the truck's roof to the trees. Its place is the middle of the roof, 480 above the truck's. */
+export function stringLights(level: number): Drawing {
+  const wires = [
+    { x: -740, y: 0, dx: 400, dy: 30 },
+    { x: 330, y: -30, dx: 410, dy: -20 },
+  ];
+  const count = level < 3 ? 5 : 7;
+  const sag = 70;
+  const colors = lamps[level]!;
+  const each = (draw: (x: number, y: number, i: number) => string) =>
+    wires
+      .flatMap(({ x, y, dx, dy }) =>
+        times(count, (i) => {
+          const p = (i + 0.5) / count;
+          return draw(x + dx * p, y - dy * p + 4 * sag * p * (1 - p), i);
+        }),
+      )
+      .join('');
+  const wire = wires.map(({ x, y, dx, dy }) => `M${x} ${y}q${dx / 2} ${-dy / 2 + 2 * sag} ${dx} ${-dy}`).join('');
+  const lamp = (x: number, y: number, i: number) => {
+    const color = colors[i % colors.length]!;
+    if (level === 2)
+      return (
+        line(`M${x} ${y}v6`, ink, 3) +
+        disc(x, y + 18, 12, 13, color) +
+        line(`M${x - 11} ${y + 18}h22`, tones.cream[2], 2)
+      );
+    if (level === 5) return group(x, y + 40, 0.75, light(5, 0, 0));
+    if (level >= 3 && level !== 4) return line(`M${x} ${y}v8`, ink, 3) + emblem(level, x, y + 20, 14, color);
+    return bulb(x, y, color) + (level === 4 ? line(`M${x - 7} ${y + 3}h14`, tones.coral[1], 4) : '');
+  };
+  return {
+    box: [-800, -70, 1600, 210],
+    art:
+      each((x, y, i) => glow(x, y + 14, 30 + 4 * Math.min(level, 6), colors[i % colors.length]!, 0.8)) +
+      line(wire, '#6d4a30', 3.5) +
+      each(lamp),
+  };
+}
+
+const lamps: readonly (readonly string[])[] = [
+  [],
+  ['#ffe07a', '#ffb46a', '#fff1bd'],
+  ['#fff1bd', '#d3ec84'],
+  ['#ffe07a', '#ffd04f'],
+  ['#ffe07a', '#ff8d6b', '#86d8c9'],
+  ['#ffe07a'],
+  ['#c4a0e8', '#ffe07a'],
+  ['#ffd04f', '#fff1bd'],
+  ['#fff1bd', '#ffe07a', '#c4a0e8'],
+];
+
+/** What is cooked today. */
+export function menuBoard(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  const round = [0, 8, 6, 18, 22, 14, 30, 34, 40][level]!;
+  const rows = [emoji('hamburger'), emoji('spaghetti'), emoji('shortcake')];
+  return {
+    box: [-66, -190, 132, 204],
+    art:
+      shadow(0, -2, 110, 26) +
+      post(-36, 2, 30, 9, frame) +
+      post(36, 2, 30, 9, frame) +
+      block(-50, -142, 100, 126, round, main[2]) +
+      block(-50, -144, 100, 122, round, main[1]) +
+      block(-40, -133, 80, 102, Math.max(4, round - 8), level === 8 ? tones.slate[2] : '#3f5a50') +
+      rows
+        .map((dish, i) => stamp(dish, -14, -112 + i * 30, 28) + line(`M9 ${-112 + i * 30}h16`, '#dfeee2', 4))
+        .join('') +
+      (level > 2 && level !== 5 ? emblem(level, 0, -152, 17, level === 4 ? tones.coral[0] : undefined) : '') +
+      (level === 2 ? emblem(2, 0, -152, 17) : '') +
+      (level === 5 ? light(5, 0, -142) : '') +
+      (level > 5 ? glow(0, -86, 72, '#ffe9a8', 0.35) + line('M-34 -27H34', second[1], 5) : ''),
+  };
+}
+
+export function tipJar(level: number): Drawing {
+  const { main, frame } = finish(level);
+  const barrel =
+    path('M-34 -70Q-42 -36 -34 -4Q0 8 34 -4Q42 -36 34 -70Z', main[1]) +
+    path('M8 -70H34Q42 -36 34 -4Q22 1 8 2Z', main[2], 0.5) +
+    line('M-38 -52Q0 -44 38 -52M-38 -22Q0 -12 38 -22', level > 5 ? tones.yellow[1] : tones.slate[1], 6) +
+    disc(0, -70, 34, 11, main[0]);
+  const chest =
+    block(-38, -64, 76, 64, 9, main[2]) +
+    block(-38, -66, 76, 56, 9, main[1]) +
+    line('M-38 -30H38', frame[1], 5) +
+    disc(0, -70, 36, 11, main[0]);
+  const coin = (x: number, y: number) => disc(x, y + 2, 11, 6, tones.yellow[2]) + disc(x, y, 11, 6, tones.yellow[1]);
+  const spots: readonly (readonly [number, number])[] = [
+    [-12, -80],
+    [10, -79],
+    [-2, -86],
+    [16, -89],
+    [-16, -91],
+    [2, -96],
+    [-8, -101],
+    [12, -103],
+  ];
+  const ball = level > 2;
+  return {
+    box: [-54, -170, 108, 186],
+    art:
+      shadow(0, -4, 92, 28) +
+      (tier(level) === 1 ? chest : barrel) +
+      emblem(level, 0, -37, 12) +
+      path(
+        ball
+          ? 'M-20 -124Q-46 -104 -30 -78Q0 -66 30 -78Q46 -104 20 -124Z'
+          : 'M-26 -122Q-32 -100 -28 -76Q0 -66 28 -76Q32 -100 26 -122Z',
+        '#d9f1f6',
+        0.85,
+      ) +
+      spots
+        .slice(0, 5 + Math.min(3, level >> 1))
+        .map(([x, y]) => coin(x, y))
+        .join('') +
+      line('M-18 -116Q-23 -100 -20 -86', '#ffffff', 5) +
+      block(-29, -132, 58, 13, 6, level === 4 ? tones.teal[1] : tones.coral[1]) +
+      disc(0, -132, 18, 4, ink) +
+      (level === 6 ? emblem(6, 0, -148, 14) : ''),
+  };
+}
+
+export function wishingPool(level: number): Drawing {
+  const { main, second } = finish(level);
+  const rim = level < 2 ? tones.stone : main;
+  const bowl = level < 2 ? tones.stone : level === 2 ? tones.stone : second;
+  return {
+    box: [-140, -168, 280, 216],
+    art:
+      shadow(0, 2, 270, 84) +
+      path('M-108 -34V-8Q-100 26 0 28Q100 26 108 -8V-34Z', rim[2]) +
+      sum(7, (i) => line(`M${-84 + i * 28} ${4 + 12 * Math.sin((Math.PI * (i + 0.5)) / 7)}v10`, rim[1], 3)) +
+      disc(0, -34, 112, 42, rim[1]) +
+      disc(0, -37, 108, 38, rim[0]) +
+      disc(0, -34, 90, 29, tones.blue[2]) +
+      disc(0, -30, 87, 25, tones.blue[1]) +
+      line('M-58 -34q14 -6 28 0M30 -20q14 -6 28 0M20 -42q10 -4 20 0', tones.blue[0], 4) +
+      [
+        [-40, -22],
+        [-14, -14],
+        [46, -32],
+        [62, -24],
+        [-62, -30],
+      ]
+        .slice(0, 2 + level)
+        .map(([x, y]) => disc(x!, y!, 8, 4, tones.yellow[1]))
+        .join('') +
+      (tier(level) ? stamp(emoji('lotus'), -56, -30, 34) + stamp(emoji('lotus'), 54, -22, 30) : '') +
+      path('M-14 -30L-9 -78H9L14 -30Q0 -24 -14 -30Z', bowl[1]) +
+      path('M2 -78H9L14 -30Q8 -27 2 -27Z', bowl[2]) +
+      path('M-42 -90Q-30 -66 0 -66Q30 -66 42 -90Z', bowl[1]) +
+      disc(0, -90, 42, 12, bowl[0]) +
+      disc(0, -89, 34, 8, tones.blue[1]) +
+      line('M0 -90V-112M-6 -110Q-22 -118 -24 -94M6 -110Q22 -118 24 -94', '#e4f6ff', 6) +
+      (level > 1 && level !== 5 ? emblem(level, 0, -128, 17, level === 4 ? tones.coral[0] : undefined) : '') +
+      (level > 4 ? light(5, -104, -38, 0.9) + light(5, 104, -38, 0.9) : ''),
+  };
+}
+
+/** Turn the handle, and a ball comes out. */
+export function toyMachine(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  const t = level === 1 ? tones.coral : level === 2 ? tones.green : main;
+  const balls = [tones.coral, tones.yellow, tones.teal, tones.plum, tones.pink, tones.lime, tones.blue];
+  const spots = [
+    [-24, -92],
+    [0, -88],
+    [24, -92],
+    [-14, -110],
+    [12, -108],
+    [-30, -112],
+    [30, -112],
+    [0, -126],
+  ];
+  return {
+    box: [-64, -186, 128, 202],
+    art:
+      shadow(0, -2, 112, 28) +
+      post(-30, 2, 24, 12, frame) +
+      post(30, 2, 24, 12, frame) +
+      block(-44, -76, 88, 66, 14, t[2]) +
+      block(-44, -78, 88, 62, 14, t[1]) +
+      line('M-34 -68H30', t[0], 5) +
+      disc(0, -112, 46, 42, '#d9f1f6', 0.9) +
+      spots
+        .map(
+          ([x, y], i) =>
+            disc(x!, y!, 12, 12, balls[i % 7]![1]) + path(`M${x! - 12} ${y}a12 12 0 0 0 24 0z`, tones.cream[0]),
+        )
+        .join('') +
+      line('M-30 -128Q-22 -144 -8 -148', '#ffffff', 6) +
+      block(-36, -84, 72, 12, 6, second[0]) +
+      block(-30, -160, 60, 14, 7, t[2]) +
+      (level > 1
+        ? emblem(level, 0, -168, 14, level === 4 ? tones.coral[0] : undefined)
+        : disc(0, -162, 8, 8, tones.yellow[1])) +
+      disc(-16, -48, 13, 13, tones.metal[1]) +
+      line('M-24 -48h16', tones.metal[2], 5) +
+      block(8, -58, 26, 30, 6, ink) +
+      disc(21, -38, 9, 9, tones.yellow[1]),
+  };
+}
+
+export function letterBox(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  const t = level === 1 ? tones.coral : main;
+  const house = level > 2;
+  return {
+    box: [-66, -184, 138, 200],
+    art:
+      shadow(0, -2, 70, 24) +
+      post(0, 0, 84, 16, frame) +
+      (house
+        ? block(-44, -122, 91, 46, 4, t[1]) +
+          path('M-54 -116L2 -160L58 -116Z', level === 3 ? tones.coral[1] : second[1]) +
+          path('M2 -160L58 -116H40L2 -146Z', level === 3 ? tones.coral[2] : second[2]) +
+          emblem(level, 22, -98, 12)
+        : path('M-44 -76V-108a27 27 0 0 1 27 -27H20a27 27 0 0 1 27 27V-76Z', t[1]) +
+          path('M-44 -76V-108a27 27 0 0 1 54 0V-76Z', t[2]) +
+          path('M-37 -80V-108a20 20 0 0 1 40 0V-80Z', t[1]) +
+          line('M10 -124H32', t[0], 6)) +
+      block(-34, -106, 28, 8, 4, ink) +
+      block(-48, -80, 99, 9, 4, frame[2]) +
+      block(48, -134, 6, 40, 3, tones.metal[1]) +
+      block(50, -136, 20, 17, 3, level === 3 ? tones.teal[1] : tones.yellow[1]) +
+      (level === 5 ? light(5, 2, -158, 0.6) : ''),
+  };
+}
+
+/** Today's invitations for special guests. */
+export function invitationBoard(level: number): Drawing {
+  const { main, frame } = finish(level);
+  const note = (x: number, y: number, angle: number, color: string, mark: string) =>
+    group(
+      x,
+      y,
+      1,
+      block(-16, -19, 32, 38, 4, '#5a2f0f', 0.2) +
+        block(-16, -22, 32, 38, 4, color) +
+        disc(0, -20, 4, 4, tones.coral[1]) +
+        mark,
+      angle,
+    );
+  const round = level * 5;
+  return {
+    box: [-82, -196, 164, 212],
+    art:
+      shadow(0, -2, 140, 28) +
+      post(-50, 2, 130, 12, frame) +
+      post(50, 2, 130, 12, frame) +
+      (level > 1
+        ? path(
+            'M-76 -136L0 -176L76 -136V-126H-76Z',
+            level === 2 ? tones.green[1] : level === 3 ? tones.coral[1] : tones.teal[1],
+          ) +
+          path(
+            'M0 -176L76 -136V-126H60L0 -160Z',
+            level === 2 ? tones.green[2] : level === 3 ? tones.coral[2] : tones.teal[2],
+          )
+        : '') +
+      block(-66, -136, 132, 92, round, main[2]) +
+      block(-66, -138, 132, 88, round, main[1]) +
+      block(-56, -129, 112, 70, Math.max(4, round - 6), tones.pine[0]) +
+      note(-32, -92, -6, tones.cream[0], stamp(emoji('love-letter'), 0, -2, 22)) +
+      note(4, -90, 4, tones.pink[0], stamp(emoji('red-heart'), 0, -2, 18)) +
+      note(38, -94, -3, tones.cream[0], stamp(emoji('star'), 0, -2, 20)) +
+      (level > 1 ? emblem(level, 0, -152, 12, tones.cream[0]) : ''),
+  };
+}
+
+export const TipJar = ({ level, ...place }: Place & { level: number }) => (
+  <node {...place}>
+    <node name="Body" width={90} height={150} anchorY={0}>
+      <Piece {...tipJar(level)} />
+    </node>
+  </node>
+);
