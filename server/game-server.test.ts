@@ -55,6 +55,15 @@ it('lets a new player buy a table, claim the task and earn the first coins', asy
   });
 });
 
+it('gives the first pieces away while the opening tutorial has not begun', async () => {
+  const anna = await Guest.enter(open({ guideStep: 0 }));
+  const gifts = tables.get('GameConfig', 'GiftFurnitureLv1')!.ParamNumArrs;
+  const furnitureList = gifts.map(([id, level]) => ({ id, level, inUse: true, unlock: true }));
+  expect((await anna.ask('/furniture/OfPurchase', { furnitureList })).rewardChangeInfo).toMatchObject({ bagList: [] });
+  expect(await anna.ask('/user/guide', { step: 2 })).toEqual({ code: 0, step: 2, rewardChangeInfo: expect.anything() });
+  expect(await anna.ask('/user/guide', { step: 1 })).toMatchObject({ step: 2 });
+});
+
 it('answers every request that the game sends by itself after the enter reply', async () => {
   const anna = await Guest.enter(open());
   const requests: [string, object?][] = [

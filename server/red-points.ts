@@ -1,4 +1,4 @@
-import { AccumulativeRewardType, ActivityFuncId, ActivityId } from '@/game/common/vocabulary';
+import { AccumulativeRewardType, ActivityFuncId, ActivityId, FuncId } from '@/game/common/vocabulary';
 import { isVideoStepDue } from './ads';
 import { freeBuffs } from './buffs';
 import { isLadderDue } from './collection';
@@ -28,6 +28,16 @@ const PARENTS: [number, number[]][] = [
   [100002, [10006, 10007, 10008]],
   [20100, [20101, 20102, 20103, 20104]],
 ];
+
+/** Points that belong to a function of the game. */
+const FUNCTIONS: Record<number, FuncId> = {
+  4: FuncId.MIX_GAME,
+  5: FuncId.CHESSBOARD,
+  17: FuncId.REWARDS_FOR_RECHARGE,
+  18: FuncId.TASK_DAILY,
+  19: FuncId.TASK_DAILY,
+  21000: FuncId.GEM_PASS,
+};
 
 const { SOUVENIR, POSTCARD, COOKBOOK, TREASURE, FLOWER, PROGRAM } = AccumulativeRewardType;
 
@@ -60,7 +70,7 @@ function leaves(turn: Turn): Record<number, boolean> {
     const activityInstanceId = instanceOf(activityId, activityFuncId);
     return isEventPassDue(turn, { activityId, funcIdPureInfo: { activityFuncId, activityInstanceId } });
   };
-  return {
+  const points = {
     3: isLadderDue(turn, COOKBOOK, TREASURE, FLOWER, PROGRAM) || canUpgradeProgram(turn),
     4: player.merge.stamina >= config(turn, 'OrderMax').ParamNum,
     5: player.research.stamina >= config(turn, 'Research_energy_max').ParamNum,
@@ -69,7 +79,7 @@ function leaves(turn: Turn): Record<number, boolean> {
     10: isLetterWaiting(turn),
     11: player.letterIsNew,
     13: isVideoStepDue(turn),
-    14: freeBuffs(turn).length > 0,
+    14: freeBuffs(turn).some((buff) => isOpen(turn, turn.row('Buff', buff).FuncOpenId)),
     17: isRebateDue(turn),
     18: dueDailyTask(turn),
     19: dueAchievement(turn),
@@ -95,4 +105,12 @@ function leaves(turn: Turn): Record<number, boolean> {
     21000: isPassDue(turn),
     90001: isSelectionDue(turn),
   };
+  const isShown = (key: string) => !(key in FUNCTIONS) || isOpen(turn, FUNCTIONS[Number(key)]!);
+  return Object.fromEntries(Object.entries(points).map(([key, isOn]) => [key, isOn && isShown(key)]));
+}
+
+/** Whether the player has reached a function: a point for something that is still locked would lead nowhere. */
+function isOpen({ player, tables }: Turn, functionId: number) {
+  const row = tables.get('FuncConfig', functionId);
+  return row !== undefined && player.level >= row.UnlockLevel && player.mainTask.id > row.UnlockTask;
 }
