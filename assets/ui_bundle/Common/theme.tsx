@@ -471,17 +471,17 @@ export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number 
 // The restaurant's level
 
 /** What each group of three levels is named after, and the colours of its badge. */
-const levelGroups: readonly [picture: string, top: string, bottom: string][] = [
-  ['hot-dog', '#ffe3b0', '#f3b562'],
-  ['minibus', '#ffd2a8', '#ef8f4e'],
-  ['sunflower', '#d9f0a6', '#8cc152'],
-  ['fire', '#ffc6a4', '#e0663f'],
-  ['tulip', '#ffd0e4', '#ea84b4'],
-  ['meat-on-bone', '#ffdf9a', '#e59a2d'],
-  ['crescent-moon', '#c2d4ff', '#6f8fe8'],
-  ['party-popper', '#e0ccff', '#9a78e0'],
-  ['crown', '#ffc2b8', '#d9534a'],
-  ['glowing-star', '#b8f0ee', '#3fa9b8'],
+const levelGroups: readonly [picture: Source, top: string, bottom: string][] = [
+  [emoji('hot-dog'), '#ffe3b0', '#f3b562'],
+  [emoji('minibus'), '#ffd2a8', '#ef8f4e'],
+  [emoji('sunflower'), '#d9f0a6', '#8cc152'],
+  [emoji('fire'), '#ffc6a4', '#e0663f'],
+  [emoji('tulip'), '#ffd0e4', '#ea84b4'],
+  [emoji('meat-on-bone'), '#ffdf9a', '#e59a2d'],
+  [emoji('crescent-moon'), '#c2d4ff', '#6f8fe8'],
+  [emoji('party-popper'), '#e0ccff', '#9a78e0'],
+  [emoji('crown'), '#ffc2b8', '#d9534a'],
+  [emoji('glowing-star'), '#b8f0ee', '#3fa9b8'],
 ];
 const levelGroup = pages('Lv', levelGroups.length);
 const levelStar = pages('StarLv', 'none', 'one', 'two', 'three');
@@ -515,7 +515,7 @@ export function LevelBadge({ size = 168, ...place }: ObjectProps & { size?: numb
           borderWidth={6}
         />
         <image
-          src={levelGroup.pick(...levelGroups.map(([picture]) => emoji(picture)))}
+          src={levelGroup.pick(...levelGroups.map(([picture]) => picture))}
           x={size * 0.24}
           y={size * 0.16}
           width={size * 0.52}
