@@ -1,3 +1,19 @@
-import { CollisionComponent } from '@/world/actors/collision-component';
+import type { Collider } from '@engine/collider';
+import { NpcId } from '@/game/common/vocabulary';
+import { CollisionComponent, CollisionTag } from '@/world/actors/collision-component';
+import { NpcComponentBase } from '@/world/visitors/npc-component-base';
+import { NpcStateType } from '@/world/visitors/npc-states';
+import { AIComponent } from './ai-component';
+import { DinerStateType } from './diner-states';
 
-export class DinerCollisionComponent extends CollisionComponent {}
+const HARMLESS: readonly number[] = [NpcStateType.COLLISION, NpcStateType.LEAVE];
+
+/** Lets a diner run away from the skunk. */
+export class DinerCollisionComponent extends CollisionComponent {
+  override onBeginContact(_own: Collider, other: Collider) {
+    if (other.tag !== CollisionTag.Npc || this.node.state === DinerStateType.Leave) return;
+    const visitor = other.node.get(NpcComponentBase);
+    if (visitor?.owner.npcData.id !== NpcId.SKUNK || HARMLESS.includes(visitor.fsm.currentState)) return;
+    this.node.get(AIComponent)?.flee(visitor.owner.npcData.getRandomNpcText());
+  }
+}

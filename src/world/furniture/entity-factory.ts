@@ -2,6 +2,8 @@ import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import { FurnitureId } from '@/game/common/vocabulary';
 import type { FurnitureInfoModel } from '@/models/furniture/furniture-info-model';
+import { BarbecueTable } from './barbecue-table';
+import { BBQMainTable } from './bbq-main-table';
 import { DailySale } from './daily-sale';
 import { DiningTable } from './dining-table';
 import { Furniture } from './furniture';
@@ -29,6 +31,8 @@ const CLASSES: readonly [first: FurnitureId, last: FurnitureId, type: FurnitureC
   [FurnitureId.MAIN_STOVE, FurnitureId.MAIN_STOVE, MainStove],
   [FurnitureId.TIP_JAR, FurnitureId.TIP_JAR, TipJar],
   [FurnitureId.GAME_CONSOLE, FurnitureId.GAME_CONSOLE, GameConsole],
+  [FurnitureId.BBQ_MAIN_TABLE, FurnitureId.BBQ_MAIN_TABLE, BBQMainTable],
+  [FurnitureId.BARBECUE_TABLE_BEGIN, FurnitureId.BARBECUE_TABLE_END, BarbecueTable],
   [FurnitureId.WORKSPACE, FurnitureId.WORKSPACE, Workspace],
   [FurnitureId.PARCEL, FurnitureId.PARCEL, Parcel],
   [FurnitureId.DAILY_SALE, FurnitureId.DAILY_SALE, DailySale],

@@ -1,0 +1,153 @@
+import type { Node } from '@engine/node';
+import { scheduler } from '@engine/scheduler';
+import { Label } from '@engine/text';
+import type { NodeTouch } from '@engine/touch';
+import { tween } from '@engine/tween';
+import { GameSystem } from '@/framework/game-system';
+import { BubbleHolder } from '@/framework/world/bubble-holder';
+import type { NotificationInterest } from '@/framework/world/entity';
+import { Utils } from '@/game/common/utils';
+import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
+import { BubbleManager } from '@/world/bubbles/bubble-manager';
+import { showEffect } from '@/world/effects/part-effect';
+import { CameraUtility } from '@/world/map/camera-utility';
+import type { Order } from '@/world/orders/order';
+import { Table } from './table';
+
+const SECONDS_TO_CLEAN = 3;
+
+/** A table at the barbecue. A team sits there, eats together, and leaves its plates under the first one's seat. */
+export abstract class TeamTable extends Table {
+  /** Seconds in which the locked table fades when it is taken away. */
+  protected abstract readonly fadeSeconds: number;
+  private readonly cleanBubbles = new Map<number, BubbleHolder>();
+  /** The first seat of a team → all its seats. */
+  private readonly dirtyPlates = new Map<number, number[]>();
+  private isRegistered = false;
+
+  /** Lets teams in, as soon as the table is ready for them. */
+  protected abstract isReady(): boolean;
+  protected abstract startSmoke(seats: readonly number[]): void;
+  protected abstract stopSmoke(seats: readonly number[]): void;
+
+  override listNotificationInterests(): NotificationInterest[] {
+    return [
+      { eventType: EventType.SHOW_FOOD, handler: this.onShowFood },
+      { eventType: EventType.SHOW_DIRTY, handler: this.onShowDirty },
+      { eventType: EventType.SHOW_CLEAN_BUBBLE, handler: this.onShowCleanBubble },
+      { eventType: EventType.SHOW_CLEAN_EFFECT_START, handler: this.onCleaningStart },
+      { eventType: EventType.SHOW_CLEAN_EFFECT_END, handler: this.onCleaningEnd },
+    ];
+  }
+
+  /** Once in the table's life. */
+  override registerSeats() {
+    if (this.isRegistered || !this.isReady()) return;
+    this.isRegistered = true;
+    super.registerSeats();
+  }
+
+  override changeSkin(node: Node) {
+    super.changeSkin(node);
+    this.showLockedLevel();
+  }
+
+  /** A table that is still to be had leads to where it is sold. */
+  override onTouchEnd(_touch?: NodeTouch) {
+    if (this.level > 0) return;
+    Zorv.audioManager.playOneShot('dianji');
+    if (Utils.checkFurnitureUnlock(this.id)) void Zorv.uiManager.show(UIName.DECORATION, RoomType.BBQ, this.id, 1);
+  }
+
+  /** A locked one first fades where the player sees it. */
+  override onDestroy() {
+    if (this.level > 0) {
+      this.endForGood();
+      return;
+    }
+    CameraUtility.to(this.node, RoomType.BBQ);
+    const body = this.node.find('Body');
+    if (body) tween(body).to(this.fadeSeconds, { opacity: 0 });
+    showEffect(this.node.find('UnlockEffect'), 'yanwu');
+    scheduler.after(1, () => this.endForGood());
+  }
+
+  protected endForGood() {
+    for (const seat of this.cleanBubbles.keys()) this.removeCleanBubble(seat);
+    super.onDestroy();
+  }
+
+  protected showLockedLevel() {
+    const label = this.level === 0 ? this.node.find('Body/Unlock/LbLevel')?.get(Label) : null;
+    if (label) label.text = Utils.furnitureUnlockLevelName(this.id);
+  }
+
+  private onShowFood(order: Order, seat: number, member: number) {
+    const dish = this.isHere(order) && order.getDishByIndex(member);
+    if (dish) this.putFood(seat, dish.id);
+  }
+
+  private onShowDirty(order: Order, seat: number, firstSeat: number) {
+    if (!this.isHere(order)) return;
+    this.leftovers(seat);
+    this.dirtyPlates.set(firstSeat, [...(this.dirtyPlates.get(firstSeat) ?? []), seat]);
+  }
+
+  private onCleaningStart(tableId: number, firstSeat: number) {
+    const seats = tableId === this.id && this.dirtyPlates.get(firstSeat);
+    if (!seats) return;
+    this.removeCleanBubble(firstSeat);
+    this.startSmoke(seats);
+  }
+
+  private onCleaningEnd(tableId: number, _cleaned: readonly number[], firstSeat: number) {
+    const seats = tableId === this.id && this.takeDirtyPlates(firstSeat);
+    if (seats) this.stopSmoke(seats);
+  }
+
+  /** Undefined if nobody has left any there. */
+  private takeDirtyPlates(firstSeat: number): number[] | undefined {
+    const seats = this.dirtyPlates.get(firstSeat);
+    this.dirtyPlates.delete(firstSeat);
+    if (seats) this.cleanLeftovers(seats);
+    return seats;
+  }
+
+  // The player cleans
+
+  private onShowCleanBubble(tableId: number, seat: number) {
+    if (tableId !== this.id) return;
+    this.removeCleanBubble(seat);
+    const holder = new BubbleHolder(() => GameSystem.get(BubbleManager));
+    this.cleanBubbles.set(seat, holder);
+    void holder.show(
+      (bubbles) => bubbles.createIcon('Common/icon_jh_dasao'),
+      (bubble) => {
+        bubble.position = bubble.parent!.toLocal(this.getFoodWorldPositionBySeat(seat));
+        bubble.on('tap', this.onCleanBubbleTap, this);
+      },
+    );
+  }
+
+  protected onCleanBubbleTap({ node }: NodeTouch) {
+    const [seat] = [...this.cleanBubbles].find(([, { bubble }]) => bubble === node) ?? [];
+    if (seat === undefined) return;
+    this.removeCleanBubble(seat);
+    const seats = this.takeDirtyPlates(seat);
+    if (!seats) return;
+    this.startSmoke(seats);
+    this.board.removeBarbecueOrder(this.id, seat);
+    scheduler.after(SECONDS_TO_CLEAN, () => this.stopSmoke(seats));
+  }
+
+  private removeCleanBubble(seat: number) {
+    const holder = this.cleanBubbles.get(seat);
+    holder?.bubble?.off('tap', this.onCleanBubbleTap, this);
+    holder?.remove();
+    this.cleanBubbles.delete(seat);
+  }
+
+  private isHere({ defaultSeat }: Order): boolean {
+    return defaultSeat.gourmetTableId === this.id;
+  }
+}
