@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, rmSync } from 'node:fs';
+import { readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -63,19 +63,28 @@ async function measureHidden() {
   print('Cells of that list', list.cells, `${list.view} fill the view`, 'at most two more');
 }
 
-/** All scripts that the page asks for before it draws anything. */
+/** The scripts of the page and of its first scene, with all that these import at once. */
 async function measureDownload() {
   const folder = join(tmpdir(), `bench-${process.pid}`);
   await build({
     root: fileURLToPath(new URL('..', import.meta.url)),
     logLevel: 'error',
-    build: { outDir: folder, emptyOutDir: true },
+    build: { outDir: folder, emptyOutDir: true, manifest: 'manifest.json' },
   });
-  const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  const size = (file) => gzipSync(readFileSync(join(folder, file))).length;
-  const first = [...page.matchAll(/assets\/[^"]+\.js/g)].reduce((sum, [file]) => sum + size(file), 0);
-  const scripts = readdirSync(join(folder, 'assets')).filter((file) => file.endsWith('.js'));
-  const all = scripts.reduce((sum, file) => sum + size(`assets/${file}`), 0);
+  const chunks = JSON.parse(readFileSync(join(folder, 'manifest.json'), 'utf8'));
+  const needed = new Set();
+  const need = (name) => {
+    if (needed.has(name)) return;
+    needed.add(name);
+    chunks[name].imports?.forEach(need);
+  };
+  ['index.html', 'assets/resources/Scenes/Launch.tsx'].forEach(need);
+
+  const sizeOf = (names) => {
+    const files = new Set(names.map((name) => chunks[name].file).filter((file) => file.endsWith('.js')));
+    return [...files].reduce((sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length, 0);
+  };
+  const [first, all] = [sizeOf([...needed]), sizeOf(Object.keys(chunks))];
   rmSync(folder, { recursive: true });
   print(
     'Script before the first picture, compressed',
