@@ -1,4 +1,5 @@
 import type { BaseModel } from '@/framework/base-model';
+import { ActivityModel } from './activity/activity-model';
 import { AdsModel } from './ads/ads-model';
 import { BagModel } from './bag/bag-model';
 import { NewInspirationPotModel } from './dish/new-inspiration-pot-model';
@@ -10,6 +11,7 @@ import { RedDotModel } from './red-dot/red-dot-model';
 import { RestaurantModel } from './restaurant/restaurant-model';
 import { RichRewardsModel } from './rich/rich-rewards-model';
 import { ShareModel } from './share/share-model';
+import { ShopModel } from './shop/shop-model';
 import { TravelModel } from './travel/travel-model';
 
 /** The models that the model manager holds, created before the player logs in. They hear the server in this order. */
@@ -26,4 +28,6 @@ export const heldModels: readonly (new () => BaseModel)[] = [
   AdsModel,
   RedDotModel,
   ShareModel,
+  ShopModel,
+  ActivityModel,
 ];

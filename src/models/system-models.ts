@@ -9,6 +9,7 @@ import { TapTapGameCircleModel } from './game-circle/tap-tap-game-circle-model';
 import { GardenGrowingModel } from './garden/garden-growing-model';
 import { SecretGardenModel } from './garden/secret-garden-model';
 import { WishingBottleModel } from './garden/wishing-bottle-model';
+import { GemPassModel } from './gem-pass/gem-pass-model';
 import { NewGuideModel } from './guide/new-guide-model';
 import { NpcModel } from './npc/npc-model';
 import { OfflineRevenueModel } from './offline-revenue/offline-revenue-model';
@@ -22,6 +23,7 @@ import { PerformModel } from './stage/perform-model';
 import { StoryModel } from './story/story-model';
 import { TaskModel } from './task/task-model';
 import { ThreeDayGiftModel } from './three-day-gift/three-day-gift-model';
+import { TimeLimitGiftModel } from './time-limit-gift/time-limit-gift-model';
 
 /*
  * Creates the system models with the game. In this order they hear the server, before the held models do: whoever asks another
@@ -44,6 +46,8 @@ Injector.arrange([
   TapTapGameCircleModel,
   SignInModel,
   ThreeDayGiftModel,
+  TimeLimitGiftModel,
+  GemPassModel,
   OfflineRevenueModel,
   WishingBottleModel,
   SecretGardenModel,

@@ -18,6 +18,8 @@ export const player = {
   restaurantLevel: () => 0,
   /** What rewards in coins are a percentage of. */
   adCoins: () => 0,
+  /** No real money may be asked for: what is on sale for it stays hidden. */
+  isPaymentClosed: () => false,
   /** The room that is on the screen. */
   room: (): RoomType => RoomType.NONE,
   /** A stat that holds for the whole restaurant, from a base value. */

@@ -1,5 +1,6 @@
 import { host } from '@engine/host';
 import { fixedAddresses } from '@uikit';
+import { player } from '@/game/common/player';
 import type { RechargeRow } from '@/game/common/rows';
 
 type Recharge = RechargeRow | null | undefined;
@@ -40,6 +41,8 @@ export class PaymentUtility {
     return Number(isByteDancePrice ? recharge.DouyinPriceCn : recharge.PriceCn);
   }
 }
+
+player.isPaymentClosed = PaymentUtility.isPaymentClosed;
 
 function exists(recharge: Recharge): recharge is RechargeRow {
   if (!recharge) console.log('rechargeCfg is null');

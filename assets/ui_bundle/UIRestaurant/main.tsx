@@ -1,0 +1,474 @@
+/** @jsxImportSource @uikit */
+// The screen over the world: what the player has above, what to do next below, and everything else at the edges.
+import { Picture } from '@engine';
+import { Counter, ink, LevelBadge, lift, paper, RedDot, rest, type } from '@theme';
+import {
+  type ButtonProps,
+  type Children,
+  component,
+  emoji,
+  type Fill,
+  type ObjectProps,
+  type Paged,
+  type PageSet,
+  pages,
+  type Source,
+} from '@uikit';
+import { buffBurst, bus, gift, hand, richGuest, sparks } from './figures';
+import { MapSwitcher } from './map-switcher';
+
+const news = pages('NoticeCtrl', 'shown', 'none');
+const hud = pages('hideCtrl', 'open', 'folded');
+const levelUp = pages('UpgradeCtrl', 'waiting', 'ready');
+const guide = pages('GuideCtrl', 'none', 'shown');
+const menu = pages('MenuCtrl', 'closed', 'open');
+
+const lock = pages('UnlockState', 'open', 'locked');
+const rate = pages('RateCtrl', 'full', 'growing');
+const task = pages('StateCtrl', 'running', 'finished');
+const buff = pages('TransitionCtrl', 'none', 'running');
+
+const wood: Fill = ['#d99a58', '#b06e37'];
+
+const glow = new Picture(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-150 -150 300 300"><defs><radialGradient id="g"><stop offset=".5" stop-color="#ffd84a"/><stop offset="1" stop-color="#ffd84a" stop-opacity="0"/></radialGradient></defs>
+<circle r="150" fill="url(#g)" opacity=".9"/>${Array.from({ length: 12 }, (_, ray) => `<path d="M-9 -90L0 -148L9 -90Z" fill="#fff3b0" transform="rotate(${ray * 30})"/>`).join('')}</svg>`,
+  300,
+  300,
+);
+
+// Buttons
+
+type Look = ObjectProps & { name: string; text: string; icon: Source; children?: Children };
+
+/** A function of the game: its picture on a round of paper, its name below. */
+function FunctionButton({
+  size,
+  text,
+  icon,
+  children,
+  pages: own = [],
+  ...place
+}: Look & { size: number; pages?: readonly PageSet<never>[] }) {
+  const ground = size - 8;
+  return (
+    <button {...(place as ButtonProps)} width={size} height={size + 18} pages={[lock, ...own]}>
+      <panel greyed={lock.pick(false, true)} alpha={1}>
+        <box x={4} width={ground} height={ground} radius={ground * 0.36} fill={wood} border="#7d4720" shadow={rest} />
+        <box
+          x={11}
+          y={7}
+          width={ground - 14}
+          height={ground - 14}
+          radius={ground * 0.3}
+          fill={paper}
+          border="#f3cf98"
+          borderWidth={3}
+        />
+        <image name="icon" src={icon} x={size * 0.21} y={size * 0.12} width={size * 0.58} height={size * 0.58} />
+      </panel>
+      <text
+        name="title"
+        x={-10}
+        y={size - 32}
+        width={size + 20}
+        height={40}
+        text={text}
+        size={type.label}
+        align="center"
+        color={ink.white}
+        outline={ink.dark}
+      />
+      <image src={emoji('locked')} x={size - 44} y={-6} width={46} height={46} when={lock.is('locked')} />
+      {children}
+      <RedDot x={size - 32} y={-8} />
+    </button>
+  );
+}
+
+const DockButton = (p: Look) => <FunctionButton size={140} {...p} />;
+const SideButton = (p: Look & { pages?: readonly PageSet<never>[] }) => <FunctionButton size={112} {...p} />;
+
+/** An offer or event that runs for some days, written below its name. */
+const EventButton = (p: Look) => (
+  <SideButton {...p}>
+    <panel x={-6} y={112}>
+      <box width={124} height={34} radius={17} fill="#e8542f" />
+      <text name="lbTime" width={124} height={34} size={type.small} align="center" color={ink.white} />
+    </panel>
+  </SideButton>
+);
+
+const SmallRound = (p: Omit<ButtonProps, 'children'> & { icon: Paged<Source>; children?: Children }) => (
+  <button {...p} width={88} height={88}>
+    <box width={88} height={88} radius={44} fill={wood} border="#7d4720" shadow={rest} />
+    <image src={p.icon} x={18} y={18} width={52} height={52} />
+    {p.children}
+  </button>
+);
+
+/** How far one of the three scores is on the way to the next level. */
+const Score = (p: { name: string; icon: Source }) => (
+  <button name={p.name} width={200} height={60} pages={[rate]}>
+    <box
+      x={14}
+      width={186}
+      height={60}
+      radius={30}
+      fill={rate.pick<Fill>(['#b4dd63', '#6cb53a'], paper)}
+      border={rate.pick('#3d7a1b', '#b06e37')}
+      borderWidth={3}
+      shadow={rest}
+    />
+    <image name="icon" src={p.icon} x={-2} y={-4} width={68} height={68} />
+    <text
+      name="title"
+      x={68}
+      width={124}
+      height={58}
+      text="0%"
+      size={type.body}
+      align="center"
+      color={rate.pick(ink.white, ink.dark)}
+    />
+  </button>
+);
+
+/** What to do next, and the gift once it is done. */
+const TaskBar = () => (
+  <button
+    name="btnTask"
+    x={176}
+    width={728}
+    height={116}
+    pages={[task]}
+    moves={{ next: { time: 0.45, x: [900, -16, 0] } }}
+  >
+    <box
+      width={728}
+      height={116}
+      radius={44}
+      fill={task.pick<Fill>(wood, ['#ffc054', '#f98a25'])}
+      border={task.pick('#7d4720', '#a9500c')}
+      shadow={lift}
+    />
+    <box
+      x={10}
+      y={10}
+      width={708}
+      height={92}
+      radius={36}
+      fill={task.pick<Fill>(paper, ['#fff6d8', '#ffe39a'])}
+      border="#f3cf98"
+      borderWidth={3}
+    />
+    <image src={emoji('clipboard')} x={26} y={18} width={76} height={76} when={task.is('running')} />
+    <text name="lbTaskDesc" x={116} y={14} width={430} height={84} size={type.body} color={ink.dark} />
+    <panel x={556} y={26} when={task.is('running')}>
+      <box width={144} height={60} radius={30} fill="#f3d6a6" />
+      <text name="lbProgress" width={144} height={58} size={type.body} align="center" color={ink.dark} />
+    </panel>
+    <panel x={556} y={22} when={task.is('finished')}>
+      <box width={144} height={66} radius={30} fill={['#b4dd63', '#6cb53a']} border="#3d7a1b" />
+      <text width={144} height={64} text="领取" size={type.body} align="center" color={ink.white} outline="#3d7a1b" />
+    </panel>
+    <skeleton
+      name="reward"
+      src={gift}
+      x={22}
+      y={14}
+      width={84}
+      height={84}
+      when={task.is('finished')}
+      touchable={false}
+    />
+    <skeleton
+      name="shine"
+      src={sparks}
+      x={64}
+      y={0}
+      width={600}
+      height={116}
+      when={task.is('finished')}
+      touchable={false}
+    />
+  </button>
+);
+
+// The list of gifts for a limited time
+
+export const TimeLimitItem = component(
+  <button width={120} height={140}>
+    <box x={4} width={112} height={104} radius={38} fill={['#ff9f52', '#ec6f2a']} border="#8e3d12" shadow={rest} />
+    <image name="icon" src={emoji('wrapped-gift')} x={22} y={8} width={76} height={76} />
+    <text
+      name="title"
+      y={70}
+      width={120}
+      height={36}
+      text="限时"
+      size={type.small}
+      align="center"
+      color={ink.white}
+      outline="#8e3d12"
+    />
+    <text
+      name="time"
+      y={102}
+      width={120}
+      height={32}
+      text="00:00:00"
+      size={type.small}
+      align="center"
+      color={ink.white}
+      outline={ink.dark}
+    />
+  </button>,
+);
+
+// The screen
+
+const Header = () => (
+  <panel width={1080} height={210} pinX="center" moves={{ t1: { time: 0.5, y: [-260, 0] } }}>
+    <panel name="UpgradeAperture" x={-8} y={-8} width={232} height={232} when={levelUp.is('ready')} touchable={false}>
+      <image
+        src={glow}
+        width={232}
+        height={232}
+        moves={{ t0: { time: 6, angle: [0, 180, 360] }, t1: { time: 1.4, alpha: [1, 0.6, 1] } }}
+      />
+    </panel>
+    <LevelBadge name="Lv" x={24} y={24} />
+    <panel x={18} y={188} when={levelUp.is('ready')} touchable={false}>
+      <box
+        width={180}
+        height={46}
+        radius={23}
+        fill={['#b4dd63', '#6cb53a']}
+        border={ink.white}
+        borderWidth={3}
+        shadow={rest}
+      />
+      <text
+        x={10}
+        width={160}
+        height={45}
+        text="可以升级"
+        size={type.small}
+        align="center"
+        color={ink.white}
+        outline="#3d7a1b"
+      />
+    </panel>
+    <row x={212} y={26} gap={24}>
+      <Counter name="coins" icon={emoji('coin')} plus />
+      <Counter name="gems" icon={emoji('gem-stone')} plus />
+    </row>
+    <row x={218} y={124} gap={12}>
+      <Score name="btnEnvironmentScore" icon={emoji('potted-plant')} />
+      <Score name="btnServiceScore" icon={emoji('bellhop-bell')} />
+      <Score name="btnTasteScore" icon={emoji('pot-of-food')} />
+    </row>
+  </panel>
+);
+
+const News = () => (
+  <panel x={190} y={222} pinX="center" when={news.is('shown')} touchable={false}>
+    <box width={700} height={58} radius={29} fill="#43271acc" />
+    <image src={emoji('megaphone')} x={16} y={8} width={42} height={42} />
+    <panel name="ItemNotice" x={72} width={600} height={58} clip>
+      <panel name="msg" width={600} height={58}>
+        <text name="text" y={10} size={type.label} color={ink.white} />
+      </panel>
+    </panel>
+  </panel>
+);
+
+/** Opens in place of the buttons at the right edge. */
+const Menu = () => (
+  <panel x={964} y={26} width={92} pinX="end" moves={{ t1: { time: 0.5, y: [-260, 0] } }}>
+    <SmallRound name="btnMenu" icon={menuPicture} selects={menu.is('open')}>
+      <RedDot x={60} y={-6} />
+    </SmallRound>
+    <panel when={menu.is('open')}>
+      <SmallRound icon={emoji('multiply')} selects={menu.is('closed')} />
+      <column x={-12} y={114} gap={20}>
+        <SideButton name="btnSetting" text="设置" icon={emoji('gear')} />
+        <SideButton name="btnMail" text="邮件" icon={emoji('envelope')} />
+        <SideButton name="btnNotice" text="公告" icon={emoji('loudspeaker')} />
+        <SideButton name="btnKeFu" text="客服" icon={emoji('headphone')} />
+      </column>
+    </panel>
+  </panel>
+);
+
+const menuPicture = new Picture(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 52">${[10, 22, 34].map((y) => `<rect x="6" y="${y}" width="40" height="8" rx="4" fill="#fffdf6"/>`).join('')}</svg>`,
+  52,
+  52,
+);
+
+const foldPicture = (turn: number) =>
+  new Picture(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-26 -26 52 52"><path d="M-14 -7L0 8L14 -7" transform="rotate(${turn})" fill="none" stroke="#fffdf6" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/></svg>`,
+    52,
+    52,
+  );
+
+/** Offers and events. Code closes the gaps that hidden buttons leave. */
+const Offers = () => (
+  <panel x={24} y={264} width={120} height={1200} when={hud.is('open')} moves={{ t1: { time: 0.5, x: [-200, 0] } }}>
+    <EventButton name="btnSummer" text="夏日" icon={emoji('beach-with-umbrella')} moves={wiggle} />
+    <EventButton name="btnNewYear" text="新年" icon={emoji('red-paper-lantern')} moves={wiggle} />
+    <EventButton name="btnSakura" text="樱花" icon={emoji('cherry-blossom')} moves={wiggle} />
+    <SideButton name="btn3DayGift" text="三日礼" icon={emoji('wrapped-gift')} />
+    <SideButton name="btnGemPass" text="通行证" icon={emoji('gem-stone')} />
+    <SideButton name="btnPrivilege" text="特权" icon={emoji('crown')} />
+    <SideButton name="btnRewardsForRecharge" text="返利" icon={emoji('red-envelope')} />
+    <list name="TimeLimitList" width={120} height={420} item={TimeLimitItem} />
+  </panel>
+);
+const wiggle = { t1: { time: 2, angle: [0, -6, 6, -4, 4, 0, 0, 0, 0, 0] } };
+
+/** What the player does every day. */
+const Days = () => (
+  <panel
+    x={944}
+    y={250}
+    width={112}
+    height={1200}
+    pinX="end"
+    when={[hud.is('open'), menu.is('closed')]}
+    moves={{ t1: { time: 0.5, x: [200, 0] } }}
+  >
+    <SideButton name="btnDailyTask" text="日常" icon={emoji('spiral-calendar')} />
+    <SideButton name="btnBuff" text="加速" icon={emoji('rocket')} pages={[buff]}>
+      <box x={2} width={108} height={106} radius={38} border="#ffd34d" borderWidth={7} when={buff.is('running')} />
+    </SideButton>
+    <SideButton name="btnSignIn" text="签到" icon={emoji('tear-off-calendar')} />
+    <SideButton name="btnTravel" text="旅行" icon={emoji('luggage')}>
+      <skeleton name="traveling" src={bus} x={24} y={18} width={64} height={64} visible={false} touchable={false} />
+    </SideButton>
+    <SideButton name="btnCollection" text="图鉴" icon={emoji('books')} />
+    <SideButton name="btnCollectble" text="藏品" icon={emoji('amphora')}>
+      <panel name="redDot2" x={78} y={-8} visible={false} touchable={false}>
+        <box width={40} height={40} radius={20} fill={['#b4dd63', '#6cb53a']} border={ink.white} shadow={rest} />
+        <image src={upArrow} x={8} y={8} width={24} height={24} />
+      </panel>
+    </SideButton>
+    <SideButton name="btnGameClub" text="游戏圈" icon={emoji('speech-balloon')} />
+    <SideButton name="btnTapLink" text="社区" icon={emoji('speech-balloon')} visible={false} />
+    <SideButton name="btnDouYinSidebar" text="侧边栏" icon={emoji('sparkling-heart')} visible={false} />
+    <SideButton name="btnDouYinShortcut" text="桌面" icon={emoji('mobile-phone')} visible={false} />
+    <SideButton name="btnDouYinFeed" text="订阅" icon={emoji('bell')} visible={false} />
+  </panel>
+);
+const upArrow = new Picture(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="M12 2L22 13H16V22H8V13H2Z" fill="#fffdf6"/></svg>`,
+  24,
+  24,
+);
+
+/** The counter of the truck: what the player works with all evening. */
+const Dock = () => (
+  <panel
+    y={1736}
+    width={1080}
+    height={184}
+    pinX="center"
+    pinY="end"
+    when={hud.is('open')}
+    moves={{ t1: { time: 0.5, y: [260, 0] } }}
+  >
+    <box
+      x={-200}
+      y={34}
+      width={1480}
+      height={190}
+      radius={36}
+      fill={['#c98749', '#9c5c2b']}
+      border="#6f3d19"
+      shadow={lift}
+    />
+    <box x={-200} y={44} width={1480} height={8} fill="#efbd8280" />
+    <DockButton name="btnDecoration" x={20} text="装修" icon={emoji('couch-and-lamp')} />
+    <DockButton name="btnCookBook" x={200} text="菜谱" icon={emoji('fork-and-knife-with-plate')} />
+    <DockButton name="btnResearch" x={380} text="研发" icon={emoji('cooking')} />
+    <DockButton name="btnEmployee" x={560} text="员工" icon={emoji('cook')} />
+    <DockButton name="btnCustomer" x={740} text="顾客" icon={emoji('busts-in-silhouette')} />
+    <DockButton name="btnShop" x={920} text="商店" icon={emoji('shopping-bags')} />
+  </panel>
+);
+
+export const Main = component(
+  <panel width={1080} height={1920} pages={[news, hud, levelUp, guide, menu]}>
+    <Offers />
+    <Days />
+    <button
+      name="btnRichReward"
+      x={24}
+      y={1390}
+      width={150}
+      height={180}
+      pinY="end"
+      visible={false}
+      when={hud.is('open')}
+    >
+      <skeleton name="anim" src={richGuest} width={150} height={180} touchable={false} />
+    </button>
+    <Dock />
+    <panel y={1596} width={1080} height={132} pinX="center" pinY="end" moves={{ t1: { time: 0.5, y: [400, 0] } }}>
+      <panel when={hud.is('open')}>
+        <TaskBar />
+        <MapSwitcher name="btnMap" x={24} />
+      </panel>
+      <SmallRound name="btnHide" x={968} y={22} icon={hud.pick(foldPicture(0), foldPicture(180))} />
+      <skeleton
+        src={hand}
+        play="idle"
+        x={480}
+        y={-126}
+        width={120}
+        height={130}
+        when={[guide.is('shown'), hud.is('open')]}
+        touchable={false}
+      />
+    </panel>
+    <Header />
+    <News />
+    <Menu />
+  </panel>,
+);
+
+// Effects over the screen
+
+export const BannerPop = component(
+  <panel width={1080} height={120} touchable={false}>
+    <panel x={170} moves={{ pop: { time: 0.5, x: [-900, 16, 0] } }}>
+      <box width={740} height={116} radius={44} fill={paper} border="#b06e37" borderWidth={6} shadow={lift} />
+      <image name="icon" x={26} y={14} width={88} height={88} />
+      <text name="tip" x={132} y={14} width={580} height={86} size={type.body} color={ink.dark} />
+    </panel>
+  </panel>,
+);
+
+const buffKind = pages('StateCtrl', 'guests', 'staff');
+
+export const ItemBuffEffect = component(
+  <panel width={1080} height={1920} pinX="stretch" pinY="stretch" pages={[buffKind]} touchable={false}>
+    <panel x={290} y={560} width={500} height={500} pinX="center" pinY="center">
+      <skeleton name="effect" src={buffBurst} width={500} height={250} />
+      <image src={buffKind.pick(emoji('megaphone'), emoji('rocket'))} x={140} y={130} width={220} height={220} />
+      <text
+        y={360}
+        width={500}
+        height={80}
+        text={buffKind.pick('招揽顾客', '员工加速')}
+        size={type.title}
+        align="center"
+        color={ink.white}
+        outline={ink.rim}
+      />
+    </panel>
+  </panel>,
+);

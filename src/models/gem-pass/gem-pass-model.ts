@@ -1,0 +1,76 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import type { GemPass } from '@/game/common/records';
+import { RedDotManager } from '@/game/common/red-dot-manager';
+import { EventType, ItemId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { GemPassInfo } from './gem-pass-info';
+
+const redDots = {
+  [ItemId.GEM_PASS]: RedDotNames.GEM_PASS_ONE,
+  [ItemId.GEM_PASS_TWO]: RedDotNames.GEM_PASS_TWO,
+  [ItemId.GEM_PASS_THREE]: RedDotNames.GEM_PASS_THREE,
+};
+
+/** The gem passes: which are open, and which the player owns. */
+@Injectable
+export class GemPassModel extends ModelBase {
+  /** In their order everywhere. */
+  readonly item = [ItemId.GEM_PASS, ItemId.GEM_PASS_TWO, ItemId.GEM_PASS_THREE] as const;
+  private passes: GemPassInfo[] = [];
+  private isFull = false;
+
+  getGemPassData(id: number) {
+    return this.passes.find((pass) => pass.id === id) ?? null;
+  }
+
+  /** No more points can be earned. */
+  isFullLevel() {
+    return this.isFull;
+  }
+
+  isUnlock(id: number) {
+    return this.getGemPassData(id)?.isUnlock ?? false;
+  }
+
+  /** The pass to show first: one with something to take, else one to buy. */
+  getNewestUnlockedGemPass(): number | null {
+    if (this.isFull) return null;
+    const open = this.passes.filter(({ isUnlock }) => isUnlock);
+    const first =
+      open.find((pass) => pass.getScorllLevel() > 0) ?? open.findLast(({ isPurchase }) => !isPurchase) ?? open[0];
+    return first?.id ?? null;
+  }
+
+  updateData(groups: readonly GemPass[] = []) {
+    for (const group of groups) {
+      for (const pass of this.passes) if (pass.config?.PassID === group.groupID) pass.updateData(group);
+    }
+    this.updateRedDot();
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      this.isFull = reply.data.isFullExpOfDiamondPassport;
+      this.passes = this.item.map((id) => new GemPassInfo(id));
+      this.updateData(reply.data.diamondPassportGroupList);
+    } else if (path === NetHttpApi.DIAMOND_PASSPORT_GET_DATA) {
+      this.updateData(reply.groupList);
+      this.emit(EventType.GEM_PASS_UPDATE);
+    } else if (path === NetHttpApi.GET_OTHER_TASK_REWARDS) {
+      this.isFull = reply.isFullExpOfDiamondPassport;
+    }
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this.passes = [];
+  }
+
+  private updateRedDot() {
+    for (const id of this.item) {
+      const hasReward = (this.getGemPassData(id)?.getScorllLevel() ?? 0) > 0;
+      RedDotManager.getInstance().setStatus(redDots[id], hasReward);
+    }
+  }
+}

@@ -1,0 +1,73 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import type { TimedGifts } from '@/game/common/records';
+import { EventType, NetHttpApi, ShopType } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+import { TimeLimitGiftData } from './time-limit-gift-data';
+
+const shopPaths: readonly string[] = [NetHttpApi.SHOP_SYNC, NetHttpApi.SHOP_BUY, NetHttpApi.SHOP_ORDER_REWARD];
+
+/** Gifts on sale for a limited time. Any reply may bring a new one, which then pops up until its window has been opened. */
+@Injectable
+export class TimeLimitGiftModel extends ModelBase {
+  private readonly gifts = new Map<number, TimeLimitGiftData>();
+  private readonly popGifts = new Map<number, TimeLimitGiftData>();
+
+  getGiftList() {
+    return [...this.gifts.values()];
+  }
+
+  getPopGiftList() {
+    return [...this.popGifts.values()];
+  }
+
+  getGiftById(id: number) {
+    return this.gifts.get(id) ?? null;
+  }
+
+  removePopGift(id: number) {
+    this.popGifts.delete(id);
+  }
+
+  reqGiftList() {
+    return NetRequest.getInstance().reqShopSync(ShopType.LIMIT_TIME_GIFT);
+  }
+
+  /** A list of triggered gifts adds to what is known; any other list replaces it. */
+  update(state: TimedGifts | null | undefined, isTriggered = false) {
+    if (!state) return;
+    if (!isTriggered) this.gifts.clear();
+    const fresh: TimeLimitGiftData[] = [];
+    for (const entry of Object.values(state.itemMap)) {
+      const gift = this.gifts.get(entry.id) ?? new TimeLimitGiftData(entry.id);
+      gift.update(entry);
+      this.gifts.set(gift.id, gift);
+      if (!isTriggered || !gift.isOpen || this.popGifts.has(gift.id)) continue;
+      this.popGifts.set(gift.id, gift);
+      fresh.push(gift);
+    }
+    this.emit(EventType.TIME_LIMIT_GIFT_UPDATE, this.getGiftList(), fresh);
+    this.planNextQuestion();
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (shopPaths.includes(path)) this.update(reply.shop?.limitTimeGift);
+    this.update(reply.limitTimeGift, true);
+    this.update(reply.rewardChangeInfo?.otherRewardChangeInfo?.limitTimeGift, true);
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this.gifts.clear();
+    this.popGifts.clear();
+  }
+
+  /** Once the first gift has ended, the server says what is left. */
+  private planNextQuestion() {
+    const seconds = Math.min(...this.getGiftList().map(({ leftTime }) => leftTime));
+    if (seconds <= 0 || seconds === Number.POSITIVE_INFINITY) return;
+    Zorv.timerManager.unschedule(this.reqGiftList, this);
+    Zorv.timerManager.schedule(this.reqGiftList, seconds, this);
+  }
+}
