@@ -18,17 +18,18 @@ export async function openGame({ address, width = 540, height = 960, timeout = 2
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   page.setDefaultTimeout(timeout);
   await page.goto(address ?? server.address);
-  const remote = await page.evaluateHandle("import('/tools/remote.ts')");
-  return new Player(page, remote, errors, async () => {
+  const player = new Player(page, errors, async () => {
     await browser.close();
     await server?.close();
   });
+  await player.reach();
+  return player;
 }
 
 export class Player {
-  constructor(page, remote, errors, close) {
+  constructor(page, errors, close) {
     this.page = page;
-    this.remote = remote;
+    this.remote = null;
     /** What the page has reported as errors. */
     this.errors = errors;
     this.close = close;
@@ -38,6 +39,34 @@ export class Player {
   async tap(path) {
     const place = await this.placeOf(path);
     await this.page.mouse.click(place.x, place.y);
+    await this.nextPicture();
+  }
+
+  /** The same for what starts the game again. */
+  async tapToRestart(path) {
+    const place = await this.placeOf(path);
+    await Promise.all([this.page.waitForEvent('load'), this.page.mouse.click(place.x, place.y)]);
+    await this.reach();
+  }
+
+  /** Comes back to the game later. */
+  async reload() {
+    await this.page.reload();
+    await this.reach();
+  }
+
+  /** Writes into the input that was tapped. */
+  async type(text) {
+    await this.page.keyboard.type(text);
+    await this.page.keyboard.press('Enter');
+  }
+
+  /** Types into an input, in place of what it holds. */
+  async type(path, text) {
+    await this.tap(path);
+    await this.page.keyboard.press('ControlOrMeta+A');
+    await this.page.keyboard.type(text);
+    await this.page.keyboard.press('Enter');
     await this.nextPicture();
   }
 
@@ -101,6 +130,11 @@ export class Player {
     } catch (error) {
       throw new Error([`Waited in vain to ${aim}`, ...this.errors].join('\n'), { cause: error });
     }
+  }
+
+  /** What runs inside the page is gone with every page. */
+  async reach() {
+    this.remote = await this.page.evaluateHandle("import('/tools/remote.ts')");
   }
 
   async placeOf(path) {

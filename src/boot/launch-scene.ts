@@ -22,6 +22,9 @@ import { ProcedureWechatQuickLogin } from './procedures/procedure-wechat-quick-l
 
 const { INIT, HOTFIX, LOGIN, LOAD_GAME, START_GAME } = ProcedureType;
 
+/** What tells of a lost connection cannot be loaded once it is lost. */
+const MESSAGES = ['resources://Prompt/MessageBox', 'common_bundle://Prompt/MsgPrompt'];
+
 type Chain = Partial<Record<ProcedureType, new (context: ProcedureManager) => ProcedureBase>>;
 
 const shared: Chain = { [LOAD_GAME]: ProcedureLoadGame, [START_GAME]: ProcedureStartGame };
@@ -32,6 +35,7 @@ export class LaunchScene extends Component {
     return this.loadLaunchPanel((panel) => {
       LaunchSceneUtility.init(panel);
       this.startup();
+      for (const url of MESSAGES) Zorv.resourceManager.loadPrefabSync(url).catch(console.error);
     });
   }
 

@@ -9,18 +9,28 @@ import { MsgBoxUtility } from '@/game/common/msg-box-utility';
 import { RedDotManager } from '@/game/common/red-dot-manager';
 import { NetRequest } from '@/game/net/net-request';
 
-/** Tables, red dots and models. False: the tables did not load, and the player has been told. */
+/** Tables, red dots and models. False: something did not load, and the player has been told. */
 export async function prepareGame() {
   await Configs.initialize();
-  if (!Configs.getLength('GameConfig')) {
+  const delegate = await loadDelegate();
+  if (!delegate || !Configs.getLength('GameConfig')) {
     showConnectionLost();
     return false;
   }
   RedDotManager.getInstance().init();
-  // With the delegate come the game's screens, which the launch panel need not wait for.
-  const { AppDelegate } = await import('../app-delegate');
-  AppDelegate.getInstance().init();
+  delegate.init();
   return true;
+}
+
+/** With it come the game's screens, which the launch panel need not wait for. */
+export async function loadDelegate() {
+  try {
+    const { AppDelegate } = await import('../app-delegate');
+    return AppDelegate.getInstance();
+  } catch (error) {
+    console.error(error);
+    return null;
+  }
 }
 
 /** The reply that begins the session; null: refused, and the player has been told. */

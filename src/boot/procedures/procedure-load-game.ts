@@ -9,6 +9,7 @@ import { I18n } from '@/game/common/i18n';
 import { MsgBoxUtility } from '@/game/common/msg-box-utility';
 import { EventType, ProcedureType } from '@/game/common/vocabulary';
 import { LaunchSceneUtility } from '../launch-scene-utility';
+import { loadDelegate } from './login-steps';
 
 const FONT = 'fonts_bundle://ChillRoundGothic_Bold';
 /** Used by every screen; they stay for the whole game. */
@@ -49,13 +50,12 @@ export class ProcedureLoadGame extends ProcedureBase {
 
   /** The windows must be there before the scene starts, which is in the next frame, and not before the player has logged in. */
   private async runMainScene() {
-    const [scene, { AppDelegate }] = await Promise.all([
-      Zorv.resourceManager.loadLocalSync('Scenes/Game', Prefab),
-      import('../app-delegate'),
-    ]);
+    const scene = await Zorv.resourceManager.loadLocalSync('Scenes/Game', Prefab).catch(console.error);
+    const delegate = await loadDelegate();
+    if (!scene || !delegate) return this.showError();
     LaunchSceneUtility.fullProgress('进入游戏...');
-    game.open(scene!);
-    AppDelegate.getInstance().start();
+    game.open(scene);
+    delegate.start();
   }
 
   private showError() {

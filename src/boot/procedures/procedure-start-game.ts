@@ -1,9 +1,11 @@
 import type { DelayTaskQueueAsync } from '@/framework/delay-task-queue-async';
+import { GameSystem } from '@/framework/game-system';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
 
 export const PAUSE = 0.5;
 
@@ -29,6 +31,7 @@ export class ProcedureStartGame extends ProcedureBase {
         ChannelManager.instance.reportFeedScene();
       })
       .add(() => this.showNotice(), PAUSE)
+      .add(() => this.showOfflineRevenue(), PAUSE)
       .add(() => this.showBuffList());
   }
 
@@ -42,6 +45,10 @@ export class ProcedureStartGame extends ProcedureBase {
     if (!reply?.notices?.length || !isPopupNotice(reply.notices)) return;
     Zorv.storage.set('notices', JSON.stringify(reply.notices));
     void Zorv.uiManager.push(UIName.NOTICE);
+  }
+
+  protected showOfflineRevenue() {
+    if (GameSystem.get(OfflineRevenueModel).offlineRevenue > 0) void Zorv.uiManager.push(UIName.OFFLINE_REVENUE);
   }
 
   protected showBuffList() {
