@@ -48,6 +48,11 @@ export const CameraUtility = {
     const camera = CameraController.getInstance()?.camera;
     return uiNode.toLocal(camera ? camera.toStage(world) : world);
   },
+
+  /** Where in the world something on the stage stands. */
+  convertToWorld(stage: Readonly<Point>): Point {
+    return CameraController.getInstance()?.camera.toWorld(stage) ?? { ...stage };
+  },
 };
 
 /** Now, or once the room is shown; never if the switch is refused. */
