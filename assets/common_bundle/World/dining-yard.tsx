@@ -49,17 +49,12 @@ export function yardFar(level: number): Drawing {
 }
 
 /** Flowers in rows on the nearest hill. */
-const fields = (level: number) =>
-  [0, 1, 2, 3]
-    .map((row) =>
-      line(
-        `M-1024 ${-866 + row * 26}Q-500 ${-940 + row * 28} 60 ${-874 + row * 26}T1024 ${-884 + row * 26}`,
-        (level === 3 ? tones.yellow : tones.pink)[row % 2],
-        9 + row * 2,
-        0.75,
-      ),
-    )
-    .join('');
+function fields(level: number): string {
+  const [light, dark] = level === 3 ? tones.yellow : tones.pink;
+  const row = (i: number) => `M-1024 ${-866 + i * 26}Q-500 ${-940 + i * 28} 60 ${-874 + i * 26}T1024 ${-884 + i * 26}`;
+  const rows = [0, 1, 2, 3].map((i) => line(row(i), i % 2 ? dark : light, 11 + i * 2, 0.8)).join('');
+  return `<g stroke-dasharray="0 27">${rows}</g>`;
+}
 
 /** The trodden ground between truck, tables and road. */
 const clearing = [

@@ -96,7 +96,7 @@ export const seats = (level: number): Drawing => ({
   art: seat(-119, level) + seat(119, level),
 });
 
-function seat(x: number, level: number): string {
+export function seat(x: number, level: number): string {
   const { main, second, frame } = finish(level);
   const legs = post(x - 18, 0, 22, 9, frame) + post(x + 18, 0, 22, 9, frame);
   const stump =

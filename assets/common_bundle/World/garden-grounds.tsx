@@ -1,0 +1,138 @@
+// The garden: lawns between a house on a hill and six flower fields.
+import { block, type Drawing, disc, fade, group, line, path, shine, type Tones, tones } from './paint';
+import { pebbles, pines, season, sky, tufts, wildflowers } from './scenery';
+
+export function hillsFar(level: number): Drawing {
+  const here = season(level);
+  const [first, second, third] = here.hills;
+  const stripes = (x: number, y: number, t: Tones) =>
+    [0, 1, 2, 3]
+      .map((i) =>
+        line(
+          `M${x - 150 + i * 14} ${y + i * 20}Q${x} ${y - 26 + i * 20} ${x + 150 + i * 10} ${y + 4 + i * 20}`,
+          t[i % 2]!,
+          11,
+        ),
+      )
+      .join('');
+  return {
+    box: [-1024, -1560, 2048, 820],
+    art:
+      sky(here, 0) +
+      path('M-1024 -1060Q-780 -1190 -460 -1080T200 -1070T1024 -1110V-740H-1024Z', first) +
+      windmill(-600, -1108) +
+      pines(
+        [
+          [-980, 80],
+          [-900, 100],
+          [-300, 70],
+          [330, 90],
+          [410, 70],
+          [880, 100],
+          [970, 80],
+        ],
+        -1010,
+        level === 2 ? '#86b878' : '#a3c97b',
+      ) +
+      path('M-1024 -980Q-640 -1070 -200 -990T560 -1030T1024 -990V-740H-1024Z', second) +
+      stripes(-420, -960, tones.pink) +
+      stripes(-60, -944, tones.yellow) +
+      stripes(330, -964, tones.plum) +
+      stripes(740, -956, tones.coral) +
+      path('M-1024 -880Q-500 -950 60 -880T1024 -890V-740H-1024Z', fade(third, here.meadow[0])),
+  };
+}
+
+const windmill = (x: number, y: number) =>
+  group(
+    x,
+    y,
+    1,
+    path('M-30 40L-20 -70H20L30 40Z', tones.cream[1]) +
+      path('M4 40V-70H20L30 40Z', tones.cream[2]) +
+      path('M-26 -68L0 -100L26 -68Z', tones.coral[1]) +
+      [20, 110, 200, 290]
+        .map((angle) =>
+          group(0, -70, 1, block(-3, -74, 6, 74, 3, tones.wood[2]) + block(3, -72, 16, 52, 3, tones.cream[0]), angle),
+        )
+        .join('') +
+      disc(0, -70, 6, 6, tones.wood[2]),
+  );
+
+/** From the house down between the fields, with arms to what stands at the sides. */
+const paths = [
+  'M0 -480V1000',
+  'M-620 -40H620',
+  'M-600 -480Q-300 -420 0 -440Q300 -420 600 -480',
+  'M-560 -250Q-300 -200 0 -230Q300 -200 560 -250',
+  'M-620 820Q-300 860 0 820Q300 860 640 820',
+  'M-760 480H760',
+  'M0 900V1100',
+];
+
+const pavings: readonly { edge: string; way: string; stone: string }[] = [
+  { edge: '#dcc08a', way: '#f2dca8', stone: '#e6cd97' },
+  { edge: '#cfa56c', way: '#edcf98', stone: '#dcb57a' },
+  { edge: '#dfb45c', way: '#ffeab0', stone: '#ffd980' },
+  { edge: '#dc9a7a', way: '#fbd6bb', stone: '#f5b898' },
+];
+
+export function gardenGround(level: number): Drawing {
+  const here = season(level);
+  const { edge, way, stone } = pavings[level - 1]!;
+  const ways = paths.join('');
+  const steps = Array.from({ length: 22 }, (_, i) =>
+    block(-44 + 12 * Math.sin(i * 1.9), -440 + i * 66, 88, 40, 18, stone),
+  ).join('');
+  const lawn = (x: number, y: number) =>
+    block(x - 230, y - 146, 460, 286, 60, '#5f8f38', 0.35) +
+    block(x - 230, y - 152, 460, 286, 60, here.meadow[0]) +
+    disc(x - 60, y - 90, 150, 34, '#e2f2a6', 0.5);
+  return {
+    box: [-1024, -750, 2048, 2310],
+    art:
+      block(-1024, -750, 2048, 2310, 0, fade(...here.meadow)) +
+      disc(0, 200, 900, 700, shine('#f2f7b4'), 0.45) +
+      line(ways, edge, 126) +
+      line(ways, way, 112) +
+      steps +
+      [-500, 0, 500].flatMap((x) => [lawn(x, 262), lawn(x, 562)]).join('') +
+      pebbles([
+        [-640, -30],
+        [560, -34],
+        [-300, 836],
+        [330, 836],
+      ]) +
+      tufts([
+        [-760, 100],
+        [760, 90],
+        [-780, 400],
+        [790, 420],
+        [-770, 720],
+        [780, 700],
+        [-300, -330],
+        [300, -330],
+        [-860, -300],
+        [860, -320],
+      ]) +
+      wildflowers(
+        [
+          [-830, 160],
+          [840, 200],
+          [-860, 560],
+          [860, 560],
+          [-240, -130],
+          [240, -130],
+          [-420, 980],
+          [420, 980],
+          [-160, 1180],
+          [180, 1200],
+          [-880, -160],
+          [880, -140],
+          [-760, 920],
+          [780, 930],
+        ],
+        here,
+      ),
+  };
+}
