@@ -22,7 +22,7 @@ const PIECE_MINUTES = 1.15;
 const FIRST_HOUR_LEVEL = 5;
 const PIECE_MINUTES_GROWTH = 1.14;
 /** The first pieces are dearer, since a new player's purse is full. */
-const FULL_PURSE = 1.2;
+const FULL_PURSE = 1.3;
 /** Share of the income that goes into furniture; the rest hires and trains staff and pays for favours. */
 const FURNITURE_SHARE = 0.75;
 const START_COINS = 2000;
@@ -33,14 +33,21 @@ const PRICE_PER_RESTAURANT_LEVEL = 1.11;
 const PRICE_PER_RANK = [0, 1, 1.25, 1.6, 2.1];
 const PRICE_PER_DISH_LEVEL = 1.13;
 
+/** Inspiration for the first step of a plain dish. */
+const IDEAS = 12;
+
 /** Minutes of income that one advert pays; every coin reward is a percentage of it. */
 const ADVERT_MINUTES = 4;
 /** Share of all scores on sale that a level asks for before the next one opens. */
 const ENVIRONMENT_ASKED = 0.85;
-const SERVICE_ASKED = 0.75;
-const TASTE_ASKED = 0.7;
+const SERVICE_ASKED = 0.65;
+const TASTE_ASKED = 0.5;
 /** Restaurant level at which a quality of staff is common. */
-const QUALITY_LEVEL = [1, 4, 6, 9, 12, 15, 18, 21, 25, 29];
+const QUALITY_LEVEL = [1, 7, 10, 13, 16, 19, 22, 25, 28, 30];
+/** Service of the first chef, of each of the friends who join on the way, and what training adds. */
+const FIRST_SERVICE = 20;
+const FRIEND_SERVICE = 40;
+const TRAINING = 1.25;
 
 const GEM_LEVEL = 20;
 const CLOVER_LEVEL = 8;
@@ -114,7 +121,7 @@ function priceDishes({ Cookbook, CookbookLevel }) {
     row.Price = Math.round(first * PRICE_PER_DISH_LEVEL ** (row.Level - 1));
     row.Taste = Math.round((5 + 0.5 * (Unlockrank - 1)) * PRICE_PER_RANK[Rank] * (1 + 0.5 * (row.Level - 1)));
     row.Cost =
-      row.Level < Maxlevel ? round(20 * row.Level ** 1.5 * PRICE_PER_RANK[Rank] * (1 + 0.1 * (Unlockrank - 1))) : 0;
+      row.Level < Maxlevel ? round(IDEAS * row.Level ** 1.5 * PRICE_PER_RANK[Rank] * (1 + 0.1 * (Unlockrank - 1))) : 0;
   }
 }
 
@@ -187,26 +194,25 @@ function scoreOf(rows) {
   return sums[1] * (1 + sums[29] / 10_000);
 }
 
-/** What the places at work bring with staff of the usual quality. A new place is filled with good staff over a few levels. */
+/** What the places at work bring with staff of the usual quality, half trained. A new place is filled well over a few levels. */
 function serviceAt(level, { Furniture, StaffPoolLevel, StaffSlots }) {
-  const opens = (slot) =>
-    Math.max(
-      slot.UnlockLv,
-      Furniture.find((piece) => piece.ID === slot.UnlockBuildingId[0])?.Unlockcondition ?? 1,
-      slot.Room === 2 ? GRILL.opens : 1,
-    );
-  const filled = StaffSlots.filter((slot) => slot.Room < 3 && !slot.UnlockStaff.length && opens(slot) <= level).reduce(
-    (sum, slot) => sum + Math.min(1, (level - opens(slot) + 1) / 4),
-    0,
+  if (level === 1) return FIRST_SERVICE;
+  const opens = ({ UnlockLv, UnlockBuildingId: [piece], Room }) =>
+    Math.max(UnlockLv, Furniture.find((row) => row.ID === piece)?.Unlockcondition ?? 1, Room === 2 ? GRILL.opens : 1);
+  const places = StaffSlots.filter((slot) => slot.Room < 3 && !slot.UnlockStaff.length && opens(slot) <= level);
+  const filled = places.reduce((sum, slot) => sum + Math.min(1, (level - opens(slot) + 1) / 4), 0);
+  const friends = Math.min(level - 1, 3) * FRIEND_SERVICE;
+  return round((filled * memberScoreAt(level, StaffPoolLevel) * TRAINING + friends) * SERVICE_ASKED);
+}
+
+/** Rises evenly from one common quality to the next. */
+function memberScoreAt(level, pools) {
+  const quality = qualityAt(level);
+  const [from, to] = [QUALITY_LEVEL[quality - 1], QUALITY_LEVEL[quality] ?? Infinity];
+  const score = (step) => (pools[step - 1].MinAttr + pools[step - 1].MaxAttr) / 2;
+  return (
+    score(quality) + (to === Infinity ? 0 : ((level - from) / (to - from)) * (score(quality + 1) - score(quality)))
   );
-  const [quality, next] = [qualityAt(level), Math.min(qualityAt(level) + 1, QUALITY_LEVEL.length)];
-  const way =
-    next === quality
-      ? 0
-      : (level - QUALITY_LEVEL[quality - 1]) / (QUALITY_LEVEL[next - 1] - QUALITY_LEVEL[quality - 1]);
-  const score = ({ MinAttr, MaxAttr }) => (MinAttr + MaxAttr) / 2;
-  const member = score(StaffPoolLevel[quality - 1]) * (1 - way) + score(StaffPoolLevel[next - 1]) * way;
-  return level === 1 ? 20 : round(Math.max(1, filled) * member * SERVICE_ASKED * 1.2);
 }
 
 /** Part of the dishes that research can bring by then, at their usual level. */
