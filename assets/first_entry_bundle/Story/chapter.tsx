@@ -1,5 +1,5 @@
 import { type Description, type Motion, Skeleton, type SkeletonData } from '@engine';
-import type { Look } from '../../common_bundle/World/figures';
+import type { Look } from '../../common_bundle/World/look';
 
 /** Of every picture; the origin is in its middle. */
 export const width = 960;

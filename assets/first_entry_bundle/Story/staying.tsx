@@ -1,5 +1,6 @@
-import { person, pet } from '../../common_bundle/World/figures';
+import { person } from '../../common_bundle/World/figures';
 import { block, disc, fade, Piece, path, shine } from '../../common_bundle/World/paint';
+import { pet } from '../../common_bundle/World/pets';
 import { Bush, StringLights, Tree } from '../../common_bundle/World/places';
 import { Table } from '../../common_bundle/World/tables';
 import { TruckBody, TruckCounter } from '../../common_bundle/World/truck';

@@ -1,5 +1,6 @@
 import { emoji, type Picture } from '@engine';
-import { type Look, person } from '../../common_bundle/World/figures';
+import { person } from '../../common_bundle/World/figures';
+import type { Look } from '../../common_bundle/World/look';
 import { block, fade, line, Piece, shadow, tones } from '../../common_bundle/World/paint';
 import { IconBubble } from '../../common_bundle/World/places';
 import { Actor, type Chapter, hero, left, pop, top, width } from './chapter';
@@ -8,12 +9,12 @@ import { Actor, type Chapter, hero, left, pop, top, width } from './chapter';
 const travellers: readonly { look: Look; wish: Picture }[] = [
   { look: { hair: 'bob', hairColor: 'black', clothes: 'dress', color: 'teal' }, wish: emoji('beach-with-umbrella') },
   {
-    look: { hair: 'short', hairColor: 'brown', beard: true, clothes: 'suit', color: 'slate' },
+    look: { hair: 'short', hairColor: 'brown', beard: 'full', clothes: 'suit', color: 'slate' },
     wish: emoji('snow-capped-mountain'),
   },
   { look: { ...hero, clothes: 'shirt' }, wish: emoji('camping') },
   {
-    look: { hair: 'knot', hairColor: 'grey', glasses: true, clothes: 'dress', color: 'plum' },
+    look: { hair: 'knot', hairColor: 'grey', glasses: 'clear', clothes: 'dress', color: 'plum' },
     wish: emoji('national-park'),
   },
 ];

@@ -1,6 +1,7 @@
 import { type Motion, Prefab, Skeleton, SkeletonData } from '@engine';
-import { person, pet } from '../../../common_bundle/World/figures';
+import { person } from '../../../common_bundle/World/figures';
 import { disc, Piece, tones } from '../../../common_bundle/World/paint';
+import { pet } from '../../../common_bundle/World/pets';
 import { TruckBody, TruckCounter } from '../../../common_bundle/World/truck';
 
 const wheels = [-336, 330];
@@ -70,7 +71,7 @@ export default new Prefab(
       </node>
       <TruckCounter level={1} />
       <node x={285} y={196} scaleX={-0.8} scaleY={0.8}>
-        <Skeleton data={cat} motion="idle" />
+        <Skeleton data={cat} motion="idle_1" />
       </node>
     </node>
     {wheels.map((x) => (

@@ -1,0 +1,179 @@
+// Heads of animals on human shoulders. Eyes and mouth are where people have them, so that they blink and laugh as well.
+import { disc, ink, line, path, tones } from './paint';
+
+export interface Animal {
+  art: string;
+  /** Fur, and fur in the shade. */
+  coat: readonly [string, string];
+  /** How far the eyes sit above those of people. */
+  eyesUp?: number;
+  /** It smiles with its eyes alone. */
+  hasBeak?: boolean;
+}
+
+const skull = (color: string) =>
+  path('M-50 -130C-52 -184 58 -184 56 -130C55 -101 33 -86 3 -86C-27 -86 -49 -101 -50 -130Z', color);
+const shade = (color: string) =>
+  path('M22 -168C44 -162 57 -150 56 -130C55 -101 33 -86 3 -86Q40 -110 22 -168Z', color, 0.4);
+const blush = disc(-26, -108, 9, 6, '#f4829f', 0.45) + disc(40, -108, 6.5, 6, '#f4829f', 0.45);
+const nose = (color: string) => path('M5 -117Q13 -121 21 -117Q21 -110 13 -108Q5 -110 5 -117Z', color);
+const mouth = line('M13 -108V-104M3 -103Q8 -97 13 -103Q18 -97 23 -103', ink, 3.6);
+const roundEars = (color: string, inside: string) =>
+  disc(-40, -174, 19, 19, color) +
+  disc(47, -174, 17, 18, color) +
+  disc(-38, -171, 10, 10, inside) +
+  disc(45, -171, 9, 10, inside);
+const pointedEars = (color: string, inside: string, tip = color) =>
+  path('M-50 -142L-52 -202Q-50 -212 -40 -206L2 -172ZM56 -142L58 -202Q56 -212 46 -206L6 -172Z', color) +
+  path('M-51 -186L-52 -202Q-50 -212 -40 -206L-26 -195ZM57 -186L58 -202Q56 -212 46 -206L33 -195Z', tip) +
+  path('M-42 -160L-43 -188L-18 -170ZM48 -160L49 -188L27 -170Z', inside);
+const whiskers = line('M-40 -112L-66 -116M-40 -105L-64 -101M47 -112L70 -116M46 -105L68 -101', '#c9bfc9', 3);
+
+export const animals = {
+  panda: {
+    art:
+      roundEars('#57506f', '#453f5b') +
+      skull(tones.white[1]) +
+      shade(tones.white[2]) +
+      disc(-9, -125, 15, 17, '#7d769a') +
+      disc(33, -125, 13.5, 16.5, '#7d769a') +
+      blush +
+      nose(ink) +
+      mouth,
+    coat: ['#5f5878', '#453f5b'],
+  },
+  fox: {
+    art:
+      pointedEars('#ff9340', '#ffd9b0', '#4a3a3e') +
+      path('M-46 -138L-74 -112L-40 -100ZM52 -138L76 -114L46 -100Z', '#ff9340') +
+      skull('#ff9340') +
+      path(
+        'M-50 -130Q-22 -134 -8 -110Q13 -122 32 -110Q42 -132 56 -130C55 -101 33 -86 3 -86C-27 -86 -49 -101 -50 -130Z',
+        '#fff0dc',
+      ) +
+      blush +
+      nose(ink) +
+      mouth,
+    coat: ['#ff9340', '#e06f22'],
+  },
+  cat: {
+    art:
+      pointedEars('#f6f1f5', '#f4a3b4') +
+      skull('#f6f1f5') +
+      path('M4 -170C38 -172 58 -156 56 -130Q40 -140 26 -146Q10 -152 4 -170Z', '#bfb3c9') +
+      path('M-52 -202Q-50 -212 -40 -206L2 -172Q-20 -160 -48 -152Z', '#bfb3c9') +
+      whiskers +
+      blush +
+      nose('#e8728f') +
+      mouth,
+    coat: ['#f6f1f5', '#d9d0dc'],
+  },
+  hamster: {
+    art:
+      roundEars('#e89a4c', '#f7b6a8') +
+      skull('#f2ad62') +
+      path('M-12 -168Q4 -174 20 -168Q16 -140 4 -132Q-8 -140 -12 -168Z', '#fff0dc') +
+      disc(-30, -106, 29, 23, '#fff0dc') +
+      disc(44, -106, 23, 22, '#fff0dc') +
+      disc(10, -102, 26, 16, '#fff0dc') +
+      blush +
+      nose('#e8728f') +
+      mouth,
+    coat: ['#f2ad62', '#d98d41'],
+  },
+  lion: {
+    art:
+      Array.from({ length: 14 }, (_, i) => {
+        const turn = (2 * Math.PI * i) / 14;
+        return disc(3 + 54 * Math.cos(turn), -134 + 50 * Math.sin(turn), 19, 19, i % 2 ? '#a3552a' : '#8d4522');
+      }).join('') +
+      disc(-34, -172, 14, 14, '#f9b94b') +
+      disc(41, -172, 13, 14, '#f9b94b') +
+      path('M-42 -130C-44 -174 50 -174 48 -130C47 -102 28 -88 3 -88C-22 -88 -41 -102 -42 -130Z', '#ffc95f') +
+      disc(13, -106, 23, 15, '#fff0dc') +
+      nose('#8d4522') +
+      mouth,
+    coat: ['#ffc95f', '#e39f35'],
+  },
+  penguin: {
+    art:
+      skull('#4b4870') +
+      path('M-12 -164Q-14 -190 2 -198Q1 -185 18 -192Q14 -180 18 -164Z', '#4b4870') +
+      disc(-12, -124, 26, 29, '#ffffff') +
+      disc(32, -124, 21, 28, '#ffffff') +
+      disc(9, -106, 40, 18, '#ffffff') +
+      blush +
+      path('M0 -113Q13 -124 27 -113Q22 -98 13 -97Q4 -98 0 -113Z', tones.orange[1]) +
+      line('M1 -111Q13 -106 26 -111', tones.orange[2], 3.5),
+    coat: ['#4b4870', '#37345a'],
+    hasBeak: true,
+  },
+  dragon: {
+    art:
+      path('M-34 -164Q-58 -184 -46 -220Q-22 -208 -10 -176ZM40 -164Q64 -184 54 -220Q30 -208 16 -176Z', tones.yellow[0]) +
+      path('M-46 -140L-80 -156L-72 -134L-84 -116L-46 -112Z', tones.plum[1]) +
+      path('M52 -140L80 -154L74 -134L82 -118L52 -114Z', tones.plum[2]) +
+      path('M-12 -172L4 -200L20 -172Z', tones.coral[1]) +
+      skull('#6ccb86') +
+      shade('#3f9c68') +
+      disc(13, -103, 35, 18, '#c7f0b4') +
+      disc(5, -112, 3, 3.6, '#3f9c68') +
+      disc(22, -112, 3, 3.6, '#3f9c68') +
+      line('M-6 -100Q13 -90 32 -100', ink, 3.6) +
+      path('M-2 -98l4 8l5 -6zM24 -97l4 7l3 -9z', '#ffffff') +
+      disc(-30, -112, 8, 6, '#f4829f', 0.5),
+    coat: ['#6ccb86', '#3f9c68'],
+  },
+  bull: {
+    art:
+      path(
+        'M-34 -162C-70 -158 -84 -184 -74 -212C-66 -190 -44 -184 -22 -180ZM40 -162C74 -158 88 -184 78 -212C70 -190 50 -184 28 -180Z',
+        tones.pine[1],
+      ) +
+      path(
+        'M-74 -212C-70 -199 -62 -190 -54 -186L-68 -176C-78 -184 -80 -198 -74 -212ZM78 -212C74 -199 66 -190 58 -186L72 -176C82 -184 84 -198 78 -212Z',
+        tones.pine[2],
+      ) +
+      path('M-44 -146Q-78 -152 -80 -130Q-60 -120 -44 -128ZM50 -146Q80 -152 82 -132Q64 -120 50 -128Z', '#8a563f') +
+      skull('#a56a50') +
+      shade('#834f3b') +
+      path('M-18 -176Q-6 -196 4 -180Q16 -198 26 -176Q24 -152 14 -158Q4 -146 -4 -158Q-16 -152 -18 -176Z', '#6e4230') +
+      disc(13, -102, 37, 20, '#f7c0a8') +
+      disc(0, -107, 5, 6, '#b86a58') +
+      disc(26, -107, 5, 6, '#b86a58') +
+      line('M5 -100a8 9 0 1 0 16 0', tones.yellow[1], 5),
+    coat: ['#a56a50', '#834f3b'],
+    hasBeak: true,
+  },
+  parrot: {
+    art:
+      path('M-20 -172Q-44 -200 -30 -222Q-14 -206 -4 -180Z', tones.yellow[1]) +
+      path('M-4 -176Q-12 -214 8 -230Q20 -206 12 -176Z', tones.teal[1]) +
+      path('M10 -176Q20 -206 42 -214Q42 -190 26 -170Z', tones.blue[1]) +
+      skull('#f2587a') +
+      shade('#c93d62') +
+      disc(-10, -125, 22, 24, '#ffffff') +
+      disc(33, -125, 18, 23, '#ffffff') +
+      path('M-6 -116C0 -136 28 -136 33 -114C34 -98 24 -86 14 -82Q14 -98 2 -102Q-6 -106 -6 -116Z', tones.yellow[1]) +
+      path('M22 -129Q32 -124 33 -114C34 -98 24 -86 14 -82Q26 -104 22 -129Z', tones.yellow[2], 0.7),
+    coat: ['#f2587a', '#c93d62'],
+    hasBeak: true,
+  },
+  frog: {
+    art:
+      disc(-17, -168, 24, 24, '#7cc84e') +
+      disc(36, -168, 22, 23, '#7cc84e') +
+      disc(-14, -168, 17, 17, '#ffffff') +
+      disc(38, -168, 15, 16, '#ffffff') +
+      path('M-56 -124C-54 -168 62 -168 60 -124C58 -98 34 -86 3 -86C-28 -86 -54 -98 -56 -124Z', '#7cc84e') +
+      path('M-55 -116Q3 -88 59 -116C55 -96 34 -86 3 -86C-28 -86 -51 -96 -55 -116Z', '#f4eca0') +
+      line('M-30 -116Q6 -96 46 -116', '#3d7f37', 4.5) +
+      disc(6, -132, 2.6, 3.4, '#3d7f37') +
+      disc(20, -132, 2.6, 3.4, '#3d7f37') +
+      disc(-38, -122, 9, 6, '#f4829f', 0.5) +
+      disc(50, -122, 6, 6, '#f4829f', 0.5),
+    coat: ['#7cc84e', '#55a03a'],
+    eyesUp: 41,
+    hasBeak: true,
+  },
+} as const satisfies Record<string, Animal>;
