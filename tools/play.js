@@ -8,11 +8,13 @@ Without actions it reads them from the keyboard or a pipe.
 tap <path>            taps it as soon as a player could      see <path>    waits until it is on the screen
 drag <path> <x> <y>   by so many pixels of the design        miss <path>   waits until it is gone
 text <path>           prints its text                        paths         prints what is on the screen
-skip <seconds>        lets game time pass at once            save <file>   saves a picture`;
+skip <seconds>        lets game time pass at once            save <file>   saves a picture
+type <path> <text>    into an input`;
 
 const actions = {
   tap: (player, path) => player.tap(path),
   drag: (player, path, x, y) => player.drag(path, Number(x), Number(y)),
+  type: (player, path, ...words) => player.type(path, words.join(' ')),
   see: (player, path) => player.see(path),
   miss: (player, path) => player.miss(path),
   skip: (player, seconds) => player.skip(Number(seconds)),

@@ -55,12 +55,6 @@ export class Player {
     await this.reach();
   }
 
-  /** Writes into the input that was tapped. */
-  async type(text) {
-    await this.page.keyboard.type(text);
-    await this.page.keyboard.press('Enter');
-  }
-
   /** Types into an input, in place of what it holds. */
   async type(path, text) {
     await this.tap(path);
@@ -135,6 +129,7 @@ export class Player {
   /** What runs inside the page is gone with every page. */
   async reach() {
     this.remote = await this.page.evaluateHandle("import('/tools/remote.ts')");
+    await this.until('see the game begin', 'hasBegun');
   }
 
   async placeOf(path) {

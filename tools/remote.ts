@@ -49,15 +49,25 @@ export function isSelected(path: string): boolean {
 /** Pixels of the page in one of the design. */
 export const pageScale = (): number => canvasBox().width / viewport.width;
 
-/** What there is on the screen, one path a line, for whoever writes a test. */
+/** What there is on the screen, for whoever writes a test: all of the windows, and nodes of the scene that can be tapped. */
 export function paths(): string[] {
-  return (UIRoot.current?.children ?? []).flatMap((window) => pathsIn(window, window.name));
+  const windows = (UIRoot.current?.children ?? []).flatMap((window) => pathsIn(window, window.name));
+  return [...windows, ...tappable(game.scene, '')];
+}
+
+function tappable(node: Node, path: string): string[] {
+  if (!node.running || node === UIRoot.current?.node) return [];
+  const below = node.children.flatMap((child) => tappable(child, path ? `${path}/${child.name}` : child.name));
+  return path.includes('/') && node.hears('tap') ? [path, ...below] : below;
 }
 
 /** Lets game time pass at once. */
 export function skip(seconds: number): Promise<void> {
   return game.run(seconds);
 }
+
+/** Whether the first scene is open, or look.html is ready for one. */
+export const hasBegun = (): boolean => game.scene.children.length > 0 || !!document.body.dataset.ready;
 
 /** Whether everything that was asked for has come. */
 export const isSettled = (): boolean => !isWaiting();

@@ -21,9 +21,7 @@ test('a camera takes a picture of what it shows, bottom row first', async () => 
 });
 
 test('the player types into an input, as many letters as it takes', async () => {
-  await player.tap('Canvas/Name');
-  await player.page.keyboard.type('Marshmallow');
-  await player.page.keyboard.press('Enter');
+  await player.type('Canvas/Name', 'Marshmallow');
   expect(await ask('typedText()')).toBe('Marsh');
 });
 

@@ -11,8 +11,7 @@ beforeEach(async () => {
 afterEach(() => player?.close());
 
 async function start(userName: string) {
-  await player.tap(`${login}/BGUsername/UserName`);
-  await player.type(userName);
+  await player.type(`${login}/BGUsername/UserName`, userName);
   await player.tap(`${login}/BtnLogin`);
 }
 
