@@ -3,6 +3,7 @@ import { type Host, host } from '@engine/host';
 import type { Node } from '@engine/node';
 import type { ProcedureBase } from '@/framework/procedure-base';
 import type { ProcedureManager } from '@/framework/procedure-manager';
+import { I18n } from '@/game/common/i18n';
 import { ProcedureType } from '@/game/common/vocabulary';
 import { LaunchSceneUtility } from './launch-scene-utility';
 import { ProcedureDevelopmentInit } from './procedures/procedure-development-init';
@@ -22,7 +23,7 @@ import { ProcedureWechatQuickLogin } from './procedures/procedure-wechat-quick-l
 
 const { INIT, HOTFIX, LOGIN, LOAD_GAME, START_GAME } = ProcedureType;
 
-/** What tells of a lost connection cannot be loaded once it is lost. */
+/** What tells of a lost connection, like the game's texts, cannot be loaded once it is lost. */
 const MESSAGES = ['resources://Prompt/MessageBox', 'common_bundle://Prompt/MsgPrompt'];
 
 type Chain = Partial<Record<ProcedureType, new (context: ProcedureManager) => ProcedureBase>>;
@@ -35,6 +36,7 @@ export class LaunchScene extends Component {
     return this.loadLaunchPanel((panel) => {
       LaunchSceneUtility.init(panel);
       this.startup();
+      void I18n.initialize();
       for (const url of MESSAGES) Zorv.resourceManager.loadPrefabSync(url).catch(console.error);
     });
   }

@@ -10,16 +10,17 @@ import { train } from '../Story/train';
 import { weekend } from '../Story/weekend';
 
 const chapters: readonly Chapter[] = [street, train, weekend, staying];
-const SECONDS = 5;
+const LAST = chapters.length - 1;
 
 /** One picture after the other comes into the frame; then its lines are written, and an arrow asks for a tap. */
 const clips = Object.fromEntries(
-  chapters.map(({ play }, index): [string, Motion] => [
-    `Prologue${index + 1}`,
-    {
-      seconds: SECONDS,
+  chapters.map(({ play }, index): [string, Motion] => {
+    // Nobody taps at the end of the last one.
+    const seconds = index < LAST ? 5 : 7;
+    const motion: Motion = {
+      seconds,
       pose(progress, part) {
-        const second = progress * SECONDS;
+        const second = progress * seconds;
         if (index > 0) part(`Picture${index - 1}`).opacity = 255;
         part(`Picture${index}`).opacity = 255 * ramp(second, 0, 0.7);
         play(second, part);
@@ -28,10 +29,11 @@ const clips = Object.fromEntries(
           part(`Line${index}${row}`).opacity = 255 * shown;
           part(`Line${index}${row}`).x -= 30 * (1 - shown);
         }
-        if (index < chapters.length - 1) part('Next').opacity = 255 * ramp(second, SECONDS - 0.4, SECONDS);
+        if (index < LAST) part('Next').opacity = 255 * ramp(second, seconds - 0.4, seconds);
       },
-    },
-  ]),
+    };
+    return [`Prologue${index + 1}`, motion];
+  }),
 );
 
 const nod = new SkeletonData({

@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { scheduler } from '@engine/scheduler';
+import { underWay } from '@engine/under-way';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
@@ -25,7 +26,7 @@ export async function prepareGame() {
 /** With it come the game's screens, which the launch panel need not wait for. */
 export async function loadDelegate() {
   try {
-    const { AppDelegate } = await import('../app-delegate');
+    const { AppDelegate } = await underWay(import('../app-delegate'));
     return AppDelegate.getInstance();
   } catch (error) {
     console.error(error);

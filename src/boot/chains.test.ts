@@ -1,0 +1,130 @@
+import { game } from '@engine/game';
+import { host } from '@engine/host';
+import { Node } from '@engine/node';
+import { answerRequests, tapOn } from '@engine/testing';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { freshGame } from '@/framework/fresh-game';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { ProcedureType } from '@/game/common/vocabulary';
+import '@/game/common/msg-box-utility';
+import '@/game/common/msg-prompt';
+import { GameServer } from '../../server/game-server';
+import { LaunchScene } from './launch-scene';
+import { LaunchSceneUtility } from './launch-scene-utility';
+import { simulatePlatform } from './simulated-platform';
+
+const browser = host.platform;
+let server: GameServer;
+/** Procedures, state lines, requests and calls to the channel, as they come. */
+let steps: string[];
+/** What the server says instead of the truth. */
+let lies: Record<string, object>;
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.stubGlobal('location', { origin: 'http://127.0.0.1:5173' });
+  for (const call of ['checkForUpdate', 'login', 'checkLoginStatus', 'getUserInfo'] as const) {
+    const original = ChannelManager.prototype[call] as (...args: unknown[]) => unknown;
+    vi.spyOn(ChannelManager.prototype, call).mockImplementation(function (this: ChannelManager, ...args: unknown[]) {
+      steps.push(call);
+      return original.apply(this, args);
+    } as never);
+  }
+  server = new GameServer();
+  steps = [];
+  lies = {};
+  host.createRequest = answerRequests(async ({ address, headers, body }) => {
+    const path = new URL(address).pathname;
+    if (path.startsWith('/game/')) steps.push(path);
+    if (lies[path]) return { status: 200, text: JSON.stringify(lies[path]) };
+    return server.answer({ path, headers, body });
+  });
+});
+
+/** Starts the game on that platform. It comes to a halt where the game scene would open. */
+async function launch(platform: string) {
+  freshGame();
+  host.platform = browser;
+  await simulatePlatform(platform);
+  const { procedureManager } = Zorv;
+  const changeProcedure = procedureManager.changeProcedure.bind(procedureManager);
+  vi.spyOn(procedureManager, 'changeProcedure').mockImplementation((type) => {
+    steps.push(ProcedureType[type]!);
+    if (type !== ProcedureType.LOAD_GAME) changeProcedure(type);
+  });
+  vi.spyOn(LaunchSceneUtility, 'setStateTips').mockImplementation((key) => {
+    if (!key.startsWith('正在下载资源')) steps.push(key);
+  });
+  const canvas = new Node('Canvas');
+  game.scene.add(canvas);
+  canvas.attach(LaunchScene);
+  await game.run(1);
+}
+
+const at = (path: string) => game.scene.find(`Canvas/${path}`);
+
+async function tap(path: string) {
+  tapOn(at(path)!);
+  await game.run(0.5);
+}
+
+const enter = ['getUserInfo', '/game/enter'];
+const miniGame = ['checkForUpdate', 'LOGIN', '游戏初始化中...'];
+
+test('each platform has its own way into the game', async () => {
+  await launch('browser');
+  await tap('UIDevelopmentPanel/BtnLogin');
+  expect(steps).toEqual(['INIT', 'LOGIN', '游戏初始化中...', '/game/login', ...enter, 'LOAD_GAME']);
+
+  steps = [];
+  await launch('bytedance');
+  expect(steps).toEqual(['INIT', '检测更新...', ...miniGame, 'login', '/game/login2', ...enter, 'LOAD_GAME']);
+
+  steps = [];
+  await launch('wechat');
+  expect(steps).toEqual([
+    'INIT',
+    '检测更新...',
+    ...miniGame,
+    '登录中...',
+    'login',
+    '/game/login2',
+    ...enter,
+    'LOAD_GAME',
+  ]);
+
+  steps = [];
+  await launch('ios');
+  expect(at('UITapTapPanel/BtnLoginApple')!.active).toBe(true);
+  await tap('UITapTapPanel/BtnLogin');
+  expect(at('UITapTapPanel/BtnLogin')!.active).toBe(false);
+  await tap('UITapTapPanel/BtnStartGame');
+  const login = ['INIT', '初始化SDK...', 'LOGIN', 'checkLoginStatus', 'login', '/game/login2'];
+  expect(steps).toEqual([...login, ...enter, 'LOAD_GAME']);
+});
+
+test.each([
+  ['1.0.0.0', 'UITapTapPanel/BtnStartGame'],
+  ['1.0.1.0', 'MessageBox'],
+  ['1.0.0', 'MessageBox'],
+])('an app that meets the version %s', async (client_version, shown) => {
+  lies['/game/login2'] = { code: 0, token: 'token', client_version };
+  await launch('android');
+  await tap('UITapTapPanel/BtnLogin');
+  expect(at(shown)?.running).toBe(true);
+});
+
+test.each([
+  ['browser', 'UIDevelopmentPanel/BtnLogin'],
+  ['wechat', 'MessageBox/Panel/BtnConfirm'],
+  ['android', 'UITapTapPanel/BtnLogin'],
+])('a refused login leaves a way on: %s', async (platform, wayOn) => {
+  lies['/game/login'] = lies['/game/login2'] = { code: 5 };
+  await launch(platform);
+  if (platform !== 'wechat') await tap(wayOn);
+  await game.run(1);
+  expect(steps).toContain(platform === 'browser' ? '/game/login' : '/game/login2');
+  expect(at(wayOn)?.running).toBe(true);
+});

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { windowOrder } from './window-order';
+import { windows } from './windows';
+
+test('each window comes with its view model', () => {
+  const registered = windows();
+  for (const [name, viewModel, window] of registered) {
+    expect([name, viewModel.prototype instanceof UIViewModel, window.prototype instanceof UIBaseWindow]).toEqual([
+      name,
+      true,
+      true,
+    ]);
+  }
+  expect(new Set(windowOrder).size).toBe(159);
+  const missing = windowOrder.length - registered.length;
+  if (missing) console.info(`${missing} of ${windowOrder.length} windows are still missing`);
+});
