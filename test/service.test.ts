@@ -1,28 +1,201 @@
 import { game } from '@engine/game';
-import { expect, test } from 'vitest';
+import type { Node } from '@engine/node';
+import { scheduler } from '@engine/scheduler';
+import { tapOn } from '@engine/testing';
+import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { ItemId, RoomType } from '@/game/common/vocabulary';
-import type { ActorType } from '@/world/actors/actor';
-import { ActorManager } from '@/world/actors/actor-manager';
-import { PoductionManager } from '@/world/orders/poduction-manager';
-import { openRestaurant } from './fixtures/restaurant';
+import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+import { EffectManager } from '@/ui/common/effect-manager';
+import { BubbleManager } from '@/world/bubbles/bubble-manager';
+import { AIComponent } from '@/world/diners/ai-component';
+import { DinerStateType } from '@/world/diners/diner-states';
+import type { DiningTable } from '@/world/furniture/dining-table';
+import { OrderState } from '@/world/orders/order';
+import { SeatState } from '@/world/orders/seat';
+import { StaffCookingState } from '@/world/staff/staff-states';
+import { receive } from './fixtures/logged-in';
+import { LARGE_TEAM, openRestaurant } from './fixtures/restaurant';
 
-test('explore', async () => {
-  const r = await openRestaurant();
-  const before = r.player().bag[ItemId.COIN];
-  for (let s = 0; s < 90; s++) {
-    await game.run(1);
-    const actors = GameSystem.get(ActorManager);
-    const st = (t: ActorType) =>
-      actors
-        .getActorsByType(t)
-        .map((a) => a.node.state)
-        .join(',');
-    process.stdout.write(
-      `${s} staff ${st(1)} diners ${st(2)} orders ${GameSystem.get(PoductionManager)
-        .getOrders(RoomType.KITCHEN)
-        .map((o) => o.state)} coins ${r.player().bag[ItemId.COIN]}\n`,
-    );
-  }
-  expect(r.player().bag[ItemId.COIN]).toBeGreaterThan(before!);
+type Restaurant = Awaited<ReturnType<typeof openRestaurant>>;
+
+const TABLE = FurnitureId.DINING_TABLE_BEGIN;
+const PRICE = 40;
+const ONLY_A_CHEF = [[1001, 1]] as const;
+
+const told = [
+  'SERVING_TAKE_AN_ORDER',
+  'CHEF_PREPARE_START',
+  'CHEF_PREPARE_END',
+  'CHEF_COOKING_END',
+  'SERVING_FOOD',
+  'SHOW_FOOD',
+  'SERVING_EATING',
+  'SHOW_DIRTY',
+  'APPLY_SKILL',
+  'SHOW_CLEAN_EFFECT_START',
+  'SHOW_CLEAN_EFFECT_END',
+] as const;
+
+function salesOf() {
+  const post = vi.spyOn(NetRequest.getInstance(), 'post');
+  return () => post.mock.calls.filter(([path]) => path === NetHttpApi.DISH_SELL).map(([, body]) => body as object);
+}
+
+test('a diner is served from door to door without a tap', async () => {
+  const restaurant = await openRestaurant();
+  restaurant.isDoorOpen = false;
+  const sales = salesOf();
+  const fly = vi.spyOn(EffectManager.getInstance(), 'itemFlyInMainUI');
+  const { coins } = restaurant;
+  const story: string[] = [];
+  for (const name of told) Zorv.eventManager.on(EventType[name], () => story.push(name));
+
+  const diner = await restaurant.invite();
+  const { node, objectId } = diner;
+  let state: number | undefined;
+  await restaurant.until(() => {
+    if (node.state !== state) story.push(DinerStateType[node.state!]!);
+    state = node.state;
+    return !node.alive && restaurant.orders.length === 0;
+  });
+
+  expect(story).toEqual([
+    'Idle',
+    'WaitingOrder',
+    'SERVING_TAKE_AN_ORDER',
+    'WaitingEat',
+    'CHEF_PREPARE_START',
+    'CHEF_PREPARE_END',
+    'CHEF_COOKING_END',
+    'SERVING_FOOD',
+    'SHOW_FOOD',
+    'SERVING_EATING',
+    'Eating',
+    'SHOW_DIRTY',
+    'APPLY_SKILL',
+    'Leave',
+    'SHOW_CLEAN_EFFECT_START',
+    'SHOW_CLEAN_EFFECT_END',
+  ]);
+  const [chef, cashier] = restaurant.staff;
+  const sale = { cookbookId: 56, customerId: 20, customerUniqueId: String(objectId) };
+  const by = { chefUniqueId: chef!.objectId, cashierUniqueId: cashier!.objectId };
+  expect(sales()).toEqual([{ cookbookList: [{ ...sale, ...by }] }]);
+  expect(fly.mock.calls.map(([item, amount]) => [item, amount])).toEqual([[ItemId.COIN, PRICE]]);
+  expect(restaurant.coins).toBe(coins + PRICE);
+  expect(restaurant.diners).toEqual([]);
 });
+
+test('a player with nobody but a chef does the rest by taps', async () => {
+  const restaurant = await openRestaurant({ staff: ONLY_A_CHEF });
+  restaurant.isDoorOpen = false;
+  const sales = salesOf();
+  const diner = await restaurant.invite();
+  const [chef] = restaurant.staff;
+  const table = restaurant.furniture<DiningTable>(TABLE);
+  /** Waits until the bubble has that part, and has grown. */
+  const tapBubbleOf = async (owner: { bubble: Node | null }, part = 'Icon') => {
+    await restaurant.until(() => owner.bubble?.find(part));
+    await game.run(0.4);
+    tapOn(owner.bubble!);
+  };
+
+  await tapBubbleOf(diner);
+  expect([diner.node.state, restaurant.orders[0]!.state]).toEqual([DinerStateType.WaitingEat, OrderState.Cooking]);
+  await tapBubbleOf(chef!, 'Progress');
+  expect(chef!.node.state).toBe(StaffCookingState.Cooking);
+  await tapBubbleOf(chef!, 'Progress');
+  await game.run(0.1);
+  expect(restaurant.orders[0]!.state).toBe(OrderState.Serving);
+  expect(restaurant.platesOnCounter).toHaveLength(1);
+
+  await tapBubbleOf(diner, 'Finish');
+  expect([diner.node.state, restaurant.orders[0]!.state]).toEqual([DinerStateType.Eating, OrderState.Eating]);
+  expect(restaurant.platesOnCounter).toEqual([]);
+
+  await restaurant.until(() => diner.node.state === DinerStateType.Leave);
+  await tapBubbleOf(table);
+  expect([restaurant.orders.length, seatsOf(restaurant)[0]!.state]).toEqual([0, SeatState.Empty]);
+  expect(sales()).toEqual([{ cookbookList: [expect.objectContaining({ cashierUniqueId: -1 })] }]);
+});
+
+test('on a busy evening everything stays in its place, and nothing is left when the last guest has gone', async () => {
+  const restaurant = await openRestaurant({ tables: 6, staff: LARGE_TEAM, dishes: [56, 1, 2] });
+  let [cooked, fetched] = [0, 0];
+  Zorv.eventManager.on(EventType.CHEF_COOKING_END, () => cooked++);
+  for (const event of [EventType.SERVING_FOOD, EventType.QUICK_SERVING]) Zorv.eventManager.on(event, () => fetched++);
+
+  const serve = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      await game.run(1);
+      checkSeats(restaurant);
+      expect(restaurant.platesOnCounter).toHaveLength(Math.min(4, cooked - fetched));
+    }
+  };
+  /** What there is once everybody has gone home. */
+  const evening = async () => {
+    restaurant.isDoorOpen = true;
+    await serve(120);
+    restaurant.isDoorOpen = false;
+    await restaurant.until(() => restaurant.diners.length + restaurant.orders.length === 0);
+    const { layer } = GameSystem.get(BubbleManager);
+    const owners = [...restaurant.staff, restaurant.furniture(FurnitureId.PARCEL)];
+    await restaurant.until(() => layer!.children.every((bubble) => owners.some((owner) => owner.bubble === bubble)));
+    return { timers: scheduler.count, nodes: countNodes(game.scene.find('Canvas/GameMapLayer')!) };
+  };
+  const { coins } = restaurant;
+  const first = await evening();
+  expect(restaurant.coins).toBeGreaterThan(coins + 20 * PRICE);
+  expect(await evening()).toEqual(first);
+}, 60_000);
+
+test('who runs away takes the dish off the counter, and says so on the way', async () => {
+  const restaurant = await openRestaurant({ staff: ONLY_A_CHEF });
+  restaurant.isDoorOpen = false;
+  const diner = await restaurant.invite();
+  await restaurant.until(() => diner.bubble);
+  await game.run(0.4);
+  tapOn(diner.bubble!);
+  await restaurant.until(() => restaurant.orders[0]!.state === OrderState.Serving);
+  expect(restaurant.platesOnCounter).toHaveLength(1);
+
+  diner.node.get(AIComponent)!.flee('KEY_TALK_EAT_1');
+  await game.run(0.1);
+  expect([restaurant.orders.length, restaurant.platesOnCounter.length]).toEqual([0, 0]);
+  expect(seatsOf(restaurant).every((seat) => seat.isEmpty())).toBe(true);
+  expect([diner.node.state, diner.bubble]).toEqual([DinerStateType.Leave, expect.anything()]);
+});
+
+test('a better table keeps its guests and their dishes', async () => {
+  const restaurant = await openRestaurant();
+  restaurant.isDoorOpen = false;
+  const diner = await restaurant.invite();
+  await restaurant.until(() => diner.node.state === DinerStateType.Eating);
+  const table = restaurant.furniture<DiningTable>(TABLE);
+  const old = table.node;
+  await receive(NetHttpApi.FURNITURE_OF_PURCHASE, {
+    furnitureList: [
+      { id: TABLE, level: 2, inUse: true, unlock: true },
+      { id: TABLE, level: 1, inUse: false, unlock: true },
+    ],
+  });
+  await game.run(1);
+  expect([old.alive, diner.node.alive, diner.node.parent!.name]).toEqual([false, true, 'Seat0']);
+  expect(table.node.find('Food0')).toBeDefined();
+  await restaurant.until(() => !diner.node.alive && restaurant.orders.length === 0);
+});
+
+const seatsOf = ({ board }: Restaurant) => board.getTables(RoomType.KITCHEN).flatMap(({ seats }) => seats);
+
+function checkSeats(restaurant: Restaurant) {
+  const sitting = seatsOf(restaurant).flatMap(({ actor }) => actor ?? []);
+  expect(new Set(sitting).size).toBe(sitting.length);
+  expect(sitting.every(({ alive }) => alive)).toBe(true);
+  for (const { state, actor } of restaurant.orders)
+    expect(state === OrderState.Clean || sitting.includes(actor)).toBe(true);
+}
+
+function countNodes(node: Node): number {
+  return node.children.reduce((sum, child) => sum + countNodes(child), 1);
+}

@@ -46,6 +46,8 @@ export class Actor extends GameObject {
 
   private id = 0;
   private bubbleListener: (() => void) | undefined;
+  /** Where the actor was when its bubble was placed. */
+  private bubbleSpot: Pick<Node, 'x' | 'y' | 'parent'> = { x: 0, y: 0, parent: null };
   private readonly bubbleHolder = new BubbleHolder(() => this.getSystem(BubbleManager));
 
   /** Staff take the server's id of the employee. */
@@ -72,9 +74,12 @@ export class Actor extends GameObject {
     this.playBornAnimation();
   }
 
+  /** The bubble follows the actor, who mostly stands still. */
   override update(_seconds: number) {
-    const { bubble } = this;
-    if (bubble) bubble.position = this.convertToPosition(bubble);
+    const { bubble, node, bubbleSpot } = this;
+    if (!bubble) return;
+    const hasStayed = node.x === bubbleSpot.x && node.y === bubbleSpot.y && node.parent === bubbleSpot.parent;
+    if (!hasStayed) this.placeBubble(bubble);
   }
 
   override onDestroy() {
@@ -208,7 +213,13 @@ export class Actor extends GameObject {
     this.removeBubble();
     void this.bubbleHolder.show(create, (bubble) => {
       if (isTappable) bubble.on('tap', this.onTouchBubbleEnd, this);
-      bubble.position = this.convertToPosition(bubble);
+      this.placeBubble(bubble);
     });
+  }
+
+  private placeBubble(bubble: Node) {
+    const { x, y, parent } = this.node;
+    this.bubbleSpot = { x, y, parent };
+    bubble.position = this.convertToPosition(bubble);
   }
 }

@@ -4,7 +4,6 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import { DinerType, EventType, FurnitureId, RoomType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import type { DinerData } from '@/models/diner/diner-data';
-import { DinerModel } from '@/models/diner/diner-model';
 import { StatType } from '@/models/skill/stat-type';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { StatManager } from '@/world/stats/stat-manager';
@@ -58,10 +57,6 @@ export class DiningCarSpawn extends Spawn {
     }
     if (rate < CERTAIN) custom.notGenerateCount++;
     return oneOf(this.dinerModel.getDinersByType(DinerType.GENERAL));
-  }
-
-  private get dinerModel(): DinerModel {
-    return this.getSystem(DinerModel);
   }
 }
 

@@ -15,11 +15,17 @@ export abstract class Spawn extends GameObject {
   /** Seconds since diners came last. */
   private elapsed = 0;
   private isFirst = true;
+  protected dinerModel!: DinerModel;
+  private stat!: StatsComponent;
+  private statManager!: StatManager;
 
   protected abstract onSpawnDinersPeriodically(): void;
   protected abstract onSpawnNpcsPeriodically(): void;
 
   override start() {
+    this.dinerModel = this.getSystem(DinerModel);
+    this.statManager = this.getSystem(StatManager);
+    this.stat = this.node.get(StatsComponent)!;
     this.stat.addStat(StatType.SpawnSpeed, GameConfigUtil.customerRefreshTimer!.baseSpeed);
   }
 
@@ -39,16 +45,10 @@ export abstract class Spawn extends GameObject {
   getStatValue(stat: StatType): number {
     if (this.isFirst) return GameConfigUtil.customerRefreshFirstTimer;
     const seconds = GameConfigUtil.customerRefreshTimer!.baseTime / this.stat.getStatValue(stat);
-    return Math.max(SHORTEST_INTERVAL, this.getSystem(StatManager).getStatValue(StatType.DinerSpawnSpeed, seconds));
-  }
-
-  private get stat(): StatsComponent {
-    return this.node.get(StatsComponent)!;
+    return Math.max(SHORTEST_INTERVAL, this.statManager.getStatValue(StatType.DinerSpawnSpeed, seconds));
   }
 
   private isOpen(): boolean {
-    return (
-      this.getSystem(DinerModel).isUnlockSpawn() && Zorv.entityManager.hasEnitiyExist(EntityType.FURNITURE, this.table)
-    );
+    return this.dinerModel.isUnlockSpawn() && Zorv.entityManager.hasEnitiyExist(EntityType.FURNITURE, this.table);
   }
 }
