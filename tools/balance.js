@@ -268,15 +268,22 @@ function taskAdverts(level, { Task }) {
 }
 
 function timelineText(tables) {
+  const two = (value) => String(value).padStart(2, '0');
   const clock = (seconds) =>
-    `${Math.floor(seconds / 3600)}:${String(Math.floor(seconds / 60) % 60).padStart(2, '0')}:${String(Math.round(seconds) % 60).padStart(2, '0')}`;
-  const head =
-    '| level | reached at | lasts | coins a minute | pieces bought | longest wait for the next piece |\n|---|---|---|---|---|---|\n';
-  const rows = timeline(tables).map(
-    (line) =>
-      `| ${line.level} | ${clock(line.start)} | ${clock(line.seconds)} | ${Math.round(line.income)} | ${line.bought} | ${clock(line.longestWait)} |\n`,
-  );
-  return `# What a player experiences\n\nPrinted by \`node tools/balance.js\`: hours of active play, buying the cheapest piece first.\n\n${head}${rows.join('')}`;
+    `${Math.floor(seconds / 3600)}:${two(Math.floor(seconds / 60) % 60)}:${two(Math.round(seconds) % 60)}`;
+  const head = ['level', 'reached at', 'lasts', 'coins a minute', 'pieces bought', 'longest wait for a piece'];
+  const rows = timeline(tables).map((line) => [
+    line.level,
+    clock(line.start),
+    clock(line.seconds),
+    Math.round(line.income),
+    line.bought,
+    clock(line.longestWait),
+  ]);
+  const widths = head.map((_, column) => Math.max(...[head, ...rows].map((cells) => String(cells[column]).length)));
+  const print = (cells) => `| ${cells.map((cell, column) => String(cell).padEnd(widths[column])).join(' | ')} |\n`;
+  const table = [head, widths.map((width) => '-'.repeat(width)), ...rows].map(print).join('');
+  return `# What a player experiences\n\nPrinted by \`node tools/balance.js\`: hours of active play, buying the cheapest piece first.\n\n${table}`;
 }
 
 const folder = fileURLToPath(new URL('../assets/configs_bundle/', import.meta.url));
