@@ -61,7 +61,7 @@ const GrillTable = ({ level }: { level: number }) => {
       {places.map(({ seat, food }) => (
         <Effect name={`CleanEffect${seat}`} {...food} />
       ))}
-      <node name="Grill" y={-130}>
+      <node name="Grill" y={-92}>
         {level > 0 && <Piece {...grill(level)} />}
       </node>
       <Effect name="UnlockEffect" y={60} />

@@ -219,7 +219,13 @@ export function stage(level: number): Drawing {
       sum(11, (i) => bulb(-300 + i * 60, -306)) +
       (level > 4 ? light(level, -350, -312, 1.4) + light(level, 350, -312, 1.4) : '') +
       (level > 2
-        ? sum(6, (i) => disc(-300 + i * 120, 230, 13, 9, ink) + glow(-300 + i * 120, 222, 30, '#ffe9a8', 0.9))
+        ? sum(
+            6,
+            (i) =>
+              disc(-300 + i * 120, 232, 14, 10, tones.slate[2]) +
+              disc(-300 + i * 120, 228, 11, 7, tones.yellow[0]) +
+              glow(-300 + i * 120, 222, 30, '#ffe9a8', 0.9),
+          )
         : ''),
   };
 }

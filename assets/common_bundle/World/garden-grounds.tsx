@@ -5,16 +5,11 @@ import { pebbles, pines, season, sky, tufts, wildflowers } from './scenery';
 export function hillsFar(level: number): Drawing {
   const here = season(level);
   const [first, second, third] = here.hills;
-  const stripes = (x: number, y: number, t: Tones) =>
-    [0, 1, 2, 3]
-      .map((i) =>
-        line(
-          `M${x - 150 + i * 14} ${y + i * 20}Q${x} ${y - 26 + i * 20} ${x + 150 + i * 10} ${y + 4 + i * 20}`,
-          t[i % 2]!,
-          11,
-        ),
-      )
-      .join('');
+  const rows = (x: number, y: number, t: Tones) => {
+    const row = (i: number) =>
+      `M${x - 150 + i * 14} ${y + i * 20}Q${x} ${y - 26 + i * 20} ${x + 150 + i * 10} ${y + 4 + i * 20}`;
+    return `<g stroke-dasharray="0 19">${[0, 1, 2, 3].map((i) => line(row(i), t[i % 2]!, 13)).join('')}</g>`;
+  };
   return {
     box: [-1024, -1560, 2048, 820],
     art:
@@ -35,10 +30,10 @@ export function hillsFar(level: number): Drawing {
         level === 2 ? '#86b878' : '#a3c97b',
       ) +
       path('M-1024 -980Q-640 -1070 -200 -990T560 -1030T1024 -990V-740H-1024Z', second) +
-      stripes(-420, -960, tones.pink) +
-      stripes(-60, -944, tones.yellow) +
-      stripes(330, -964, tones.plum) +
-      stripes(740, -956, tones.coral) +
+      rows(-420, -960, tones.pink) +
+      rows(-60, -944, tones.yellow) +
+      rows(330, -964, tones.plum) +
+      rows(740, -956, tones.coral) +
       path('M-1024 -880Q-500 -950 60 -880T1024 -890V-740H-1024Z', fade(third, here.meadow[0])),
   };
 }
@@ -65,9 +60,8 @@ const paths = [
   'M-620 -40H620',
   'M-600 -480Q-300 -420 0 -440Q300 -420 600 -480',
   'M-560 -250Q-300 -200 0 -230Q300 -200 560 -250',
-  'M-620 820Q-300 860 0 820Q300 860 640 820',
-  'M-760 480H760',
-  'M0 900V1100',
+  'M-620 960Q-300 1000 0 970Q300 1000 640 960',
+  'M0 960V1180',
 ];
 
 const pavings: readonly { edge: string; way: string; stone: string }[] = [
@@ -81,13 +75,12 @@ export function gardenGround(level: number): Drawing {
   const here = season(level);
   const { edge, way, stone } = pavings[level - 1]!;
   const ways = paths.join('');
-  const steps = Array.from({ length: 22 }, (_, i) =>
+  const steps = Array.from({ length: 24 }, (_, i) =>
     block(-44 + 12 * Math.sin(i * 1.9), -440 + i * 66, 88, 40, 18, stone),
   ).join('');
-  const lawn = (x: number, y: number) =>
-    block(x - 230, y - 146, 460, 286, 60, '#5f8f38', 0.35) +
-    block(x - 230, y - 152, 460, 286, 60, here.meadow[0]) +
-    disc(x - 60, y - 90, 150, 34, '#e2f2a6', 0.5);
+  /** Where a field of four beds lies. */
+  const field = (x: number, y: number) =>
+    block(x - 224, y - 140, 448, 284, 44, edge) + block(x - 218, y - 138, 436, 272, 40, way);
   return {
     box: [-1024, -750, 2048, 2310],
     art:
@@ -96,12 +89,12 @@ export function gardenGround(level: number): Drawing {
       line(ways, edge, 126) +
       line(ways, way, 112) +
       steps +
-      [-500, 0, 500].flatMap((x) => [lawn(x, 262), lawn(x, 562)]).join('') +
+      [-500, 0, 500].flatMap((x) => [field(x, 287), field(x, 587)]).join('') +
       pebbles([
         [-640, -30],
         [560, -34],
-        [-300, 836],
-        [330, 836],
+        [-300, 976],
+        [330, 976],
       ]) +
       tufts([
         [-760, 100],
@@ -123,14 +116,14 @@ export function gardenGround(level: number): Drawing {
           [860, 560],
           [-240, -130],
           [240, -130],
-          [-420, 980],
-          [420, 980],
+          [-420, 860],
+          [420, 860],
           [-160, 1180],
           [180, 1200],
           [-880, -160],
           [880, -140],
-          [-760, 920],
-          [780, 930],
+          [-860, 1000],
+          [870, 1000],
         ],
         here,
       ),
