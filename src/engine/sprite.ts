@@ -87,7 +87,10 @@ export class Sprite extends Component {
     const magnified = Math.hypot(a, b) * this.pixelSize;
     const side = Math.max(texture.width, texture.height);
     if (magnified <= 1.5 || side >= largestShared) return;
-    this.zoom *= Math.min(magnified, largestShared / side);
+    const zoom = Math.min(magnified * side, largestShared) / (side * this.pixelSize * canvas.density);
+    // The finer drawing may still be on its way.
+    if (zoom <= this.zoom) return;
+    this.zoom = zoom;
     redrawLater(this);
   }
 
