@@ -162,15 +162,15 @@ export const sideTableWithSeats = (level: number): Drawing => ({
   box: [-164, -176, 328, 200],
   art: seat(-119, level) + seat(119, level) + sideTable(level).art,
 });
+/** The grill stands by itself. */
 export const grillTableWithSeats = (level: number): Drawing => ({
-  box: [-510, -330, 1020, 620],
+  box: [-510, -190, 1020, 400],
   art:
     grillTable(level).art +
     longSeats
       .filter((place) => !place.isBehind)
       .map(({ x, y }) => group(x, -y, 1, seat(0, level)))
-      .join('') +
-    group(0, 130, 1, grill(level).art),
+      .join(''),
 });
 
 /** Performers stand on its boards, 180 before its place. */

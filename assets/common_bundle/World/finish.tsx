@@ -1,5 +1,5 @@
 // The nine looks in which furniture is sold. Each has its colours, its emblem and, from the fifth on, its light.
-import { disc, group, ink, line, path, type Tones, tones } from './paint';
+import { type Drawing, disc, group, ink, line, path, type Tones, tones } from './paint';
 import { glow } from './places';
 
 /** 0 is what is not built yet. */
@@ -70,6 +70,21 @@ export function emblem(level: number, x: number, y: number, r: number, color?: s
       ) + line('M0 0.5V-0.6M-0.16 0.46L-0.5 -0.4M0.16 0.46L0.5 -0.4', color ? tones.cream[0] : tones.pink[1], 0.12),
   ];
   return group(x, y, r, shapes[level]!());
+}
+
+/** Stands for everything in that look. */
+export function badge(level: number): Drawing {
+  const { main, second } = finish(level);
+  const mark = level === 1 ? tones.wood[2] : level === 3 || level === 4 ? second[0] : undefined;
+  return {
+    box: [-50, -50, 100, 100],
+    art:
+      disc(0, 3, 46, 46, main[2]) +
+      disc(0, 0, 46, 46, main[1]) +
+      disc(0, 0, 37, 37, main[0]) +
+      disc(0, 0, 33, 33, level === 2 ? tones.cream[0] : main[1]) +
+      (level === 1 ? line('M-18 -10H18M-18 2H18M-18 14H18', mark!, 6) : emblem(level, 0, 0, 22, mark)),
+  };
 }
 
 /** The light of the better looks stands on x, y and is 44 high: lantern, candle, three candles, star, shell lamp. */

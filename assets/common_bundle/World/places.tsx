@@ -3,6 +3,7 @@ import { ease, emoji, Label, type Motion, type Picture, SkeletonData, Sprite } f
 import {
   type Box,
   block,
+  type Drawing,
   disc,
   fade,
   ink,
@@ -135,29 +136,30 @@ export const stones = (spots: Spots, t: Tones) =>
 
 // Scenery
 
-export const Tree = ({ tone = 'leaf', ...place }: Place & { tone?: Tone }) => (
+export const tree = (tone: Tone = 'leaf'): Drawing => ({
+  box: [-150, -360, 300, 386],
+  art:
+    shadow(4, 0, 230, 56) +
+    path('M-20 4Q-12 -50 -16 -130H18Q14 -50 24 4Q10 -2 2 4Q-8 -2 -20 4Z', tones.bark[1]) +
+    path('M4 4Q10 -50 8 -130H18Q14 -50 24 4Q12 0 4 4Z', tones.bark[2]) +
+    foliage(
+      [
+        [0, -286, 62],
+        [-62, -246, 60],
+        [64, -244, 58],
+        [0, -216, 72],
+        [-86, -182, 52],
+        [88, -180, 50],
+        [-44, -160, 58],
+        [46, -156, 56],
+      ],
+      tones[tone],
+    ),
+});
+
+export const Tree = ({ tone, ...place }: Place & { tone?: Tone }) => (
   <node {...place}>
-    <Piece
-      box={[-150, -360, 300, 386]}
-      art={
-        shadow(4, 0, 230, 56) +
-        path('M-20 4Q-12 -50 -16 -130H18Q14 -50 24 4Q10 -2 2 4Q-8 -2 -20 4Z', tones.bark[1]) +
-        path('M4 4Q10 -50 8 -130H18Q14 -50 24 4Q12 0 4 4Z', tones.bark[2]) +
-        foliage(
-          [
-            [0, -286, 62],
-            [-62, -246, 60],
-            [64, -244, 58],
-            [0, -216, 72],
-            [-86, -182, 52],
-            [88, -180, 50],
-            [-44, -160, 58],
-            [46, -156, 56],
-          ],
-          tones[tone],
-        )
-      }
-    />
+    <Piece {...tree(tone)} />
   </node>
 );
 

@@ -15,6 +15,7 @@ import { Piece } from '../../common_bundle/World/paint';
 import { Effect, levels, still } from '../../common_bundle/World/piece';
 import { Table } from '../../common_bundle/World/tables';
 import { TruckBody, trash, truckAwning } from '../../common_bundle/World/truck';
+import { letterBird, poolIdeas } from '../../common_bundle/World/yard-effects';
 import {
   campfire,
   FlowerBeds,
@@ -74,15 +75,15 @@ const Counter = ({ level }: { level: number }) => (
 const LetterBox = ({ level }: { level: number }) => (
   <node width={110} height={150} anchorY={0}>
     <Piece {...letterBox(level)} />
-    <Effect name="Effect" y={150} />
+    <Effect name="Effect" y={150} data={letterBird} />
   </node>
 );
 
-/** "Effect2": what somebody fishes out of the water. */
+/** "Effect2": ideas in the water. */
 const WishingPool = ({ level }: { level: number }) => (
   <node width={230} height={130} anchorY={0}>
     <Piece {...wishingPool(level)} />
-    <Effect name="Effect2" y={60} />
+    <Effect name="Effect2" y={66} data={poolIdeas} />
   </node>
 );
 
