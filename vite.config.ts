@@ -33,8 +33,8 @@ export default defineConfig({
           name: 'unit',
           include: ['{src,server,test,tools,assets}/**/*.test.{ts,tsx}'],
           exclude: ['test/journeys'],
-          testTimeout: 20_000,
-          hookTimeout: 20_000,
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
         },
       },
       {

@@ -42,5 +42,9 @@ function isProgram(path) {
 /** A browser without a window that draws on the CPU, so that pictures are the same everywhere. */
 export function openChromium({ headless = true } = {}) {
   const drawing = ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
-  return chromium.launch({ executablePath: findChromium(), headless, args: headless ? ['--no-sandbox', ...drawing] : [] });
+  return chromium.launch({
+    executablePath: findChromium(),
+    headless,
+    args: headless ? ['--no-sandbox', ...drawing] : [],
+  });
 }
