@@ -44,8 +44,10 @@ export function plot(width: number, top: number, bottom: number): Drawing {
       ]
         .map(([x, y]) => peg(x!, y!))
         .join('') +
-      stamp(emoji('wood'), left + 80, (top + bottom) / 2 - 6, 74) +
-      stamp(emoji('hammer-and-wrench'), right - 74, (top + bottom) / 2 - 4, 60) +
+      (width > 500
+        ? stamp(emoji('wood'), left + 80, (top + bottom) / 2 - 6, 74) +
+          stamp(emoji('hammer-and-wrench'), right - 74, (top + bottom) / 2 - 4, 60)
+        : '') +
       sign((top + bottom) / 2 + 16),
   };
 }

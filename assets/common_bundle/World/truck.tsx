@@ -18,7 +18,7 @@ import {
   type Tones,
   tones,
 } from './paint';
-import { awning, blossoms, boards, bulb, foliage, glow, sheet } from './places';
+import { awning, blossoms, boards, bulb, foliage, glow, sheet, tuft } from './places';
 
 interface Look {
   /** Hull above and below the belt, the belt itself. */
@@ -283,15 +283,10 @@ const rust =
   path('M-290 -488q50 14 96 -4q-8 26 -44 22q-40 4 -52 -18Z', tones.wood[2], 0.6) +
   path('M120 -130q40 -22 76 -4q18 22 -18 34q-50 2 -58 -30Z', tones.wood[2], 0.6) +
   line('M-330 -420l18 34l-14 24l22 38', tones.cream[0], 4) +
-  foliage(
-    [
-      [-452, -16, 22],
-      [-424, -10, 18],
-      [432, -12, 22],
-      [462, -16, 18],
-    ],
-    tones.lime,
-  ) +
+  tuft(-436, -2, tones.leaf) +
+  tuft(-410, 2, tones.leaf) +
+  tuft(440, -2, tones.leaf) +
+  tuft(464, 0, tones.leaf) +
   stamp(emoji('spider-web'), 430, -424, 84, 90);
 
 /** Wall and pans, with lamp light from above. The inner svg cuts off what sticks out. */
@@ -331,7 +326,7 @@ export function truckAwning(level: number): Drawing {
 /** As the shop shows it. */
 export const truck = (level: number): Drawing => ({
   box: truckBody(level).box,
-  art: truckBody(level).art + (level ? counter(Math.min(level, 2)).art + truckAwning(level).art : ''),
+  art: truckBody(level).art + (level ? counter(level).art + truckAwning(level).art : ''),
 });
 
 interface Half extends Place {
@@ -353,12 +348,12 @@ export const TruckCounter = ({ level, ...place }: Half) => (
 /** What lay about before anybody cared for it, in the order in which it is cleared away. */
 export const trash = [
   { x: -250, y: 20, size: 96, picture: emoji('package') },
-  { x: 190, y: 4, size: 84, picture: emoji('wood') },
+  { x: 176, y: 6, size: 80, picture: emoji('wood') },
   { x: -130, y: -6, size: 60, picture: emoji('canned-food') },
   { x: 60, y: 30, size: 70, picture: emoji('newspaper') },
-  { x: 470, y: 10, size: 92, picture: emoji('oil-drum') },
+  { x: 286, y: -4, size: 92, picture: emoji('oil-drum') },
   { x: -40, y: 14, size: 66, picture: emoji('fallen-leaf') },
-  { x: -460, y: -14, size: 74, picture: emoji('rock') },
+  { x: -190, y: -18, size: 70, picture: emoji('rock') },
   { x: -180, y: 520, size: 78, picture: emoji('fallen-leaf') },
   { x: 130, y: 522, size: 92, picture: emoji('wood') },
   { x: 300, y: 518, size: 74, picture: emoji('mans-shoe') },

@@ -129,10 +129,11 @@ export const FlowerBeds = ({ level, ...place }: Place & { level: number }) => (
 
 const SECTION = 190;
 
+const fenceWood = (level: number) => (level === 1 ? tones.wood : finish(level).main);
+
 /** One section of the fence: a post and five pickets to its right. */
 export function fence(level: number): Drawing {
-  const { main, second, frame } = finish(level);
-  const wood = level === 1 ? tones.wood : level === 2 ? tones.pine : main;
+  const wood = fenceWood(level);
   const tip = [0, 0, 0, 16, 16, 16, 22, 22, 26, 0][level]!;
   const picket = (x: number) =>
     path(`M${x - 10} 0V-50Q${x - 10} -54 ${x} ${-54 - tip}Q${x + 10} -54 ${x + 10} -50V0Z`, wood[level === 7 ? 0 : 1]) +
@@ -152,19 +153,23 @@ export function fence(level: number): Drawing {
       line('M0 -54Q95 -10 190 -54', tones.pine[0], 4) +
       emblem(SEASIDE, 95, -26, 13),
   };
-  const column =
-    level === SEASIDE
-      ? post(0, 0, 74, 22, tones.cream) + block(-11, -56, 22, 14, 0, main[1]) + block(-11, -28, 22, 14, 0, main[1])
-      : post(0, 0, tier(level) ? 74 : 66, 20, level > 5 ? frame : wood) +
-        (level > 2 ? disc(0, -78, 11, 11, level === 3 ? second[1] : frame[1]) : '');
   return {
     box: [-30, -136, SECTION + 60, 148],
     art:
       disc(95, 0, 104, 9, tones.leaf[2], 0.35) +
       (between[level]?.() ?? rails + sum(4, (i) => picket(38 + i * 38))) +
-      column +
-      light(level, 0, level === SEASIDE ? -70 : -84, 0.9),
+      fencePost(level).art,
   };
+}
+
+function fencePost(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  const column =
+    level === SEASIDE
+      ? post(0, 0, 74, 22, tones.cream) + block(-11, -56, 22, 14, 0, main[1]) + block(-11, -28, 22, 14, 0, main[1])
+      : post(0, 0, tier(level) ? 74 : 66, 20, level > 5 ? frame : fenceWood(level)) +
+        (level > 2 ? disc(0, -78, 11, 11, level === 3 ? second[1] : frame[1]) : '');
+  return { box: [-30, -136, 60, 148], art: column + light(level, 0, level === SEASIDE ? -70 : -84, 0.9) };
 }
 
 export const GardenFence = ({ level, ...place }: Place & { level: number }) => (
@@ -174,6 +179,9 @@ export const GardenFence = ({ level, ...place }: Place & { level: number }) => (
         <Piece {...fence(level)} />
       </node>
     ))}
+    <node x={760}>
+      <Piece {...fencePost(level)} />
+    </node>
   </node>
 );
 
