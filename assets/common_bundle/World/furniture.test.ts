@@ -2,6 +2,7 @@ import { Label, loadBundle, type Node, Picture, Prefab, Skeleton, Sprite } from 
 import { expect, test } from 'vitest';
 import { SafeSpine } from '@/framework/safe-spine';
 import { AdjustLayerComponent } from '@/world/map/adjust-layer-component';
+import Collection from '../../configs_bundle/Collection.json';
 import Furniture from '../../configs_bundle/Furniture.json';
 import FurnitureLevel from '../../configs_bundle/FurnitureLevel.json';
 
@@ -66,8 +67,9 @@ async function load<A extends Prefab | Picture>(url: string, type: abstract new 
 
 const isSoil = (url: string) => url.includes('/Textures/');
 
-test('every piece of furniture has a look at every level', async () => {
+test('everything that the tables put into the rooms can be built', async () => {
   const urls = [
+    ...Collection.map(({ BaseAssets }) => BaseAssets),
     ...[...Furniture, ...FurnitureLevel].map(({ Pic }) => Pic),
     ...[...Furniture, ...FurnitureLevel].flatMap(({ LongShotAsset, NearShotAsset }) => [LongShotAsset, NearShotAsset]),
   ].filter(Boolean);
