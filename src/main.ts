@@ -7,11 +7,8 @@ if (import.meta.env.DEV) {
   await simulatePlatform(new URLSearchParams(location.search).get('platform'));
   Object.assign(globalThis, { game });
 }
-// The first screen does not wait for its letters, and the game reports it if they never come.
-loadBundle('fonts_bundle')
-  .then((fonts) => fonts.load('ChillRoundGothic_Bold', Font))
-  .then((font) => {
-    Label.font = font;
-  })
-  .catch(console.warn);
 game.open(await (await loadBundle('resources')).load('Scenes/Launch', Prefab));
+
+// Until the game's own letters have come, the system's will do.
+const fonts = await loadBundle('fonts_bundle');
+Label.font = await fonts.load('ChillRoundGothic_Bold', Font);

@@ -1,5 +1,6 @@
 // What the boxes are made of that must be there before any UI package is: the theme's wood, paper and buttons as pictures.
 import { FullScreen, Label, type NodeSettings, Picture, Sprite } from '@engine';
+import { PressEffect } from '@/game/common/press-effect';
 
 export const ink = { dark: '#5f3a1e', soft: '#9a744c', white: '#fffdf6' };
 
@@ -93,6 +94,7 @@ export function Button({ width, height, tone = 'orange', text = '', children, ..
   const radius = Math.min(40, height * 0.38);
   return (
     <node {...place} width={width} height={height} touchArea="box">
+      <PressEffect />
       <Drawn picture={boxes(width, height, {}, [{ radius, fill: edge }])} />
       <node y={4} width={width} height={height}>
         <Drawn

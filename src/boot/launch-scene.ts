@@ -32,12 +32,12 @@ const shared: Chain = { [LOAD_GAME]: ProcedureLoadGame, [START_GAME]: ProcedureS
 
 /** Shows the launch panel and starts the chain of procedures that suits the platform. */
 export class LaunchScene extends Component {
-  override start() {
-    return this.loadLaunchPanel((panel) => {
+  override async start() {
+    void I18n.initialize();
+    await Promise.all(MESSAGES.map((url) => Zorv.resourceManager.loadPrefabSync(url).catch(console.error)));
+    await this.loadLaunchPanel((panel) => {
       LaunchSceneUtility.init(panel);
       this.startup();
-      void I18n.initialize();
-      for (const url of MESSAGES) Zorv.resourceManager.loadPrefabSync(url).catch(console.error);
     });
   }
 

@@ -33,14 +33,19 @@ test('a new player hears the story, later starts go straight to the game', async
   await player.save('pictures/journey-prologue-4.png');
   await player.tap('Canvas/Prologue/BtnSkip');
   await player.miss('Canvas/Prologue');
-  await player.see('Canvas/GameMapLayer');
+  await player.see('Main');
 
   await player.reload();
   await player.tap(`${login}/BtnLogin`);
   await player.see('Canvas/GameMapLayer');
-  await player.skip(2);
+  await player.see('Main');
   expect(await player.ask('isShown', 'Canvas/Prologue')).toBe(false);
-});
+
+  await player.skip(120);
+  await player.save('pictures/journey-two-minutes.png');
+  const hasSeenToast = await player.page.evaluate("game.stage.find('__MsgPrompt__') !== undefined");
+  expect({ errors: player.errors, hasSeenToast }).toEqual({ errors: [], hasSeenToast: false });
+}, 180_000);
 
 test('a refusal shows its text, and the player may try again', async () => {
   await trouble('/game/login', { code: 1002 });
