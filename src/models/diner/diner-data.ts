@@ -48,7 +48,7 @@ export class DinerData {
 
   /** Multiplies the base times of the simulation. */
   getBaseStatValue(stat: StatType) {
-    return new Map<StatType, number>(this.baseCfg.BaseTime).get(stat) ?? 1;
+    return this.baseCfg.BaseTime.find(([id]) => id === stat)?.[1] ?? 1;
   }
 
   // Favour

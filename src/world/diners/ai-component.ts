@@ -25,6 +25,8 @@ export class AIComponent extends DinerComponentBase {
   private order: Order | null = null;
   private seat: Seat | null = null;
   private rallyPoint: RallyPoint | null = null;
+  /** Seconds it will queue. */
+  private patience = 0;
   private eatingSeconds = 0;
   private hasFled = false;
 
@@ -102,13 +104,14 @@ export class AIComponent extends DinerComponentBase {
   // Queue
 
   private enterQueue() {
+    this.patience = this.getStatValue(StatType.WaitingQueueTime);
     this.rallyPoint!.occupied(this.owner);
     this.owner.pathfinding(this.rallyPoint!.position);
   }
 
   private queue(seconds: number) {
     this.elapsed += seconds;
-    if (this.elapsed >= this.getStatValue(StatType.WaitingQueueTime)) {
+    if (this.elapsed >= this.patience) {
       this.changeState(DinerStateType.Leave);
       this.owner.talkQueueUpTimeout();
     } else if (this.elapsed >= this.interval) {

@@ -37,6 +37,7 @@ beforeEach(async () => {
       { ID: TABLE, ...piece, CoordType: CoordType.GRID, Coord: [6, 30], Size: [2, 2] },
       { ID: FurnitureId.DINING_CAR_MAP, ...piece, Pic: 'main_unit_bundle://Ground', Coord: [0, 0] },
     ]),
+    GameConfig: new JsonFile([{ Key: 'Customer_refresh', ParamNumArr: [5, 1], ParamNumArrs: [] }]),
     FurnitureLevel: new JsonFile([{ Level: 2, ClassId: STOVE, Pic: 'main_unit_bundle://Stove2' }]),
   });
   addBundle('main_unit_bundle', { Stove: thing(), Stove2: thing(), Ground: thing() });

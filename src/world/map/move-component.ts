@@ -70,7 +70,8 @@ export class MoveComponent extends Component {
     const { node } = this;
     const dx = target.x - node.x;
     const dy = target.y - node.y;
-    const way = Math.hypot(dx, dy);
+    // `Math.hypot` takes ten times as long.
+    const way = Math.sqrt(dx * dx + dy * dy);
     node.scaleX = dx < 0 ? -1 : 1;
     if (way <= step) {
       node.position = target;

@@ -31,8 +31,9 @@ export class BuffComponent extends GameObject {
     for (const { buff } of GameSystem.get(BuffModel).getRuningBuffs()) if (buff) this.onEventApplyBuff(buff);
   }
 
+  /** Most holders have no buff, and are spared the next frames. */
   override update(seconds: number) {
-    if (this.buffs.length === 0) return;
+    this.enabled = this.buffs.length > 0;
     const over = this.buffs.filter((buff) => buff.expired);
     if (over.length > 0) this.buffs = this.buffs.filter((buff) => !buff.expired);
     for (const buff of over) buff.remove();
@@ -53,6 +54,7 @@ export class BuffComponent extends GameObject {
     }
     const buff = new SkillBuff(this.node, data);
     this.buffs.push(buff);
+    this.enabled = true;
     buff.apply();
   }
 
