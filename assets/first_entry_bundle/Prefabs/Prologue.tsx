@@ -53,9 +53,9 @@ const Page = () => {
   const hole = `M${-w / 2 + r} ${-h / 2}h${w - 2 * r}q${r} 0 ${r} ${r}v${h - 2 * r}q0 ${r} ${-r} ${r}h${2 * r - w}q${-r} 0 ${-r} ${-r}v${2 * r - h}q0 ${-r} ${r} ${-r}z`;
   return (
     <Piece
-      box={[-760, -1440, 1520, 2640]}
+      box={[-760, -1440, 1520, 2960]}
       art={
-        `<path d="M-760 -1440h1520v2640h-1520z${hole}" fill="${fade('#fff6df', '#ffe9c4')}" fill-rule="evenodd"/>` +
+        `<path d="M-760 -1440h1520v2960h-1520z${hole}" fill="${fade('#fff6df', '#ffe9c4')}" fill-rule="evenodd"/>` +
         line(hole, tones.wood[1], 14) +
         line(hole, tones.wood[0], 5)
       }

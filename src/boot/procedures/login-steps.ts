@@ -9,6 +9,7 @@ import { MessageBox } from '@/game/common/message-box';
 import { MsgBoxUtility } from '@/game/common/msg-box-utility';
 import { RedDotManager } from '@/game/common/red-dot-manager';
 import { NetRequest } from '@/game/net/net-request';
+import { PaymentUtility } from '@/ui/common/payment-utility';
 
 /** Tables, red dots and models. False: something did not load, and the player has been told. */
 export async function prepareGame() {
@@ -38,7 +39,9 @@ export async function loadDelegate() {
 export async function enterGame(token: string) {
   const { avatarUrl3rd, nick3rd } = await ChannelManager.instance.getUserInfo();
   const reply = await NetRequest.getInstance().reqEnterGame(token, avatarUrl3rd, nick3rd);
-  if (reply && AppConfig.loggerParams) AppConfig.loggerParams.name = String(reply.roleId);
+  if (!reply) return null;
+  if (AppConfig.loggerParams) AppConfig.loggerParams.name = String(reply.roleId);
+  PaymentUtility.rspShopOrderRewards = reply.data.shopOrderRewardResp ?? null;
   return reply;
 }
 

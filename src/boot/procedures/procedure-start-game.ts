@@ -6,6 +6,7 @@ import { I18n } from '@/game/common/i18n';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
+import { PaymentUtility } from '@/ui/common/payment-utility';
 
 export const PAUSE = 0.5;
 
@@ -51,7 +52,8 @@ export class ProcedureStartGame extends ProcedureBase {
     if (GameSystem.get(OfflineRevenueModel).offlineRevenue > 0) void Zorv.uiManager.push(UIName.OFFLINE_REVENUE);
   }
 
-  protected showBuffList() {
+  protected async showBuffList() {
+    await PaymentUtility.initialize();
     Zorv.eventManager.emit(EventType.GET_BUFF_LIST);
   }
 }
