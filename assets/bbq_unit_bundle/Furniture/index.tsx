@@ -12,7 +12,7 @@ import {
   smokeOven,
   stage,
   stool,
-  torches,
+  Torches,
 } from '../../common_bundle/World/barbecue';
 import { type Drawing, Piece } from '../../common_bundle/World/paint';
 import { Effect, levels, still } from '../../common_bundle/World/piece';
@@ -101,5 +101,5 @@ export default {
   ...levels('Hammock', 1, 5, still(hammock, 280, 140)),
   ...levels('PaperLanterns', 1, 5, still(paperLanterns, 0, 0)),
   ...levels('SmokeOven', 1, 5, still(smokeOven, 200, 200)),
-  ...levels('Torches', 1, 5, still(torches, 160, 200)),
+  ...levels('Torches', 1, 5, (level) => <Torches level={level} />),
 };

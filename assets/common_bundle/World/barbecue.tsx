@@ -1,6 +1,7 @@
 // The furniture of the barbecue, in all its levels. 0 is a place where nothing has been built yet.
 import { emoji } from '@engine';
 import { emblem, finish, light, tier } from './finish';
+import { Fires } from './fire';
 import {
   block,
   type Drawing,
@@ -9,6 +10,8 @@ import {
   group,
   ink,
   line,
+  Piece,
+  type Place,
   path,
   shadow,
   shine,
@@ -346,16 +349,36 @@ export function hammock(level: number): Drawing {
 }
 
 /** Three of different height. */
-export function torches(level: number): Drawing {
+const poles = [
+  { x: -64, height: 150 },
+  { x: 58, height: 190 },
+  { x: -4, height: 104 },
+];
+
+const torchPoles = (level: number) => {
   const { main, frame } = finish(level);
-  const torch = (x: number, height: number) =>
-    shadow(x, 0, 50, 18) +
-    glow(x, -height - 24, 84, '#ffb84a', 0.85) +
-    post(x, 2, height, 13, frame) +
-    path(`M${x - 17} ${-height - 4}h34l-8 32h-18z`, main[1]) +
-    path(`M${x + 4} ${-height - 4}h13l-8 32h-7z`, main[2]) +
-    (tier(level) ? disc(x, -height - 4, 19, 6, main[0]) : '') +
-    stamp(emoji('fire'), x, -height - 30, 46) +
-    emblem(level, x, -height + 12, 9);
-  return { box: [-140, -320, 280, 336], art: torch(-64, 150) + torch(58, 190) + torch(-4, 104) };
-}
+  return poles
+    .map(
+      ({ x, height }) =>
+        shadow(x, 0, 50, 18) +
+        glow(x, -height - 24, 84, '#ffb84a', 0.85) +
+        post(x, 2, height, 13, frame) +
+        path(`M${x - 17} ${-height - 4}h34l-8 32h-18z`, main[1]) +
+        path(`M${x + 4} ${-height - 4}h13l-8 32h-7z`, main[2]) +
+        (tier(level) ? disc(x, -height - 4, 19, 6, main[0]) : '') +
+        emblem(level, x, -height + 12, 9),
+    )
+    .join('');
+};
+
+export const torches = (level: number): Drawing => ({
+  box: [-140, -320, 280, 336],
+  art: torchPoles(level) + poles.map(({ x, height }) => stamp(emoji('fire'), x, -height - 30, 46)).join(''),
+});
+
+export const Torches = ({ level, ...place }: Place & { level: number }) => (
+  <node {...place} width={160} height={200} anchorY={0}>
+    <Piece box={[-140, -320, 280, 336]} art={torchPoles(level)} />
+    <Fires flames={poles.map(({ x, height }) => ({ x, y: height + 8, size: 46 }))} />
+  </node>
+);

@@ -1,6 +1,7 @@
 // What stands in the truck's kitchen.
-import { emoji, Sprite } from '@engine';
+import { emoji, Skeleton, Sprite } from '@engine';
 import { emblem, finish, light, star, tier } from './finish';
+import { flicker } from './fire';
 import {
   block,
   type Drawing,
@@ -107,8 +108,11 @@ export function stove(level: number): Drawing {
   };
 }
 
+const flames = flicker('FireEffect0', 'FireEffect1');
+
 export const Stove = ({ level, ...place }: Place & { level: number }) => (
   <node {...place} width={150} height={180} anchorY={0}>
+    <Skeleton data={flames} motion="burn" />
     <Piece {...stove(level)} />
     {[-30, 14].map((x, i) => (
       <node name={`FireEffect${i}`} x={x} y={117} width={26} height={22} anchorY={0.1}>

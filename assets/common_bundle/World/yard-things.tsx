@@ -1,6 +1,7 @@
 // What stands about in the dining yard, in all its levels.
 import { emoji } from '@engine';
 import { emblem, finish, light, SEASIDE, tier } from './finish';
+import { Fires } from './fire';
 import {
   block,
   type Drawing,
@@ -185,11 +186,36 @@ export const GardenFence = ({ level, ...place }: Place & { level: number }) => (
   </node>
 );
 
-/** The fire, and in front of it something to sit on. */
-export function campfire(level: number): Drawing {
+const hearth = (level: number) => (level === 1 ? tones.stone : level === 7 ? tones.yellow : finish(level).main);
+const flameSize = (level: number) => (tier(level) ? 66 : 78);
+
+function behindFire(level: number): string {
+  const { frame } = finish(level);
+  const tripod =
+    line('M0 -122L-62 8M0 -122L62 8M0 -122V-86', frame[2], 7) + (level > 5 ? disc(0, -126, 9, 9, tones.yellow[1]) : '');
+  return (
+    disc(0, 4, 146, 50, shine('#ffb84a'), 0.8) +
+    disc(0, 4, 66, 22, tones.soil[2]) +
+    stones(
+      [
+        [-50, -4],
+        [-24, -12],
+        [8, -14],
+        [38, -9],
+        [56, 4],
+      ],
+      hearth(level),
+    ) +
+    group(0, 0, 1, block(-42, -10, 84, 15, 7, tones.bark[1]), 14) +
+    group(0, 0, 1, block(-42, -8, 84, 15, 7, tones.bark[0]) + disc(42, -1, 6, 7.5, tones.wood[0]), -16) +
+    (tier(level) ? tripod : '')
+  );
+}
+
+/** A kettle over it and something to sit on. */
+function beforeFire(level: number): string {
   const { main, second, frame } = finish(level);
-  const ring = level === 1 ? tones.stone : level === 7 ? tones.yellow : main;
-  const stone = (spots: readonly (readonly [number, number])[], t: Tones) => stones(spots, t);
+  const [lit, , dark] = hearth(level);
   const log =
     shadow(-12, 72, 150, 30) +
     block(-78, 34, 124, 40, 18, tones.bark[1]) +
@@ -204,47 +230,40 @@ export function campfire(level: number): Drawing {
     block(-84, 40, 146, 22, 10, main[2]) +
     block(-84, 36, 146, 20, 10, level === 7 ? main[0] : main[1]) +
     line('M-72 43H50', second[0], 4);
-  const tripod =
-    line('M0 -122L-62 8M0 -122L62 8M0 -122V-86', frame[2], 7) + (level > 5 ? disc(0, -126, 9, 9, tones.yellow[1]) : '');
   const kettle =
     disc(0, -66, 27, 23, tones.slate[1]) +
     disc(-8, -72, 9, 8, tones.slate[0]) +
     block(-24, -90, 48, 9, 4, tones.slate[2]);
-  return {
-    box: [-150, -142, 300, 240],
-    art:
-      disc(0, 4, 146, 50, shine('#ffb84a'), 0.8) +
-      disc(0, 4, 66, 22, tones.soil[2]) +
-      stone(
-        [
-          [-50, -4],
-          [-24, -12],
-          [8, -14],
-          [38, -9],
-          [56, 4],
-        ],
-        ring,
-      ) +
-      group(0, 0, 1, block(-42, -10, 84, 15, 7, tones.bark[1]), 14) +
-      group(0, 0, 1, block(-42, -8, 84, 15, 7, tones.bark[0]) + disc(42, -1, 6, 7.5, tones.wood[0]), -16) +
-      (tier(level) ? tripod : '') +
-      stamp(emoji('fire'), 0, -36, tier(level) ? 66 : 78) +
-      (tier(level) ? kettle : '') +
-      stone(
-        [
-          [-54, 12],
-          [-30, 21],
-          [0, 25],
-          [32, 21],
-          [56, 13],
-        ],
-        [ring[0], ring[0], ring[2]],
-      ) +
-      (tier(level) ? bench : log) +
-      (level === 2 ? stamp(emoji('bread'), -40, 24, 34) : '') +
-      light(level, 100, 58, 0.9),
-  };
+  return (
+    (tier(level) ? kettle : '') +
+    stones(
+      [
+        [-54, 12],
+        [-30, 21],
+        [0, 25],
+        [32, 21],
+        [56, 13],
+      ],
+      [lit, lit, dark],
+    ) +
+    (tier(level) ? bench : log) +
+    (level === 2 ? stamp(emoji('bread'), -40, 24, 34) : '') +
+    light(level, 100, 58, 0.9)
+  );
 }
+
+export const campfire = (level: number): Drawing => ({
+  box: [-150, -142, 300, 240],
+  art: behindFire(level) + stamp(emoji('fire'), 0, -36, flameSize(level)) + beforeFire(level),
+});
+
+export const Campfire = ({ level, ...place }: Place & { level: number }) => (
+  <node {...place} width={160} height={130} anchorY={0}>
+    <Piece box={[-150, -142, 300, 200]} art={behindFire(level)} />
+    <Fires flames={[{ x: 0, y: 2, size: flameSize(level) }]} />
+    <Piece box={[-90, -100, 240, 196]} art={beforeFire(level)} />
+  </node>
+);
 
 /** Two wires from the truck's roof to the trees. Its place is the middle of the roof, 480 above the truck's. */
 export function stringLights(level: number): Drawing {

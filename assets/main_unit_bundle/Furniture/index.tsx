@@ -17,7 +17,7 @@ import { Table } from '../../common_bundle/World/tables';
 import { TruckBody, trash, truckAwning } from '../../common_bundle/World/truck';
 import { letterBird, poolIdeas } from '../../common_bundle/World/yard-effects';
 import {
-  campfire,
+  Campfire,
   FlowerBeds,
   GardenFence,
   invitationBoard,
@@ -101,7 +101,7 @@ export default {
 
   ...levels('Table', 1, SEASIDE, (level) => <DiningTable level={level} />),
 
-  ...levels('Campfire', 1, 8, (level) => still(campfire, 160, 130)(orSeaside(level))),
+  ...levels('Campfire', 1, 8, (level) => <Campfire level={orSeaside(level)} />),
   ...levels('Fence', 1, 8, (level) => <GardenFence level={orSeaside(level)} />),
   ...levels('FlowerBeds', 1, 8, (level) => <FlowerBeds level={orSeaside(level)} />),
   ...levels('InvitationBoard', 1, 4, still(invitationBoard, 140, 150)),
