@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Camera } from './camera';
+import { canvas } from './canvas';
 import { clipToBox } from './clip';
 import type { Collider } from './collider';
 import type { Component, ComponentClass } from './component';
@@ -348,7 +349,8 @@ export class Node extends Emitter<NodeEvents> implements Living {
     if (value) watched.add(this);
     else watched.delete(this);
     // A render group: when the camera moves, PixiJS moves the world as a whole, and its changes do not touch the UI.
-    this.container.isRenderGroup = value !== null;
+    // Without drawing nobody would ever empty the group's list of changes.
+    this.container.isRenderGroup = value !== null && canvas.renderer !== null;
     this.container.move();
   }
 
