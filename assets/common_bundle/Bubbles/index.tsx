@@ -1,7 +1,10 @@
 // Bubbles above heads and things. Their place is the tip; code finds what it changes by its name.
 import { emoji, Label, Prefab, ref, Skeleton, Sprite } from '@engine';
 import { LabelTimer } from '@/framework/label-timer';
+import { I18nLabel } from '@/game/common/i18n-label';
 import { BubbleSkillReward } from '@/world/bubbles/bubble-skill-reward';
+import { SpeechPaper } from '@/world/bubbles/speech-paper';
+import { chest } from '../World/chest';
 import { line, picture, tones } from '../World/paint';
 import { Paper } from '../World/places';
 
@@ -9,6 +12,8 @@ const [small, wide] = [
   { width: 116, height: 112 },
   { width: 300, height: 96 },
 ];
+const letters = '#5f3a1e';
+const bar = picture([0, 0, 120, 26], line('M13 13H107', '#ffffff', 24));
 const ring = picture([-52, -52, 104, 104], line('M0 -43a43 43 0 1 1 0 86a43 43 0 1 1 0 -86', '#ffffff', 11));
 
 /** Taps count on the paper, not on its tip. */
@@ -27,11 +32,42 @@ const Ring = () => [
     <Sprite picture={ring} color={tones.green[1]} fillWay="round" />
   </node>,
 ];
-const Text = ({ width, height }: typeof small) => (
-  <node name="Text" y={16 + height / 2} width={width - 44} height={height - 24}>
-    <Label size={31} color="#5f3a1e" align="center" />
+const Text = ({ y, width, height }: { y: number; width: number; height: number }) => (
+  <node name="Text" y={y} width={width} height={height}>
+    <Label size={31} color={letters} align="center" />
   </node>
 );
+const Countdown = ({ y, width = 130 }: { y: number; width?: number }) => (
+  <node name="Time" y={y} width={width} height={46}>
+    <Label size={31} color={letters} align="center" />
+    <LabelTimer />
+  </node>
+);
+const bars = (y: number) => [
+  <node y={y} width={120} height={26}>
+    <Sprite picture={bar} color={tones.cream[2]} />
+  </node>,
+  <node name="ProgressBar" y={y} width={120} height={26}>
+    <Sprite picture={bar} color={tones.yellow[1]} fillWay="right" />
+  </node>,
+];
+
+/** Sizes of speech, from a word to two lines; longer texts get smaller letters. */
+const papers = [
+  [110, 44],
+  [180, 44],
+  [250, 44],
+  [210, 86],
+  [290, 86],
+  [340, 86],
+] as const;
+const Speech = papers.map(([width, height], index) => (
+  <node name={`Paper${index}`} y={28 + height / 2} width={width} height={height} active={index === 0}>
+    <node y={-28 - height / 2}>
+      <Paper width={width + 44} height={height + 24} />
+    </node>
+  </node>
+));
 
 const IconBubble = (
   <node {...box(small)}>
@@ -47,11 +83,21 @@ const IconBubble = (
 
 export default {
   IconBubble: new Prefab(IconBubble),
-  IconRotationBubble: new Prefab(IconBubble),
+  IconRotationBubble: new Prefab(
+    <node {...box(small)}>
+      <node name="Bg" y={72}>
+        <node y={-72}>
+          <Paper width={112} height={112} />
+        </node>
+      </node>
+      <Icon />
+    </node>,
+  ),
   TextBubble: new Prefab(
     <node {...box(wide)}>
-      <Paper {...wide} />
-      <Text {...wide} />
+      <SpeechPaper label={ref('Text', Label)} papers={papers.map((_, index) => ref(`Paper${index}`))} />
+      {Speech}
+      <Text y={50} width={110} height={44} />
     </node>,
   ),
   ProgressBubble: new Prefab(
@@ -64,9 +110,7 @@ export default {
   ProgressClickBubble: new Prefab(
     <node {...box(small)}>
       <Paper width={150} height={60} />
-      <node name="ProgressBar" y={46} width={120} height={26}>
-        <Sprite picture={picture([0, 0, 120, 26], line('M13 13H107', tones.yellow[1], 24))} fillWay="right" />
-      </node>
+      {bars(46)}
     </node>,
   ),
   WaitBubble: new Prefab(
@@ -82,15 +126,50 @@ export default {
     <node {...box(small)}>
       <Paper {...small} />
       <Icon y={86} size={56} />
-      <Text {...small} height={36} />
+      <Text y={40} width={92} height={38} />
     </node>,
   ),
   CooldownBubble: new Prefab(
     <node {...box(wide)}>
       <Paper width={160} height={70} />
-      <node y={51} width={130} height={46}>
-        <Label size={31} color="#5f3a1e" align="center" />
-        <LabelTimer />
+      <Countdown y={51} />
+    </node>,
+  ),
+  BoxBubble: new Prefab(
+    <node width={150} height={170} anchorY={0.1}>
+      <node name="Chest">
+        <Skeleton data={chest} motion="show" />
+      </node>
+      <node name="Time" y={146} width={170} height={46}>
+        <Label size={34} color={letters} outline={tones.cream[0]} outlineWidth={6} align="center" />
+      </node>
+    </node>,
+  ),
+  GrowingTimeBubble: new Prefab(
+    <node {...box(small)}>
+      <Paper width={160} height={92} />
+      <Countdown y={78} />
+      {bars(42)}
+    </node>,
+  ),
+  /** A tap beside the paper closes it. */
+  GrowingUpBubble: new Prefab(
+    <node width={2200} height={3200}>
+      <node name="Bubble" width={270} height={210} anchorY={0}>
+        <Paper width={260} height={182} />
+        <Text y={172} width={220} height={40} />
+        <Countdown y={134} />
+        {bars(100)}
+        <node x={-62} y={52} width={50} height={50}>
+          <Sprite picture={emoji('droplet')} />
+        </node>
+        <node name="Nums" x={-12} y={52} width={60} height={40}>
+          <Label size={28} color={letters} />
+        </node>
+        <node name="UpSpeed" x={66} y={52} width={100} height={40}>
+          <Label size={28} color={tones.green[2]} align="center" />
+          <I18nLabel key="UpSpeed" />
+        </node>
       </node>
     </node>,
   ),

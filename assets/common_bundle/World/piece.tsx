@@ -1,6 +1,7 @@
 // What makes a piece of furniture out of drawings: a prefab for each level, and the effects that code switches on.
-import { type Description, emoji, Prefab, Skeleton, SkeletonData, Sprite } from '@engine';
+import { type Description, Prefab, Skeleton, type SkeletonData } from '@engine';
 import { SafeSpine } from '@/framework/safe-spine';
+import { chores } from './effects';
 import { type Drawing, Piece } from './paint';
 
 /** One prefab a level: "Table_1", "Table_2" … */
@@ -19,27 +20,17 @@ export const still = (draw: (level: number) => Drawing, width: number, height: n
   </node>
 );
 
-const smoke = new SkeletonData({
-  parts: (
-    <node name="Cloud" width={150} height={90}>
-      <Sprite picture={emoji('dashing-away')} />
-    </node>
-  ),
-  motions: {
-    yanwu: {
-      seconds: 0.8,
-      pose(progress, part) {
-        part('Cloud').scale = 0.8 + 0.3 * Math.sin(2 * Math.PI * progress);
-      },
-    },
-    chuizi: { seconds: 0.6 },
-  },
-});
+interface EffectSettings {
+  name: string;
+  x?: number;
+  y?: number;
+  data?: SkeletonData;
+}
 
 /** Off until code plays a motion on it. */
-export const Effect = ({ name, x = 0, y = 0 }: { name: string; x?: number; y?: number }) => (
+export const Effect = ({ name, x = 0, y = 0, data = chores }: EffectSettings) => (
   <node name={name} x={x} y={y} active={false}>
-    <Skeleton data={smoke} />
+    <Skeleton data={data} />
     <SafeSpine />
   </node>
 );

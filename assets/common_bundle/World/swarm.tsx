@@ -1,0 +1,47 @@
+// Dust, sparks, hearts: a handful of pictures, each on its own way.
+import { type Motion, type Node, type Picture, SkeletonData, Sprite } from '@engine';
+
+export interface Speck {
+  picture: Picture;
+  size: number;
+}
+
+/** Places one picture: `p` runs from 0 to 1, `index` is its number. */
+type Flight = (node: Node, p: number, index: number) => void;
+
+/** Everything is gone between two motions. */
+export function swarm(specks: readonly Speck[], flights: Record<string, readonly [seconds: number, fly: Flight]>) {
+  const motions = Object.entries(flights).map(([name, [seconds, fly]]): [string, Motion] => [
+    name,
+    {
+      seconds,
+      pose(p, part) {
+        specks.forEach((_, index) => {
+          const node = part(`Speck${index}`);
+          node.opacity = 255;
+          fly(node, p, index);
+        });
+      },
+    },
+  ]);
+  return new SkeletonData({
+    parts: (
+      <node name="Swarm">
+        {specks.map(({ picture, size }, index) => (
+          <node name={`Speck${index}`} width={size} height={size} opacity={0}>
+            <Sprite picture={picture} />
+          </node>
+        ))}
+      </node>
+    ),
+    motions: Object.fromEntries(motions),
+  });
+}
+
+export const times = (count: number, speck: Speck) => Array.from({ length: count }, () => speck);
+
+/** Opacity of something that is there at once and goes in the last part of its way. */
+export const leaving = (p: number, from = 0.5) => 255 * Math.min(1, (1 - p) / (1 - from));
+
+/** The progress of one of several that follow each other, over and over. */
+export const turn = (p: number, index: number, count: number) => (p + index / count) % 1;
