@@ -1,7 +1,6 @@
 import { Prefab, ref, Sprite } from '@engine';
 import { ServingComponent } from '@/world/staff/serving-component';
 import { Employee } from '../../common_bundle/World/actors';
-import { person } from '../../common_bundle/World/figures';
 
 /** What the waiter carries; empty between two ways. */
 const Dish = () => (
@@ -11,10 +10,7 @@ const Dish = () => (
 );
 
 export default new Prefab(
-  <Employee
-    figure={person({ hair: 'swept', clothes: 'waistcoat', color: 'navy', legs: 'slate' }, 'waiter')}
-    held={<Dish />}
-  >
+  <Employee held={<Dish />}>
     <ServingComponent dish={ref('Renderer/Dish', Sprite)} />
   </Employee>,
 );
