@@ -3,10 +3,12 @@ import { Component } from '@engine/component';
 import { host } from '@engine/host';
 import type { Node } from '@engine/node';
 import type { Label } from '@engine/text';
+import { ease, tween } from '@engine/tween';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import type { ProgressBar } from './progress-bar';
 
 const CAR_PLACE = { x: 0, y: -208 };
+const OFF_SCREEN = -1300;
 
 /** What the player sees until the game has loaded. */
 export class LaunchPanel extends Component {
@@ -27,7 +29,8 @@ export class LaunchPanel extends Component {
   override async start() {
     const car = await Zorv.resourceManager.instantiateSync('resources://Prefabs/Misc/Car').catch(() => null);
     if (!car) return;
-    car.position = CAR_PLACE;
+    car.position = { ...CAR_PLACE, x: OFF_SCREEN };
+    tween(car).to(1.6, { x: CAR_PLACE.x }, ease.cubicOut);
     this.road.add(car);
   }
 
