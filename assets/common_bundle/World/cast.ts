@@ -243,6 +243,14 @@ export const frog: Look = {
 };
 export const skunk: PetLook = { kind: 'skunk', coat: 'night' };
 
+/** Who speaks in the stories. */
+export const speakers = {
+  /** The one this is about. */
+  you: { hair: 'swept', hairColor: 'chestnut', skin: 'rosy', clothes: 'shirt', color: 'coral', legs: 'navy' },
+  maple: { skin: 'rosy', hair: 'buns', hairColor: 'grey', glasses: 'clear', clothes: 'cardigan', color: 'coral' },
+  finn: { hair: 'spiky', hairColor: 'blond', hat: 'sweatband', hatColor: 'teal', clothes: 'hoodie', color: 'teal' },
+} as const satisfies Record<string, Look>;
+
 // Staff
 
 export type Job = 'chef' | 'cashier' | 'waiter' | 'butler' | 'gardener' | 'performer';

@@ -1,4 +1,5 @@
 import { type Description, type Motion, Skeleton, type SkeletonData } from '@engine';
+import { speakers } from '../../common_bundle/World/cast';
 import type { Look } from '../../common_bundle/World/look';
 
 /** Of every picture; the origin is in its middle. */
@@ -28,14 +29,7 @@ export function pop(second: number, from: number) {
 }
 
 /** The one this is about. */
-export const hero: Look = {
-  hair: 'swept',
-  hairColor: 'chestnut',
-  skin: 'rosy',
-  clothes: 'shirt',
-  color: 'coral',
-  legs: 'navy',
-};
+export const hero: Look = speakers.you;
 
 interface ActorSettings {
   name?: string;

@@ -1,17 +1,14 @@
-import { emoji, type Pictures } from '@uikit';
+// Pets and their clothes: the very animals that walk in the world.
+import type { Pictures } from '@uikit';
+import { pets, petWardrobe } from '../../common_bundle/World/cast';
+import { petPicture, petPortrait } from '../../common_bundle/World/pets';
 
-/** Pets and their looks. */
-export const pictures: Pictures = {
-  pet_1: emoji('cat'),
-  pet_skin_1_1: emoji('cat'),
-  pet_skin_1_2: emoji('cat'),
-  pet_skin_1_3: emoji('cat'),
-  pet_2: emoji('dog-face'),
-  pet_skin_2_1: emoji('dog-face'),
-  pet_skin_2_2: emoji('dog-face'),
-  pet_skin_2_3: emoji('dog-face'),
-  pet_3: emoji('rabbit-face'),
-  pet_skin_3_1: emoji('rabbit-face'),
-  pet_skin_3_2: emoji('rabbit-face'),
-  pet_skin_3_3: emoji('rabbit-face'),
-};
+export const pictures: Pictures = Object.fromEntries(
+  Object.entries(pets).flatMap(([id, look]) => [
+    [`pet_${id}`, petPortrait(look)],
+    ...[look, ...Object.values(petWardrobe(look))].map((worn, index) => [
+      `pet_skin_${id}_${index + 1}`,
+      petPicture(worn),
+    ]),
+  ]),
+);
