@@ -1,6 +1,8 @@
 import { Application } from '@/framework/application';
 import { singleton } from '@/framework/singleton';
 import { heldModels } from '@/models/held-models';
+import { FurnitureSystem } from '@/ui/restaurant/furniture-system';
+import { RestaurantSystem } from '@/ui/restaurant/restaurant-system';
 import { windows } from './windows';
 
 /** Where the game is put together: its models, its controllers and its windows. */
@@ -11,6 +13,10 @@ export class AppDelegate extends Application {
 
   override onInitModels() {
     for (const model of heldModels) Zorv.modelManager.addModel(model);
+  }
+
+  override onInitControllers() {
+    for (const controller of [FurnitureSystem, RestaurantSystem]) Zorv.controllerManager.addController(controller);
   }
 
   override onInitUI() {
