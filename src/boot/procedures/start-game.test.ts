@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { UIName } from '@/game/common/vocabulary';
+import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
+import { logIn, pass } from '../../../test/fixtures/logged-in';
+import { ProcedureDouyinStartGame } from './procedure-douyin-start-game';
+import { ProcedureStartGame } from './procedure-start-game';
+
+vi.mock('@/game/common/waiting-for-next', () => ({ WaitingForNext: { show: () => {}, close: () => {} } }));
+
+const restaurant = ['show', UIName.RESTAURANT];
+const notice = ['push', UIName.NOTICE];
+const revenue = ['push', UIName.OFFLINE_REVENUE];
+
+test.each([
+  [ProcedureStartGame, '', [restaurant, notice, revenue]],
+  [ProcedureDouyinStartGame, '', [restaurant, notice, revenue]],
+  [ProcedureDouyinStartGame, 'lucky_wheel', [restaurant, ['show', UIName.DOUYIN_FEED, 2], revenue]],
+  [ProcedureDouyinStartGame, 'offline_rewards', [restaurant, ['show', UIName.DOUYIN_FEED, 4]]],
+])('%o opens what suits the start from "%s"', async (Procedure, feed, expected) => {
+  const { windows } = await logIn();
+  const pushBGM = vi.fn();
+  Object.assign(Zorv, { audioManager: { pushBGM } });
+  vi.spyOn(ChannelManager.prototype, 'getFeedOptions').mockReturnValue(feed);
+  GameSystem.get(OfflineRevenueModel).offlineRevenue = 500;
+
+  windows.length = 0;
+  new Procedure(Zorv.procedureManager).onEnter();
+  await pass(3);
+  expect(windows).toEqual(expected);
+  expect(pushBGM).toHaveBeenCalledWith('bgm', 1, 1);
+
+  // The notices are old then.
+  windows.length = 0;
+  new Procedure(Zorv.procedureManager).onEnter();
+  await pass(3);
+  expect(windows).toEqual(expected.filter((call) => call !== notice));
+});
