@@ -1,6 +1,6 @@
+import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import type { ProcedureManager } from '@/framework/procedure-manager';
 import { ProcedureType } from '@/game/common/vocabulary';
-import { LaunchSceneUtility } from '../launch-scene-utility';
 
 const DOWNLOADED = ['configs_bundle', 'sounds_bundle', 'ui_bundle', 'common_bundle', 'default_map_bundle'];
 const LOADED = ['fonts_bundle', 'common_bundle'];

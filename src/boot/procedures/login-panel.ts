@@ -1,6 +1,6 @@
 import { game } from '@engine/game';
 import type { Node } from '@engine/node';
-import { LaunchSceneUtility } from '../launch-scene-utility';
+import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 
 /** The login buttons of apps, in place of the progress bar. */
 export class LoginPanel {

@@ -27,7 +27,7 @@ export async function prepareGame() {
 /** With it come the game's screens, which the launch panel need not wait for. */
 export async function loadDelegate() {
   try {
-    const { AppDelegate } = await underWay(import('../app-delegate'));
+    const { AppDelegate } = await underWay(import('@/boot/app-delegate'));
     return AppDelegate.getInstance();
   } catch (error) {
     console.error(error);

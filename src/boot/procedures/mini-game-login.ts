@@ -1,3 +1,4 @@
+import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
@@ -6,7 +7,6 @@ import { I18n } from '@/game/common/i18n';
 import type { EnterReply } from '@/game/common/records';
 import { ProcedureType } from '@/game/common/vocabulary';
 import { PaymentUtility } from '@/ui/common/payment-utility';
-import { LaunchSceneUtility } from '../launch-scene-utility';
 import { enterGame, offerRestart, prepareGame } from './login-steps';
 
 /** What the game server says to an account of a platform. */

@@ -2,12 +2,12 @@ import { game } from '@engine/game';
 import { host } from '@engine/host';
 import type { Node } from '@engine/node';
 import { TextInput } from '@engine/text';
+import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
 import { ProcedureType } from '@/game/common/vocabulary';
-import { LaunchSceneUtility } from '../launch-scene-utility';
 
 const PANEL = 'resources://Prefabs/Misc/UIDevelopmentPanel';
 

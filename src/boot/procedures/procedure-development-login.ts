@@ -1,9 +1,9 @@
 import { host } from '@engine/host';
+import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { I18n } from '@/game/common/i18n';
 import { ProcedureType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { LaunchSceneUtility } from '../launch-scene-utility';
 import { enterGame, prepareGame } from './login-steps';
 
 export class ProcedureDevelopmentLogin extends ProcedureBase {

@@ -1,7 +1,7 @@
+import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
-import { LaunchSceneUtility } from '../launch-scene-utility';
 import { preloadCoreBundles } from './core-bundles';
 
 export class ProcedureDouyinInit extends ProcedureBase {

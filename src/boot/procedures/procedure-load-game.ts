@@ -3,12 +3,12 @@ import { game } from '@engine/game';
 import { Prefab } from '@engine/prefab';
 import { Label } from '@engine/text';
 import { setStrings } from '@uikit';
+import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
 import { MsgBoxUtility } from '@/game/common/msg-box-utility';
 import { EventType, ProcedureType } from '@/game/common/vocabulary';
-import { LaunchSceneUtility } from '../launch-scene-utility';
 import { loadDelegate } from './login-steps';
 
 const FONT = 'fonts_bundle://ChillRoundGothic_Bold';

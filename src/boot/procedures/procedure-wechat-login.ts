@@ -1,8 +1,8 @@
+import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
 import type { EnterReply } from '@/game/common/records';
 import { NetRequest } from '@/game/net/net-request';
-import { LaunchSceneUtility } from '../launch-scene-utility';
 import { MiniGameLogin } from './mini-game-login';
 
 /** Stored by the channel once the player has agreed to its privacy rules. */

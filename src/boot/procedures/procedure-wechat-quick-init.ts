@@ -1,8 +1,8 @@
+import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
-import { LaunchSceneUtility } from '../launch-scene-utility';
 import { preloadCoreBundles } from './core-bundles';
 
 /** For apps: goes on once the platform's own software is ready, which asks the player for consent first. */

@@ -2,7 +2,7 @@ import { type HttpRequest, host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
 import { answerRequests } from '@engine/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { freshFramework } from '../testing';
+import { freshFramework } from '@/framework/testing';
 import { XMLHttpRequestPool } from './xml-http-request-pool';
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { Emitter } from '@engine/emitter';
-import { singleton } from '../singleton';
+import { singleton } from '@/framework/singleton';
 import { HttpUtility } from './http-utility';
 import type { Reply } from './reply';
 

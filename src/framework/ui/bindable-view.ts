@@ -1,8 +1,8 @@
 import { scheduler } from '@engine/scheduler';
 import type { UILoader, UIPanel } from '@uikit';
-import { BaseModel } from '../base-model';
-import { GameSystem, type ISystem, type SystemClass } from '../game-system';
-import { pictureAddress } from '../picture-address';
+import { BaseModel } from '@/framework/base-model';
+import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
+import { pictureAddress } from '@/framework/picture-address';
 import { bindChildren, deliver } from './binding';
 import type { BindableMark, UIChildOptions } from './binding-markers';
 

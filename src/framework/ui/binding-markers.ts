@@ -1,6 +1,6 @@
-import type { BaseModel } from '../base-model';
-import type { Callback } from '../callback';
-import type { ClassOf } from '../class-of';
+import type { BaseModel } from '@/framework/base-model';
+import type { Callback } from '@/framework/callback';
+import type { ClassOf } from '@/framework/class-of';
 
 /*
  * Markers write down what a member of a class is bound to; the bases of models, view models and windows act on it.

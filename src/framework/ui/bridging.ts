@@ -1,4 +1,4 @@
-import type { BaseModel } from '../base-model';
+import type { BaseModel } from '@/framework/base-model';
 import type { BridgeableMark } from './binding-markers';
 
 type Marks = ReadonlyMap<string, BridgeableMark> | undefined;

@@ -17,10 +17,10 @@ import {
   type UIText,
 } from '@uikit';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { BaseModel } from '../base-model';
-import { freshGame } from '../fresh-game';
-import type { Reply } from '../net/reply';
-import { Utility } from '../utility';
+import { BaseModel } from '@/framework/base-model';
+import { freshGame } from '@/framework/fresh-game';
+import type { Reply } from '@/framework/net/reply';
+import { Utility } from '@/framework/utility';
 import { bindable, bridgeable, notify, uiChild } from './binding-markers';
 import { UIBaseSubView } from './ui-base-sub-view';
 import { UIBaseWindow } from './ui-base-window';

@@ -3,9 +3,9 @@ import { scheduler } from '@engine/scheduler';
 import type { NodeTouch } from '@engine/touch';
 import { tween } from '@engine/tween';
 import type { UILoader, UIObject, UIPanel } from '@uikit';
-import type { Callback } from '../callback';
-import { GameSystem, type ISystem, type SystemClass } from '../game-system';
-import { pictureAddress } from '../picture-address';
+import type { Callback } from '@/framework/callback';
+import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
+import { pictureAddress } from '@/framework/picture-address';
 import { bindChildren, deliver } from './binding';
 import type { BindableMark, UIChildOptions } from './binding-markers';
 

@@ -1,8 +1,8 @@
 import { host } from '@engine/host';
 import { viewport } from '@engine/viewport';
 import { createObject, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
-import { AssetUtility } from '../asset-utility';
-import { singleton } from '../singleton';
+import { AssetUtility } from '@/framework/asset-utility';
+import { singleton } from '@/framework/singleton';
 import type { AssetConfig, UIBaseWindow } from './ui-base-window';
 import type { UIViewModel } from './ui-view-model';
 
@@ -159,8 +159,10 @@ export class UIManager {
     return this.getTop() !== null;
   }
 
+  /** Windows that follow one another are forgotten too. */
   clearWaiting() {
     this._waitingQueue = [];
+    this._groupQueue = [];
   }
 
   /** Forgets every window and registration, without telling them. */

@@ -1,7 +1,7 @@
-import type { BaseModel } from '../base-model';
-import type { Callback } from '../callback';
-import type { EventKey } from '../event-manager';
-import { GameSystem, type ISystem, type SystemClass } from '../game-system';
+import type { BaseModel } from '@/framework/base-model';
+import type { Callback } from '@/framework/callback';
+import type { EventKey } from '@/framework/event-manager';
+import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
 import type { BridgeableMark } from './binding-markers';
 import { bridge, bridgeProperty } from './bridging';
 import type { UIBaseWindow } from './ui-base-window';
