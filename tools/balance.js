@@ -7,9 +7,9 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 /** Seconds that one meal takes a seat, a chef and a waiter, at the base speed of everybody (README.md adds them up). */
-const SEAT_SECONDS = 42;
-const CHEF_SECONDS = 8.2;
-const WAITER_SECONDS = 10.5;
+export const SEAT_SECONDS = 42;
+export const CHEF_SECONDS = 8.2;
+export const WAITER_SECONDS = 10.5;
 /** Who is there while the restaurant has a level; the last number holds from there on. A player who taps helps out everywhere. */
 const TABLES = [2, 3, 4, 5, 5, 6];
 const CHEFS = [1, 1.4, 2, 2, 2, 2, 2, 3];

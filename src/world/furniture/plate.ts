@@ -8,8 +8,8 @@ export class Plate {
 
   constructor(readonly node: Node) {}
 
-  get picture(): Picture | null {
-    return this.sprite?.picture ?? null;
+  shows(url: string): boolean {
+    return this.wanted === url;
   }
 
   show(url: string, onShown?: () => void) {

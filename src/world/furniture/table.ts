@@ -46,8 +46,9 @@ export class Table extends Furniture {
       for (const child of marker.children) if (child.get(Actor)) this.seatMarkers[seat]?.add(child);
     }
     for (const [seat, plate] of this.plates.entries()) {
-      plate.node.scale = DISH_SCALE;
-      plate.takeFrom(plates[seat]!);
+      const former = plates[seat]!;
+      plate.node.scale = former.shows(LEFTOVERS) ? 1 : DISH_SCALE;
+      plate.takeFrom(former);
     }
     this.board.setGourmetTableSeatMarkers(node.GameMapType!, this.id, this.seatMarkers);
     super.changeSkin(node);

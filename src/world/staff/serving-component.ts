@@ -2,6 +2,7 @@ import type { Sprite } from '@engine/sprite';
 import { EventType, FuncId, RoomType } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/func/func-model';
 import { StatType } from '@/models/skill/stat-type';
+import { Plate } from '@/world/furniture/plate';
 import { type Order, OrderState, StaffType } from '@/world/orders/order';
 import { StaffComponentBase } from './staff-component-base';
 import { ServingState } from './staff-states';
@@ -14,6 +15,7 @@ export class ServingComponent extends StaffComponentBase {
   /** The dish in the waiter's hand. */
   dish!: Sprite;
   private _order: Order | null = null;
+  private plate!: Plate;
 
   override listEventInterests() {
     return [
@@ -24,6 +26,7 @@ export class ServingComponent extends StaffComponentBase {
   }
 
   override start() {
+    this.plate = new Plate(this.dish.node);
     const { Idle, TakeFood, Serving, Cleaning } = ServingState;
     this.fsm.add(Idle, this.enterIdle.bind(this), this.lookForWork.bind(this));
     this.fsm.add(TakeFood, this.enterTakeFood.bind(this), this.takeFood.bind(this), this.exitTakeFood.bind(this));
@@ -72,7 +75,7 @@ export class ServingComponent extends StaffComponentBase {
     this.moveTowards({ x, y }, () => {
       const order = this._order!;
       this.owner.setDirection(-1);
-      this.carry(order);
+      this.plate.show(order.getFristDish().config.Pic);
       this.emit(EventType.SERVING_FOOD, order);
     });
   }
@@ -87,17 +90,6 @@ export class ServingComponent extends StaffComponentBase {
     if (isQuick) this.exitServing(true);
   }
 
-  /** The picture may come after the dish has been put down. */
-  private carry(order: Order) {
-    this.setSpriteFrameAsync(this.dish, order.getFristDish().config.Pic, () => {
-      if (this._order !== order) this.putDown();
-    });
-  }
-
-  private putDown() {
-    this.dish.picture = null;
-  }
-
   // Serving
 
   private enterServing() {
@@ -109,7 +101,7 @@ export class ServingComponent extends StaffComponentBase {
   private serve(seconds: number) {
     if (this.owner.isMoving) return;
     if (this._elapsed === 0) {
-      this.putDown();
+      this.plate.clear();
       this.owner.setDirection(this._order!.defaultSeat.standDirection);
     }
     this._elapsed += seconds;
@@ -118,7 +110,7 @@ export class ServingComponent extends StaffComponentBase {
 
   /** `isQuick`: the player was faster, and the diner knows. */
   private exitServing(isQuick = false) {
-    this.putDown();
+    this.plate.clear();
     const order = this._order;
     if (!order) return;
     order.free(OrderState.Eating);
@@ -169,7 +161,7 @@ export class ServingComponent extends StaffComponentBase {
     if (this.fsm.currentState === ServingState.TakeFood && this.owner.isMoving)
       this.emit(EventType.SERVING_FOOD, order);
     this._order = null;
-    this.putDown();
+    this.plate.clear();
     this.changeState(ServingState.Idle);
   }
 }

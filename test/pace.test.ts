@@ -1,0 +1,30 @@
+import { game } from '@engine/game';
+import { expect, test } from 'vitest';
+import { EventType } from '@/game/common/vocabulary';
+import { CHEF_SECONDS, SEAT_SECONDS, WAITER_SECONDS } from '../tools/balance.js';
+import { LARGE_TEAM, openRestaurant, type Restaurant } from './fixtures/restaurant';
+
+const SECONDS = 300;
+const without = (...slots: number[]) => LARGE_TEAM.filter(([, slot]) => !slots.includes(slot));
+
+/** Prices are made for this pace: see the tables' README. Each restaurant lacks only what is measured. */
+const limits: [limit: string, restaurant: Restaurant, count: number, seconds: number][] = [
+  ['seat', { tables: 1, staff: LARGE_TEAM }, 4, SEAT_SECONDS],
+  ['chef', { tables: 6, staff: without(4, 7) }, 1, CHEF_SECONDS],
+  ['waiter', { tables: 6, staff: without(5, 8) }, 1, WAITER_SECONDS],
+];
+
+test.each(limits)(
+  'a meal takes a %s about as long as prices assume',
+  async (_, restaurant, count, seconds) => {
+    await openRestaurant({ ...restaurant, dishes: [56, 1, 2, 3, 4] });
+    await game.run(60);
+    let meals = 0;
+    Zorv.eventManager.on(EventType.SHOW_DIRTY, () => meals++);
+    await game.run(SECONDS);
+    const ratio = (count * SECONDS) / meals / seconds;
+    expect(ratio).toBeGreaterThan(0.75);
+    expect(ratio).toBeLessThan(1.25);
+  },
+  60_000,
+);
