@@ -1,3 +1,4 @@
+import { flipRows } from './flip-rows';
 import { type Host, host, type Platform } from './host';
 import { cssFont } from './text-painter';
 
@@ -41,9 +42,7 @@ function ownStorage(): Storage | undefined {
 async function savePicture(fileName: string, pixels: Uint8Array, width: number, height: number): Promise<void> {
   const paper = new OffscreenCanvas(width, height);
   const image = new ImageData(width, height);
-  for (let row = 0; row < height; row++) {
-    image.data.set(pixels.subarray(row * width * 4, (row + 1) * width * 4), (height - 1 - row) * width * 4);
-  }
+  image.data.set(flipRows(pixels, width));
   paper.getContext('2d')!.putImageData(image, 0, 0);
   const link = document.createElement('a');
   link.href = URL.createObjectURL(await paper.convertToBlob());

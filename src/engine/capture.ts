@@ -1,6 +1,7 @@
 import './navigator';
 import { Matrix, type Renderer, RenderTexture } from 'pixi.js';
 import type { Camera } from './camera';
+import { flipRows } from './flip-rows';
 import { nodesSeenBy } from './node';
 import { viewport } from './viewport';
 
@@ -17,14 +18,6 @@ export function captureWith(renderer: Renderer): (camera: Camera, width: number,
     }
     const { pixels } = renderer.extract.pixels(target);
     target.destroy(true);
-    return bottomRowFirst(pixels, width, height);
+    return flipRows(new Uint8Array(pixels), width);
   };
-}
-
-function bottomRowFirst(pixels: ArrayLike<number>, width: number, height: number): Uint8Array {
-  const source = new Uint8Array(pixels);
-  const result = new Uint8Array(source.length);
-  const row = width * 4;
-  for (let y = 0; y < height; y++) result.set(source.subarray(y * row, (y + 1) * row), (height - 1 - y) * row);
-  return result;
 }

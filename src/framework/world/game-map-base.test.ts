@@ -8,7 +8,6 @@ import { Label } from '@engine/text';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameMapBase } from './game-map-base';
-import { upright } from './screenshot-2d';
 
 const bubble = (component: typeof Sprite | typeof Label, name = '') =>
   new Prefab({
@@ -76,9 +75,4 @@ test('bubbles fill, speak and are used again', () => {
   run(0.2);
   expect([onRead.mock.calls.length, onRemoved.mock.calls.length]).toEqual([1, 0]);
   expect(map.bubbleManager.createIconBubble('')).toBeNull();
-});
-
-test('a saved picture stands upright', () => {
-  const rows = Uint8Array.from({ length: 32 }, (_, i) => i);
-  expect([...upright(rows, 4, 2)]).toEqual([...rows.slice(16), ...rows.slice(0, 16)]);
 });

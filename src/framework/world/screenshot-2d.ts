@@ -1,4 +1,5 @@
 import { Camera } from '@engine/camera';
+import { flipRows } from '@engine/flip-rows';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
@@ -131,7 +132,7 @@ export class Screenshot2D {
     this.canvas.height = height;
     const context = this.canvas.getContext('2d')!;
     const picture = context.createImageData(width, height);
-    picture.data.set(upright(buffer, width, height));
+    picture.data.set(flipRows(buffer, width));
     context.putImageData(picture, 0, 0);
     return this.canvas;
   }
@@ -144,12 +145,4 @@ async function saveInFolder(width: number, height: number, buffer: Uint8Array): 
   } catch {
     console.error('save image data failed!');
   }
-}
-
-/** The same pixels, top row first. */
-export function upright(buffer: Uint8Array, width: number, height: number): Uint8Array {
-  const row = 4 * width;
-  const picture = new Uint8Array(row * height);
-  for (let y = 0; y < height; y++) picture.set(buffer.subarray((height - 1 - y) * row, (height - y) * row), y * row);
-  return picture;
 }
