@@ -19,42 +19,41 @@ export class LocalRequest implements HttpRequest {
   onerror: HttpRequest['onerror'] = null;
   onabort: HttpRequest['onabort'] = null;
   ontimeout: HttpRequest['ontimeout'] = null;
-  private readonly sent: SentRequest = { method: 'GET', address: '', headers: {}, body: '' };
-  private aborted = false;
+  /** What has been asked since `open`; null once it is aborted. */
+  private sent: SentRequest | null = null;
 
   constructor(private readonly answer: (request: SentRequest) => Promise<{ status: number; text: string }>) {}
 
   open(method: string, address: string | URL): void {
-    this.sent.method = method;
-    this.sent.address = String(address);
+    this.sent = { method, address: String(address), headers: {}, body: '' };
     this.enter(1);
   }
 
   setRequestHeader(name: string, value: string): void {
-    this.sent.headers[name] = value;
+    this.sent!.headers[name] = value;
   }
 
   send(body?: unknown): void {
-    this.sent.body = body == null ? '' : String(body);
-    void this.exchange();
+    this.sent!.body = body == null ? '' : String(body);
+    void this.exchange(this.sent!);
   }
 
   abort(): void {
-    if (this.aborted || this.readyState === 4) return;
-    this.aborted = true;
+    if (!this.sent || this.readyState === 4) return;
+    this.sent = null;
     this.tell(this.onabort);
   }
 
-  private async exchange(): Promise<void> {
+  private async exchange(sent: SentRequest): Promise<void> {
     let finished: HttpRequest['onload'];
     try {
-      const { status, text } = await this.answer(this.sent);
-      if (this.aborted) return;
+      const { status, text } = await this.answer(sent);
+      if (this.sent !== sent) return;
       this.status = status;
       this.responseText = text;
       finished = this.onload;
     } catch {
-      if (this.aborted) return;
+      if (this.sent !== sent) return;
       finished = this.onerror;
     }
     this.enter(4);
