@@ -2,6 +2,7 @@
 // would find them by eye.
 import { game, type Node, type Point } from '@engine';
 import { canvas } from '@engine/canvas';
+import { middleOf } from '@engine/testing';
 import { takersAt } from '@engine/touch';
 import { isWaiting } from '@engine/under-way';
 import { viewport } from '@engine/viewport';
@@ -12,7 +13,7 @@ export function placeOf(path: string): Point | string {
   const node = nodeAt(path);
   if (!node) return `there is no ${path}`;
   if (!node.running) return `${path} is hidden`;
-  const point = onStage(node);
+  const point = middleOf(node);
   const taker = takersAt(game.stage, point).next().value;
   if (!taker) return `${path} takes no touches`;
   if (!isWithin(taker, node) && !isWithin(node, taker)) return `${path} lies behind ${pathOf(taker)}`;
@@ -108,14 +109,6 @@ function pathsIn(object: UIObject, path: string): string[] {
     return pathsIn(child, child.name ? `${path}.${child.name}` : path);
   });
   return [...new Set([path, ...below])];
-}
-
-/** The middle of what is seen of the node, on the stage. */
-function onStage(node: Node): Point {
-  const middle = node.toWorld({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
-  let shown: Node | null = node;
-  while (shown && !shown.camera) shown = shown.parent;
-  return shown?.camera ? shown.camera.toStage(middle) : middle;
 }
 
 function onPage({ x, y }: Point): Point {

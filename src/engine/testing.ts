@@ -1,10 +1,11 @@
-import type { Asset } from './asset';
-import { replaceBundle } from './assets';
 import { game } from './game';
+import type { Point } from './geometry';
 import type { Clock, HttpRequest } from './host';
 import { LocalRequest, type SentRequest } from './local-request';
 import type { Node } from './node';
 import { underWay } from './under-way';
+
+export { replaceBundle as addBundle } from './assets';
 
 /** A clock that stands still but for `advance`. */
 export class SteppedClock implements Clock {
@@ -52,17 +53,17 @@ export function answerRequests(
   return () => new LocalRequest((request) => underWay(answer(request)));
 }
 
-/** A bundle held in memory, in place of the folder of that name: path → asset. */
-export function addBundle(name: string, files: Record<string, Asset>): void {
-  replaceBundle(name, files);
-}
-
-/** Presses and releases in the middle of the node's box, wherever a camera shows it, and steps one frame. */
-export function tapOn(node: Node): void {
+/** The middle of the node's box on the stage, wherever a camera shows it. */
+export function middleOf(node: Node): Point {
   const middle = node.toWorld({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
   let shown: Node | null = node;
   while (shown && !shown.camera) shown = shown.parent;
-  const point = shown?.camera ? shown.camera.toStage(middle) : middle;
+  return shown?.camera ? shown.camera.toStage(middle) : middle;
+}
+
+/** Presses and releases in the middle of the node's box, and steps one frame. */
+export function tapOn(node: Node): void {
+  const point = middleOf(node);
   game.press(0, point);
   game.release(0, point);
   game.step();
