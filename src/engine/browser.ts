@@ -17,7 +17,7 @@ import { redrawTexts } from './text';
 import { typeInto } from './typing';
 import { viewport } from './viewport';
 
-/** Beyond this the neighbouring rooms of the world come into view. */
+/** Width by height of the widest canvas: beyond this the neighbouring rooms of the world come into view. */
 const widest = 3 / 4;
 /** Pixels across the canvas. More would cost the graphics card a lot, and nobody would see them. */
 const mostPixels = 1440;
@@ -25,10 +25,7 @@ const mostPixels = 1440;
 const frameSeconds = 1 / 60;
 const mostFrames = 5;
 
-/**
- * Puts a canvas into the element, fills in `host`, and steps and draws from then on. The canvas is as large as fits but never
- * wider than 3:4, since beyond that the neighbouring rooms of the world come into view.
- */
+/** Puts a canvas as large as fits into the element, fills in `host`, and steps and draws from then on. */
 export async function startInBrowser(element: HTMLElement): Promise<void> {
   Object.assign(host, browserHost());
   const renderer = new WebGLRenderer();

@@ -7,6 +7,7 @@ import type { Description } from './jsx-runtime';
 import { Node } from './node';
 import type { Picture } from './picture';
 import { Prefab } from './prefab';
+import { slack } from './scheduler';
 import { Sprite } from './sprite';
 
 export interface Motion {
@@ -43,9 +44,6 @@ export class SkeletonData extends Asset {
     return this.figure?.instantiate() ?? null;
   }
 }
-
-/** Sixtieths of a second do not add up exactly. */
-const slack = 1e-6;
 
 /** Those that play something, in the order they began. */
 const playing = new Set<Skeleton>();

@@ -176,11 +176,8 @@ export class Touches {
   }
 
   wheel(point: Readonly<Point>, scroll: number): void {
-    const finger = new PressedFinger(-1, point);
-    for (const taker of takersAt(this.game.stage, point)) {
-      new Passage(finger, this.down, scroll).climb('wheel', wayUp(taker));
-      return;
-    }
+    const [taker] = takersAt(this.game.stage, point);
+    if (taker) new Passage(new PressedFinger(-1, point), this.down, scroll).climb('wheel', wayUp(taker));
   }
 
   private find(id: number): PressedFinger | undefined {

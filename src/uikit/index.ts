@@ -11,5 +11,6 @@ export { UIPanel } from './panel';
 export { UIRoot } from './root';
 export { sizeOf } from './size-of';
 export { UISkeleton } from './skeleton';
-export { setStrings, UIText } from './text';
+export { setStrings } from './strings';
+export { UIText } from './text';
 export { UITransition } from './transition';

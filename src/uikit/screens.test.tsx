@@ -12,7 +12,8 @@ import { UIPanel } from './panel';
 import { packages } from './registry';
 import { UIRoot } from './root';
 import { sizeOf } from './size-of';
-import { setStrings, type UIText } from './text';
+import { setStrings } from './strings';
+import type { UIText } from './text';
 
 let root: UIRoot;
 beforeEach(() => {

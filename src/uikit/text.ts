@@ -4,8 +4,6 @@ import { UIObject } from './object';
 import { Scroller } from './scroller';
 import { fillTemplate } from './template';
 
-export { setStrings } from './strings';
-
 /** The marks of the engine's `RichText` work in every text: [color=#50B448]…[/color], [img]address[/img] and so on. */
 export class UIText extends UIObject {
   private readonly label: RichText;
