@@ -1,11 +1,31 @@
-import { song } from './score';
+import { song } from './song';
 
 /** On the surfboard. */
 export default song({
   tempo: 138,
-  lead: 'triangle',
-  harmony: 'C C F F G F C G',
-  melody: `
-    G5 - E5 G5 - E5 C5 -   E5 - G5 - C6 - - -   A5 - F5 A5 - F5 C5 -   F5 - A5 - C6 - - -
-    B5 - G5 B5 - G5 D5 -   A5 - F5 - A5 - C6 -  G5 - E5 - G5 - C6 -    D6 - B5 - G5 - - -`,
+  transpose: 5,
+  beat: 'lively',
+  sections: [
+    {
+      lead: 'marimba',
+      harmony: 'C F C G7 C F G7 C',
+      melody: `
+        G4 . C5 . E5 . C5 E5   F5 . A5 . F5 - . .     E5 . G5 . E5 . C5 E5   D5 . B4 . G4 - . .
+        G4 . C5 . E5 . C5 E5   F5 . A5 . C6 . A5 .    G5 . F5 . D5 . B4 .    C5 . . G4 C5 - . .`,
+    },
+    {
+      lead: 'marimba',
+      harmony: 'F C G7 C F C Dm7 G7',
+      melody: `
+        A5 - . A5 G5 . F5 .    G5 - . E5 C5 - . .     F5 - . F5 E5 . D5 .    E5 . C5 . G4 - . .
+        A5 - . A5 G5 . F5 .    G5 . E5 . C6 - . .     A5 . F5 . D5 . F5 .    G5 . B5 . D6 - . .`,
+    },
+    {
+      lead: 'musicBox',
+      harmony: 'C Am F G7 C Am F/G7 C6',
+      melody: `
+        E5 . E5 . G5 . E5 .    C5 . E5 . A5 - . .     F5 . F5 . A5 . F5 .    D5 . G5 . B5 - . .
+        C6 . G5 . E5 . G5 .    A5 . E5 . C5 . E5 .    F5 . A5 . B5 . D6 .    C6 - - - - - . .`,
+    },
+  ],
 });

@@ -37,7 +37,28 @@ export class Sound extends Asset {
 
 const sampleRate = 44_100;
 
-function synthesise(seconds: number, tones: readonly Tone[]): Promise<AudioBuffer> {
+/** Seconds drawn up at a time: a synthesiser slows down with every tone it has to keep in mind. */
+const stretch = 4;
+
+async function synthesise(seconds: number, tones: readonly Tone[]): Promise<AudioBuffer> {
+  if (seconds <= stretch) return play(seconds, tones);
+  const song = new AudioBuffer({ length: Math.ceil(seconds * sampleRate), sampleRate });
+  const samples = song.getChannelData(0);
+  for (let from = 0; from < seconds; from += stretch) {
+    const part = tones
+      .filter(({ at }) => at >= from && at < from + stretch)
+      .map((tone) => ({ ...tone, at: tone.at - from }));
+    if (!part.length) continue;
+    const length = Math.max(...part.map(({ at, seconds }) => at + seconds));
+    const offset = Math.round(from * sampleRate);
+    (await play(length, part)).getChannelData(0).forEach((sample, index) => {
+      samples[offset + index]! += sample;
+    });
+  }
+  return song;
+}
+
+function play(seconds: number, tones: readonly Tone[]): Promise<AudioBuffer> {
   const studio = new OfflineAudioContext(1, Math.ceil(seconds * sampleRate), sampleRate);
   for (const tone of tones) {
     const { source, pitch, sound } = tone.wave === 'noise' ? hiss(studio, tone.seconds) : note(studio, tone.wave);
