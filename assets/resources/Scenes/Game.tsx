@@ -1,6 +1,8 @@
 import { Camera, FullScreen, Prefab } from '@engine';
 import { GameScene } from '@/boot/game-scene';
+import { GesturesMonitor } from '@/ui/common/gestures-monitor';
 import { worldLayers } from '@/world/map/world-layers';
+import effects from '../../common_bundle/Effects';
 import transaction from '../Prefabs/Transaction/Transaction';
 
 export default new Prefab(
@@ -12,6 +14,9 @@ export default new Prefab(
         <Camera />
       </node>
       {worldLayers}
+      <node name="GesturesMonitor">
+        <GesturesMonitor clickEffect={effects.TouchEffect} />
+      </node>
     </node>
   </node>,
 );

@@ -7,7 +7,7 @@ const WIDTH = 880;
 /** A question to the player. A tap beside it answers nothing; the cross, if there is one, is a button like the others. */
 export function Dialog(p: {
   title: string;
-  cross: string;
+  cross?: string;
   crossWhen?: PageTest;
   pages?: PanelProps['pages'];
   children: Children;
@@ -25,9 +25,11 @@ export function Dialog(p: {
         <Frame width={WIDTH} height={height} />
         {contents}
         <TitleSign name="lbTitle" x={(WIDTH - 460) / 2} y={-52} text={p.title} />
-        <panel x={WIDTH - 74} y={-24} when={p.crossWhen}>
-          <CloseButton name={p.cross} x={0} y={0} />
-        </panel>
+        {p.cross && (
+          <panel x={WIDTH - 74} y={-24} when={p.crossWhen}>
+            <CloseButton name={p.cross} x={0} y={0} />
+          </panel>
+        )}
       </panel>
     </panel>
   );

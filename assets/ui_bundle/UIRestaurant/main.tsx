@@ -53,20 +53,26 @@ function FunctionButton({
   const ground = size - 8;
   return (
     <button {...(place as ButtonProps)} width={size} height={size + 18} pages={[lock, ...own]}>
-      <panel greyed={lock.pick(false, true)} alpha={1}>
-        <box x={4} width={ground} height={ground} radius={ground * 0.36} fill={wood} border="#7d4720" shadow={rest} />
-        <box
-          x={11}
-          y={7}
-          width={ground - 14}
-          height={ground - 14}
-          radius={ground * 0.3}
-          fill={paper}
-          border="#f3cf98"
-          borderWidth={3}
-        />
-        <image name="icon" src={icon} x={size * 0.21} y={size * 0.12} width={size * 0.58} height={size * 0.58} />
-      </panel>
+      <box x={4} width={ground} height={ground} radius={ground * 0.36} fill={wood} border="#7d4720" shadow={rest} />
+      <box
+        x={11}
+        y={7}
+        width={ground - 14}
+        height={ground - 14}
+        radius={ground * 0.3}
+        fill={lock.pick<Fill>(paper, ['#ecd2a4', '#dcb984'])}
+        border={lock.pick('#f3cf98', '#c99a61')}
+        borderWidth={3}
+      />
+      <image
+        name="icon"
+        src={icon}
+        x={size * 0.21}
+        y={size * 0.12}
+        width={size * 0.58}
+        height={size * 0.58}
+        greyed={lock.pick(false, true)}
+      />
       <text
         name="title"
         x={-10}

@@ -7,10 +7,13 @@ import { UIResNotEnoughController } from './ui-res-not-enough-controller';
 import { UIResNotEnoughWindow } from './ui-res-not-enough-window';
 import { UIRewardsController } from './ui-rewards-controller';
 import { UIRewardsWindow } from './ui-rewards-window';
+import { UISleepController } from './ui-sleep-controller';
+import { UISleepWindow } from './ui-sleep-window';
 
 export default {
   [UIName.MULTIPLE_REWARDS]: [UIMultipleRewardsController, UIMultipleRewardsWindow],
   [UIName.PROMPT]: [UIPromptController, UIPromptWindow],
   [UIName.RES_NOT_ENOUGH]: [UIResNotEnoughController, UIResNotEnoughWindow],
   [UIName.REWARDS]: [UIRewardsController, UIRewardsWindow],
+  [UIName.SLEEP]: [UISleepController, UISleepWindow],
 };

@@ -1,0 +1,20 @@
+/** @jsxImportSource @uikit */
+import { ink, PrimaryButton, type } from '@theme';
+import { component, emoji } from '@uikit';
+import { Dialog } from './dialog';
+
+/** The game rests while nobody plays. */
+export const Sleep = component(
+  <Dialog title="休息一下">
+    <image src={emoji('sleeping-face')} width={190} height={190} />
+    <text
+      width={740}
+      height={150}
+      text="您离开了一会儿，餐车先打个盹。回来继续营业吧！"
+      size={type.heading}
+      align="center"
+      color={ink.dark}
+    />
+    <PrimaryButton name="n5" text="继续营业" />
+  </Dialog>,
+);

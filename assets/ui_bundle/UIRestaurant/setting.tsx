@@ -1,0 +1,115 @@
+/** @jsxImportSource @uikit */
+import { Card, ink, Popup, PrimaryButton, paper, rest, type } from '@theme';
+import { component, emoji, type Fill, pages, type Source, selected } from '@uikit';
+
+/** What the platform wants to be there. */
+const state = pages('StateCtrl', 'review', 'usual', 'native');
+const language = pages('LanguageCtrl', 'zh', 'zh-tw', 'en', 'ja', 'ko');
+
+/** Selected: off. */
+const Switch = (p: { name: string; text: string; icon: Source }) => (
+  <button name={p.name} width={378} height={112} toggle>
+    <box width={378} height={112} radius={40} fill="#f8e2bd" />
+    <image src={p.icon} x={24} y={22} width={68} height={68} greyed={selected.pick(false, true)} />
+    <text x={104} width={130} height={110} text={p.text} size={type.body} color={ink.dark} />
+    <box
+      x={238}
+      y={28}
+      width={116}
+      height={56}
+      radius={28}
+      fill={selected.pick<Fill>(['#b4dd63', '#6cb53a'], ['#d9bf98', '#c9aa7d'])}
+      border={selected.pick('#3d7a1b', '#a98552')}
+      borderWidth={3}
+    />
+    <box x={selected.pick(302, 242)} y={32} width={48} height={48} radius={24} fill={paper} shadow={rest} />
+  </button>
+);
+
+/** A tap copies what is written on it. */
+const Copied = (p: { name: string; text?: string; icon: Source; width?: number }) => (
+  <button name={p.name} width={p.width ?? 378} height={84}>
+    <box width={p.width ?? 378} height={84} radius={32} fill={paper} border="#e2b981" borderWidth={3} />
+    <image src={p.icon} x={20} y={16} width={52} height={52} />
+    <text
+      name="title"
+      x={84}
+      width={(p.width ?? 378) - 148}
+      height={82}
+      text={p.text}
+      size={type.label}
+      color={ink.dark}
+    />
+    <image src={emoji('clipboard')} x={(p.width ?? 378) - 58} y={22} width={40} height={40} />
+  </button>
+);
+
+/** Each in its own language. */
+const languages = [
+  ['简体中文', language.is('zh')],
+  ['繁體中文', language.is('zh-tw')],
+  ['English', language.is('en')],
+  ['日本語', language.is('ja')],
+  ['한국어', language.is('ko')],
+] as const;
+
+export const Setting = component(
+  <Popup title="设置" pages={[state, language]}>
+    <Copied name="btnUserId" icon={emoji('identification-card')} width={780} />
+    <row gap={24}>
+      <Switch name="btnBGM" text="音乐" icon={emoji('musical-notes')} />
+      <Switch name="btnAudio" text="音效" icon={emoji('speaker-high-volume')} />
+    </row>
+    <row gap={12}>
+      {languages.map(([text, test]) => (
+        <button width={146} height={76} selects={test}>
+          <box
+            width={146}
+            height={76}
+            radius={28}
+            fill={selected.pick<Fill>('#f3d6a6', ['#ffb45c', '#f28530'])}
+            border={selected.pick('#e2b981', '#b85a17')}
+            borderWidth={3}
+          />
+          <text
+            x={8}
+            width={130}
+            height={74}
+            text={text}
+            size={type.small}
+            align="center"
+            color={selected.pick('#8d6036', ink.white)}
+          />
+        </button>
+      ))}
+    </row>
+    <Card name="RedeemCode" width={780} height={132} when={state.is('usual', 'native')}>
+      <box x={24} y={24} width={500} height={84} radius={30} fill={ink.white} border="#c99a61" borderWidth={3} />
+      <input
+        name="lbRedeemCode"
+        x={48}
+        y={24}
+        width={452}
+        height={84}
+        placeholder="输入兑换码"
+        maxLength={32}
+        size={type.body}
+        color={ink.dark}
+      />
+      <PrimaryButton name="btnGet" x={540} y={18} width={216} height={100} text="兑换" />
+    </Card>
+    <text width={780} height={40} text="来和其他店长聊聊天" size={type.label} align="center" color={ink.soft} />
+    <row gap={24}>
+      <Copied name="btnQQ" text="露营餐车玩家群" icon={emoji('busts-in-silhouette')} />
+      <Copied name="btnXiaoHongShu" text="露营餐车小记" icon={emoji('notebook')} />
+    </row>
+    <row gap={24}>
+      <button name="btnRSS" width={378} height={64}>
+        <text width={378} height={64} text="订阅更新提醒" size={type.label} align="center" color={ink.good} />
+      </button>
+      <button name="btnLogout" width={378} height={64}>
+        <text width={378} height={64} text="注销账号" size={type.label} align="center" color={ink.bad} />
+      </button>
+    </row>
+  </Popup>,
+);

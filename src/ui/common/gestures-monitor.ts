@@ -1,0 +1,87 @@
+import { Component } from '@engine/component';
+import { game } from '@engine/game';
+import type { Point } from '@engine/geometry';
+import { host } from '@engine/host';
+import type { Prefab } from '@engine/prefab';
+import { Rank } from '@engine/rank';
+import { scheduler, type Timer } from '@engine/scheduler';
+import { Skeleton } from '@engine/skeleton';
+import type { Finger } from '@engine/touch';
+import { NodePool } from '@/framework/world/node-pool';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { GameConfigUtil } from '@/game/common/game-config';
+import { EventType, UIName } from '@/game/common/vocabulary';
+import { PaymentUtility } from './payment-utility';
+
+const SPARE_EFFECTS = 10;
+
+/** Answers every touch with a ripple, and notices when there are none: first with a hint, then by putting the game to sleep. */
+export class GesturesMonitor extends Component {
+  clickEffect!: Prefab;
+  /** Seconds until the game sleeps. */
+  timeout = 0;
+  /** Seconds until the hint. */
+  secondsTimeOut = 0;
+
+  private readonly effects = new NodePool(SPARE_EFFECTS);
+  private isEffectOff = false;
+  private isHinting = false;
+  private lastTouch = 0;
+  private watch: Timer | null = null;
+
+  override start() {
+    this.node.rank = Rank.effects;
+    this.node.touchable = false;
+    this.timeout = GameConfigUtil.sleepTime;
+    this.secondsTimeOut = GameConfigUtil.guideTime;
+    this.lastTouch = host.clock.now();
+    game.on('touchstart', this.onTouchStart, this);
+    Zorv.eventManager.on(EventType.CLICK_EFFECT_OFF, this.onClickEffectOff, this);
+    this.watch = scheduler.every(1, () => this.checkIdle(), this);
+  }
+
+  override onDestroy() {
+    game.off('touchstart', this.onTouchStart, this);
+    Zorv.eventManager.off(EventType.CLICK_EFFECT_OFF, this.onClickEffectOff, this);
+    this.effects.clear();
+  }
+
+  private onTouchStart({ point }: Finger) {
+    this.lastTouch = host.clock.now();
+    if (!this.isEffectOff) this.playClickEffect(point);
+    if (this.isHinting) this.hint(false);
+    const isOnWeChat = ChannelManager.instance.isChannelEqual('wechat');
+    if (PaymentUtility.inPurchase && isOnWeChat) ChannelManager.instance.findPaymentOrder();
+  }
+
+  private checkIdle() {
+    const idle = (host.clock.now() - this.lastTouch) / 1000;
+    if (idle >= this.timeout) {
+      this.watch?.cancel();
+      void Zorv.uiManager.show(UIName.SLEEP);
+    } else if (idle >= this.secondsTimeOut && !this.isHinting) this.hint(true);
+  }
+
+  private hint(isShown: boolean) {
+    this.isHinting = isShown;
+    Zorv.eventManager.emit(EventType.PREVENT_STAY, isShown);
+  }
+
+  /** The same event turns the ripples off and on again. */
+  private onClickEffectOff() {
+    this.isEffectOff = !this.isEffectOff;
+  }
+
+  private playClickEffect(point: Readonly<Point>) {
+    const effect = this.effects.take() ?? this.clickEffect.instantiate();
+    this.node.add(effect);
+    effect.position = this.node.toLocal(point);
+    const skeleton = effect.search(Skeleton);
+    if (!skeleton) return;
+    skeleton.onComplete = () => {
+      skeleton.onComplete = null;
+      this.effects.put(effect);
+    };
+    skeleton.play('idle_1', false);
+  }
+}
