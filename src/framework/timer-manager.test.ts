@@ -45,6 +45,16 @@ test('a timer ends after its further calls; its first call waits for the delay',
   }
 });
 
+test('a new interval leaves the delay of the first call alone', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  Zorv.timerManager.schedule(call, 9, diner, undefined, 3);
+  Zorv.timerManager.schedule(call, 1, diner);
+  for (const expected of [0, 0, 1, 2, 3]) {
+    scheduler.tick(1);
+    expect(calls).toHaveLength(expected);
+  }
+});
+
 test('sequential one-shots follow one another, each after its own delay', () => {
   Zorv.timerManager.pushScheduleOnce(call, 2, diner);
   Zorv.timerManager.pushScheduleOnce(call, 1, waiter);

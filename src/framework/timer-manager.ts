@@ -25,16 +25,16 @@ export class Timer {
       return;
     }
     this._schedule = clock.after(this._delay, (elapsed) => {
+      this._delay = 0;
       this._schedule = clock.every(this._interval, (next) => this.tick(next));
       this.tick(elapsed);
     });
-    this._delay = 0;
   }
 
-  /** The time already counted towards the next call stays. */
+  /** The time already counted towards the next call stays, and so does the delay of the first one. */
   set interval(seconds: number) {
     this._interval = seconds;
-    if (this._schedule) this._schedule.interval = seconds;
+    if (this._schedule && this._delay <= 0) this._schedule.interval = seconds;
   }
 
   stop() {
