@@ -262,6 +262,15 @@ test('a window that cannot be loaded or built leaves nothing behind', async () =
   expect([purse(), Utility.findNodeByName(game.scene, '__LockScreen__')]).toEqual([undefined, null]);
   setClass('ui://UIPurse/Purse', UIPanel);
 
+  class FaultyWindow extends PurseWindow {
+    override init() {
+      throw new Error('faulty window');
+    }
+  }
+  windows().add('faulty', PurseViewModel, FaultyWindow);
+  await windows().show('faulty');
+  expect([windows().get('faulty'), Utility.findNodeByName(game.scene, '__LockScreen__')]).toEqual([undefined, null]);
+
   UIPackage.removeAll();
   addBundle('ui_bundle', {});
   await windows().show('purse');

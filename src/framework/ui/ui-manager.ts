@@ -3,7 +3,7 @@ import { viewport } from '@engine/viewport';
 import { createObject, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
 import { AssetUtility } from '@/framework/asset-utility';
 import { singleton } from '@/framework/singleton';
-import type { AssetConfig, UIBaseWindow } from './ui-base-window';
+import type { UIBaseWindow } from './ui-base-window';
 import type { UIViewModel } from './ui-view-model';
 
 /** A window that waits to be opened. */
@@ -65,8 +65,7 @@ export class UIManager {
     this._windows.set(name, window);
     this._loading.add(name);
     Zorv.Utility.lockScreen(-1);
-    window.init();
-    const view = await createView(window.assetConfig).catch(host.reportError);
+    const view = await createView(window).catch(host.reportError);
     if (!view) {
       console.log('Load ui fail', window.assetConfig.pkgName, window.assetConfig.resName);
       this._windows.delete(name);
@@ -211,7 +210,9 @@ export class UIManager {
 }
 
 /** The window's component, as large as the screen and in front of all others; null if it cannot be loaded. */
-async function createView({ bundleName = 'ui_bundle', pkgName, resName }: AssetConfig) {
+async function createView(window: UIBaseWindow) {
+  window.init();
+  const { bundleName = 'ui_bundle', pkgName, resName } = window.assetConfig;
   const isLoaded = await Zorv.resourceManager.loadUIPackageSync(AssetUtility.decodeUrl(bundleName, pkgName));
   const view = isLoaded ? createObject(itemAddress(pkgName, resName)) : null;
   const root = UIRoot.current;
