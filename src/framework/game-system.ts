@@ -1,3 +1,4 @@
+import { host } from '@engine/host';
 import { Injector } from './injector';
 
 /** A long-lived part of the game, known by the name of its class. */
@@ -47,8 +48,15 @@ export class GameSystem {
     systems.delete(type.name);
   }
 
+  /** A system that fails is reported, and the others still have their frame. */
   static update(seconds: number) {
-    for (const system of systems.values()) system.onUpdate(seconds);
+    for (const system of systems.values()) {
+      try {
+        system.onUpdate(seconds);
+      } catch (error) {
+        host.reportError(error);
+      }
+    }
   }
 
   static onLowMemory() {

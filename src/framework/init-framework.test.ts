@@ -1,4 +1,5 @@
 import { game } from '@engine/game';
+import { host } from '@engine/host';
 import { Node } from '@engine/node';
 import { expect, test, vi } from 'vitest';
 import { freshGame } from './fresh-game';
@@ -7,6 +8,7 @@ import { GameSystemComponent } from './game-system-component';
 import { resetFramework } from './init-framework';
 import { Injectable, Injector } from './injector';
 import { SystemBase } from './system-base';
+import { Entity } from './world/entity';
 
 const updated: string[] = [];
 
@@ -50,6 +52,30 @@ test('systems are created in the listed order, updated in that of their creation
   game.scene.destroy();
   game.step();
   expect(updated).toEqual(['Dishes', 'Tasks', 'World']);
+});
+
+test('a system or entity that fails does not hold up the others', () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const report = vi.spyOn(host, 'reportError').mockImplementation(() => {});
+  freshGame();
+  vi.spyOn(GameSystem.get(World), 'onUpdate').mockImplementation(() => {
+    throw new Error('no world');
+  });
+  GameSystem.get(Tasks);
+  updated.length = 0;
+  GameSystem.update(1);
+  expect(updated).toEqual(['Tasks']);
+
+  const [broken, sound] = [1, 2].map((id) => new Entity(new Node(), id, { x: 0, y: 0 }, 1)) as [Entity, Entity];
+  for (const entity of [broken, sound]) Zorv.entityManager.addEntity(entity);
+  vi.spyOn(broken, 'update').mockImplementation(() => {
+    throw new Error('no leg');
+  });
+  const update = vi.spyOn(sound, 'update');
+  game.step();
+  expect(update).toHaveBeenCalledOnce();
+  expect(report.mock.calls).toEqual([[new Error('no world')], [new Error('no leg')]]);
+  report.mockRestore();
 });
 
 test('there is one system of a class until it is removed', () => {

@@ -70,8 +70,15 @@ export class EntityManager {
     this.entities.clear();
   }
 
+  /** An entity that fails is reported, and the others go on. */
   update(dt: number): void {
-    for (const entity of this.entities.values()) if (!entity.isDestroy) entity.update(dt);
+    for (const entity of this.entities.values()) {
+      try {
+        if (!entity.isDestroy) entity.update(dt);
+      } catch (error) {
+        host.reportError(error);
+      }
+    }
   }
 
   /** Starts the updates and listens for changes of the room; again: no effect. */
