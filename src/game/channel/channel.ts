@@ -1,4 +1,4 @@
-import { host } from '@engine/host';
+import { GeneralUtility } from '@/framework/general-utility';
 import type { GameClubData } from '@/game/common/records';
 import type { ChannelParameters } from './app-config';
 
@@ -127,7 +127,6 @@ export abstract class Channel {
 
   /** Both ends included. */
   getRandomInt(min: number, max: number) {
-    const lowest = Math.ceil(min);
-    return lowest + Math.floor(host.random() * (Math.floor(max) - lowest + 1));
+    return GeneralUtility.getRandomInt(min, max);
   }
 }
