@@ -104,19 +104,17 @@ test('whatever happens to a long list, its cells cover the view, each with its o
       const wanted = steps[pick(steps.length)]!();
       const cells = shownCells(list);
       const { gap } = list;
-      cells.forEach((cell, place) => {
-        const index = list.indexOf(cell);
-        expect(cell.data).toBe(index);
-        expect(cell.height).toBe(lengths[index]);
-        expect(cell.name).toBe(kinds[index]);
-        const next = cells[place + 1];
-        if (next) expect([list.indexOf(next), next.y]).toEqual([index + 1, expect.closeTo(cell.y + cell.height + gap)]);
-      });
+      const first = cells[0] ? list.indexOf(cells[0]) : 0;
+      const items = cells.map((_, place) => first + place);
+      const look = cells.map((cell) => [list.indexOf(cell), cell.data, cell.height, cell.name]);
+      expect(look).toEqual(items.map((index) => [index, index, lengths[index], kinds[index]]));
+      const isNext = (cell: UIPanel, before: UIPanel) => Math.abs(cell.y - before.y - before.height - gap) < 0.01;
+      expect(cells.slice(1).every((cell, place) => isNext(cell, cells[place]!))).toBe(true);
       if (wanted !== undefined && list.count) expect(isInView(list, list.cellAt(wanted)!)).toBe(true);
       if (!list.count) expect(cells).toEqual([]);
       else {
-        const [first, last] = [cells[0]!, cells.at(-1)!];
-        if (list.indexOf(first) > 0) expect(first.y).toBeLessThanOrEqual(list.scrolled);
+        const last = cells.at(-1)!;
+        if (first > 0) expect(cells[0]!.y).toBeLessThanOrEqual(list.scrolled);
         if (list.indexOf(last) < list.count - 1) {
           expect(last.y + last.height + gap).toBeGreaterThanOrEqual(list.scrolled + 500);
         }

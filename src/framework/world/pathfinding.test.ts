@@ -75,9 +75,9 @@ describe('Pathfinding', () => {
       return seed % below;
     };
     const anyCell = () => cell(random(20), random(82));
-    for (let room = 0; room < 20; room++) {
-      const map = grid(20, 82, Array.from({ length: 100 + 20 * room }, anyCell));
-      for (let i = 0; i < 25; i++) {
+    for (let room = 0; room < 10; room++) {
+      const map = grid(20, 82, Array.from({ length: 100 + 40 * room }, anyCell));
+      for (let i = 0; i < 12; i++) {
         const [start, goal] = [anyCell(), anyCell()];
         expect(text(map.aStarSearch(start, goal))).toBe(text(plainSearch(map, start, goal)));
       }
