@@ -4,11 +4,14 @@ import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Installs the packages if one is missing, as on a fresh clone. Call it before anything that needs them is imported. */
+/**
+ * Installs the packages if one is missing, as on a fresh clone. Call it before anything that needs them is imported. The game is
+ * built where it is started, so what builds it is installed in production, too.
+ */
 export function installPackages() {
   const { dependencies, devDependencies } = JSON.parse(readFileSync(`${root}package.json`, 'utf8'));
   const names = Object.keys({ ...dependencies, ...devDependencies });
   if (names.every((name) => existsSync(`${root}node_modules/${name}`))) return;
   console.log('Installing packages …');
-  execSync('npm install --no-audit --no-fund --loglevel=error', { cwd: root, stdio: 'inherit' });
+  execSync('npm install --include=dev --no-audit --no-fund --loglevel=error', { cwd: root, stdio: 'inherit' });
 }
