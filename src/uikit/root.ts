@@ -21,7 +21,8 @@ let current: UIRoot | null = null;
 
 /** The whole screen, in design pixels. Windows are its children; those pinned to 'stretch' follow its size. */
 export class UIRoot extends UIPanel {
-  private readonly fingers: Finger[] = [];
+  /** Those now down, in the order they came. */
+  private readonly fingers = new Set<Finger>();
   private load: { object: UIObject; data: unknown; finger: Finger } | null = null;
 
   /** Makes the root below this node (the scene's canvas), with the rank of windows. A living one before it is destroyed. */
@@ -55,7 +56,7 @@ export class UIRoot extends UIPanel {
    * The root's `dragmove` tells where it is, `drop` that the finger let go. Without a finger down nothing happens.
    */
   carry(address: Address, data?: unknown): void {
-    const finger = this.fingers.at(-1);
+    const finger = [...this.fingers].at(-1);
     const object = finger && this.makeCarried(address);
     if (!object) return;
     this.cancelCarry();
@@ -107,7 +108,7 @@ export class UIRoot extends UIPanel {
   }
 
   private onFingerDown(finger: Finger): void {
-    this.fingers.push(finger);
+    this.fingers.add(finger);
   }
 
   private onFingerMove(finger: Finger): void {
@@ -115,7 +116,7 @@ export class UIRoot extends UIPanel {
   }
 
   private onFingerUp(finger: Finger): void {
-    this.forget(finger);
+    this.fingers.delete(finger);
     if (finger !== this.load?.finger) return;
     const { data } = this.load;
     const point = this.moveLoad();
@@ -125,12 +126,8 @@ export class UIRoot extends UIPanel {
   }
 
   private onFingerLost(finger: Finger): void {
-    this.forget(finger);
+    this.fingers.delete(finger);
     if (finger === this.load?.finger) this.cancelCarry();
-  }
-
-  private forget(finger: Finger): void {
-    this.fingers.splice(this.fingers.indexOf(finger), 1);
   }
 }
 
