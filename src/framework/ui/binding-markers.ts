@@ -40,7 +40,7 @@ export type HandlerFactory = (this: any, owner: any) => Callback;
 export interface UIChildOptions {
   /** Names of children joined by "."; the last one may be that of a page controller. */
   name: string;
-  /** For a list: the class of its cells. */
+  /** For a list: the class of its cells, from the next one that is made. */
   classType?: new () => object;
   /** For a list: what renders a cell, with (index, cell). */
   onRender?: HandlerFactory;
