@@ -128,9 +128,10 @@ export const CloseButton = ({ name = 'BtnClose', ...place }: { name?: string; x:
   </button>
 );
 
-/** A pop-up. Its contents stand in a column, and the frame fits them. */
+/** A pop-up. Its contents stand in a column, and the frame fits them. `titleName`: for code that writes the title. */
 export function Popup(p: {
   title: string;
+  titleName?: string;
   width?: number;
   gap?: number;
   pages?: PanelProps['pages'];
@@ -149,7 +150,7 @@ export function Popup(p: {
       <panel x={(1080 - width) / 2} y={(1920 - height) / 2} width={width} height={height} pinX="center" pinY="center">
         <Frame width={width} height={height} />
         {contents}
-        <TitleSign x={(width - 460) / 2} y={-52} text={p.title} />
+        <TitleSign x={(width - 460) / 2} y={-52} text={p.title} name={p.titleName} />
         <CloseButton x={width - 74} y={-24} />
       </panel>
     </panel>
@@ -176,18 +177,21 @@ const awning = new Picture(
   150,
 );
 
-/** A full screen: counters on the truck's beam, a frame of 1024 × 1440 that grows with the screen, buttons on the meadow. */
+/**
+ * A full screen: counters on the truck's beam, a frame of 1024 × 1440 that grows with the screen, buttons on the meadow. Without
+ * buttons the frame is 160 higher.
+ */
 export const Screen = (p: {
   title: string;
   counters: Children;
-  buttons: Children;
+  buttons?: Children;
   pages?: PanelProps['pages'];
   children: Children;
 }) => (
   <panel width={1080} height={1920} pages={p.pages}>
     <image src={meadow} cover width={1080} height={1920} pinX="stretch" pinY="stretch" />
-    <panel x={28} y={262} width={1024} height={1440} pinX="center" pinY="stretch">
-      <Frame width={1024} height={1440} />
+    <panel x={28} y={262} width={1024} height={p.buttons ? 1440 : 1600} pinX="center" pinY="stretch">
+      <Frame width={1024} height={p.buttons ? 1440 : 1600} />
       {p.children}
     </panel>
     <panel width={1080} pinX="center">
@@ -468,6 +472,28 @@ export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number 
   </button>
 );
 
+/** Page controller of everything that is compared with what the player has. */
+export const enough = pages('Color', 'yes', 'no');
+
+/** What something costs beside what the player has: see `setCostNums`. */
+export const Cost = ({ name, icon = emoji('coin'), ...place }: ObjectProps & { name: string; icon?: Source }) => (
+  <panel name={name} {...place} width={360} height={72} pages={[enough]}>
+    <box width={360} height={72} radius={36} fill={sand} />
+    <image name="Icon" src={icon} x={14} y={4} width={64} height={64} />
+    <text
+      name="Nums"
+      x={84}
+      width={132}
+      height={70}
+      text="0"
+      size={type.heading}
+      align="right"
+      color={enough.pick(ink.good, ink.bad)}
+    />
+    <text name="NeedNums" x={218} width={130} height={70} text="/0" size={type.heading} color={ink.dark} />
+  </panel>
+);
+
 // The restaurant's level
 
 /** What each group of three levels is named after, and the colours of its badge. */
@@ -487,6 +513,12 @@ const levelGroup = pages('Lv', levelGroups.length);
 const levelStar = pages('StarLv', 'none', 'one', 'two', 'three');
 /** Whether the scores suffice for the next level. */
 const levelUp = pages('UpgradeCtrl', 'ready', 'waiting');
+
+const emptyStar = new Picture(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><path d="M16 3.5l3.9 8 8.7 1.2-6.3 6.1 1.5 8.7-7.8-4.1-7.8 4.1 1.5-8.7-6.3-6.1 8.7-1.2z" fill="#8f6238" stroke="#6b3a17" stroke-width="2.5" stroke-linejoin="round"/></svg>`,
+  64,
+  64,
+);
 
 /** The restaurant's level: a picture for each group of three levels, and a star for each level in it. See `showLevel`. */
 export function LevelBadge({ size = 168, ...place }: ObjectProps & { size?: number }) {
@@ -523,7 +555,7 @@ export function LevelBadge({ size = 168, ...place }: ObjectProps & { size?: numb
         />
         {stars.map((isShown, index) => (
           <panel x={size / 2 + (index - 1.5) * star} y={size * (index === 1 ? 0.74 : 0.68)}>
-            <image src={emoji('star')} width={star} height={star} greyed alpha={0.55} />
+            <image src={emptyStar} width={star} height={star} />
             <image src={emoji('star')} width={star} height={star} when={isShown} />
           </panel>
         ))}

@@ -1,0 +1,53 @@
+/** @jsxImportSource @uikit */
+import { Card, Cost, ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { UnlockRestaurantLv } from './decoration';
+
+const state = pages('StateCtrl', 'locked', 'sold', 'used', 'owned', 'elsewhere');
+
+const AttributeCell = component(
+  <panel width={420} height={52}>
+    <image name="Icon" width={48} height={48} />
+    <text name="lbName" x={60} width={180} height={50} size={type.label} color={ink.soft} />
+    <text name="lbValue" x={244} width={176} height={50} size={type.label} align="right" color={ink.dark} />
+  </panel>,
+);
+
+/** One level of a piece of furniture, and the one thing the player can do with it. */
+export const BuildingDetails = component(
+  <Popup title="家具" titleName="lbName" pages={[quality, state]}>
+    <panel width={768} height={340}>
+      <QualityFrame width={320} height={340} />
+      <box x={18} y={18} width={284} height={304} radius={24} fill="#ffffff80" />
+      <panel greyed={state.pick(true, false)}>
+        <image name="Icon" x={24} y={34} width={272} height={272} />
+      </panel>
+      <text name="lbDesc" x={348} y={0} width={420} height={190} size={type.body} color={ink.soft} />
+      <list name="List" item={AttributeCell} x={348} y={200} width={420} height={52} />
+      <Card x={348} y={264} width={420} height={76}>
+        <image src={emoji('potted-plant')} x={18} y={8} width={58} height={58} />
+        <text name="n51" x={90} width={312} height={74} text="环境 +{score=0}" size={type.heading} color={ink.good} />
+      </Card>
+    </panel>
+    <panel width={768} height={228}>
+      <UnlockRestaurantLv name="UnlockRestaurantLv" x={124} y={80} when={state.is('locked')} />
+      <Cost name="n34" x={204} when={state.is('sold')} />
+      <PrimaryButton name="BtnBuy" text="购买" x={184} y={96} when={state.is('sold', 'elsewhere')} />
+      <SecondaryButton name="BtnUse" text="使用" x={184} y={96} when={state.is('owned')} />
+      <panel y={76} when={state.is('used')}>
+        <image src={emoji('check-mark-button')} x={228} width={64} height={64} />
+        <text x={308} width={260} height={64} text="正在使用" size={type.heading} color={ink.good} />
+      </panel>
+      <text
+        width={768}
+        height={70}
+        y={8}
+        text="参加活动即可获得"
+        size={type.body}
+        align="center"
+        color={ink.soft}
+        when={state.is('elsewhere')}
+      />
+    </panel>
+  </Popup>,
+);

@@ -1,0 +1,167 @@
+/** @jsxImportSource @uikit */
+// The furniture shop: a room's sets, and below them every piece in all its levels.
+import { Card, Counter, ink, QualityFrame, quality, Screen, sand, Tab, type, VideoButton } from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+/** "Lv" of a restaurant level that has to be reached first. */
+export const UnlockRestaurantLv = component(
+  <panel width={520} height={56}>
+    <box width={520} height={56} radius={28} fill="#6f8fb3e6" />
+    <image src={emoji('locked')} x={16} y={6} width={42} height={42} />
+    <text
+      name="lbLv"
+      x={66}
+      width={434}
+      height={54}
+      text="达到「{lvl=…}」解锁"
+      size={type.label}
+      align="center"
+      color={ink.white}
+    />
+  </panel>,
+);
+
+const offer = pages('StateCtrl', 'used', 'owned', 'offered', 'locked');
+const goal = pages('ShowCtrl', 'no', 'yes');
+
+export const LevelCell = component(
+  <button width={232} height={304} pages={[quality, offer, goal]}>
+    <QualityFrame width={232} height={304} />
+    <box x={14} y={14} width={204} height={164} radius={22} fill="#ffffff80" />
+    <panel greyed={offer.pick(false, false, false, true)}>
+      <image name="Icon" x={36} y={16} width={160} height={160} />
+    </panel>
+    <text name="lbName" x={14} y={180} width={204} height={58} size={type.label} align="center" color={ink.dark} />
+
+    <panel x={16} y={240} when={offer.is('offered')}>
+      <box width={200} height={50} radius={25} fill={ink.white} />
+      <image name="n20" x={6} y={2} width={46} height={46} />
+      <text name="cost" x={54} width={134} height={49} size={type.body} align="center" color={ink.dark} />
+    </panel>
+    <panel x={16} y={240} when={offer.is('used')}>
+      <box width={200} height={50} radius={25} fill={['#b4dd63', '#6cb53a']} />
+      <text
+        width={200}
+        height={48}
+        text="使用中"
+        size={type.label}
+        align="center"
+        color={ink.white}
+        outline="#3d7a1b"
+      />
+    </panel>
+    <panel x={16} y={240} when={offer.is('owned')}>
+      <box width={200} height={50} radius={25} fill="#ffffff90" />
+      <text width={200} height={48} text="已拥有" size={type.label} align="center" color={ink.soft} />
+    </panel>
+    <panel x={16} y={240} when={offer.is('locked')}>
+      <box width={200} height={50} radius={25} fill="#6f8fb3e6" />
+      <text width={200} height={48} text="未解锁" size={type.label} align="center" color={ink.white} />
+    </panel>
+    <image src={emoji('locked')} x={158} y={118} width={60} height={60} when={offer.is('locked')} />
+    <image src={emoji('check-mark-button')} x={166} y={126} width={52} height={52} when={offer.is('used')} />
+
+    <box
+      name="n24"
+      x={-7}
+      y={-7}
+      width={246}
+      height={318}
+      radius={36}
+      border="#ff8a1f"
+      borderWidth={9}
+      touchable={false}
+      when={goal.is('yes')}
+    />
+  </button>,
+);
+
+const piece = pages('UnlockState', 'locked', 'open');
+
+/** A piece of furniture with all its levels; a locked one is a single line. */
+export const PieceRow = component(
+  <panel width={936} height={piece.pick(120, 420)} pages={[piece]}>
+    <box width={936} height={piece.pick(96, 396)} radius={36} fill={sand} />
+    <text name="Title" x={32} y={piece.pick(18, 10)} width={350} height={60} size={type.heading} color={ink.dark} />
+    <list
+      name="List"
+      item={LevelCell}
+      horizontal
+      x={10}
+      y={74}
+      width={916}
+      height={304}
+      gap={20}
+      margin={14}
+      when={piece.is('open')}
+    />
+    <UnlockRestaurantLv name="UnlockRestaurantLv" x={392} y={20} when={piece.is('locked')} />
+  </panel>,
+);
+
+const set = pages('StateCtrl', 'locked', 'open');
+
+export const SetCell = component(
+  <button width={140} height={140} pages={[quality, set]}>
+    <QualityFrame width={140} height={140} />
+    <panel greyed={set.pick(true, false)}>
+      <image name="Icon" x={16} y={14} width={108} height={108} />
+    </panel>
+    <image src={emoji('locked')} x={88} y={88} width={50} height={50} when={set.is('locked')} />
+  </button>,
+);
+
+const room = pages('ToggleCtrl', 'truck', 'barbecue', 'garden');
+const access = pages('UnlockState', 'locked', 'opening', 'open');
+
+export const Main = component(
+  <Screen
+    title="装修"
+    pages={[room, access]}
+    counters={
+      <>
+        <Counter name="coins" icon={emoji('coin')} plus />
+        <Counter name="currency" icon={emoji('four-leaf-clover')} plus />
+      </>
+    }
+  >
+    <row x={44} y={66} width={936} justify="between">
+      <Tab name="tabTruck" text="餐车" selects={room.is('truck')} width={296} />
+      <Tab name="tabBarbecue" text="烧烤" selects={room.is('barbecue')} width={296} />
+      <Tab name="tabGarden" text="花园" selects={room.is('garden')} width={296} />
+    </row>
+    <Card x={44} y={174} width={936} height={176} when={access.is('open')}>
+      <list name="skinList" item={SetCell} horizontal x={8} y={18} width={920} height={140} gap={18} margin={12} />
+    </Card>
+    <list
+      name="buildingList"
+      item={PieceRow}
+      x={44}
+      y={374}
+      width={936}
+      height={1190}
+      pinY="stretch"
+      when={access.is('open')}
+    />
+
+    <panel x={162} y={480} width={700} height={640} pinY="center" when={access.is('locked', 'opening')}>
+      <box width={700} height={640} radius={48} fill={sand} />
+      <image
+        src={room.pick(emoji('minibus'), emoji('meat-on-bone'), emoji('tulip'))}
+        x={230}
+        y={60}
+        width={240}
+        height={240}
+      />
+      <UnlockRestaurantLv name="UnlockRestaurantLv" x={90} y={330} when={access.is('locked')} />
+      <panel x={60} y={318} when={access.is('opening')}>
+        <text width={580} height={56} text="花园正在布置中" size={type.heading} align="center" color={ink.dark} />
+        <text name="lbTime" y={54} width={580} height={48} size={type.body} align="center" color={ink.soft} />
+      </panel>
+      <panel x={110} y={436} when={room.is('garden')}>
+        <text width={480} height={52} text="看视频提前开放" size={type.label} align="center" color={ink.soft} />
+        <VideoButton name="btnUnlock" text="0/3" x={60} y={60} width={360} />
+      </panel>
+    </panel>
+  </Screen>,
+);
