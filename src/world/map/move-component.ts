@@ -44,7 +44,9 @@ export class MoveComponent extends Component {
     onArrived?.();
   }
 
+  /** Who stands is spared the next frames. */
   override update(seconds: number) {
+    this.enabled = this.moving;
     if (!this.moving) return;
     this.target ??= this.waypoints.shift();
     if (!this.target) {
@@ -64,6 +66,7 @@ export class MoveComponent extends Component {
     this.waypoints = waypoints;
     this.onArrived = onArrived;
     this.moving = true;
+    this.enabled = true;
   }
 
   private stepTowards(target: Readonly<Point>, step: number): boolean {
