@@ -21,6 +21,13 @@ const premieres: readonly string[] = [
   UIName.COLLECTIBLE_NEW,
 ];
 
+/** What stands among the rewards while the game has no window to introduce it. */
+const listed: Partial<Record<string, RewardsTypeItem>> = {
+  [UIName.STAFF_NEW]: RewardsTypeItem.STAFF,
+  [UIName.RESEARCH_FINISH]: RewardsTypeItem.DISH,
+  [UIName.NEW_DINER]: RewardsTypeItem.DINER,
+};
+
 /** Everything a reply has given, in a list of its own. */
 export function getRewards(info: RewardChangeInfo): RewardRecord[] {
   const pieces = (info.furnitureList ?? []).filter((piece) => piece.inUse);
@@ -37,14 +44,20 @@ export function getRewards(info: RewardChangeInfo): RewardRecord[] {
 /** Introduces what is new in a reply, then shows all it has given: one window after the other. */
 export async function showRewards(info?: RewardChangeInfo | null) {
   if (!info) return;
-  const windows: QueuedWindow[] = Object.values(player.introductions).flatMap((introduce) => introduce(info));
-  const rewards = getRewards(info);
+  const introductions = Object.values(player.introductions).flatMap((introduce) => introduce(info));
+  const windows = introductions.filter(({ uiname }) => Zorv.uiManager.has(uiname));
+  const rewards = [...getRewards(info), ...introductions.filter((entry) => !windows.includes(entry)).flatMap(asReward)];
   if (rewards.length) windows.push({ uiname: UIName.REWARDS, args: [rewards] });
   if (!windows.length) return;
 
   // In one go: a window that closes would otherwise open the first of the new ones.
   if (windows.some(({ uiname }) => premieres.includes(uiname))) Zorv.uiManager.closeAll();
   await Zorv.uiManager.showGroup(windows);
+}
+
+function asReward({ uiname, args = [] }: QueuedWindow): RewardRecord[] {
+  const rewardType = listed[uiname];
+  return rewardType ? [{ id: (args[0] as RewardRecord).id, nums: 1, rewardType }] : [];
 }
 
 /** Opens at once, whatever else is waiting. */

@@ -5,7 +5,7 @@ import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { Employee } from '@/game/common/records';
 import { showSericeScore } from '@/game/common/reward-pop-ups';
-import { UIName } from '@/game/common/vocabulary';
+import { EventType, UIName } from '@/game/common/vocabulary';
 import { CollectibleModel } from '@/models/collectible/collectible-model';
 import { CollectibleUtility } from '@/models/collectible/collectible-utility';
 import { DinerModel } from '@/models/diner/diner-model';
@@ -47,6 +47,10 @@ function firstTalk(id: number): QueuedWindow[] {
 function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[] {
   const staff = GameSystem.get(StaffModel).getStaffByObjectId(uniqueId);
   if (!staff?.isNew) return [];
+  // The window lets the employee in. A game without it does so at once.
+  if (staff.isWorking && !Zorv.uiManager.has(UIName.STAFF_NEW)) {
+    Zorv.eventManager.emit(EventType.CREATE_STAFF_ONE, staff);
+  }
   const onClose = () => {
     if (staff.isWorking) showSericeScore(employeeScore);
   };
