@@ -45,13 +45,13 @@ export class Player {
   /** The same for what starts the game again. */
   async tapToRestart(path) {
     const place = await this.placeOf(path);
-    await Promise.all([this.page.waitForEvent('load'), this.page.mouse.click(place.x, place.y)]);
+    await Promise.all([this.page.waitForEvent('framenavigated'), this.page.mouse.click(place.x, place.y)]);
     await this.reach();
   }
 
   /** Comes back to the game later. */
   async reload() {
-    await this.page.reload();
+    await this.page.reload({ waitUntil: 'commit' });
     await this.reach();
   }
 

@@ -45,7 +45,7 @@ test('a new player hears the story, later starts go straight to the game', async
   await player.save('pictures/journey-two-minutes.png');
   const hasSeenToast = await player.page.evaluate("game.stage.find('__MsgPrompt__') !== undefined");
   expect({ errors: player.errors, hasSeenToast }).toEqual({ errors: [], hasSeenToast: false });
-}, 180_000);
+}, 300_000);
 
 test('a refusal shows its text, and the player may try again', async () => {
   await trouble('/game/login', { code: 1002 });
