@@ -12,8 +12,8 @@ import { captureWith } from './capture';
 import { game } from './game';
 import type { Point } from './geometry';
 import { host } from './host';
+import { redrawCrisp } from './redraw';
 import { checkSharpness } from './sprite';
-import { redrawTexts } from './text';
 import { typeInto } from './typing';
 import { viewport } from './viewport';
 
@@ -110,7 +110,7 @@ class Screen {
     const density = width / viewport.width;
     if (density !== canvas.density) {
       canvas.density = density;
-      redrawTexts();
+      redrawCrisp();
     }
     this.stage.scale.set(density);
     this.stage.position.set(width / 2, height / 2);

@@ -11,6 +11,14 @@ export function redrawLater(drawing: Redrawable): void {
   waiting.add(drawing);
 }
 
+/** What is drawn for the very pixels of the canvas, such as letters and pictures; while it is on the screen. */
+export const crisp = new Set<Redrawable>();
+
+/** After a change of the canvas or the font. */
+export function redrawCrisp(): void {
+  for (const drawing of crisp) redrawLater(drawing);
+}
+
 /** The game calls this after `beforedraw`. */
 export function redrawAll(): void {
   if (!waiting.size) return;

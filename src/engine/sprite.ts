@@ -5,10 +5,8 @@ import { Component } from './component';
 import { drawn } from './drawn';
 import type { Point } from './geometry';
 import { type Drawing, largestShared, type Picture } from './picture';
-import { redrawLater } from './redraw';
+import { crisp, redrawLater } from './redraw';
 import { textureOf } from './texture';
-
-const shown = new Set<Sprite>();
 
 /** Shows a picture in the middle of the node's box, as large as fits without distortion. */
 export class Sprite extends Component {
@@ -30,12 +28,12 @@ export class Sprite extends Component {
   private zoom = 1;
 
   override onEnable(): void {
-    shown.add(this);
+    crisp.add(this);
     redrawLater(this);
   }
 
   override onDisable(): void {
-    shown.delete(this);
+    crisp.delete(this);
     redrawLater(this);
   }
 
@@ -125,7 +123,7 @@ export class Sprite extends Component {
 
 /** Called now and then after a drawing. */
 export function checkSharpness(): void {
-  for (const sprite of shown) sprite.checkSharpness();
+  for (const drawing of crisp) if (drawing instanceof Sprite) drawing.checkSharpness();
 }
 
 // The uncovered part of a square of side 1 around 0, 0, y down

@@ -6,18 +6,11 @@ import { Component } from './component';
 import { drawn } from './drawn';
 import type { Point } from './geometry';
 import type { Picture } from './picture';
-import { redrawLater } from './redraw';
+import { crisp, redrawCrisp, redrawLater } from './redraw';
 import { type Layout, layOut, type Piece, type Run } from './text-layout';
 import { readMarks } from './text-marks';
 import { eachPiece, marginOf, paintText, shareOf } from './text-painter';
 import type { NodeTouch } from './touch';
-
-const shown = new Set<Label>();
-
-/** After a change of the canvas or the font. */
-export function redrawTexts(): void {
-  shown.forEach(redrawLater);
-}
 
 /** Text in the middle of the node's height. The node's sides are right whenever they are read, also without a canvas. */
 export class Label extends Component {
@@ -28,7 +21,7 @@ export class Label extends Component {
   }
   static set font(font: Font | null) {
     Label._font = font;
-    redrawTexts();
+    redrawCrisp();
   }
 
   @drawn text = '';
@@ -63,12 +56,12 @@ export class Label extends Component {
   }
 
   override onEnable(): void {
-    shown.add(this);
+    crisp.add(this);
     redrawLater(this);
   }
 
   override onDisable(): void {
-    shown.delete(this);
+    crisp.delete(this);
     if (this.view) this.view.visible = false;
   }
 

@@ -23,13 +23,23 @@ export interface BoxTexture {
 export const stretchedPart = 4;
 
 const textures = new Map<string, BoxTexture>();
+/** The density they were drawn for. */
+let drawnFor = 0;
 
-/** Each look is drawn once for a height; all widths share it, unless the box is narrower than its two ends. */
+/**
+ * Each look is drawn once for a height; all widths share it, unless the box is narrower than its two ends. When the density
+ * has changed, all textures are gone, and every box needs a new one.
+ */
 export function boxTexture(look: BoxLook, width: number, height: number, density: number): BoxTexture {
   const end = Math.ceil(Math.max(...look.radius, look.borderWidth) + 1);
   const isNarrow = width < end * 2 + stretchedPart;
   const drawnWidth = isNarrow ? Math.ceil(width) : end * 2 + stretchedPart;
-  const key = JSON.stringify([look, drawnWidth, height, density]);
+  if (density !== drawnFor) {
+    for (const { texture } of textures.values()) texture.destroy(true);
+    textures.clear();
+    drawnFor = density;
+  }
+  const key = JSON.stringify([look, drawnWidth, height]);
   let made = textures.get(key);
   if (!made) {
     const margin = look.shadow ? Math.ceil(look.shadow.blur + Math.abs(look.shadow.y)) : 1;

@@ -1,6 +1,6 @@
 import { canvas } from '@engine/canvas';
 import { Component } from '@engine/component';
-import { redrawLater } from '@engine/redraw';
+import { crisp, redrawLater } from '@engine/redraw';
 import { NineSliceSprite, Texture } from 'pixi.js';
 import { type BoxLook, boxTexture, stretchedPart } from './box-painter';
 import type { Fill, Shadow } from './description';
@@ -43,7 +43,12 @@ class BoxPainting extends Component {
   }
 
   override onEnable(): void {
+    crisp.add(this);
     redrawLater(this);
+  }
+
+  override onDisable(): void {
+    crisp.delete(this);
   }
 
   override onBoxChange(): void {
