@@ -2,6 +2,7 @@
 // The blocks every window is made of. A window says what stands where; how a thing looks is said here.
 import { Picture } from '@engine';
 import {
+  type ByPage,
   type Children,
   emoji,
   type Fill,
@@ -128,12 +129,16 @@ export const CloseButton = ({ name = 'BtnClose', ...place }: { name?: string; x:
   </button>
 );
 
-/** A pop-up. Its contents stand in a column, and the frame fits them. `titleName`: for code that writes the title. */
+/**
+ * A pop-up. Its contents stand in a column, and the frame fits them. `titleName`: for code that writes the title. `spare`: how
+ * much of the lower end some pages do not need.
+ */
 export function Popup(p: {
   title: string;
   titleName?: string;
   width?: number;
   gap?: number;
+  spare?: ByPage<number>;
   pages?: PanelProps['pages'];
   children: Children;
 }) {
@@ -147,11 +152,18 @@ export function Popup(p: {
   return (
     <panel width={1080} height={1920} pages={p.pages}>
       <Mask />
-      <panel x={(1080 - width) / 2} y={(1920 - height) / 2} width={width} height={height} pinX="center" pinY="center">
-        <Frame width={width} height={height} />
-        {contents}
-        <TitleSign x={(width - 460) / 2} y={-52} text={p.title} name={p.titleName} />
-        <CloseButton x={width - 74} y={-24} />
+      <panel width={1080} height={1920} pinX="center" pinY="center">
+        <panel
+          x={(1080 - width) / 2}
+          y={p.spare?.map((spare) => (1920 - height + spare) / 2) ?? (1920 - height) / 2}
+          width={width}
+          height={p.spare?.map((spare) => height - spare) ?? height}
+        >
+          <Frame width={width} height={height} />
+          {contents}
+          <TitleSign x={(width - 460) / 2} y={-52} text={p.title} name={p.titleName} />
+          <CloseButton x={width - 74} y={-24} />
+        </panel>
       </panel>
     </panel>
   );
@@ -374,6 +386,31 @@ export const RedDot = (p: { x: number; y: number }) => (
     <box width={40} height={40} radius={20} fill={['#ff7a5c', '#e2341d']} border={ink.white} shadow={rest} />
     <box x={17} y={9} width={6} height={13} radius={3} fill={ink.white} />
     <box x={17} y={25} width={6} height={6} radius={3} fill={ink.white} />
+  </panel>
+);
+
+/** Done, owned or enough. */
+export const Tick = ({ size, ...place }: ObjectProps & { size: number }) => (
+  <panel {...place} width={size} height={size}>
+    <box width={size} height={size} radius={size / 2} fill={['#b4dd63', '#6cb53a']} border={ink.white} shadow={rest} />
+    <box
+      x={size * 0.21}
+      y={size * 0.52}
+      width={size * 0.28}
+      height={size * 0.12}
+      angle={45}
+      radius={size * 0.06}
+      fill={ink.white}
+    />
+    <box
+      x={size * 0.34}
+      y={size * 0.43}
+      width={size * 0.46}
+      height={size * 0.12}
+      angle={-50}
+      radius={size * 0.06}
+      fill={ink.white}
+    />
   </panel>
 );
 

@@ -3,15 +3,19 @@ import { emoji, type Picture, SkeletonData, Sprite } from '@engine';
 
 const wave = (progress: number, times = 1) => Math.sin(2 * Math.PI * times * progress);
 
-const Part = (p: { name: string; picture: Picture; size: number; x?: number; y?: number }) => (
-  <node name={p.name} x={p.x} y={p.y} width={p.size} height={p.size}>
+const Part = ({ x = 0, y = 0, ...p }: { name: string; picture: Picture; size: number; x?: number; y?: number }) => (
+  <node name={p.name} x={x} y={y} width={p.size} height={p.size}>
     <Sprite picture={p.picture} />
   </node>
 );
 
 /** A bus that rolls along while the player is on a trip. */
 export const bus = new SkeletonData({
-  parts: <Part name="Bus" picture={emoji('bus')} size={64} y={32} />,
+  parts: (
+    <node>
+      <Part name="Bus" picture={emoji('bus')} size={64} y={32} />
+    </node>
+  ),
   motions: {
     animation: {
       seconds: 1.2,
@@ -54,7 +58,11 @@ export const sparks = new SkeletonData({
 
 /** The gift that a finished task holds. */
 export const gift = new SkeletonData({
-  parts: <Part name="Gift" picture={emoji('wrapped-gift')} size={84} y={42} />,
+  parts: (
+    <node>
+      <Part name="Gift" picture={emoji('wrapped-gift')} size={84} y={42} />
+    </node>
+  ),
   motions: {
     idle: {
       seconds: 1.4,
@@ -70,9 +78,11 @@ export const gift = new SkeletonData({
 /** The rich guest: arrives with a leap, then waits. */
 export const richGuest = new SkeletonData({
   parts: (
-    <node name="Guest">
-      <Part name="Head" picture={emoji('money-mouth-face')} size={116} y={58} />
-      <Part name="Hat" picture={emoji('top-hat')} size={84} y={132} />
+    <node>
+      <node name="Guest">
+        <Part name="Head" picture={emoji('money-mouth-face')} size={116} y={58} />
+        <Part name="Hat" picture={emoji('top-hat')} size={84} y={132} />
+      </node>
     </node>
   ),
   motions: {
@@ -94,7 +104,11 @@ export const richGuest = new SkeletonData({
 
 /** A hand that taps what is to be done next. Its finger tip is the figure's place. */
 export const hand = new SkeletonData({
-  parts: <Part name="Hand" picture={emoji('backhand-index-pointing-down')} size={110} y={64} />,
+  parts: (
+    <node>
+      <Part name="Hand" picture={emoji('backhand-index-pointing-down')} size={110} y={64} />
+    </node>
+  ),
   motions: {
     idle: {
       seconds: 0.9,

@@ -41,18 +41,19 @@ const glow = new Picture(
 
 type Look = ObjectProps & { name: string; text: string; icon: Source; children?: Children };
 
-/** A function of the game: its picture on a round of paper, its name below. */
+/** A function of the game: its picture on a round of paper, its name below. `foot`: room for more under the name. */
 function FunctionButton({
   size,
+  foot = 0,
   text,
   icon,
   children,
   pages: own = [],
   ...place
-}: Look & { size: number; pages?: readonly PageSet<never>[] }) {
+}: Look & { size: number; foot?: number; pages?: readonly PageSet<never>[] }) {
   const ground = size - 8;
   return (
-    <button {...(place as ButtonProps)} width={size} height={size + 18} pages={[lock, ...own]}>
+    <button {...(place as ButtonProps)} width={size} height={size + 18 + foot} pages={[lock, ...own]}>
       <box x={4} width={ground} height={ground} radius={ground * 0.36} fill={wood} border="#7d4720" shadow={rest} />
       <box
         x={11}
@@ -93,14 +94,16 @@ function FunctionButton({
 }
 
 const DockButton = (p: Look) => <FunctionButton size={140} {...p} />;
-const SideButton = (p: Look & { pages?: readonly PageSet<never>[] }) => <FunctionButton size={112} {...p} />;
+const SideButton = (p: Look & { foot?: number; pages?: readonly PageSet<never>[] }) => (
+  <FunctionButton size={112} {...p} />
+);
 
 /** An offer or event that runs for some days, written below its name. */
 const EventButton = (p: Look) => (
-  <SideButton {...p}>
-    <panel x={-6} y={112}>
-      <box width={124} height={34} radius={17} fill="#e8542f" />
-      <text name="lbTime" width={124} height={34} size={type.small} align="center" color={ink.white} />
+  <SideButton {...p} foot={26}>
+    <panel x={-6} y={119}>
+      <box width={124} height={34} radius={17} fill="#e8542f" border={ink.white} borderWidth={3} />
+      <text name="lbTime" x={9} width={106} height={34} size={type.small} align="center" color={ink.white} />
     </panel>
   </SideButton>
 );
@@ -294,10 +297,12 @@ const News = () => (
 const Menu = () => (
   <panel x={964} y={26} width={92} pinX="end" moves={{ t1: { time: 0.5, y: [-260, 0] } }}>
     <SmallRound name="btnMenu" icon={menuPicture} selects={menu.is('open')}>
-      <RedDot x={60} y={-6} />
+      <panel when={menu.is('closed')}>
+        <RedDot x={60} y={-6} />
+      </panel>
     </SmallRound>
     <panel when={menu.is('open')}>
-      <SmallRound icon={emoji('multiply')} selects={menu.is('closed')} />
+      <SmallRound icon={crossPicture} selects={menu.is('closed')} />
       <column x={-12} y={114} gap={20}>
         <SideButton name="btnSetting" text="设置" icon={emoji('gear')} />
         <SideButton name="btnMail" text="邮件" icon={emoji('envelope')} />
@@ -310,6 +315,12 @@ const Menu = () => (
 
 const menuPicture = new Picture(
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 52">${[10, 22, 34].map((y) => `<rect x="6" y="${y}" width="40" height="8" rx="4" fill="#fffdf6"/>`).join('')}</svg>`,
+  52,
+  52,
+);
+
+const crossPicture = new Picture(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 52"><path d="M12 12L40 40M40 12L12 40" stroke="#fffdf6" stroke-width="9" stroke-linecap="round"/></svg>`,
   52,
   52,
 );
@@ -463,6 +474,7 @@ const buffKind = pages('StateCtrl', 'guests', 'staff');
 export const ItemBuffEffect = component(
   <panel width={1080} height={1920} pinX="stretch" pinY="stretch" pages={[buffKind]} touchable={false}>
     <panel x={290} y={560} width={500} height={500} pinX="center" pinY="center">
+      <image src={glow} x={30} y={20} width={440} height={440} />
       <skeleton name="effect" src={buffBurst} width={500} height={250} />
       <image src={buffKind.pick(emoji('megaphone'), emoji('rocket'))} x={140} y={130} width={220} height={220} />
       <text

@@ -4,7 +4,7 @@ import { Picture } from '@engine';
 import { ink, Mask, PrimaryButton, paper, QualityFrame, quality, TitleSign, type } from '@theme';
 import { type Children, component, emoji, pages } from '@uikit';
 
-const rays = new Picture(
+export const rays = new Picture(
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-500 -500 1000 1000"><defs><radialGradient id="glow" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="500">
 <stop offset="0" stop-color="#ffe7a3" stop-opacity=".95"/><stop offset=".55" stop-color="#ffcf66" stop-opacity=".4"/><stop offset="1" stop-color="#ffcf66" stop-opacity="0"/></radialGradient></defs>
 ${Array.from({ length: 14 }, (_, ray) => `<path d="M0 0L-58 -500H58Z" transform="rotate(${(ray * 360) / 14})" fill="url(#glow)"/>`).join('')}</svg>`,

@@ -83,33 +83,36 @@ export const Setting = component(
         </button>
       ))}
     </row>
-    <Card name="RedeemCode" width={780} height={132} when={state.is('usual', 'native')}>
-      <box x={24} y={24} width={500} height={84} radius={30} fill={ink.white} border="#c99a61" borderWidth={3} />
-      <input
-        name="lbRedeemCode"
-        x={48}
-        y={24}
-        width={452}
-        height={84}
-        placeholder="输入兑换码"
-        maxLength={32}
-        size={type.body}
-        color={ink.dark}
-      />
-      <PrimaryButton name="btnGet" x={540} y={18} width={216} height={100} text="兑换" />
-    </Card>
-    <text width={780} height={40} text="来和其他店长聊聊天" size={type.label} align="center" color={ink.soft} />
+    <panel width={780} height={132}>
+      <image src={emoji('camping')} x={320} width={140} height={132} when={state.is('review')} />
+      <Card name="RedeemCode" width={780} height={132} when={state.is('usual', 'native')}>
+        <box x={24} y={24} width={500} height={84} radius={30} fill={ink.white} border="#c99a61" borderWidth={3} />
+        <input
+          name="lbRedeemCode"
+          x={48}
+          y={24}
+          width={452}
+          height={84}
+          placeholder="输入兑换码"
+          maxLength={32}
+          size={type.body}
+          color={ink.dark}
+        />
+        <PrimaryButton name="btnGet" x={540} y={18} width={216} height={100} text="兑换" />
+      </Card>
+    </panel>
+    <panel width={780} height={52}>
+      <text x={12} width={440} height={52} text="来和其他店长聊聊天" size={type.label} color={ink.soft} />
+      <button name="btnRSS" x={460} width={308} height={52}>
+        <text width={308} height={52} text="订阅更新提醒" size={type.label} align="right" color={ink.good} />
+      </button>
+    </panel>
     <row gap={24}>
       <Copied name="btnQQ" text="露营餐车玩家群" icon={emoji('busts-in-silhouette')} />
       <Copied name="btnXiaoHongShu" text="露营餐车小记" icon={emoji('notebook')} />
     </row>
-    <row gap={24}>
-      <button name="btnRSS" width={378} height={64}>
-        <text width={378} height={64} text="订阅更新提醒" size={type.label} align="center" color={ink.good} />
-      </button>
-      <button name="btnLogout" width={378} height={64}>
-        <text width={378} height={64} text="注销账号" size={type.label} align="center" color={ink.bad} />
-      </button>
-    </row>
+    <button name="btnLogout" width={378} height={64}>
+      <text width={378} height={64} text="注销账号" size={type.label} align="center" color={ink.bad} />
+    </button>
   </Popup>,
 );

@@ -1,0 +1,230 @@
+/** @jsxImportSource @uikit */
+// The restaurant's level: what the next one asks for and brings, and the moment it is reached.
+import { Picture } from '@engine';
+import {
+  Card,
+  enough,
+  ink,
+  LevelBadge,
+  Mask,
+  Popup,
+  PrimaryButton,
+  paper,
+  rest,
+  SecondaryButton,
+  sand,
+  Tick,
+  TitleSign,
+  type,
+} from '@theme';
+import { component, emoji, pages, type Source } from '@uikit';
+import { rays } from './rewards';
+
+const upgrade = pages('UpgradeCtrl', 'ready', 'waiting', 'passed');
+const top = pages('TopCtrl', 'no', 'yes');
+const maxLevel = pages('maxLevelCtrl', 'no', 'yes');
+
+/** A function that a level opens. */
+export const OpenedFunction = component(
+  <panel width={190} height={186}>
+    <box width={190} height={186} radius={30} fill={paper} border="#f3cf98" borderWidth={4} shadow={rest} />
+    <image name="icon" x={43} y={14} width={104} height={104} />
+    <text name="lbName" x={10} y={122} width={170} height={56} size={type.label} align="center" color={ink.dark} />
+  </panel>,
+);
+
+const onward = new Picture(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 84 76"><path d="M8 28H42V10L78 38L42 66V48H8Z" fill="#f9a03c" stroke="#b8651a" stroke-width="6" stroke-linejoin="round"/></svg>`,
+  84,
+  76,
+);
+
+const Arrow = (p: { name: string; x: number; angle: number }) => (
+  <button name={p.name} x={p.x} y={64} width={84} height={84}>
+    <box width={84} height={84} radius={42} fill={['#ffc054', '#f98a25']} border={ink.white} shadow={rest} />
+    <panel width={84} height={84} angle={p.angle}>
+      <box x={26} y={26} width={34} height={10} angle={-45} radius={5} fill={ink.white} />
+      <box x={26} y={48} width={34} height={10} angle={45} radius={5} fill={ink.white} />
+    </panel>
+  </button>
+);
+
+/** One of the three scores, and the way to raise it. */
+const Condition = (p: { name: string; text: string; icon: Source; button: string }) => (
+  <panel name={p.name} width={812} height={88} pages={[enough]}>
+    <box width={812} height={88} radius={34} fill={sand} />
+    <image src={p.icon} x={18} y={10} width={68} height={68} />
+    <text x={100} width={190} height={86} text={p.text} size={type.body} color={ink.dark} />
+    <text
+      name="score"
+      x={290}
+      width={150}
+      height={86}
+      text="0"
+      size={type.heading}
+      align="right"
+      color={enough.pick(ink.good, ink.bad)}
+    />
+    <text name="maxScore" x={442} width={150} height={86} text="/0" size={type.heading} color={ink.dark} />
+    <Tick x={674} y={12} size={64} when={enough.is('yes')} />
+    <panel when={enough.is('no')}>
+      <SecondaryButton name={p.button} text="提升" x={614} y={8} width={182} height={76} />
+    </panel>
+  </panel>
+);
+
+const Gain = (p: { x: number; name: string; current: string; more: string }) => (
+  <panel x={p.x} width={394} height={112}>
+    <text name={p.name} x={16} y={12} width={362} height={40} size={type.label} align="center" color={ink.soft} />
+    <row y={54} width={394} justify="center" gap={12}>
+      <text name={p.current} width={180} height={48} size={type.heading} align="right" color={ink.dark} />
+      <text name={p.more} width={180} height={48} size={type.body} color={ink.good} />
+    </row>
+  </panel>
+);
+
+export const Details = component(
+  <Popup title="餐厅等级" width={940} pages={[upgrade, top, maxLevel]}>
+    <panel width={812} height={252}>
+      <Arrow name="btnLeftArrows" x={0} angle={0} />
+      <LevelBadge name="CurrentItemLv" x={136} y={8} size={180} />
+      <text
+        name="CurrentStarLv"
+        x={86}
+        y={198}
+        width={280}
+        height={54}
+        size={type.body}
+        align="center"
+        color={ink.dark}
+      />
+      <image src={onward} x={364} y={64} width={84} height={76} />
+      <LevelBadge name="NextItemLv" x={496} y={8} size={180} />
+      <text
+        name="NextStarLv"
+        x={446}
+        y={198}
+        width={280}
+        height={54}
+        size={type.body}
+        align="center"
+        color={ink.dark}
+      />
+      <Arrow name="btnRightArrows" x={728} angle={180} />
+    </panel>
+    <Card width={812} height={112}>
+      <Gain x={8} name="Name" current="ClosingincomeCurrent" more="ClosingincomeAddNum" />
+      <box x={404} y={22} width={4} height={68} radius={2} fill="#e7c593" />
+      <Gain x={410} name="Name2" current="OfflineProfitDurationCurrent" more="OfflineProfitDurationAddNum" />
+    </Card>
+    <panel width={812} height={296}>
+      <column gap={16}>
+        <Condition name="EnvironmentScore" text="环境" icon={emoji('potted-plant')} button="btnEnvironment" />
+        <Condition name="ServiceScore" text="服务" icon={emoji('bellhop-bell')} button="btnService" />
+        <Condition name="TasteScore" text="美味" icon={emoji('pot-of-food')} button="btnTaste" />
+      </column>
+      <panel name="guideRect" x={-12} y={-12} width={836} height={320} visible={false} />
+    </panel>
+    <panel width={812} height={246} when={top.is('no')}>
+      <text width={812} height={48} text="升级后开启" size={type.body} align="center" color={ink.soft} />
+      <list name="funcLIst" item={OpenedFunction} horizontal y={56} width={812} height={186} gap={16} margin={4} />
+      <text
+        name="lbNoFunction"
+        y={56}
+        width={812}
+        height={186}
+        text="更多家具、菜品和客人"
+        size={type.heading}
+        align="center"
+        color={ink.dark}
+      />
+    </panel>
+    <panel width={812} height={124}>
+      <panel x={206} greyed={upgrade.pick(false, true)} when={[upgrade.is('ready', 'waiting'), maxLevel.is('no')]}>
+        <PrimaryButton name="btnUpgrade" text="升级餐厅" />
+      </panel>
+      <text
+        width={812}
+        height={124}
+        text="这一级已经达成"
+        size={type.heading}
+        align="center"
+        color={ink.good}
+        when={[upgrade.is('passed'), maxLevel.is('no')]}
+      />
+      <text
+        width={812}
+        height={124}
+        text="已是最高等级"
+        size={type.heading}
+        align="center"
+        color={ink.good}
+        when={maxLevel.is('yes')}
+      />
+    </panel>
+  </Popup>,
+);
+
+const tier = pages('Lv', 10);
+const stars = pages('StarLv', 'none', 'one', 'two', 'three');
+const news = pages('StateCtrl', 'functions', 'none');
+
+export const Upgrade = component(
+  <panel width={1080} height={1920} pages={[tier, stars, news]}>
+    <Mask />
+    <panel width={1080} height={1920} pinX="center" pinY="center">
+      <image
+        src={rays}
+        touchable={false}
+        x={-160}
+        y={-140}
+        width={1400}
+        height={1400}
+        moves={{ glory: { time: 40, angle: [0, 180, 360] } }}
+      />
+      <LevelBadge name="shopLv" x={340} y={330} size={400} moves={{ rise: { time: 0.6, scale: [0, 1.25, 0.95, 1] } }} />
+      <TitleSign x={310} y={180} text="餐厅升级啦" />
+      <image src={emoji('party-popper')} x={190} y={180} width={120} height={120} />
+      <image src={emoji('party-popper')} x={770} y={180} width={120} height={120} />
+      <panel when={news.is('functions')}>
+        <box x={-40} y={800} width={1160} height={730} fill={['#d99a58', '#b06e37']} border="#7d4720" />
+        <box x={-40} y={814} width={1160} height={702} fill={paper} border="#8f5528" />
+        <text
+          x={60}
+          y={834}
+          width={960}
+          height={60}
+          text="新功能开启"
+          size={type.heading}
+          align="center"
+          color={ink.dark}
+        />
+        <list
+          name="list"
+          item={OpenedFunction}
+          x={124}
+          y={908}
+          width={832}
+          height={592}
+          columns={4}
+          gap={24}
+          margin={8}
+        />
+      </panel>
+      <panel y={news.pick(1584, 980)}>
+        <text
+          x={60}
+          y={-140}
+          width={960}
+          height={60}
+          text="更多家具和菜品等着你"
+          size={type.heading}
+          align="center"
+          color={ink.white}
+          when={news.is('none')}
+        />
+        <PrimaryButton name="BtnClose" x={340} text="太棒了" />
+      </panel>
+    </panel>
+  </panel>,
+);
