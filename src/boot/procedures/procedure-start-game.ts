@@ -1,12 +1,18 @@
+import { host } from '@engine/host';
 import type { DelayTaskQueueAsync } from '@/framework/delay-task-queue-async';
 import { GameSystem } from '@/framework/game-system';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
-import { EventType, UIName } from '@/game/common/vocabulary';
+import { ActivityId, EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { ActivityModel } from '@/models/activity/activity-model';
+import { FuncModel } from '@/models/func/func-model';
+import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
+import { TaskModel } from '@/models/task/task-model';
 import { PaymentUtility } from '@/ui/common/payment-utility';
+import { PromptUtil } from '@/ui/common/prompt-util';
 
 export const PAUSE = 0.5;
 
@@ -56,6 +62,37 @@ export class ProcedureStartGame extends ProcedureBase {
     await PaymentUtility.initialize();
     Zorv.eventManager.emit(EventType.GET_BUFF_LIST);
   }
+
+  // Offers that could be tasks of a start, too. Now the player meets them on the main screen.
+
+  showGift() {
+    PromptUtil.show3DayGift(GameSystem.get(TaskModel).currentTaskInfo?.id ?? 0);
+  }
+
+  showGemPassPop() {
+    if (PaymentUtility.isPaymentClosed() || !isOffered(FuncId.GEM_PASS, 'GemPassTomorrow3AMTimestamp')) return;
+    const pass = GameSystem.get(GemPassModel).getNewestUnlockedGemPass();
+    if (pass !== null) void Zorv.uiManager.push(UIName.GEM_PASS_POP, pass);
+  }
+
+  showEntrySummer() {
+    if (isOffered(FuncId.SUMMER_ACTIVITY, 'Tomorrow3AMTimestamp')) inviteTo(ActivityId.Summer, UIName.ENTRY_SUMMER);
+  }
+
+  showEntrySakura() {
+    const isOpen = isOffered(FuncId.SAKURA_ACTIVITY, 'SakuraTomorrow3AMTimestamp');
+    if (isOpen) inviteTo(ActivityId.Sakura, UIName.ENTRY_SAKURA);
+  }
+}
+
+/** The function is open, and the player has not put its offer off until the time stored under that key. */
+function isOffered(func: FuncId, putOffKey: string) {
+  return GameSystem.get(FuncModel).isUnlockFunc(func) && host.clock.now() > (Zorv.storage.get(putOffKey) ?? 0);
+}
+
+function inviteTo(id: ActivityId, window: UIName) {
+  const activity = Zorv.modelManager.getModel(ActivityModel)?.getActivityById(id);
+  if (activity?.isStart) void Zorv.uiManager.push(window, activity);
 }
 
 function isPopupNotice(notices: readonly Notice[]) {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import type { WindowCall } from '@/framework/testing';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { UIName } from '@/game/common/vocabulary';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
@@ -36,4 +37,26 @@ test.each([
   new Procedure(Zorv.procedureManager).onEnter();
   await pass(3);
   expect(windows).toEqual(expected.filter((call) => call !== notice));
+});
+
+test('what a start could offer waits until its function opens, and as long as the player has put it off', async () => {
+  const offers = (windows: WindowCall[]) => {
+    windows.length = 0;
+    const start = new ProcedureStartGame(Zorv.procedureManager);
+    start.showGemPassPop();
+    start.showEntrySummer();
+    start.showEntrySakura();
+    return windows.map(([, name]) => name);
+  };
+  const newcomer = await logIn();
+  await pass(2);
+  expect(offers(newcomer.windows)).toEqual([]);
+
+  newcomer.player.level = 16;
+  newcomer.player.mainTask.id = 120;
+  const { windows } = await logIn({ server: newcomer.server });
+  await pass(2);
+  expect(offers(windows)).toEqual([UIName.GEM_PASS_POP, UIName.ENTRY_SUMMER, UIName.ENTRY_SAKURA]);
+  Zorv.storage.set('Tomorrow3AMTimestamp', Zorv.Utility.getTomorrow3AM().getTime());
+  expect(offers(windows)).toEqual([UIName.GEM_PASS_POP, UIName.ENTRY_SAKURA]);
 });
