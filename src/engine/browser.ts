@@ -108,14 +108,20 @@ class Screen {
   private draw(): void {
     const { width, height } = this.view;
     const density = width / viewport.width;
-    if (density !== canvas.density) {
-      canvas.density = density;
-      redrawCrisp();
-    }
     this.stage.scale.set(density);
     this.stage.position.set(width / 2, height / 2);
     this.renderer.render(this.picture);
-    if (++this.drawings % 20 === 0) checkSharpness();
+    if (this.drawings++ % 20 === 0) this.sharpen(density);
+  }
+
+  /** Now and then, not at every picture: while the player pulls at the window, each would need drawings of its own. */
+  private sharpen(density: number): void {
+    if (density === canvas.density) {
+      checkSharpness();
+      return;
+    }
+    canvas.density = density;
+    redrawCrisp();
   }
 
   private fit(): void {
