@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
+import type { RewardChangeInfo } from '@/game/common/records';
 import { petRecord } from './pet-record';
 import type { Player } from './player';
-import type { RewardChangeInfo } from './protocol';
 import type { Turn } from './turn';
 
 /** Members of a reply that already carry records which would else be reported as changes. */

@@ -1,6 +1,6 @@
+import type { Dish } from '@/game/common/records';
 import type { Tables } from '@/game/common/rows';
 import { ItemId } from '@/game/common/vocabulary';
-import type { Dish } from './protocol';
 import { Code, demand, refuse } from './refusal';
 import { giveDish, grant } from './rewards';
 import { act, ask, type Routes, unused } from './routes';

@@ -1,5 +1,5 @@
+import type { Employee } from '@/game/common/records';
 import { AttributeId } from '@/game/common/vocabulary';
-import type { Employee } from './protocol';
 import { refuse } from './refusal';
 import type { Turn } from './turn';
 

@@ -1,3 +1,4 @@
+import type { EnterReply } from '@/game/common/records';
 import { FuncId } from '@/game/common/vocabulary';
 import { guarantee } from './dishes';
 import { gardenRecord } from './garden-record';
@@ -5,7 +6,6 @@ import { gemPasses, isFullOfPoints } from './gem-pass';
 import { inspirationRecord } from './inspiration';
 import { deliver, waitingOrders } from './orders';
 import { petRecord } from './pet-record';
-import type { EnterReply } from './protocol';
 import { bagList } from './restaurant';
 import { wholeShop } from './shop-record';
 import { isSignOver } from './sign';

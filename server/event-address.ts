@@ -1,5 +1,5 @@
+import type { Func } from '@/game/common/records';
 import { ActivityFuncId, ActivityId } from '@/game/common/vocabulary';
-import type { Func } from './protocol';
 import { Code, demand } from './refusal';
 import { fields, type Shape, whole } from './shapes';
 

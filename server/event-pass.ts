@@ -1,8 +1,8 @@
+import type { Func, PassRecord } from '@/game/common/records';
 import { ActivityFuncId, ItemId } from '@/game/common/vocabulary';
 import { functionOf } from './event-address';
 import { eventTally } from './event-state';
 import { levelOf } from './gem-pass';
-import type { Func, PassRecord } from './protocol';
 import { Code, demand } from './refusal';
 import { grant, type Prize } from './rewards';
 import { act, ask, type Routes } from './routes';

@@ -1,4 +1,4 @@
-import { DAY, dayNumber } from './calendar';
+import { DAY, dayNumber, nextDayStart } from './calendar';
 import type { OwnEvent } from './player';
 import { Tally } from './tally';
 import type { Turn } from './turn';
@@ -23,8 +23,7 @@ export function eventTally(turn: Turn, activityId: number): Tally {
 /** Start and end of the running season, and its day, from 1. */
 export function seasonTimes(turn: Turn) {
   const day = (dayNumber(turn.now) % SEASON) + 1;
-  const date = new Date((turn.now - 3 * 3600) * 1000);
-  const startTime = new Date(date.getFullYear(), date.getMonth(), date.getDate() - day + 1, 3).getTime() / 1000;
+  const startTime = nextDayStart(turn.now, 1 - day);
   return { startTime, endTime: startTime + SEASON * DAY, day };
 }
 

@@ -1,8 +1,8 @@
+import type { Func, Task } from '@/game/common/records';
 import { ActivityFuncId, ActivityId, ItemId, ShopBuyType } from '@/game/common/vocabulary';
 import { EVENTS, functionOf, instanceOf } from './event-address';
 import { eventState, eventTally, seasonTimes } from './event-state';
 import { Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
-import type { Func, Task } from './protocol';
 import { Code, demand, refuse } from './refusal';
 import { grant } from './rewards';
 import { act, ask, type Routes } from './routes';

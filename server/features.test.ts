@@ -1,10 +1,10 @@
 import { seededRandom } from '@engine/testing';
 import { beforeEach, expect, it } from 'vitest';
+import type { Count } from '@/game/common/records';
 import { ItemId, ItemType, NetHttpApi } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
 import { Guest, type Reply } from './guest';
-import type { Count } from './protocol';
 import { loadTables } from './tables';
 import { isCounted } from './task-list';
 

@@ -170,10 +170,10 @@ class Evening {
   }
 }
 
-it('can be played from the first table to a restaurant of level 4 by doing what the tasks ask', async () => {
+it('can be played from the first table to a restaurant of level 5 by doing what the tasks ask', async () => {
   const evening = new Evening();
   await evening.begin();
-  while (evening.player.level < 4 && evening.minutes < 90) await evening.step();
-  expect(evening.player).toMatchObject({ level: 4, mainTask: { id: 53, status: 1 } });
+  while (evening.player.level < 5 && evening.minutes < 150) await evening.step();
+  expect(evening.player).toMatchObject({ level: 5, mainTask: { id: 48, status: 1 } });
   expect(evening.minutes, 'minutes of busy play').toBeGreaterThan(10);
 });

@@ -1,10 +1,10 @@
+import type { Court, Garden, GrowingRoom, Land, Vase } from '@/game/common/records';
 import { FurnitureId } from '@/game/common/vocabulary';
 import type { OwnLand, OwnVase } from './player';
-import type { Court, Garden, GrowingRoom, Land, Vase } from './protocol';
 import { config } from './tuning';
 import type { Turn } from './turn';
 
-const FLOWERS_PER_PLOT = 2;
+export const FLOWERS_PER_PLOT = 2;
 const VASE_ORDERS_A_DAY = 10;
 
 /** The garden as the client reads it, with waiting times in seconds. */

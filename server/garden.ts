@@ -1,7 +1,7 @@
 import { FurnitureId, ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skill/stat-type';
 import { demandRoom, flowersOfLevel } from './flowers';
-import { gardenRecord, landRecord } from './garden-record';
+import { FLOWERS_PER_PLOT, gardenRecord, landRecord } from './garden-record';
 import { placePiece } from './pieces';
 import type { Plot } from './player';
 import { Code, demand, refuse } from './refusal';
@@ -13,7 +13,6 @@ import { config } from './tuning';
 import type { Turn } from './turn';
 
 const GROWING_TIME = 600;
-const FLOWERS_PER_PLOT = 2;
 
 const plotId = fields({ landId: whole, plotId: whole });
 const plots = listOf(plotId, 24);

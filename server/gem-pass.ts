@@ -1,5 +1,5 @@
+import type { GemPass } from '@/game/common/records';
 import { ItemId } from '@/game/common/vocabulary';
-import type { GemPass } from './protocol';
 import { Code, demand, refuse } from './refusal';
 import { grant } from './rewards';
 import { act, ask, type Routes } from './routes';

@@ -1,7 +1,7 @@
+import type { Inspiration } from '@/game/common/records';
 import { ItemId, ShopVipIds } from '@/game/common/vocabulary';
 import { isCardRunning } from './offers';
 import { Cost, costType, watchVideo } from './payment';
-import type { Inspiration } from './protocol';
 import { Code, demand } from './refusal';
 import { act, ask, type Routes, unused } from './routes';
 import { oneOf } from './shapes';

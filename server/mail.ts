@@ -1,5 +1,5 @@
+import type { Reward } from '@/game/common/records';
 import { DAY } from './calendar';
-import type { Reward } from './protocol';
 import { Code, demand } from './refusal';
 import { asPrize, grant } from './rewards';
 import { act, ask, type Routes } from './routes';

@@ -1,6 +1,6 @@
+import type { Task } from '@/game/common/records';
 import type { Tables } from '@/game/common/rows';
 import { addPassPoints, isFullOfPoints } from './gem-pass';
-import type { Task } from './protocol';
 import { Code, demand, refuse } from './refusal';
 import { grant } from './rewards';
 import { act, ask, type Routes, unused } from './routes';

@@ -1,5 +1,5 @@
+import type { Pet } from '@/game/common/records';
 import type { OwnPet } from './player';
-import type { Pet } from './protocol';
 import type { Turn } from './turn';
 
 /** How often a day a pet can be stroked, and how often found. */

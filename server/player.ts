@@ -1,4 +1,4 @@
-import type { Count, Diner, Dish, Drop, Employee, Piece, Program, Reward, Task } from './protocol';
+import type { Count, Diner, Dish, Drop, Employee, Piece, Program, Reward, Task } from '@/game/common/records';
 import type { Counts } from './tally';
 
 /**

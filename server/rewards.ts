@@ -1,7 +1,7 @@
+import type { Reward } from '@/game/common/records';
 import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
 import { createEmployee, giveSkin, join } from './employees';
 import { placePiece } from './pieces';
-import type { Reward } from './protocol';
 import { refuse } from './refusal';
 import type { Turn } from './turn';
 

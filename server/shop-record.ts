@@ -1,8 +1,8 @@
-import { ShopType } from '@/game/common/vocabulary';
+import type { Employee, Shop } from '@/game/common/records';
+import { RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import { DAY, dayNumber, nextDayStart } from './calendar';
 import { createEmployee } from './employees';
 import { boughtOf, giftCycle, isCardRunning, OFFERS, tokensBought } from './offers';
-import type { Employee, Shop } from './protocol';
 import { runningGifts } from './timed-gifts';
 import { config } from './tuning';
 import type { Turn } from './turn';
@@ -105,7 +105,9 @@ function quickOffers(turn: Turn) {
 
 function loginGifts(turn: Turn) {
   const rows = turn.tables.list('LoginGift');
-  const staff = rows.flatMap((row) => [...row.LoginGifts, ...row.Day2, ...row.Day3]).filter(([kind]) => kind === 7);
+  const staff = rows
+    .flatMap((row) => [...row.LoginGifts, ...row.Day2, ...row.Day3])
+    .filter(([kind]) => kind === RewardsTypeItem.STAFF);
   return {
     giftMap: Object.fromEntries(rows.map(({ Id }) => [Id, loginGift(turn, Id)])),
     staffRewardInfos: staff.map(([, id, quality]): Employee => createEmployee(turn, id, quality, 0)),

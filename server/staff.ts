@@ -1,8 +1,8 @@
+import type { Employee } from '@/game/common/records';
 import { ItemId, RoomType } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skill/stat-type';
 import { accepts, createEmployee, employeeOf, join, occupant, raise } from './employees';
 import { Cost, costType, watchVideo } from './payment';
-import type { Employee } from './protocol';
 import { Code, demand, refuse } from './refusal';
 import { grant } from './rewards';
 import { act, type Routes, unused } from './routes';

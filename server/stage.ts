@@ -1,8 +1,7 @@
-import { ItemId } from '@/game/common/vocabulary';
+import type { Count, Employee, Program, StagePlan } from '@/game/common/records';
+import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skill/stat-type';
 import { costType, doubled } from './payment';
-
-import type { Count, Employee, Program, StagePlan } from './protocol';
 import { Code, demand, refuse } from './refusal';
 import { advertisingCoins } from './rewards';
 import { act, ask, type Routes, unused } from './routes';
@@ -176,5 +175,5 @@ function incomeFactor(turn: Turn, actor: Employee, programId: number) {
 
 /** An item reward as a count; coins are a share of the advertising coins. */
 function counted(turn: Turn, [kind = 0, id = 0, n = 0]: number[]): [number, number] {
-  return kind === 3 ? [ItemId.COIN, advertisingCoins(turn, n)] : [id, n];
+  return kind === RewardsTypeItem.COIN ? [ItemId.COIN, advertisingCoins(turn, n)] : [id, n];
 }

@@ -1,8 +1,8 @@
+import type { Func } from '@/game/common/records';
 import { ActivityFuncId, ActivityId, ItemId } from '@/game/common/vocabulary';
 import { functionOf } from './event-address';
 import { eventState, eventTally } from './event-state';
 import { Cost, costType, doubled, watchVideo } from './payment';
-import type { Func } from './protocol';
 import { Code, demand } from './refusal';
 import { grant } from './rewards';
 import { act, ask, type Routes } from './routes';

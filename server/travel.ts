@@ -1,5 +1,5 @@
+import type { Reward } from '@/game/common/records';
 import { ItemId, ItemType } from '@/game/common/vocabulary';
-import type { Reward } from './protocol';
 import { Code, demand, refuse } from './refusal';
 import { asPrize, grant } from './rewards';
 import { act, ask, type Routes } from './routes';

@@ -1,8 +1,8 @@
+import type { Count } from '@/game/common/records';
 import type { TableName, Tables } from '@/game/common/rows';
 import { ItemId } from '@/game/common/vocabulary';
 import type { Deed } from './deeds';
 import type { Player } from './player';
-import type { Count } from './protocol';
 import { Code, demand, refuse } from './refusal';
 import type { TableStore } from './tables';
 import { Tally } from './tally';
