@@ -22,17 +22,20 @@ export enum BubbleType {
   Resources = 6,
   Cooldown = 7,
   Box = 8,
+  IconRotation = 9,
 }
 
-const PREFABS: Record<string, BubbleType> = {
-  IconBubble: BubbleType.Icon,
-  TextBubble: BubbleType.Text,
-  ProgressBubble: BubbleType.Progress,
-  ProgressClickBubble: BubbleType.ProgressClick,
-  WaitBubble: BubbleType.Wait,
-  ResBubble: BubbleType.Resources,
-  CooldownBubble: BubbleType.Cooldown,
-  BoxBubble: BubbleType.Box,
+const FOLDER = 'common_bundle://Bubbles';
+const PREFABS: Record<BubbleType, string> = {
+  [BubbleType.Icon]: 'IconBubble',
+  [BubbleType.Text]: 'TextBubble',
+  [BubbleType.Progress]: 'ProgressBubble',
+  [BubbleType.ProgressClick]: 'ProgressClickBubble',
+  [BubbleType.Wait]: 'WaitBubble',
+  [BubbleType.Resources]: 'ResBubble',
+  [BubbleType.Cooldown]: 'CooldownBubble',
+  [BubbleType.Box]: 'BoxBubble',
+  [BubbleType.IconRotation]: 'IconRotationBubble',
 };
 
 const PICTURES = 'common_bundle://Textures/';
@@ -56,24 +59,24 @@ export class BubbleManager {
   /** Loads one bubble of each kind. */
   async init(layer: Node): Promise<void> {
     this.layer = layer;
-    for (const prefab of await Zorv.resourceManager.loadDirSync('common_bundle://Bubbles', Prefab)) {
-      const kind = PREFABS[prefab.name];
-      if (kind) this.addSpare(kind, prefab.instantiate());
+    const prefabs = await Zorv.resourceManager.loadDirSync(FOLDER, Prefab);
+    for (const [kind, name] of Object.entries(PREFABS)) {
+      const prefab = prefabs.find((candidate) => candidate.name === name);
+      if (prefab) this.poolOf(Number(kind)).put(prefab.instantiate());
     }
+  }
+
+  /** Sees to it that there is a spare bubble of the kind, unless its prefab is missing. */
+  async provide(kind: BubbleType): Promise<void> {
+    if (this.poolOf(kind).size > 0) return;
+    const bubble = await Zorv.resourceManager.instantiateSync(`${FOLDER}/${PREFABS[kind]}`);
+    if (bubble) this.poolOf(kind).put(bubble);
   }
 
   destroy(): void {
     for (const pool of this.pools.values()) pool.clear();
     this.pools.clear();
     this.layer = undefined;
-  }
-
-  hasSpare(kind: number): boolean {
-    return this.poolOf(kind).size > 0;
-  }
-
-  addSpare(kind: number, node: Node): void {
-    this.poolOf(kind).put(node);
   }
 
   createIconBubble(icon: string, action = 0, finished = false): Node | null {

@@ -2,7 +2,7 @@ import { game } from '@engine/game';
 import type { Node } from '@engine/node';
 import { SystemBase } from '@/framework/system-base';
 import type { BubbleSource } from '@/framework/world/bubble-holder';
-import { BubbleManager as BubbleStore, popIn } from '@/framework/world/bubble-manager';
+import { BubbleManager as BubbleStore, BubbleType, popIn } from '@/framework/world/bubble-manager';
 import { Entity } from '@/framework/world/entity';
 import { I18n } from '@/game/common/i18n';
 
@@ -19,30 +19,6 @@ export enum BubbleActionType {
   Breathe = 1,
   Shake = 2,
 }
-
-export enum BubbleType {
-  Icon = 1,
-  Text = 2,
-  Progress = 3,
-  ProgressClick = 4,
-  Wait = 5,
-  Resources = 6,
-  Cooldown = 7,
-  Box = 8,
-  IconRotation = 9,
-}
-
-const BubbleNames: Record<BubbleType, string> = {
-  [BubbleType.Icon]: 'IconBubble',
-  [BubbleType.Text]: 'TextBubble',
-  [BubbleType.Progress]: 'ProgressBubble',
-  [BubbleType.ProgressClick]: 'ProgressClickBubble',
-  [BubbleType.Wait]: 'WaitBubble',
-  [BubbleType.Resources]: 'ResBubble',
-  [BubbleType.Cooldown]: 'CooldownBubble',
-  [BubbleType.Box]: 'BoxBubble',
-  [BubbleType.IconRotation]: 'IconRotationBubble',
-};
 
 /** The bubbles above characters and furniture. Whoever asks for one gives it back with `remove`. */
 export class BubbleManager extends SystemBase implements BubbleSource {
@@ -121,10 +97,8 @@ export class BubbleManager extends SystemBase implements BubbleSource {
     return this.layer?.children.find((bubble) => bubble.TutorialEatTag !== undefined) ?? null;
   }
 
-  /** Sees to it that there is a bubble of the kind, unless its prefab is missing. */
+  /** Without a layer there is nothing to put a bubble on. */
   private async provide(kind: BubbleType) {
-    if (!this.layer || this.store.hasSpare(kind)) return;
-    const bubble = await Zorv.resourceManager.instantiateSync(`common_bundle://Bubbles/${BubbleNames[kind]}`);
-    if (bubble) this.store.addSpare(kind, bubble);
+    if (this.layer) await this.store.provide(kind);
   }
 }
