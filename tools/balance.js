@@ -12,8 +12,8 @@ export const CHEF_SECONDS = 8.2;
 export const WAITER_SECONDS = 10.5;
 /** Who is there while the restaurant has a level; the last number holds from there on. A player who taps helps out everywhere. */
 const TABLES = [2, 3, 4, 5, 5, 6];
-const CHEFS = [1, 1.4, 2, 2, 2, 2, 2, 3];
-const WAITERS = [1.5, 2, 3, 3, 3, 4];
+const CHEFS = [1.15, 1.2, 2, 2, 2, 2, 2, 3];
+const WAITERS = [1.5, 2, 2.5, 3, 3, 4];
 /** Dishes a minute that the barbecue sells from its opening on, and from its second side table on. */
 const GRILL = { opens: 7, first: 7, second: 9, full: 12 };
 
@@ -22,9 +22,10 @@ const PIECE_MINUTES = 1.15;
 const FIRST_HOUR_LEVEL = 5;
 const PIECE_MINUTES_GROWTH = 1.14;
 /** The first pieces are dearer, since a new player's purse is full. */
-const FULL_PURSE = 1.3;
-/** Share of the income that goes into furniture; the rest hires and trains staff and pays for favours. */
+const FULL_PURSE = 1.25;
+/** Share of the income that goes into furniture; the rest hires and trains staff and pays for favours. Earlier helpers are gifts. */
 const FURNITURE_SHARE = 0.75;
+const FIRST_HIRING_LEVEL = 4;
 const START_COINS = 2000;
 
 /** Coins for a plain dish of restaurant level 1, and how prices rise with the level that opens a dish, its rank and its own level. */
@@ -238,13 +239,14 @@ export function timeline(tables) {
       (row) => isForCoins(row) && row.Cost && row.Unlockrank <= level.Level && !had.has(row),
     ).sort((a, b) => a.Cost - b.Cost);
     const reward = (taskAdverts(level.Level, tables) * level.AdvertisingCoins) / onSale.length;
+    const saved = (income / 60) * (level.Level < FIRST_HIRING_LEVEL ? 1 : FURNITURE_SHARE);
     const start = seconds;
     const waits = [0];
     while (scoreOf(owned.values()) < level.EnvironmentScore) {
       const next = onSale.shift();
-      const wait = Math.max(0, Math.ceil((next.Cost - coins) / ((income * FURNITURE_SHARE) / 60)));
+      const wait = Math.max(0, Math.ceil((next.Cost - coins) / saved));
       seconds += wait;
-      coins += (wait * income * FURNITURE_SHARE) / 60 + reward - next.Cost;
+      coins += wait * saved + reward - next.Cost;
       waits.push(wait);
       had.add(next);
       if ((owned.get(next.ClassId)?.Level ?? 0) < next.Level) owned.set(next.ClassId, next);
