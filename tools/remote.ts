@@ -79,8 +79,9 @@ function nodeAt(path: string): Node | undefined {
 }
 
 function objectAt(path: string): UIObject | null {
-  let object: UIObject | null = UIRoot.current;
-  for (const step of path.split('.')) {
+  const [first = '', ...steps] = path.split('.');
+  let object = windowAt(first);
+  for (const step of steps) {
     const [, name = '', cells = ''] = /^([^[]*)(.*)$/.exec(step)!;
     if (name) object = object instanceof UIPanel ? object.child(name) : null;
     for (const [, index] of cells.matchAll(/\[(\d+)\]/g)) {
@@ -89,6 +90,10 @@ function objectAt(path: string): UIObject | null {
   }
   return object;
 }
+
+/** The one in front, if several windows have that name. */
+const windowAt = (name: string): UIObject | null =>
+  UIRoot.current?.children.findLast((window) => window.name === name) ?? null;
 
 function textsIn(object: UIObject): string[] {
   if (!object.node.active) return [];

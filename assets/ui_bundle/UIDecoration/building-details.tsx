@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { Card, Cost, ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, type } from '@theme';
+import { Card, Cost, ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, Tick, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { UnlockRestaurantLv } from './decoration';
 
@@ -35,8 +35,8 @@ export const BuildingDetails = component(
       <PrimaryButton name="BtnBuy" text="购买" x={184} y={96} when={state.is('sold', 'elsewhere')} />
       <SecondaryButton name="BtnUse" text="使用" x={184} y={96} when={state.is('owned')} />
       <panel y={76} when={state.is('used')}>
-        <image src={emoji('check-mark-button')} x={228} width={64} height={64} />
-        <text x={308} width={260} height={64} text="正在使用" size={type.heading} color={ink.good} />
+        <Tick x={228} size={64} />
+        <text x={308} width={260} height={64} text="使用中" size={type.heading} color={ink.good} />
       </panel>
       <text
         width={768}

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The furniture shop: a room's sets, and below them every piece in all its levels.
-import { Card, Counter, ink, QualityFrame, quality, Screen, sand, Tab, type, VideoButton } from '@theme';
+import { Card, Counter, ink, QualityFrame, quality, Screen, sand, Tab, Tick, type, VideoButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 /** "Lv" of a restaurant level that has to be reached first. */
@@ -59,7 +59,7 @@ export const LevelCell = component(
       <text width={200} height={48} text="未解锁" size={type.label} align="center" color={ink.white} />
     </panel>
     <image src={emoji('locked')} x={158} y={118} width={60} height={60} when={offer.is('locked')} />
-    <image src={emoji('check-mark-button')} x={166} y={126} width={52} height={52} when={offer.is('used')} />
+    <Tick x={164} y={124} size={54} when={offer.is('used')} />
 
     <box
       name="n24"
@@ -82,7 +82,15 @@ const piece = pages('UnlockState', 'locked', 'open');
 export const PieceRow = component(
   <panel width={936} height={piece.pick(120, 420)} pages={[piece]}>
     <box width={936} height={piece.pick(96, 396)} radius={36} fill={sand} />
-    <text name="Title" x={32} y={piece.pick(18, 10)} width={350} height={60} size={type.heading} color={ink.dark} />
+    <text
+      name="Title"
+      x={32}
+      y={piece.pick(18, 10)}
+      width={piece.pick(350, 870)}
+      height={60}
+      size={type.heading}
+      color={ink.dark}
+    />
     <list
       name="List"
       item={LevelCell}

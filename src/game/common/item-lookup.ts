@@ -11,7 +11,8 @@ const PLAIN = 1;
 
 const textOf = (key: string | undefined) => (key ? I18n.t(key) : '');
 /** Tables name a picture of the packages, or give its whole address. */
-const iconOf = (name = '', packageName?: string) => (name.includes('://') ? name : getIconURL(name, packageName));
+export const iconOf = (name = '', packageName?: string) =>
+  name.includes('://') ? name : getIconURL(name, packageName);
 
 /** Address of a picture in that package, else in "Icons" or "Common"; '' if there is none. */
 export function getIconURL(name: string, packageName = COMMON) {

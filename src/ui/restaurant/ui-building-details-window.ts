@@ -38,7 +38,7 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
 
   @bindable(UIBuildingDetailsController, 'iconName')
   protected showIcon({ iconName }: UIBuildingDetailsController) {
-    this.loader.url = iconName.includes('://') ? iconName : Utils.getIconURL(iconName, 'Icons');
+    this.loader.url = Utils.iconOf(iconName, 'Icons');
   }
 
   @bindable(UIBuildingDetailsController, 'unlockLv')

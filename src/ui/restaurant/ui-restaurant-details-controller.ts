@@ -1,0 +1,95 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { messages } from '@/game/common/messages';
+import type { FuncConfigRow, RestaurantRow } from '@/game/common/rows';
+import { GuideKey, UIName } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+import { FurnitureModel } from '@/models/furniture/furniture-model';
+import { RestaurantModel } from '@/models/restaurant/restaurant-model';
+import { TutorialManager } from '@/tutorial/tutorial-manager';
+import { JumpUtil } from '@/ui/common/jump-util';
+import { functionsOpenedAt } from './opened-functions';
+
+/** The restaurant's level: what the next one asks for and brings. The player may leaf through all levels. */
+export class UIRestaurantDetailsController extends UIViewModel {
+  environmentScore = 0;
+  serviceScore = 0;
+  tasteScore = 0;
+  level = 0;
+  /** The level on display. */
+  temporaryLevel = 0;
+  maxEnvironmentScore = 0;
+  maxServiceScore = 0;
+  maxTasteScore = 0;
+  /** The scores suffice to leave the level on display. */
+  unUpgrade = false;
+  restaurantConf: RestaurantRow | null = null;
+  nextRestaurantConf: RestaurantRow | null = null;
+  /** What the level above opens. Assigned last: the window then redraws all that belongs to the level on display. */
+  openFuncList: readonly FuncConfigRow[] = [];
+  private isUpgrading = false;
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'prev_lv', handler: () => this.show(Math.max(1, this.temporaryLevel - 1)) },
+      { eventType: 'next_lv', handler: () => this.show(Math.min(topLevel(), this.temporaryLevel + 1)) },
+      { eventType: 'open_decoration', handler: this.onOpenDecoration },
+      { eventType: 'Upgrade_shop', handler: this.onUpgradeShop },
+    ];
+  }
+
+  override onShow() {
+    const { level, environmentScore, serviceScore, tasteScore } = Zorv.modelManager.getModel(RestaurantModel)!;
+    this.level = level;
+    this.environmentScore = environmentScore;
+    this.serviceScore = serviceScore;
+    this.tasteScore = tasteScore;
+    this.show(level);
+    TutorialManager.getInstance().onTutorialStart(GuideKey.RESTAURANT_UPGRADE);
+  }
+
+  private show(level: number) {
+    this.temporaryLevel = level;
+    this.updateLevelAttri(level);
+  }
+
+  private updateLevelAttri(level: number) {
+    const row = Configs.get('Restaurant', 'Level', level);
+    if (!row) return;
+    this.restaurantConf = row;
+    this.maxEnvironmentScore = row.EnvironmentScore;
+    this.maxServiceScore = row.ServiceScore;
+    this.maxTasteScore = row.TasteScore;
+    this.unUpgrade =
+      this.serviceScore >= row.ServiceScore &&
+      this.tasteScore >= row.TasteScore &&
+      this.environmentScore >= row.EnvironmentScore;
+    this.nextRestaurantConf = Configs.get('Restaurant', 'Level', level + 1);
+    this.openFuncList = functionsOpenedAt(level + 1);
+  }
+
+  private onOpenDecoration() {
+    const [piece, level] = Zorv.modelManager.getModel(FurnitureModel)!.findCheapestFurnitureId();
+    if (piece) JumpUtil.jump(`Decoration.jump.${piece.Room}.${piece.ID}.${level}`);
+    else void Zorv.uiManager.show(UIName.DECORATION);
+  }
+
+  /** The news of the new level waits until no window is open. */
+  private async onUpgradeShop() {
+    if (this.isUpgrading) return;
+    if (!this.unUpgrade) {
+      messages.toast(I18n.t('KEY_UI_SHOP_010'));
+      return;
+    }
+    this.isUpgrading = true;
+    try {
+      const reply = await NetRequest.getInstance().reqUserUpgradeRestaurant();
+      if (reply && this.view) Zorv.uiManager.closeAll();
+    } finally {
+      this.isUpgrading = false;
+    }
+  }
+}
+
+export const topLevel = () => Configs.getLength('Restaurant');
