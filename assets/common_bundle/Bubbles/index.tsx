@@ -8,33 +8,39 @@ import { chest } from '../World/chest';
 import { line, picture, tones } from '../World/paint';
 import { Paper } from '../World/places';
 
-const [small, wide] = [
-  { width: 116, height: 112 },
-  { width: 300, height: 96 },
-];
+/** Four guests of a table have theirs side by side. */
+const small = { width: 102, height: 96 };
+/** For what nobody has to tap. */
+const tiny = { width: 80, height: 76 };
+const wide = { width: 300, height: 96 };
 const letters = '#5f3a1e';
 const bar = picture([0, 0, 120, 26], line('M13 13H107', '#ffffff', 24));
 const ring = picture([-52, -52, 104, 104], line('M0 -43a43 43 0 1 1 0 86a43 43 0 1 1 0 -86', '#ffffff', 11));
 
-/** Taps count on the paper, not on its tip. */
-const box = ({ width, height }: typeof small) => ({ width: width + 8, height: height + 24, anchorY: 0 });
+/** Taps count a little beside the paper as well: fingers are large. */
+const box = ({ width, height }: typeof small) => ({ width: width + 22, height: height + 36, anchorY: 0 });
+const middleOf = ({ height }: typeof small) => 16 + height / 2;
 
-const Icon = ({ y = 72, size = 72 }) => (
+const Icon = ({ y = middleOf(small), size = 66 }) => (
   <node name="Icon" y={y} width={size} height={size}>
     <Sprite />
   </node>
 );
-const Ring = () => [
-  <node y={72} width={104} height={104}>
-    <Sprite picture={ring} color={tones.cream[2]} />
-  </node>,
-  <node name="Progress" y={72} width={104} height={104}>
-    <Sprite picture={ring} color={tones.green[1]} fillWay="round" />
-  </node>,
-];
+/** As large as the paper it lies on. */
+const rings = (paper: typeof small) => {
+  const place = { y: middleOf(paper), width: paper.height - 6, height: paper.height - 6 };
+  return [
+    <node {...place}>
+      <Sprite picture={ring} color={tones.cream[2]} />
+    </node>,
+    <node name="Progress" {...place}>
+      <Sprite picture={ring} color={tones.green[1]} fillWay="round" />
+    </node>,
+  ];
+};
 const Text = ({ y, width, height }: { y: number; width: number; height: number }) => (
   <node name="Text" y={y} width={width} height={height}>
-    <Label size={31} color={letters} align="center" />
+    <Label size={28} color={letters} align="center" />
   </node>
 );
 const Countdown = ({ y, width = 130 }: { y: number; width?: number }) => (
@@ -54,17 +60,17 @@ const bars = (y: number) => [
 
 /** Sizes of speech, from a word to two lines; longer texts get smaller letters. */
 const papers = [
-  [110, 44],
-  [180, 44],
-  [250, 44],
-  [210, 86],
-  [290, 86],
-  [340, 86],
+  [100, 38],
+  [160, 38],
+  [220, 38],
+  [190, 74],
+  [260, 74],
+  [310, 74],
 ] as const;
 const Speech = papers.map(([width, height], index) => (
   <node name={`Paper${index}`} y={28 + height / 2} width={width} height={height} active={index === 0}>
     <node y={-28 - height / 2}>
-      <Paper width={width + 44} height={height + 24} />
+      <Paper width={width + 40} height={height + 24} />
     </node>
   </node>
 ));
@@ -75,7 +81,7 @@ const IconBubble = (
       <Paper {...small} />
     </node>
     <Icon />
-    <node name="Finish" x={38} y={42} width={40} height={40} active={false}>
+    <node name="Finish" x={36} y={34} width={38} height={38} active={false}>
       <Sprite picture={emoji('check-mark-button')} />
     </node>
   </node>
@@ -85,9 +91,9 @@ export default {
   IconBubble: new Prefab(IconBubble),
   IconRotationBubble: new Prefab(
     <node {...box(small)}>
-      <node name="Bg" y={72}>
-        <node y={-72}>
-          <Paper width={112} height={112} />
+      <node name="Bg" y={middleOf(small)}>
+        <node y={-middleOf(small)}>
+          <Paper {...small} />
         </node>
       </node>
       <Icon />
@@ -97,14 +103,14 @@ export default {
     <node {...box(wide)}>
       <SpeechPaper label={ref('Text', Label)} papers={papers.map((_, index) => ref(`Paper${index}`))} />
       {Speech}
-      <Text y={50} width={110} height={44} />
+      <Text y={47} width={100} height={38} />
     </node>,
   ),
   ProgressBubble: new Prefab(
     <node {...box(small)}>
       <Paper {...small} />
-      {Ring()}
-      <Icon size={60} />
+      {rings(small)}
+      <Icon size={52} />
     </node>,
   ),
   ProgressClickBubble: new Prefab(
@@ -114,10 +120,10 @@ export default {
     </node>,
   ),
   WaitBubble: new Prefab(
-    <node {...box(small)}>
-      <Paper {...small} />
-      {Ring()}
-      <node y={72} width={56} height={56}>
+    <node {...box(tiny)}>
+      <Paper {...tiny} />
+      {rings(tiny)}
+      <node y={middleOf(tiny)} width={38} height={38}>
         <Sprite picture={emoji('fork-and-knife')} />
       </node>
     </node>,
@@ -125,8 +131,8 @@ export default {
   ResBubble: new Prefab(
     <node {...box(small)}>
       <Paper {...small} />
-      <Icon y={86} size={56} />
-      <Text y={40} width={92} height={38} />
+      <Icon y={78} size={50} />
+      <Text y={38} width={84} height={34} />
     </node>,
   ),
   CooldownBubble: new Prefab(
