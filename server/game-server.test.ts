@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { seededRandom } from '@engine/testing';
 import { afterEach, expect, it, vi } from 'vitest';
+import { FuncId } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { GameServer, type Options } from './game-server';
 import { Guest } from './guest';
@@ -93,6 +94,18 @@ it('answers every request that the game sends by itself after the enter reply', 
   expect(places.indexOf(1200)).toBeGreaterThan(places.indexOf(14));
 });
 
+it('opens a function to requests when the player reaches it', async () => {
+  const anna = await Guest.enter(open());
+  const draw = () => anna.ask('/luckyGame/lotteryPools', { refresh: false });
+  expect(await draw()).toEqual({ code: 109 });
+  const { UnlockLevel, UnlockTask } = tables.get('FuncConfig', FuncId.LUCKY_GAME)!;
+  anna.player.level = UnlockLevel;
+  anna.player.mainTask.id = UnlockTask;
+  expect(await draw()).toEqual({ code: 109 });
+  anna.player.mainTask.id++;
+  expect(await draw()).toMatchObject({ code: 0 });
+});
+
 it('keeps a player over a restart, whatever a crash left behind', async () => {
   const first = open({ folder });
   const anna = await Guest.enter(first);
@@ -128,7 +141,8 @@ it('refuses what is not a request of this player and changes nothing', async () 
     ['constructor', '{}', 3],
     ['/user/upgradeRestaurant', '{}', 2102],
     ['/new_employee/dismiss', '{"uniqueId":1}', 3],
-    ['/travel/reward', '{}', 2216],
+    ['/new_customer/solicitCustomerDrawRewards', '{}', 2216],
+    ['/travel/reward', '{}', 109],
     ['/mail/reward', '{"mails":[99],"expire_time":-1}', 2105],
   ];
   for (const [path, body, code] of refused)

@@ -1,6 +1,7 @@
 import { answerAccount, isAccountPath } from './account';
 import { ROUTES } from './all-routes';
 import { changesSince } from './changes';
+import { isWithinReach } from './functions';
 import { updateTask } from './main-task';
 import { TUTORIAL_DONE } from './new-player';
 import type { Player } from './player';
@@ -97,6 +98,7 @@ export class GameServer {
     demand(Object.hasOwn(ROUTES, path));
     const route = ROUTES[path]!;
     return this.change(player, (turn, before) => {
+      demand(!route.reports || isWithinReach(turn, path), Code.NOT_OPEN);
       const reply = route.answer(turn, content);
       this.settle(turn);
       return route.reports ? { ...reply, rewardChangeInfo: changesSince(before, turn, reply) } : reply;

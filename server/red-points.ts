@@ -6,6 +6,7 @@ import { isSelectionDue } from './dishes';
 import { instanceOf } from './event-address';
 import { isEventPassDue } from './event-pass';
 import { eventTasks, hasDuePicture, hasFreeGoods, hasOpenSignDay } from './events';
+import { isOpen } from './functions';
 import { isPassDue } from './gem-pass';
 import { isLetterWaiting } from './letters';
 import { isMailWaiting, isNoticeNew } from './mail';
@@ -29,7 +30,7 @@ const PARENTS: [number, number[]][] = [
   [20100, [20101, 20102, 20103, 20104]],
 ];
 
-/** Points that belong to a function of the game. */
+/** Points that belong to a function of the game: while it is locked they would lead nowhere. */
 const FUNCTIONS: Record<number, FuncId> = {
   4: FuncId.MIX_GAME,
   5: FuncId.CHESSBOARD,
@@ -107,10 +108,4 @@ function leaves(turn: Turn): Record<number, boolean> {
   };
   const isShown = (key: string) => !(key in FUNCTIONS) || isOpen(turn, FUNCTIONS[Number(key)]!);
   return Object.fromEntries(Object.entries(points).map(([key, isOn]) => [key, isOn && isShown(key)]));
-}
-
-/** Whether the player has reached a function: a point for something that is still locked would lead nowhere. */
-function isOpen({ player, tables }: Turn, functionId: number) {
-  const row = tables.get('FuncConfig', functionId);
-  return row !== undefined && player.level >= row.UnlockLevel && player.mainTask.id > row.UnlockTask;
 }

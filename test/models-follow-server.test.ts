@@ -15,6 +15,8 @@ import type { Player } from '../server/player';
 import { logIn, pass } from './fixtures/logged-in';
 
 const TABLE = 13;
+/** Research is open by then. */
+const TASK = 50;
 const COLLECTIBLE = 75001;
 const BARBECUE_LEVEL = 7;
 const piece = (level: number, inUse = true) => ({ id: TABLE, level, inUse, unlock: true });
@@ -25,7 +27,7 @@ const requests: [name: string, request: (net: NetRequest) => Promise<object | nu
   ['buys a table', (net) => net.reqPurchaseOfFurniture([piece(1)])],
   ['buys its next level', (net) => net.reqPurchaseOfFurniture([piece(2)])],
   ['puts the old one back', (net) => net.reqUseFurniture([piece(1)])],
-  ['takes the reward of the task', (net) => net.reqTaskReward(1)],
+  ['takes the reward of the task', (net) => net.reqTaskReward(TASK)],
   ['sells a dish', (net) => net.reqDishSell([sale])],
   ['researches a dish', (net) => net.reqCookbookStudy(RoomType.KITCHEN)],
   ['researches ten dishes', (net) => net.reqCookbookStudyTen(RoomType.BBQ)],
@@ -78,6 +80,7 @@ test('another player finds nothing of the one before', async () => {
 /** Rich, with somebody to dismiss and an hour's inspiration. */
 function prepare(player: Player) {
   player.level = BARBECUE_LEVEL;
+  player.mainTask = { id: TASK, progress: 1, status: 1 };
   player.studyScore = 50;
   player.inspiration.fillingSince -= 3600;
   player.diners[0]!.exp = 99;
