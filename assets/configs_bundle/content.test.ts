@@ -124,6 +124,47 @@ test('main tasks can be done in their order, and every function opens on the way
   expect(closed).toEqual([]);
 });
 
+/** Level → the task that asks for it. */
+const levelTasks = new Map(
+  Task.filter((task) => task.ConditionType === 6).map((task) => [task.Condition[0]!, task.ID]),
+);
+
+test('up to level 4 the tasks can be done by play alone, and their gifts suffice for service and taste', () => {
+  const byPlay = [1, 2, 6, 7, 8, 23];
+  const taste = (dish: number) => tables.CookbookLevel.find((row) => row.ID === dish && row.Level === 1)!.Taste;
+  /** Of the unluckiest draw. */
+  const service = (member: number, quality: number) => {
+    const row = tables.StaffQuality.find((row) => row.StaffId === member && row.Quality === quality)!;
+    const ranges = [row.Attribute01Range, row.Attribute02Range, row.Attribute03Range];
+    return ranges.reduce((sum, [range]) => sum + range![0]!, 0);
+  };
+  const scores = { TasteScore: taste(56), ServiceScore: service(1001, 1) };
+  for (const { ID, ConditionType, Condition, Rewards } of Task.slice(0, levelTasks.get(4))) {
+    expect(byPlay, `task ${ID}`).toContain(ConditionType);
+    if (ConditionType === 6) {
+      const { TasteScore, ServiceScore } = Restaurant[Condition[0]! - 2]!;
+      expect(scores.TasteScore, `taste at task ${ID}`).toBeGreaterThanOrEqual(TasteScore);
+      expect(scores.ServiceScore, `service at task ${ID}`).toBeGreaterThanOrEqual(ServiceScore);
+    }
+    for (const [kind, id, n] of Rewards) {
+      if (kind === 6) scores.TasteScore += taste(id!);
+      if (kind === 7) scores.ServiceScore += service(id!, n!);
+    }
+  }
+  expect(scores.TasteScore).toBeGreaterThanOrEqual(Restaurant[3]!.TasteScore);
+  expect(scores.ServiceScore).toBeGreaterThanOrEqual(Restaurant[3]!.ServiceScore);
+});
+
+test('a new restaurant level names only what opens with it', () => {
+  for (const { Level, UnlockFunc } of Restaurant) {
+    for (const id of UnlockFunc) {
+      const { UnlockLevel, UnlockTask } = tables.FuncConfig.find((row) => row.ID === id)!;
+      expect(UnlockLevel, `function ${id}`).toBe(Level);
+      expect(UnlockTask, `function ${id}`).toBeLessThanOrEqual(levelTasks.get(Level) ?? 0);
+    }
+  }
+});
+
 test('talks and stories come to an end', () => {
   const chains: [number, number][][] = [
     tables.DialogueConfig.map((row) => [row.ID, row.NextId]),
