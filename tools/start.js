@@ -34,7 +34,7 @@ function isOutdated() {
   const page = `${pages}/index.html`;
   if (!existsSync(page)) return true;
   const built = statSync(page).mtimeMs;
-  const sources = ['src', 'assets'].flatMap((folder) =>
+  const sources = ['src', 'assets', 'public'].flatMap((folder) =>
     readdirSync(root + folder, { recursive: true }).map((file) => `${folder}/${file}`),
   );
   return [...sources, 'index.html', 'vite.config.ts', 'package-lock.json'].some(
