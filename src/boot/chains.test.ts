@@ -5,6 +5,7 @@ import { answerRequests, tapOn } from '@engine/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { ChannelManager } from '@/game/channel/channel-manager';
+import { Configs } from '@/game/common/configs';
 import { ProcedureType } from '@/game/common/vocabulary';
 import '@/game/common/msg-box-utility';
 import '@/game/common/msg-prompt';
@@ -44,8 +45,9 @@ beforeEach(() => {
 });
 
 /** Starts the game on that platform. It comes to a halt where the game scene would open. */
-async function launch(platform: string) {
+async function launch(platform: string, stored: Record<string, unknown> = {}) {
   freshGame();
+  for (const [key, value] of Object.entries(stored)) Zorv.storage.set(key, value);
   host.platform = browser;
   await simulatePlatform(platform);
   const { procedureManager } = Zorv;
@@ -103,6 +105,39 @@ test('each platform has its own way into the game', async () => {
   await tap('UITapTapPanel/BtnStartGame');
   const login = ['INIT', '初始化SDK...', 'LOGIN', 'checkLoginStatus', 'login', '/game/login2'];
   expect(steps).toEqual([...login, ...enter, 'LOAD_GAME']);
+});
+
+test('an account of the WeChat app leads into the game, though no platform starts that way yet', async () => {
+  vi.spyOn(LaunchScene.prototype, 'startup').mockImplementation(LaunchScene.prototype.startupWechatQuick);
+  await launch('android');
+  host.storage.setItem('HotfixVersion', '1.0.0.2');
+  const channel = ChannelManager.instance.channel!;
+  channel.login = (onOk) => onOk('{"quickUid":"7","quickToken":"secret"}');
+  const reportRole = vi.spyOn(channel, 'uploadGameRoleInfo');
+  await tap('UIWechatQuickPanel/BtnLogin');
+  await tap('UIWechatQuickPanel/BtnStartGame');
+  const login = ['INIT', '初始化SDK...', 'LOGIN', 'checkLoginStatus', 'login', '/game/login2'];
+  expect(steps).toEqual([...login, ...enter, 'LOAD_GAME']);
+  expect(server.players.find('wxandroid:7')).toBeDefined();
+  expect(reportRole.mock.calls.map(([{ createRole }]) => createRole)).toEqual([true, false]);
+});
+
+test('without its tables the game asks for a restart instead of opening', async () => {
+  vi.spyOn(Configs, 'getLength').mockReturnValue(0);
+  await launch('browser');
+  await tap('UIDevelopmentPanel/BtnLogin');
+  await game.run(1);
+  expect(at('MessageBox')?.running).toBe(true);
+  expect(steps).not.toContain('/game/login');
+});
+
+test.each([
+  [1, 1],
+  [0, 0],
+])('data of the game club is sent with consent only: %s', async (consent, reports) => {
+  const askForData = vi.spyOn(ChannelManager.prototype, 'getGameClubData');
+  await launch('wechat', { wechat_mini_game_privacy: consent });
+  expect([steps.at(-1), askForData.mock.calls.length]).toEqual(['LOAD_GAME', reports]);
 });
 
 test.each([
