@@ -500,11 +500,22 @@ export const staff: Record<number, Member> = {
   },
 };
 
+/** What the legends of each job wear on their heads. */
+const legends = {
+  chef: ['toque', 'yellow'],
+  cashier: ['crown', 'yellow'],
+  waiter: ['topper', 'plum'],
+  butler: ['topper', 'navy'],
+  gardener: ['wreath', 'pink'],
+  performer: ['crown', 'yellow'],
+} as const satisfies Record<Job, readonly [Look['hat'], Tone]>;
+
 /** The finer clothes of a member, by the name of the skin. */
-export function wardrobe({ look, favourite }: Member): Record<string, Look> {
+export function wardrobe({ job, look, favourite }: Member): Record<string, Look> {
   if (!favourite) return {};
   const plain: Look = { ...look, apron: undefined, hat: undefined };
   const inDress = ['tail', 'bob', 'braids', 'buns', 'long', 'knot'].includes(look.hair ?? '');
+  const [hat, hatColor] = legends[look.animal ? 'cashier' : job];
   return {
     outfit_2: {
       ...plain,
@@ -515,7 +526,7 @@ export function wardrobe({ look, favourite }: Member): Record<string, Look> {
       hatColor: favourite,
     },
     outfit_3: { ...plain, clothes: 'happi', color: favourite, legs: 'white', hat: 'bandana', hatColor: favourite },
-    outfit_4: { ...plain, clothes: 'regal', color: favourite, legs: 'slate', hat: 'crown', hatColor: 'yellow' },
+    outfit_4: { ...plain, clothes: 'regal', color: favourite, legs: 'slate', hat, hatColor },
   };
 }
 
