@@ -1,15 +1,16 @@
 import { game } from '@engine/game';
+import { host } from '@engine/host';
 import type { Node } from '@engine/node';
-import { scheduler } from '@engine/scheduler';
-import { tapOn } from '@engine/testing';
-import { expect, test, vi } from 'vitest';
-import { freshGame } from '@/framework/fresh-game';
+import { middleOf, tapOn } from '@engine/testing';
+import { takersAt } from '@engine/touch';
+import type { UIList, UIPanel } from '@uikit';
+import { expect, test } from 'vitest';
+import { AppDelegate } from '@/boot/app-delegate';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import type { FurnitureLevelRow } from '@/game/common/rows';
-import { Utils } from '@/game/common/utils';
-import { FurnitureGetPlace, ItemId, TaskConditionType as Kind } from '@/game/common/vocabulary';
+import { ItemId, TaskConditionType as Kind, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
@@ -20,16 +21,14 @@ import { ActorManager } from '@/world/actors/actor-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { DiningTable } from '@/world/furniture/dining-table';
 import { GameMapManager } from '@/world/map/game-map-manager';
-import { openWorld } from '@/world/testing';
-import { logIn } from './fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from './fixtures/main-screen';
 
 /** What the yard, the furniture shop and the restaurant's level are enough for. */
 const PLAYABLE = [Kind.UNLOCK_FURNITURE, Kind.SERVING_CUSTOMERS, Kind.RESTAURANT_UPGRADE, Kind.COLLECT_FURNITURE];
-/** Seconds that a player takes to buy something, and to look at gifts. */
-const SHOPPING = 5;
-const READING = 3;
+/** Seconds for which a player looks at what has been given. */
+const READING = 2;
 
-/** Follows the task bar, taps a bubble a second, and buys whatever brings the next task or level nearer. */
+/** Follows the task bar, taps a bubble a second, and buys what the screens recommend. */
 class Newcomer {
   readonly diary: string[] = [];
   /** Minutes until then. */
@@ -37,25 +36,25 @@ class Newcomer {
   readonly teamAt: Record<number, number> = {};
   /** Seconds for which something was too dear. */
   longestWait = 0;
+  private readonly start = host.clock.now();
   private wantedSince: number | null = null;
-  private seconds = 0;
   private task = 0;
   private readonly tapped = new Set<Node>();
 
-  private constructor(private readonly guest: Awaited<ReturnType<typeof logIn>>) {}
-
   static async enter() {
-    const guest = await logIn({ start: freshGame });
-    vi.spyOn(Zorv.audioManager, 'playOneShot').mockResolvedValue();
-    scheduler.every(0, (seconds) => GameSystem.update(seconds));
-    openWorld();
+    await openMainScreen();
+    AppDelegate.getInstance().onInitControllers();
     await GameSystem.get(BubbleManager).setup();
     GameSystem.get(GameMapManager).setup();
-    return new Newcomer(guest);
+    return new Newcomer();
   }
 
   get minutes() {
     return this.seconds / 60;
+  }
+
+  private get seconds() {
+    return (host.clock.now() - this.start) / 1000;
   }
 
   get level() {
@@ -67,15 +66,11 @@ class Newcomer {
   }
 
   async playOn() {
-    await this.wait(1);
+    await game.run(1);
+    await this.readNews();
     this.tapBubble();
     await this.followTask();
     this.teamAt[GameSystem.get(ActorManager).getActorsByType(ActorType.Staff).length] ??= this.minutes;
-  }
-
-  private async wait(seconds: number) {
-    await game.run(seconds);
-    this.seconds += seconds;
   }
 
   private note(event: string) {
@@ -83,7 +78,20 @@ class Newcomer {
     this.diary.push(`${clock.padStart(5)}  ${event}, ${Math.floor(this.coins)} coins`);
   }
 
-  /** Goes round all that wait for a hand. */
+  /** Gifts, new levels, and new friends who ask for a place. */
+  private async readNews() {
+    for (let window = Zorv.uiManager.getTop(); window; window = Zorv.uiManager.getTop()) {
+      const name = window.uiname as UIName;
+      if (name === UIName.RESTAURANT_UPGRADE) {
+        this.levelAt[this.level] = this.minutes;
+        this.note(`LEVEL ${this.level}`);
+      }
+      await game.run(READING);
+      await tap(name, name === UIName.PROMPT ? 'btnConfirm' : 'BtnClose');
+    }
+  }
+
+  /** Goes round all that wait for a hand and are not hidden by a button. */
   private tapBubble() {
     const actors = GameSystem.get(ActorManager);
     const people = [ActorType.Diner, ActorType.Staff].flatMap((type) => actors.getActorsByType(type));
@@ -92,60 +100,71 @@ class Newcomer {
     const next = bubbles.find((bubble) => !this.tapped.has(bubble));
     if (!next) return;
     this.tapped.add(next);
-    tapOn(next);
+    const taker = takersAt(game.stage, middleOf(next)).next().value;
+    if (taker && isWithin(taker, next)) tapOn(next);
   }
 
   private async followTask() {
     const task = GameSystem.get(TaskModel).currentTaskInfo!;
     if (task.id !== this.task) this.note(`task ${task.id}: ${task.getTaskDescription()}`);
     this.task = task.id;
-    if (task.isFinished()) {
-      const reply = await this.guest.net.reqTaskReward(task.id);
-      void Utils.showRewards(reply?.rewardChangeInfo);
-      return this.wait(READING);
-    }
+    if (task.isFinished()) return tap(UIName.RESTAURANT, 'btnTask');
     const { ConditionType, Condition } = task.baseCfg!;
     expect(PLAYABLE, `what task ${task.id} asks for`).toContain(ConditionType);
     const [piece, level] = Condition;
-    if (ConditionType === Kind.UNLOCK_FURNITURE) return this.buy(Configs.get('FurnitureLevel', level!, piece!)!);
+    if (ConditionType === Kind.UNLOCK_FURNITURE) {
+      return this.buy(Configs.get('FurnitureLevel', level!, piece!)!, () => tap(UIName.RESTAURANT, 'btnTask'));
+    }
     if (ConditionType !== Kind.SERVING_CUSTOMERS) return this.grow();
   }
 
   /** Improves the yard until the restaurant can have its next level. */
   private async grow() {
-    const { level, environmentScore, serviceScore, tasteScore } = Zorv.modelManager.getModel(RestaurantModel)!;
-    const goal = Configs.get('Restaurant', level)!;
-    if (environmentScore < goal.EnvironmentScore) return this.buy(this.cheapest());
-    expect(serviceScore, `service at level ${level}`).toBeGreaterThanOrEqual(goal.ServiceScore);
-    expect(tasteScore, `taste at level ${level}`).toBeGreaterThanOrEqual(goal.TasteScore);
-    await this.guest.net.reqUserUpgradeRestaurant();
-    this.levelAt[this.level] = this.minutes;
-    this.note(`LEVEL ${this.level}`);
+    const restaurant = Zorv.modelManager.getModel(RestaurantModel)!;
+    if (restaurant.getUpgradeShop()) {
+      await tap(UIName.RESTAURANT, 'Lv');
+      return tap(UIName.RESTAURANT_DETAILS, 'btnUpgrade');
+    }
+    const { level: former, environmentScore } = restaurant;
+    const goal = Configs.get('Restaurant', former)!.EnvironmentScore;
+    expect(environmentScore, `only the yard is missing at level ${former}`).toBeLessThan(goal);
+    const [piece, level] = Zorv.modelManager.getModel(FurnitureModel)!.findCheapestFurnitureId();
+    return this.buy(Configs.get('FurnitureLevel', level, piece!.ID)!, () => tap(UIName.RESTAURANT, 'btnDecoration'));
   }
 
-  private cheapest() {
-    const furniture = Zorv.modelManager.getModel(FurnitureModel)!;
-    return Configs.get('FurnitureLevel')!
-      .filter((row) => row.GetPlace === FurnitureGetPlace.RES && row.Resource === ItemId.COIN && row.Cost > 0)
-      .filter((row) => Math.max(row.Unlockrank, Configs.get('Furniture', row.ClassId)!.Unlockcondition) <= this.level)
-      .filter((row) => !furniture.isPurchased(row.ClassId, row.Level))
-      .reduce((best, row) => (row.Cost < best.Cost ? row : best));
-  }
-
-  private async buy({ ClassId: id, Level: level, Cost, Name }: FurnitureLevelRow) {
+  /** As soon as it is no longer too dear. `openShop`: which then marks the piece. */
+  private async buy({ ClassId, Level, Cost, Name }: FurnitureLevelRow, openShop: () => Promise<void>) {
     this.wantedSince ??= this.seconds;
     if (this.coins < Cost) return;
     this.longestWait = Math.max(this.longestWait, this.seconds - this.wantedSince);
     this.wantedSince = null;
-    await this.wait(SHOPPING);
-    await this.guest.net.reqPurchaseOfFurniture([{ id, level, inUse: true, unlock: true }]);
+    await openShop();
+    await game.run(1);
+    tapOn(markedCell().node);
+    await tap(UIName.BUILDING_DETAILS, 'BtnBuy');
+    const isOwned = Zorv.modelManager.getModel(FurnitureModel)!.isPurchased(ClassId, Level);
+    expect(isOwned, `${I18n.t(Name)} is the piece that the shop has marked`).toBe(true);
     this.note(`buys ${I18n.t(Name)}`);
   }
 }
 
+/** The level of a piece that the furniture shop was opened for. */
+function markedCell(): UIPanel {
+  const cells = cellsOf(viewOf(UIName.DECORATION).child<UIList>('buildingList')!).flatMap((row) =>
+    cellsOf(row.child<UIList>('List')!),
+  );
+  return cells.find((cell) => cell.controller('ShowCtrl')!.page === 1)!;
+}
+
+const cellsOf = (list: UIList) => Array.from({ length: list.count }, (_, index) => list.cellAt(index) ?? []).flat();
+
+function isWithin(node: Node, around: Node): boolean {
+  return node === around || (node.parent !== null && isWithin(node.parent, around));
+}
+
 test('who follows the task bar has helpers after minutes, and a restaurant of level 4 within half an hour', async () => {
   const anna = await Newcomer.enter();
-  while (anna.level < 4 && anna.minutes < 40) await anna.playOn();
+  while (!anna.levelAt[4] && anna.minutes < 40) await anna.playOn();
   process.stdout.write(`\n${anna.diary.join('\n')}\n`);
 
   const within = (minutes: number | undefined, from: number, to: number) => {

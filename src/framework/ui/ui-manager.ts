@@ -198,8 +198,11 @@ export class UIManager {
     return this.isTop() ? undefined : this._waitingQueue.shift();
   }
 
+  /** A window that the game does not have must not hold up the others. */
   private async showQueued(entry: QueuedWindow | undefined) {
-    if (entry) await this.show(entry.uiname, ...(entry.args ?? []));
+    if (!entry) return;
+    await this.show(entry.uiname, ...(entry.args ?? []));
+    if (!this.has(entry.uiname)) await this.showQueued(this._groupQueue.shift() ?? this.nextWaiting());
   }
 
   private isLoading(operation: string, name: string) {
