@@ -18,6 +18,7 @@ import {
 import { startInBrowser } from '@engine/browser';
 import { canvas } from '@engine/canvas';
 import { createObject, setStrings, UIList, UILoader, type UIObject, UIPackage, UIPanel, UIRoot, UIText } from '@uikit';
+import { initFramework } from '@/framework/init-framework';
 
 const wishes = new URLSearchParams(location.search);
 const wish = (name: string) => wishes.get(name) ?? '';
@@ -25,6 +26,8 @@ const wish = (name: string) => wishes.get(name) ?? '';
 const packageFiles = Object.keys(import.meta.glob('/assets/*/*/package.ts'));
 const prefabFiles = Object.keys(import.meta.glob(['/assets/*/**/*.tsx', '!/assets/ui*/**']));
 
+// Components of the game use it.
+initFramework();
 await startInBrowser(document.querySelector<HTMLElement>('#game')!);
 canvas.renderer!.background.color = '#f6e6c6';
 Label.font = await (await loadBundle('fonts_bundle')).load('ChillRoundGothic_Bold', Font);
