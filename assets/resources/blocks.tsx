@@ -1,5 +1,6 @@
 // What the boxes are made of that must be there before any UI package is: the theme's wood, paper and buttons as pictures.
 import { FullScreen, Label, type NodeSettings, Picture, Sprite } from '@engine';
+import { I18nLabel } from '@/game/common/i18n-label';
 import { PressEffect } from '@/game/common/press-effect';
 
 export const ink = { dark: '#5f3a1e', soft: '#9a744c', white: '#fffdf6' };
@@ -86,10 +87,25 @@ export const Sign = ({ width = 460, height = 112 }: { width?: number; height?: n
   />
 );
 
-type ButtonSettings = NodeSettings & { width: number; height: number; tone?: keyof typeof tones; text?: string };
+type ButtonSettings = NodeSettings & {
+  width: number;
+  height: number;
+  tone?: keyof typeof tones;
+  text?: string;
+  /** The text is a key of the built-in texts. */
+  isTranslated?: boolean;
+};
 
 /** Its label is the child "Title". */
-export function Button({ width, height, tone = 'orange', text = '', children, ...place }: ButtonSettings) {
+export function Button({
+  width,
+  height,
+  tone = 'orange',
+  text = '',
+  isTranslated = false,
+  children,
+  ...place
+}: ButtonSettings) {
   const [light, main, edge] = tones[tone];
   const radius = Math.min(40, height * 0.38);
   return (
@@ -110,6 +126,7 @@ export function Button({ width, height, tone = 'orange', text = '', children, ..
       </node>
       <node name="Title" y={5} width={width - 48} height={height - 14}>
         <Label text={text} size={Math.min(44, height * 0.36)} color={ink.white} outline={edge} align="center" />
+        {isTranslated && <I18nLabel key={text} />}
       </node>
       {children}
     </node>

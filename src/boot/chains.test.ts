@@ -2,6 +2,7 @@ import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
 import { answerRequests, tapOn } from '@engine/testing';
+import { Label, TextInput } from '@engine/text';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { ChannelManager } from '@/game/channel/channel-manager';
@@ -105,6 +106,14 @@ test('each platform has its own way into the game', async () => {
   await tap('UITapTapPanel/BtnStartGame');
   const login = ['INIT', '初始化SDK...', 'LOGIN', 'checkLoginStatus', 'login', '/game/login2'];
   expect(steps).toEqual([...login, ...enter, 'LOAD_GAME']);
+});
+
+test('the language that the player types changes the panel at once', async () => {
+  await launch('browser');
+  const button = () => at('UIDevelopmentPanel/BtnLogin/Title')!.get(Label)!.text;
+  at('UIDevelopmentPanel/Language/LangCode')!.get(TextInput)!.text = 'ko';
+  await tap('UIDevelopmentPanel/Language/BtnChangeLanguage');
+  expect(button()).toBe('게임 시작');
 });
 
 test('an account of the WeChat app leads into the game, though no platform starts that way yet', async () => {

@@ -7,6 +7,7 @@ import { ProcedureBase } from '@/framework/procedure-base';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
+import { I18nLabel } from '@/game/common/i18n-label';
 import { ProcedureType } from '@/game/common/vocabulary';
 
 const PANEL = 'resources://Prefabs/Misc/UIDevelopmentPanel';
@@ -33,10 +34,19 @@ export class ProcedureDevelopmentInit extends ProcedureBase {
     const language = panel.find('Language/LangCode')!.get(TextInput)!;
     userName.text = host.storage.getItem('username') ?? '';
     language.text = I18n.getLanguage();
-    panel.find('Language/BtnChangeLanguage')!.on('tap', () => I18n.setLanguage(language.text));
+    panel.find('Language/BtnChangeLanguage')!.on('tap', () => {
+      I18n.setLanguage(language.text);
+      translate(game.scene);
+    });
     panel.find('BtnLogin')!.on('tap', () => {
       host.storage.setItem('username', userName.text);
       this._context.changeProcedure(ProcedureType.LOGIN);
     });
   }
+}
+
+/** What can be seen already takes the new language; the rest follows with the login. */
+function translate(node: Node) {
+  node.get(I18nLabel)?.changeLanguage();
+  node.children.forEach(translate);
 }

@@ -1,8 +1,8 @@
 import { Component } from '@engine/component';
-import { Label } from '@engine/text';
+import { Label, TextInput } from '@engine/text';
 import { I18n } from './i18n';
 
-/** Puts a built-in text into the label, plain or rich, of its node. */
+/** Puts a built-in text into the label, plain or rich, of its node; for an input it is what stands there while it is empty. */
 export class I18nLabel extends Component {
   key = '';
 
@@ -11,7 +11,9 @@ export class I18nLabel extends Component {
   }
 
   changeLanguage() {
+    const input = this.node.get(TextInput);
     const label = this.node.get(Label);
-    if (label) label.text = I18n.it(this.key);
+    if (input) input.placeholder = I18n.it(this.key);
+    else if (label) label.text = I18n.it(this.key);
   }
 }

@@ -22,6 +22,19 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: '同意',
     Reject: '拒绝',
     PrivacyTitle: '个人信息保护指引',
+    修复游戏: '修复游戏',
+    '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
+      '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》',
+    适龄提示: '适龄提示',
+    '《健康游戏忠告》 抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。':
+      '《健康游戏忠告》 抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
+    '运营单位、著作权人、出版单位：露营餐车制作组\n批准文号、登记号、出版物号：测试版本，尚未申领':
+      '运营单位、著作权人、出版单位：露营餐车制作组\n批准文号、登记号、出版物号：测试版本，尚未申领',
+    '账号：': '账号：',
+    输入用户名: '输入用户名',
+    开始游戏: '开始游戏',
+    输入语言码: '输入语言码',
+    确认: '确认',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:
@@ -47,6 +60,19 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: '同意',
     Reject: '拒絕',
     PrivacyTitle: '個人資訊保護指引',
+    修复游戏: '修復遊戲',
+    '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
+      '無法進入遊戲、黑屏或遊戲中顯示不正常，請點擊左上角《修復遊戲》',
+    适龄提示: '適齡提示',
+    '《健康游戏忠告》 抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。':
+      '《健康遊戲忠告》 抵制不良遊戲，拒絕盜版遊戲。注意自我保護，謹防受騙上當。\n適度遊戲益腦，沉迷遊戲傷身。合理安排時間，享受健康生活。',
+    '运营单位、著作权人、出版单位：露营餐车制作组\n批准文号、登记号、出版物号：测试版本，尚未申领':
+      '營運單位、著作權人、出版單位：露營餐車製作組\n批准文號、登記號、出版物號：測試版本，尚未申領',
+    '账号：': '帳號：',
+    输入用户名: '輸入用戶名',
+    开始游戏: '開始遊戲',
+    输入语言码: '輸入語言碼',
+    确认: '確認',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:
@@ -72,6 +98,19 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: 'Agree',
     Reject: 'Reject',
     PrivacyTitle: 'Information Protection',
+    修复游戏: 'Repair',
+    '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
+      'Stuck, a black screen, or something looks wrong? Tap "Repair" at the top left',
+    适龄提示: 'Age',
+    '《健康游戏忠告》 抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。':
+      'Play fair, protect your account, and beware of fraud.\nGames are good for you in moderation: take breaks and enjoy your day.',
+    '运营单位、著作权人、出版单位：露营餐车制作组\n批准文号、登记号、出版物号：测试版本，尚未申领':
+      'Operator, rights holder and publisher: the makers of the camping food truck\nApproval, registration and publication numbers: none yet, this is a test version',
+    '账号：': 'Name:',
+    输入用户名: 'Enter your name',
+    开始游戏: 'Play',
+    输入语言码: 'Language code',
+    确认: 'OK',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:
@@ -97,6 +136,19 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: 'に同意',
     Reject: '拒否',
     PrivacyTitle: '個人情報保護ガイドライン',
+    修复游戏: '修復する',
+    '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
+      '始まらない・真っ暗・表示がおかしいときは、左上の「修復する」をタップ',
+    适龄提示: '対象年齢',
+    '《健康游戏忠告》 抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。':
+      '遊びすぎに注意し、アカウントは自分で守りましょう。\nほどよく休憩して、健やかな毎日を。',
+    '运营单位、著作权人、出版单位：露营餐车制作组\n批准文号、登记号、出版物号：测试版本，尚未申领':
+      '運営・著作権・発行：露営餐車制作チーム\n承認番号・登録番号・出版番号：テスト版のため未取得',
+    '账号：': '名前：',
+    输入用户名: '名前を入力',
+    开始游戏: 'ゲーム開始',
+    输入语言码: '言語コード',
+    确认: '決定',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:
@@ -122,6 +174,19 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: '동의',
     Reject: '거부',
     PrivacyTitle: '개인 정보 보호 지침',
+    修复游戏: '복구하기',
+    '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
+      '시작되지 않거나 화면이 이상하면 왼쪽 위의 ‘복구하기’를 눌러 주세요',
+    适龄提示: '이용 연령',
+    '《健康游戏忠告》 抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。':
+      '계정을 안전하게 지키고 사기에 주의하세요.\n적당히 쉬어 가며 건강하게 즐겨 주세요.',
+    '运营单位、著作权人、出版单位：露营餐车制作组\n批准文号、登记号、出版物号：测试版本，尚未申领':
+      '운영·저작권·발행: 캠핑 푸드트럭 제작팀\n승인·등록·출판 번호: 테스트 버전으로 아직 없음',
+    '账号：': '이름:',
+    输入用户名: '이름을 입력하세요',
+    开始游戏: '게임 시작',
+    输入语言码: '언어 코드',
+    确认: '확인',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:

@@ -35,6 +35,7 @@ beforeAll(async () => {
 });
 
 beforeEach(() => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
   initFramework();
   opened = [];
   const bag = new Map([

@@ -2,6 +2,7 @@ import { type Description, emoji, FullScreen, Label, Prefab, ref, Sprite } from 
 import { LaunchPanel } from '@/boot/launch-panel';
 import { ProgressBar } from '@/boot/progress-bar';
 import { ScreenEdges } from '@/boot/screen-edges';
+import { I18nLabel } from '@/game/common/i18n-label';
 import { InfiniteScrolling } from '@/game/common/infinite-scrolling';
 import { block, disc, fade, Piece, path, picture, tones } from '../../../common_bundle/World/paint';
 import { Bush, blossoms, Fence, FirePlace, Tent, Tree, tuft } from '../../../common_bundle/World/places';
@@ -178,7 +179,8 @@ const AgeMark = (place: { x: number; y: number }) => (
       <Label text="8+" size={54} color={tones.green[2]} align="center" />
     </node>
     <node y={-38} width={100} height={34}>
-      <Label text="适龄提示" size={23} color={ink.white} align="center" />
+      <Label size={23} color={ink.white} align="center" />
+      <I18nLabel key="适龄提示" />
     </node>
   </node>
 );
@@ -206,10 +208,11 @@ const Progress = (place: { y: number }) => (
   </node>
 );
 
-/** White letters that can be read on the meadow. */
+/** White letters that can be read on the meadow. A text is a key of the built-in texts. */
 const Line = ({ name, y, size, text, height = size * 1.5 }: LineSettings) => (
   <node name={name} y={y} width={1000} height={height}>
-    <Label text={text} size={size} align="center" color={ink.white} outline="#4c6b2c" />
+    <Label size={size} align="center" color={ink.white} outline="#4c6b2c" />
+    {text !== undefined && <I18nLabel key={text} />}
   </node>
 );
 
@@ -218,7 +221,7 @@ interface LineSettings {
   y: number;
   size: number;
   height?: number;
-  text: string;
+  text?: string;
 }
 
 export default new Prefab(
@@ -249,14 +252,14 @@ export default new Prefab(
       <node y={-360}>
         <Logo />
       </node>
-      <Button name="BtnFixGame" x={-405} y={-76} width={220} height={84} tone="green" text="修复游戏" />
+      <Button name="BtnFixGame" x={-405} y={-76} width={220} height={84} tone="green" text="修复游戏" isTranslated />
       <node name="Versions" x={-405} y={-142} width={230} height={36}>
         <Label text="2.0.1v" size={24} color={ink.white} outline="#b5703a" align="center" />
       </node>
       <AgeMark x={462} y={-102} />
     </node>
     <node name="Bottom">
-      <Line name="StateTips" y={400} size={34} text="" />
+      <Line name="StateTips" y={400} size={34} />
       <Progress y={338} />
       <Line name="FixTips" y={276} size={25} text="无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》" />
       <Line

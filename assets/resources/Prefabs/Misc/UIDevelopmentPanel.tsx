@@ -1,4 +1,5 @@
 import { Label, type NodeSettings, Prefab, TextInput } from '@engine';
+import { I18nLabel } from '@/game/common/i18n-label';
 import { Board, Button, Field, ink } from '../../blocks';
 
 interface InputSettings extends NodeSettings {
@@ -10,7 +11,8 @@ interface InputSettings extends NodeSettings {
 const Input = ({ placeholder, width, height, ...node }: InputSettings) => (
   <node {...node} width={width} height={height}>
     <Label size={38} color={ink.dark} align="center" />
-    <TextInput placeholder={placeholder} maxLength={20} />
+    <TextInput maxLength={20} />
+    <I18nLabel key={placeholder} />
   </node>
 );
 
@@ -18,19 +20,20 @@ export default new Prefab(
   <node name="UIDevelopmentPanel" y={-520}>
     <Board width={860} height={430} />
     <node x={-300} y={118} width={150} height={60}>
-      <Label text="账号：" size={38} color={ink.dark} align="center" />
+      <Label size={38} color={ink.dark} align="center" />
+      <I18nLabel key="账号：" />
     </node>
     <node name="BGUsername" x={82} y={118}>
       <Field width={580} height={86} />
       <Input name="UserName" width={540} height={70} placeholder="输入用户名" />
     </node>
-    <Button name="BtnLogin" y={-4} width={420} height={124} text="开始游戏" />
+    <Button name="BtnLogin" y={-4} width={420} height={124} text="开始游戏" isTranslated />
     <node name="Language" y={-130}>
       <node x={-90}>
         <Field width={330} height={70} />
       </node>
       <Input name="LangCode" x={-90} width={300} height={56} placeholder="输入语言码" />
-      <Button name="BtnChangeLanguage" x={180} width={170} height={76} tone="green" text="确认" />
+      <Button name="BtnChangeLanguage" x={180} width={170} height={76} tone="green" text="确认" isTranslated />
     </node>
   </node>,
 );
