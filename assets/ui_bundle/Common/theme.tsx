@@ -131,7 +131,7 @@ export const CloseButton = ({ name = 'BtnClose', ...place }: { name?: string; x:
 
 /**
  * A pop-up. Its contents stand in a column, and the frame fits them. `titleName`: for code that writes the title. `spare`: how
- * much of the lower end some pages do not need.
+ * much of the lower end some pages do not need. `grow`: with a list or text in it that changes its height while the game runs.
  */
 export function Popup(p: {
   title: string;
@@ -139,6 +139,7 @@ export function Popup(p: {
   width?: number;
   gap?: number;
   spare?: ByPage<number>;
+  grow?: boolean;
   pages?: PanelProps['pages'];
   children: Children;
 }) {
@@ -158,6 +159,8 @@ export function Popup(p: {
           y={p.spare?.map((spare) => (1920 - height + spare) / 2) ?? (1920 - height) / 2}
           width={width}
           height={p.spare?.map((spare) => height - spare) ?? height}
+          pinY="center"
+          grow={p.grow}
         >
           <Frame width={width} height={height} />
           {contents}

@@ -15,28 +15,29 @@ const AttributeCell = component(
 
 /** One level of a piece of furniture, and the one thing the player can do with it. */
 export const BuildingDetails = component(
-  <Popup title="家具" titleName="lbName" pages={[quality, state]}>
-    <panel width={768} height={340}>
-      <QualityFrame width={320} height={340} />
-      <box x={18} y={18} width={284} height={304} radius={24} fill="#ffffff80" />
+  <Popup title="家具" spare={state.pick(140, 0, 140, 96, 0)} pages={[quality, state]}>
+    <panel width={768} height={392}>
+      <QualityFrame width={320} height={392} />
+      <box x={18} y={18} width={284} height={356} radius={24} fill="#ffffff80" />
       <panel greyed={state.pick(true, false)}>
-        <image name="Icon" x={24} y={34} width={272} height={272} />
+        <image name="Icon" x={24} y={60} width={272} height={272} />
       </panel>
-      <text name="lbDesc" x={348} y={0} width={420} height={190} size={type.body} color={ink.soft} />
-      <list name="List" item={AttributeCell} x={348} y={200} width={420} height={52} />
-      <Card x={348} y={264} width={420} height={76}>
+      <text name="lbName" x={348} width={420} height={92} size={type.heading} color={ink.dark} />
+      <text name="lbDesc" x={348} y={96} width={420} height={152} size={type.body} color={ink.soft} />
+      <list name="List" item={AttributeCell} x={348} y={256} width={420} height={52} />
+      <Card x={348} y={316} width={420} height={76}>
         <image src={emoji('potted-plant')} x={18} y={8} width={58} height={58} />
         <text name="n51" x={90} width={312} height={74} text="环境 +{score=0}" size={type.heading} color={ink.good} />
       </Card>
     </panel>
     <panel width={768} height={228}>
-      <UnlockRestaurantLv name="UnlockRestaurantLv" x={124} y={80} when={state.is('locked')} />
+      <UnlockRestaurantLv name="UnlockRestaurantLv" x={124} y={16} when={state.is('locked')} />
       <Cost name="n34" x={204} when={state.is('sold')} />
       <PrimaryButton name="BtnBuy" text="购买" x={184} y={96} when={state.is('sold', 'elsewhere')} />
-      <SecondaryButton name="BtnUse" text="使用" x={184} y={96} when={state.is('owned')} />
-      <panel y={76} when={state.is('used')}>
-        <Tick x={228} size={64} />
-        <text x={308} width={260} height={64} text="使用中" size={type.heading} color={ink.good} />
+      <SecondaryButton name="BtnUse" text="使用" x={184} when={state.is('owned')} />
+      <panel y={12} when={state.is('used')}>
+        <Tick x={268} size={64} />
+        <text x={348} width={260} height={64} text="使用中" size={type.heading} color={ink.good} />
       </panel>
       <text
         width={768}

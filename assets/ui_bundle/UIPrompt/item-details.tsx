@@ -102,7 +102,7 @@ export const WayCell = component(
 
 /** Where to get what the player lacks. */
 export const ItemGetWay = component(
-  <Popup title="获取途径" titleName="lbTitle" width={860}>
+  <Popup title="获取途径" titleName="lbTitle" width={860} grow>
     <panel width={720} height={210}>
       <Card width={200} height={200}>
         <image name="icon" x={24} y={24} width={152} height={152} />
@@ -110,6 +110,6 @@ export const ItemGetWay = component(
       <text name="lbName" x={228} y={8} width={492} height={60} size={type.heading} color={ink.dark} />
       <text name="lbDescription" x={228} y={72} width={492} height={120} size={type.body} color={ink.soft} />
     </panel>
-    <list name="list" item={WayCell} width={720} height={400} gap={12} margin={4} />
+    <list name="list" item={WayCell} width={720} height={124} gap={12} margin={4} />
   </Popup>,
 );

@@ -74,12 +74,10 @@ const Condition = (p: { name: string; text: string; icon: Source; button: string
 );
 
 const Gain = (p: { x: number; name: string; current: string; more: string }) => (
-  <panel x={p.x} width={394} height={112}>
-    <text name={p.name} x={16} y={12} width={362} height={40} size={type.label} align="center" color={ink.soft} />
-    <row y={54} width={394} justify="center" gap={12}>
-      <text name={p.current} width={180} height={48} size={type.heading} align="right" color={ink.dark} />
-      <text name={p.more} width={180} height={48} size={type.body} color={ink.good} />
-    </row>
+  <panel x={p.x}>
+    <text name={p.name} x={28} y={12} width={350} height={40} size={type.label} color={ink.soft} />
+    <text name={p.current} x={28} y={52} width={158} height={50} size={type.heading} color={ink.dark} />
+    <text name={p.more} x={196} y={52} width={182} height={50} size={type.body} color={ink.good} />
   </panel>
 );
 

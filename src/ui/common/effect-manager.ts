@@ -117,7 +117,7 @@ export class EffectManager {
 
   scoreFly(icon: string | null, label: string, uiPoint: Readonly<Point>, value: number | string) {
     const gain = typeof value === 'number' && value > 0 ? `+${value}` : value;
-    const text = `[color=#dc8629]${label}[/color][color=#6cac27]${gain}[/color]`;
+    const text = `[color=#dc8629]${label}[/color] [color=#6cac27]${gain}[/color]`;
     const node = this.takeLine(FlyEffectKind.SCORE, icon, text, uiPoint);
     if (!node) return;
     fadeIn(node, 0.7);

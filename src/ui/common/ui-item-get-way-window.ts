@@ -28,6 +28,7 @@ export class UIItemGetWayWindow extends UIBaseWindow {
   protected showWays({ getWays }: UIItemGetWayController) {
     this.ways = getWays ?? [];
     this.list.count = this.ways.length;
+    this.list.fitCells();
   }
 
   private renderWay(index: number, cell: UIPanel) {

@@ -5,9 +5,12 @@ import { I18n } from '@/game/common/i18n';
 import type { FuncConfigRow } from '@/game/common/rows';
 import { Utils } from '@/game/common/utils';
 import { ItemGetWayId } from '@/game/common/vocabulary';
+import { centreFewCells } from '@/ui/common/centre-few-cells';
 import { showLevel } from '@/ui/common/show-level';
 import { showOpenedFunction } from './opened-functions';
 import { topLevel, UIRestaurantDetailsController } from './ui-restaurant-details-controller';
+
+const FUNCTIONS_IN_VIEW = 4;
 
 enum UpgradePage {
   READY,
@@ -121,6 +124,7 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
     this.functions = functions;
     this.funcLIst.count = functions.length;
     this.funcLIst.scrolled = 0;
+    centreFewCells(this.funcLIst, FUNCTIONS_IN_VIEW);
     this.lbNoFunction.visible = functions.length === 0;
   }
 
