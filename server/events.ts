@@ -7,7 +7,7 @@ import { Code, demand, refuse } from './refusal';
 import { grant } from './rewards';
 import { act, ask, type Routes } from './routes';
 import { whole } from './shapes';
-import { progressOf } from './task-list';
+import { progressOf, statusOf } from './task-list';
 import type { Turn } from './turn';
 
 const COINS: Record<number, ItemId> = {
@@ -162,7 +162,7 @@ export function eventTasks(turn: Turn, activityId: number): Task[] {
     const count = progressOf(turn, row, isDaily ? turn.sinceMidnight : sinceStart);
     const isClaimed = isDaily ? turn.today.of('eventTask', id) : tally.of('task', id);
     const progress = Math.min(count, row.Progress);
-    return { id, progress, status: isClaimed ? 2 : progress >= row.Progress ? 1 : 0 };
+    return { id, progress, status: statusOf(progress, row.Progress, isClaimed) };
   });
 }
 

@@ -5,6 +5,7 @@ import { grant } from './rewards';
 import { act, ask, type Routes } from './routes';
 import { text, whole } from './shapes';
 import { shopPart } from './shop-record';
+import { statusOf } from './task-list';
 import { config } from './tuning';
 import type { Turn } from './turn';
 
@@ -55,8 +56,7 @@ function orderOf({ player }: Turn, orderId: string) {
 function rebateTask(turn: Turn, id: number) {
   const { Num } = turn.row('Rebate', id);
   const progress = Math.min(turn.player.shop.paid, Num);
-  const status = turn.ever.of('rebate', id) ? 2 : progress >= Num ? 1 : 0;
-  return { id, progress, status };
+  return { id, progress, status: statusOf(progress, Num, turn.ever.of('rebate', id)) };
 }
 
 function rebateRewards(turn: Turn, id: number) {

@@ -5,7 +5,7 @@ import { Code, demand, refuse } from './refusal';
 import { grant } from './rewards';
 import { act, ask, type Routes, unused } from './routes';
 import { oneOf, whole } from './shapes';
-import { progressOf } from './task-list';
+import { progressOf, statusOf } from './task-list';
 import type { Turn } from './turn';
 
 const ACHIEVEMENT = 1;
@@ -67,8 +67,7 @@ function taskOf(turn: Turn, row: Tables['DailyTasks']): Task {
   const kind = row.TaskType as Kind;
   const counted = kind === DAILY ? turn.sinceMidnight : turn.ever;
   const progress = Math.min(progressOf(turn, row, counted), row.Progress);
-  const isClaimed = claims(turn, kind).of('task', row.ID) > 0;
-  return { id: row.ID, progress, status: isClaimed ? 2 : progress >= row.Progress ? 1 : 0 };
+  return { id: row.ID, progress, status: statusOf(progress, row.Progress, claims(turn, kind).of('task', row.ID)) };
 }
 
 function claims(turn: Turn, kind: Kind) {

@@ -3,6 +3,7 @@ import { Code, demand, refuse } from './refusal';
 import { grant } from './rewards';
 import { act, ask, type Routes } from './routes';
 import { integer, text, whole } from './shapes';
+import { statusOf } from './task-list';
 import type { Turn } from './turn';
 
 /** The entry that waits anew each day; the other ordinary shares claim it too. */
@@ -89,7 +90,7 @@ function dueCheckIn({ tables, ever }: Turn) {
 function tasks({ tables, ever }: Turn) {
   const gameClubTasks = tables.list('GameCircleTask').map(({ ID, Progress }) => {
     const progress = Math.min(ever.of('clubDays'), Progress);
-    return { id: ID, progress, status: ever.of('clubTask', ID) ? 2 : progress >= Progress ? 1 : 0 };
+    return { id: ID, progress, status: statusOf(progress, Progress, ever.of('clubTask', ID)) };
   });
   return { taskDatas: { gameClubTasks } };
 }

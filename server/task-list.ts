@@ -1,3 +1,4 @@
+import { TaskStatus } from '@/game/common/vocabulary';
 import type { Deed } from './deeds';
 import type { Tally } from './tally';
 import type { Turn } from './turn';
@@ -35,6 +36,11 @@ const MEASURES: Record<string, Measure> = {
 
 export function progressOf(turn: Turn, { Name }: { Name: string }, counts: Pick<Tally, 'of'>): number {
   return MEASURES[Name]?.(turn, counts) ?? 0;
+}
+
+export function statusOf(progress: number, goal: number, isClaimed: unknown): TaskStatus {
+  if (isClaimed) return TaskStatus.GET;
+  return progress >= goal ? TaskStatus.FINISH : TaskStatus.NONE;
 }
 
 export function isCounted({ Name }: { Name: string }): boolean {

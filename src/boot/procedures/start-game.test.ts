@@ -4,7 +4,7 @@ import type { WindowCall } from '@/framework/testing';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { UIName } from '@/game/common/vocabulary';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
-import { logIn, pass } from '../../../test/fixtures/logged-in';
+import { logIn, openFunctions, pass } from '../../../test/fixtures/logged-in';
 import { ProcedureDouyinStartGame } from './procedure-douyin-start-game';
 import { ProcedureStartGame } from './procedure-start-game';
 
@@ -52,8 +52,7 @@ test('what a start could offer waits until its function opens, and as long as th
   await pass(2);
   expect(offers(newcomer.windows)).toEqual([]);
 
-  newcomer.player.level = 16;
-  newcomer.player.mainTask.id = 120;
+  openFunctions(newcomer.player);
   const { windows } = await logIn({ server: newcomer.server });
   await pass(2);
   expect(offers(windows)).toEqual([UIName.GEM_PASS_POP, UIName.ENTRY_SUMMER, UIName.ENTRY_SAKURA]);

@@ -1,6 +1,7 @@
 import { BaseModel } from '@/framework/base-model';
 import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
+import { checkItemEnough } from '@/game/common/bag-checks';
 import { player } from '@/game/common/player';
 import type { Count } from '@/game/common/records';
 import { EventType, ItemId, type ItemType, NetHttpApi } from '@/game/common/vocabulary';
@@ -40,11 +41,7 @@ export class BagModel extends BaseModel {
     return this.items.has(id);
   }
 
-  /** Whether there is that much of the item, or of every one in the list. An empty list is never enough. */
-  checkItemEnough(needed: number | readonly Count[] | null, nums = 1): boolean {
-    if (typeof needed === 'number') return this.getItemNumsById(needed) >= nums;
-    return Boolean(needed?.length) && needed!.every((item) => this.checkItemEnough(item.id, item.nums));
-  }
+  checkItemEnough = checkItemEnough;
 
   /** Those of the items that the player has. */
   getGroupItems(ids: readonly number[]) {

@@ -3,7 +3,7 @@ import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive, redDot } from '../../../test/fixtures/logged-in';
+import { heard, logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { DishData } from './dish-data';
 import { DishModel } from './dish-model';
 import { InspirationModel } from './inspiration-model';
@@ -13,6 +13,7 @@ const record = (id: number, level: number) => ({ id, level, exp: 0, sales: 0, un
 
 test('a researched dish shows a red dot until its reward is taken', async () => {
   const game = await logIn();
+  openFunctions(game.player);
   Object.assign(game.player.bag, { [ItemId.MEAT]: 5, [ItemId.SEAFOOD]: 5 });
   await game.net.reqCookbookStudy(RoomType.KITCHEN);
   expect(dishes().cookbookStudyGuaranteeInfo!.guaranteeScore).toBe(1);

@@ -15,6 +15,10 @@ export class StatData {
     return Configs.get('Attribute', this.id);
   }
 
+  get isPlain() {
+    return this.baseCfg?.Type === PLAIN;
+  }
+
   get string() {
     return this.isPlain ? String(this.value) : `${this.value}%`;
   }
@@ -22,9 +26,5 @@ export class StatData {
   /** What this makes of a base value. */
   calcRealValue(base: number) {
     return this.isPlain ? base + this.value : base * (1 + this.value / 100);
-  }
-
-  private get isPlain() {
-    return this.baseCfg?.Type === PLAIN;
   }
 }

@@ -41,7 +41,7 @@ export class StaffUtility {
   static caleStatDiff(before: StatData, after: StatData) {
     const step = after.value - before.value;
     if (!step) return '';
-    const unit = before.baseCfg?.Type === 1 ? '' : '%';
+    const unit = before.isPlain ? '' : '%';
     return `${step > 0 ? '+' : '-'}${Math.abs(step)}${unit}`;
   }
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { ItemId, ItemType, NetHttpApi, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
-import { logIn, pass, receive, redDot } from '../../../test/fixtures/logged-in';
+import { logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { TravelModel, TravelStatus } from './travel-model';
 import { TravelShopItemInfo } from './travel-shop-item-info';
 
@@ -10,6 +10,7 @@ const travel = () => Zorv.modelManager.getModel(TravelModel)!;
 test('a trip counts down, can be sped up, and brings something home', async () => {
   const game = await logIn();
   const { net } = game;
+  openFunctions(game.player);
   const food = Configs.get('Item', 'Type', ItemType.FOOD)!.ID;
   game.player.bag = { ...game.player.bag, [food]: 1, [ItemId.SPEED_UP]: 9 };
   await net.reqStartTravel([food]);
