@@ -55,6 +55,8 @@ export interface Banner {
 const CLICK_SOUND = 'dianji';
 const BANNER_SECONDS = 5;
 const GIFT_CELL = 140;
+/** A gain starts so far below its counter and rises towards it. */
+const GAIN_DEPTH = 180;
 const FOREVER = { times: -1 };
 
 const offers = ['Summer', 'NewYear', 'Sakura', '3DayGift', 'GemPass', 'Privilege', 'RewardsForRecharge'];
@@ -191,7 +193,8 @@ export class UIRestaurantWindow extends UIBaseWindow {
     const former = Number(counter.title);
     counter.title = String(count);
     if (former <= 0 || count <= former) return;
-    EffectManager.getInstance().numbersFlyInMainUI(icon, count - former, Utils.toWorldPosition(counter));
+    const { x, y } = Utils.toWorldPosition(counter);
+    EffectManager.getInstance().numbersFlyInMainUI(icon, count - former, { x, y: y - GAIN_DEPTH });
   }
 
   /** A gain rises once over the middle of the screen. */
