@@ -29,8 +29,7 @@ test('a researched dish shows a red dot until its reward is taken', async () => 
 
 test('a dish levels up, and the stars of its set earn rewards', async () => {
   const game = await logIn();
-  game.player.level = 9;
-  game.player.mainTask.id = 99;
+  openFunctions(game.player);
   game.player.bag[ItemId.INSPIRATION] = 1e6;
   const set = Configs.get('CookbookSet', 1)!;
   const dishId = set.RecipeSet[0]!;
@@ -91,8 +90,7 @@ test('inspiration that waits shows a bubble, once the function is open', async (
   expect(GameSystem.get(InspirationModel)).toMatchObject({ baseInfo: { level: 1 }, isFull: false });
   expect(locked).toEqual([]);
 
-  game.player.level = 9;
-  game.player.mainTask.id = 99;
+  openFunctions(game.player);
   game.player.inspiration.fillingSince -= 3600;
   const { net } = await logIn({ server: game.server });
   const bubbles = heard(EventType.INSPIRATION_BUBBLE);

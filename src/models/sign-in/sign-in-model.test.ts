@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive, redDot } from '../../../test/fixtures/logged-in';
+import { heard, logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { SignInModel } from './sign-in-model';
 
 const sign = () => GameSystem.get(SignInModel);
@@ -9,7 +9,7 @@ const day = (id: number, reward: number) => ({ id, reward });
 
 test('the days on which the player came have rewards until all are taken', async () => {
   const game = await logIn();
-  Object.assign(game.player, { level: 9, mainTask: { id: 100, progress: 0, status: 0 } });
+  openFunctions(game.player);
   const { net } = await logIn({ server: game.server });
   expect([sign().getSignInfoList(), redDot(RedDotNames.SIGN_IN)]).toEqual([[], false]);
   await pass(1);
@@ -22,7 +22,7 @@ test('the days on which the player came have rewards until all are taken', async
 
 test('every week begins with its first day', async () => {
   const game = await logIn();
-  Object.assign(game.player, { level: 9, mainTask: { id: 100, progress: 0, status: 0 } });
+  openFunctions(game.player);
   await logIn({ server: game.server });
   await receive(NetHttpApi.SIGN_INFO, { day: 6, signList: [day(14, 0), day(8, 2)] });
   expect(
