@@ -31,6 +31,7 @@ import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-mod
 import { TravelModel, TravelStatus } from '@/models/travel/travel-model';
 import { TutorialManager } from '@/tutorial/tutorial-manager';
 import { EffectManager } from '@/ui/common/effect-manager';
+import { oneAtATime } from '@/ui/common/one-at-a-time';
 import { openWindow } from '@/ui/common/open-window';
 import { PaymentUtility } from '@/ui/common/payment-utility';
 import { PromptUtil } from '@/ui/common/prompt-util';
@@ -76,7 +77,7 @@ export class UIRestaurantController extends UIViewModel {
   sakuraActivity: ActivityInfo | null = null;
   funcIdsClosed: FuncId[] = [];
   preventStay = false;
-  private isClaiming = false;
+  private readonly once = oneAtATime();
 
   override init() {
     const models = Zorv.modelManager;
@@ -263,16 +264,11 @@ export class UIRestaurantController extends UIViewModel {
 
   /** `from`: of the task bar, in the world. */
   private async onBtnGetTaskClicked(from: Point) {
-    if (this.isClaiming || !this.currentTaskInfo) return;
-    this.isClaiming = true;
-    try {
-      const reply = await NetRequest.getInstance().reqTaskReward(this.currentTaskInfo.id);
-      if (!reply) return;
-      showTaskReward(reply.rewardChangeInfo, from);
-      this.onTaskRewarded();
-    } finally {
-      this.isClaiming = false;
-    }
+    const task = this.currentTaskInfo;
+    const reply = task && (await this.once(() => NetRequest.getInstance().reqTaskReward(task.id)));
+    if (!reply) return;
+    showTaskReward(reply.rewardChangeInfo, from);
+    this.onTaskRewarded();
   }
 
   /** The task is the next one already. */

@@ -5,13 +5,14 @@ import { I18n } from '@/game/common/i18n';
 import { messages } from '@/game/common/messages';
 import { NetRequest } from '@/game/net/net-request';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
+import { oneAtATime } from '@/ui/common/one-at-a-time';
 import { PromptUtil } from '@/ui/common/prompt-util';
 
 const SECONDS_UNTIL_RESTART = 1;
 
 export class UISettingController extends UIViewModel {
   userId = 0;
-  private isRequesting = false;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -49,16 +50,5 @@ export class UISettingController extends UIViewModel {
     const { instance } = ChannelManager;
     GameUtil.restart();
     instance.logout();
-  }
-
-  /** A second tap does not ask again. */
-  private async once<T>(request: () => Promise<T>) {
-    if (this.isRequesting) return undefined;
-    this.isRequesting = true;
-    try {
-      return await request();
-    } finally {
-      this.isRequesting = false;
-    }
   }
 }
