@@ -21,6 +21,11 @@ import { viewport } from './viewport';
 const widest = 3 / 4;
 /** Pixels across the canvas. More would cost the graphics card a lot, and nobody would see them. */
 const mostPixels = 1440;
+/**
+ * Textures drawn in one go. For every pixel the shader asks which of them it needs: with the 16 or 32 that PixiJS would take,
+ * that costs more than drawing itself, and with fewer the calls add up.
+ */
+const texturesInBatch = 4;
 
 const frameSeconds = 1 / 60;
 const mostFrames = 5;
@@ -30,6 +35,7 @@ export async function startInBrowser(element: HTMLElement): Promise<void> {
   Object.assign(host, browserHost());
   const renderer = new WebGLRenderer();
   await renderer.init({ backgroundColor: '#2b1608', skipExtensionImports: true });
+  renderer.limits.maxBatchableTextures = texturesInBatch;
   const screen = new Screen(element, renderer);
   canvas.renderer = renderer;
   canvas.capture = captureWith(renderer);

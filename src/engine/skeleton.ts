@@ -61,6 +61,8 @@ export class Skeleton extends Component {
   private _data: SkeletonData | null = null;
   private _skin = 'default';
   private _motion = '';
+  /** What the data says about the motion. */
+  private current: Motion | undefined;
   private loops = true;
   private time = 0;
   /** Events before this second of the round have been told. */
@@ -107,6 +109,7 @@ export class Skeleton extends Component {
   /** Starts the motion from its beginning, also when it runs already. One that is unknown is over in the next frame. */
   play(motion: string, loop: boolean): void {
     this._motion = motion;
+    this.current = this._data?.motions[motion];
     this.loops = loop;
     this.time = this.heard = 0;
     this.starts++;
@@ -132,7 +135,7 @@ export class Skeleton extends Component {
     }
     if (!this._data) return;
     const start = this.starts;
-    const motion = this._data.motions[this._motion];
+    const motion = this.current;
     if (!motion || motion.seconds <= 0) {
       playing.delete(this);
       this.tell(this.onComplete);

@@ -23,8 +23,9 @@ export class GameSystem {
 
   /** The system of that class, created now if there is none yet. */
   static get<S extends ISystem>(type: SystemClass<S>): S {
-    if (!systems.has(type.name)) GameSystem.add(type);
-    return systems.get(type.name) as S;
+    const { name } = type;
+    if (!systems.has(name)) GameSystem.add(type);
+    return systems.get(name) as S;
   }
 
   /** `onInitialize` runs before the system can be looked up. */
