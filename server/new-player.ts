@@ -27,7 +27,8 @@ const FIRST_ITEMS: [ItemId, number][] = [
 const FIRST_CHEF = 1001;
 const FIRST_WAITER = 1003;
 const FIRST_DISH = 56;
-const FIRST_DINERS = [20, 21];
+/** Enough that the first evenings do not show the same face twice. */
+const FIRST_DINERS = [20, 21, 22, 23, 24, 25];
 /** Cells of the merge game: five rows of seven. */
 const MERGE_CELLS = 35;
 

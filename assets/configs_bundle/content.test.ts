@@ -89,11 +89,15 @@ test('everybody has the stats of the work they do', () => {
 
 test('main tasks can be done in their order, and every function opens on the way', () => {
   let level = 1;
-  let diners = 2;
+  const diners = new Set([20, 21, 22, 23, 24, 25]);
   for (const task of Task) {
     const [first, second] = task.Condition;
-    if (task.ConditionType === 24) expect(diners, `task ${task.ID}`).toBeGreaterThanOrEqual(first!);
-    diners += task.Rewards.filter(([kind]) => kind === 11).length;
+    if (task.ConditionType === 24) expect(diners.size, `task ${task.ID}`).toBeGreaterThanOrEqual(first!);
+    for (const [kind, id] of task.Rewards) {
+      if (kind !== 11) continue;
+      expect(diners, `task ${task.ID}`).not.toContain(id);
+      diners.add(id!);
+    }
     if (task.ConditionType === 6) level = first!;
     if (task.ConditionType !== 1) continue;
     const piece = FurnitureLevel.find((row) => row.ClassId === first && row.Level === second);

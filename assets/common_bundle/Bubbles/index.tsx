@@ -6,7 +6,7 @@ import { BubbleSkillReward } from '@/world/bubbles/bubble-skill-reward';
 import { SpeechPaper } from '@/world/bubbles/speech-paper';
 import { chest } from '../World/chest';
 import { line, picture, tones } from '../World/paint';
-import { Paper } from '../World/places';
+import { LoosePaper, Paper, PaperTip } from '../World/places';
 
 /** Four guests of a table have theirs side by side. */
 const small = { width: 102, height: 96 };
@@ -70,7 +70,7 @@ const papers = [
 const Speech = papers.map(([width, height], index) => (
   <node name={`Paper${index}`} y={28 + height / 2} width={width} height={height} active={index === 0}>
     <node y={-28 - height / 2}>
-      <Paper width={width + 40} height={height + 24} />
+      <LoosePaper width={width + 40} height={height + 24} />
     </node>
   </node>
 ));
@@ -103,6 +103,7 @@ export default {
     <node {...box(wide)}>
       <SpeechPaper label={ref('Text', Label)} papers={papers.map((_, index) => ref(`Paper${index}`))} />
       {Speech}
+      <PaperTip />
       <Text y={47} width={100} height={38} />
     </node>,
   ),

@@ -11,6 +11,7 @@ import { RoomType } from '@/game/common/vocabulary';
 import { NpcModel } from '@/models/npc/npc-model';
 import type { StatData } from '@/models/skill/stat-data';
 import { BubbleActionType, BubbleManager } from '@/world/bubbles/bubble-manager';
+import type { Conversation } from '@/world/bubbles/conversation';
 import { MoveComponent } from '@/world/map/move-component';
 import type { StatModifier } from '@/world/stats/stat';
 import { StatsComponent } from '@/world/stats/stats-component';
@@ -123,6 +124,14 @@ export class Actor extends GameObject {
 
   speak(textKey: string, seconds = 6) {
     this.showBubble((bubbles) => bubbles.createText(textKey, () => this.removeBubble(), seconds));
+    this.conversation.begin(this, textKey);
+  }
+
+  /** Says one of the remarks if nobody near is talking. Tells whether it did. */
+  remark(textKeys: readonly string[]): boolean {
+    const textKey = this.conversation.chooseRemark(this, textKeys);
+    if (textKey) this.speak(textKey);
+    return textKey !== undefined;
   }
 
   /** With the tag, a tutorial finds the bubble. */
@@ -149,6 +158,7 @@ export class Actor extends GameObject {
   removeBubble() {
     const { bubble } = this;
     this.bubbleListener = undefined;
+    this.conversation.end(this);
     if (bubble) {
       bubble.TutorialEatTag = undefined;
       bubble.off('tap', this.onTouchBubbleEnd, this);
@@ -195,6 +205,10 @@ export class Actor extends GameObject {
   convertToPosition(bubble: Node): Point {
     const { x, y } = bubble.parent?.toLocal(this.node.toWorld()) ?? this.node.toWorld();
     return { x, y: y + this.node.height + BUBBLE_GAP };
+  }
+
+  private get conversation(): Conversation {
+    return this.getSystem(BubbleManager).conversation;
   }
 
   private walk(onArrived: (() => void) | undefined, begin: (move: MoveComponent, onEnd: () => void) => void) {

@@ -5,6 +5,7 @@ import type { BubbleSource } from '@/framework/world/bubble-holder';
 import { BubbleManager as BubbleStore, BubbleType, popIn } from '@/framework/world/bubble-manager';
 import { Entity } from '@/framework/world/entity';
 import { I18n } from '@/game/common/i18n';
+import { Conversation } from './conversation';
 
 declare module '@engine/node' {
   interface Node {
@@ -22,6 +23,7 @@ export enum BubbleActionType {
 
 /** The bubbles above characters and furniture. Whoever asks for one gives it back with `remove`. */
 export class BubbleManager extends SystemBase implements BubbleSource {
+  readonly conversation = new Conversation();
   private readonly store = new BubbleStore();
 
   override onInitialize() {

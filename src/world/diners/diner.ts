@@ -123,8 +123,6 @@ export class Diner extends Actor {
   }
 
   private talkSometimes(textKeys: readonly string[]) {
-    if (!Zorv.Utility.getRandomBoolean()) return;
-    const textKey = textKeys[Zorv.Utility.getRandomInt(0, textKeys.length - 1)];
-    if (textKey) this.speak(textKey);
+    if (Zorv.Utility.getRandomBoolean()) this.remark(textKeys);
   }
 }

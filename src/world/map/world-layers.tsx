@@ -1,6 +1,7 @@
 import { Camera, type Description, ref } from '@engine';
 import { CameraController } from '@/framework/world/camera-controller';
 import { RoomType } from '@/game/common/vocabulary';
+import { BubbleLayout } from '@/world/bubbles/bubble-layout';
 import { GameMapSortingLayer } from './game-map-sorting-layer';
 import { GameWorldMap } from './game-world-map';
 
@@ -53,5 +54,7 @@ export const worldLayers: readonly Description[] = [
     </node>
     <Scenery name="NearScenery" />
   </node>,
-  <node name="BubbleLayer" camera={ref('/Canvas/Camera', Camera)} />,
+  <node name="BubbleLayer" camera={ref('/Canvas/Camera', Camera)}>
+    <BubbleLayout camera={ref('/Canvas/Camera', Camera)} />
+  </node>,
 ];

@@ -117,10 +117,7 @@ export class Staff extends Actor implements StaffActor {
 
   private talkNowAndThen(textKeys: readonly string[]) {
     if (this.isTalkCoolDown() || !Zorv.Utility.getRandomBoolean()) return;
-    const textKey = oneOf(textKeys);
-    if (!textKey) return;
-    this.talkedAt = host.clock.now();
-    this.speak(textKey);
+    if (this.remark(textKeys)) this.talkedAt = host.clock.now();
   }
 
   private faceMiddle() {
