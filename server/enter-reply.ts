@@ -1,6 +1,7 @@
 import type { EnterReply } from '@/game/common/records';
 import { FuncId } from '@/game/common/vocabulary';
 import { guarantee } from './dishes';
+import { unreleased } from './functions';
 import { gardenRecord } from './garden-record';
 import { gemPasses, isFullOfPoints } from './gem-pass';
 import { inspirationRecord } from './inspiration';
@@ -30,7 +31,7 @@ export function enterReply(turn: Turn, isRegister: boolean): EnterReply {
         offlineTime: player.offline.time,
       },
       taskInfo: player.mainTask,
-      funcIdsClosed: isSignOver(turn) ? [FuncId.SIGN] : [],
+      funcIdsClosed: [...unreleased, ...(isSignOver(turn) ? [FuncId.SIGN] : [])],
       bag: { bagList: bagList(player.bag) },
       furniture: { environmentScore: player.scores.environmentScore, furnitureList: player.furniture },
       newEmployeeFuncBaseData: {

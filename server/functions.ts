@@ -14,6 +14,25 @@ const OWNERS: Record<string, FuncId> = {
   '/travel/': FuncId.TOUR,
 };
 
+/** Their windows are not released yet: the main screen leaves their buttons out. */
+export const unreleased: readonly FuncId[] = [
+  FuncId.BUSINESS_BOOST,
+  FuncId.COLLECT,
+  FuncId.COLLECTION,
+  FuncId.CUSTOMER,
+  FuncId.GEM_PASS,
+  FuncId.NEW_YEAR,
+  FuncId.PRIVILEGE,
+  FuncId.REWARDS_FOR_RECHARGE,
+  FuncId.SAKURA_ACTIVITY,
+  FuncId.SIGN,
+  FuncId.SUMMER_ACTIVITY,
+  FuncId.TASK_DAILY,
+  FuncId.THREE_DAY_GIFT,
+  FuncId.TOUR,
+  FuncId.WECHAT_GAME_CLUB,
+];
+
 /** Whether the player has reached what the request belongs to. */
 export function isWithinReach(turn: Turn, path: string): boolean {
   const owner = Object.keys(OWNERS).find((start) => path.startsWith(start));

@@ -88,7 +88,9 @@ function FunctionButton({
       />
       <image src={emoji('locked')} x={size - 44} y={-6} width={46} height={46} when={lock.is('locked')} />
       {children}
-      <RedDot x={size - 32} y={-8} />
+      <panel when={lock.is('open')}>
+        <RedDot x={size - 32} y={-8} />
+      </panel>
     </button>
   );
 }

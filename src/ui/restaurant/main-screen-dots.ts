@@ -1,7 +1,7 @@
 import type { UIObject, UIPanel } from '@uikit';
 import { GameSystem } from '@/framework/game-system';
 import { RedDotManager } from '@/game/common/red-dot-manager';
-import { FuncId, RedDotNames } from '@/game/common/vocabulary';
+import { FuncId, RedDotNames, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/func/func-model';
 import { PaymentUtility } from '@/ui/common/payment-utility';
 import { TweenUtil } from '@/ui/common/tween-util';
@@ -17,6 +17,7 @@ interface Dot {
 }
 
 const isOpen = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFunc(func);
+const hasWindow = (name: UIName) => Zorv.uiManager.has(name);
 
 const dots: Readonly<Partial<Record<string, Dot>>> = {
   [RedDotNames.TRAVEL]: { button: 'btnTravel', when: [FuncId.TOUR] },
@@ -27,7 +28,7 @@ const dots: Readonly<Partial<Record<string, Dot>>> = {
   [RedDotNames.DINER]: { button: 'btnCustomer', when: [FuncId.CUSTOMER] },
   [RedDotNames.DISH]: { button: 'btnCookBook', when: [FuncId.DISH] },
   [RedDotNames.STUDY]: { button: 'btnResearch', when: [FuncId.STUDY, FuncId.MIX_GAME] },
-  [RedDotNames.MENU]: { button: 'btnMenu' },
+  [RedDotNames.MENU]: { button: 'btnMenu', isOffered: () => [UIName.MAIL, UIName.NOTICE].some(hasWindow) },
   [RedDotNames.MENU_MAIL]: { button: 'btnMail' },
   [RedDotNames.MENU_NOTICE]: { button: 'btnNotice' },
   [RedDotNames.BUFF]: { button: 'btnBuff', springs: true, isOffered: () => isOpen(FuncId.BUFF) },

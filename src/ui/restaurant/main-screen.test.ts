@@ -8,6 +8,7 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import { messages } from '@/game/common/messages';
 import { RedDotManager } from '@/game/common/red-dot-manager';
 import { EventType, FuncId, ItemId, RedDotNames, RoomType, TaskStatus, UIName } from '@/game/common/vocabulary';
+import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { EffectManager } from '@/ui/common/effect-manager';
 import { GesturesMonitor } from '@/ui/common/gestures-monitor';
 import { GameMapManager } from '@/world/map/game-map-manager';
@@ -28,6 +29,12 @@ function toasts() {
   const heard: string[] = [];
   vi.spyOn(messages, 'toast').mockImplementation((text) => void heard.push(text));
   return heard;
+}
+
+/** As if every window was there. */
+function releaseAll() {
+  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
+  Zorv.modelManager.getModel(RestaurantModel)!.funcIdsCloseds = [];
 }
 
 test('a new player sees what there is, what will come, and the first task', async () => {
@@ -70,22 +77,28 @@ test('buttons follow levels, tasks, what the server has switched off, and the pa
       player.mainTask = { id: 100, progress: 0, status: TaskStatus.NONE };
     },
   });
+  expect([page('btnEmployee.UnlockState'), ...['btnCustomer', 'btnSignIn'].filter(isShown)]).toEqual([1]);
+  releaseAll();
   await game.run(2);
   for (const name of ['btnCustomer', 'btnSignIn', 'btnMap', 'btnCollectble']) expect(isShown(name), name).toBe(true);
   expect([page('btnEmployee.UnlockState'), page('Lv.Lv'), page('Lv.StarLv')]).toEqual([0, 1, 2]);
+  const viewModel = main() as unknown as { onBindableSakuraActivityVisble(main: UIRestaurantController): void };
+  const offerSakura = () =>
+    viewModel.onBindableSakuraActivityVisble({ sakuraActivityVisble: true } as UIRestaurantController);
+  offerSakura();
   expect(isShown('btnSakura')).toBe(true);
 
   for (const func of [FuncId.STAFF, FuncId.SAKURA_ACTIVITY, FuncId.THREE_DAY_GIFT]) {
     Zorv.eventManager.emit(EventType.FUNCIDS_CLOSED, func);
   }
-  const viewModel = main() as unknown as { onBindableSakuraActivityVisble(main: UIRestaurantController): void };
-  viewModel.onBindableSakuraActivityVisble({ sakuraActivityVisble: true } as UIRestaurantController);
+  offerSakura();
   setDot(RedDotNames.THREE_DAY_GIFT, true);
   expect(['btnEmployee', 'btnSakura', 'btn3DayGift'].filter(isShown)).toEqual([]);
 });
 
 test('red dots wait for their function; the badge calls when the next level can be reached', async () => {
   await openMainScreen();
+  releaseAll();
   setDot(RedDotNames.STAFF, true);
   setDot(RedDotNames.MENU_MAIL, true);
   expect([isShown('btnEmployee.redDot'), isShown('btnMenu.redDot')]).toEqual([false, true]);

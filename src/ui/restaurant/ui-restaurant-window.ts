@@ -151,6 +151,8 @@ export class UIRestaurantWindow extends UIBaseWindow {
     const channel = ChannelManager.instance.getChannelName() ?? '';
     this.btnKeFu.visible = ['douyin', 'wechat', 'wechat_quick'].includes(channel);
     this.btnTapLink.visible = channel === 'taptap';
+    this.btnMail.visible = Zorv.uiManager.has(UIName.MAIL);
+    this.btnNotice.visible = Zorv.uiManager.has(UIName.NOTICE);
     TextMarquee.getInstance().init(this.itemNotice, this.noticeCtrl);
     listenToDots(mainScreenDots, this.onUpdateRedDot.bind(this));
   }
@@ -387,7 +389,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
 
   @bindable(UIRestaurantController, 'timeLimitGiftList')
   protected onBindableTimeLimitGiftList({ timeLimitGiftList }: UIRestaurantController) {
-    this.gifts = timeLimitGiftList;
+    this.gifts = timeLimitGiftList.filter(({ window }) => Zorv.uiManager.has(window));
     this.timeLimitList.visible = this.gifts.length > 0;
     this.timeLimitList.count = this.gifts.length;
     if (this.gifts.length < Math.ceil(this.giftListHeight / GIFT_CELL)) this.timeLimitList.fitCells();
@@ -413,7 +415,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
 
   @bindable(UIRestaurantController, 'isRichRewardsShow')
   protected onBindableIsRichRewardsShow({ isRichRewardsShow }: UIRestaurantController) {
-    if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.RICH_REWARDS)) return;
+    if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.RICH_REWARDS) || !Zorv.uiManager.has(UIName.RICH_REWARD)) return;
     this.btnRichReward.visible = isRichRewardsShow;
     if (!isRichRewardsShow) return;
     Zorv.audioManager.playOneShot('bell_2');
