@@ -2,7 +2,8 @@ import { game } from '@engine/game';
 import { expect, test } from 'vitest';
 import { EventType } from '@/game/common/vocabulary';
 import { CHEF_SECONDS, SEAT_SECONDS, WAITER_SECONDS } from '../tools/balance.js';
-import { LARGE_TEAM, openRestaurant, type Restaurant } from './fixtures/restaurant';
+import { LARGE_TEAM, type Restaurant } from './fixtures/furnish';
+import { openRestaurant } from './fixtures/restaurant';
 
 const SECONDS = 300;
 const without = (...slots: number[]) => LARGE_TEAM.filter(([, slot]) => !slots.includes(slot));

@@ -14,8 +14,9 @@ import type { DiningTable } from '@/world/furniture/dining-table';
 import { OrderState } from '@/world/orders/order';
 import { SeatState } from '@/world/orders/seat';
 import { StaffCookingState } from '@/world/staff/staff-states';
+import { BUSIEST } from './fixtures/furnish';
 import { receive } from './fixtures/logged-in';
-import { LARGE_TEAM, openRestaurant } from './fixtures/restaurant';
+import { openRestaurant } from './fixtures/restaurant';
 
 type Restaurant = Awaited<ReturnType<typeof openRestaurant>>;
 
@@ -121,7 +122,7 @@ test('a player with nobody but a chef does the rest by taps', async () => {
 });
 
 test('on a busy evening everything stays in its place, and nothing is left when the last guest has gone', async () => {
-  const restaurant = await openRestaurant({ tables: 6, staff: LARGE_TEAM, dishes: [56, 1, 2] });
+  const restaurant = await openRestaurant(BUSIEST);
   let [cooked, fetched] = [0, 0];
   Zorv.eventManager.on(EventType.CHEF_COOKING_END, () => cooked++);
   for (const event of [EventType.SERVING_FOOD, EventType.QUICK_SERVING]) Zorv.eventManager.on(event, () => fetched++);

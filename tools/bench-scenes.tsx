@@ -2,6 +2,7 @@
 import { Component, emoji, game, Prefab, Skeleton, SkeletonData, Sprite } from '@engine';
 import { canvas } from '@engine/canvas';
 import { textureOf } from '@engine/texture';
+import { NodeView } from '@engine/view';
 import { createObject, type UIList, UIPackage, type UIPanel, UIRoot, type UIText } from '@uikit';
 import { Container, Graphics, NineSliceSprite, Sprite as PixiSprite, Texture, type WebGLRenderer } from 'pixi.js';
 
@@ -16,7 +17,13 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[values.length 
  * Both sides take turns, so that whatever else the machine does hits them alike. `afterwards` follows each run and does not
  * count.
  */
-function compare(turns: number, runs: number, ours: () => void, reference: () => void, afterwards = () => {}): Figure {
+export function compare(
+  turns: number,
+  runs: number,
+  ours: () => void,
+  reference: () => void,
+  afterwards = () => {},
+): Figure {
   const time = (work: () => void) => {
     let taken = 0;
     for (let run = 0; run < runs; run++) {
@@ -162,27 +169,33 @@ export async function drawnFrame(): Promise<Figure> {
   return result;
 }
 
-function rootOf(view: Container): Container {
+export function rootOf(view: Container): Container {
   return view.parent ? rootOf(view.parent) : view;
 }
 
 /** The same pictures in the same places, without anything that the engine or the UI kit knows about them. */
-function copyOf(view: Container): Container {
+export function copyOf(view: Container): Container {
   const copy = bareView(view);
   copy.setFromMatrix(view.localTransform);
   copy.alpha = view.alpha;
   copy.visible = view.visible;
-  if (view.children.length) copy.addChild(...view.children.map(copyOf));
-  if (view.mask instanceof Container) copy.mask = copy.children[view.children.indexOf(view.mask)] as Container;
+  const children = view.children.map(copyOf);
+  if (children.length) copy.addChild(...children);
+  if (view.mask instanceof Container) copy.mask = children[view.children.indexOf(view.mask)]!;
   return copy;
 }
 
 function bareView(view: Container): Container {
+  if (view instanceof NodeView) return new Container({ children: view.renderPipeId ? [bareNode(view)] : [] });
   if (view instanceof PixiSprite) return new PixiSprite({ texture: view.texture, anchor: view.anchor });
   if (view instanceof Graphics) return new Graphics(view.context);
   if (!(view instanceof NineSliceSprite)) return new Container();
   const { texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height } = view;
   return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height });
+}
+
+function bareNode({ texture, visualBounds: { minX, minY, maxX, maxY } }: NodeView): PixiSprite {
+  return new PixiSprite({ texture, x: minX, y: minY, width: maxX - minX, height: maxY - minY });
 }
 
 /** 900 s with 60 of them where nothing is drawn. */

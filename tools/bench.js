@@ -1,4 +1,4 @@
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -6,6 +6,7 @@ import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { openChromium } from './chromium.js';
 import { servePage } from './page-server.js';
+import { openGame } from './player.js';
 
 /** `npm run bench`: what the game costs, each figure beside a reference measured in the same run. It never passes or fails. */
 const milliseconds = (value) => `${value.toFixed(value < 10 ? 2 : 0)} ms`;
@@ -15,12 +16,18 @@ function print(what, ours, reference, aim) {
   console.log(`${what}\n  ${ours}, reference ${reference}. Aim: ${aim}\n`);
 }
 
+const BUSY_PLAYER = 'Busy';
+const players = mkdtempSync(join(tmpdir(), 'players-'));
+process.env.PLAYERS = players;
 const server = await servePage();
 try {
+  await prepareBusyPlayer();
   await measureDrawing();
+  await measureRoom();
   await measureHidden();
 } finally {
   await server.close();
+  rmSync(players, { recursive: true });
 }
 await measureDownload();
 
@@ -41,6 +48,41 @@ async function measureDrawing() {
     `${milliseconds(reference)} (PixiJS alone)`,
     'at most 1.5 times',
   );
+}
+
+/** The real page at the size of a large phone, with every table taken. */
+async function measureRoom() {
+  const player = await openGame({ address: server.address, width: 1080, height: 1920, timeout: 120_000 });
+  await player.type('Canvas/UIDevelopmentPanel/BGUsername/UserName', BUSY_PLAYER);
+  await player.tap('Canvas/UIDevelopmentPanel/BtnLogin');
+  await player.see('Main');
+  const { script, picture } = await player.page.evaluate(
+    "import('/tools/busy-room.ts').then((room) => room.measure(40))",
+  );
+  await player.close();
+  const perSecond = ({ ours, reference }) =>
+    [ours, reference].map((time) => `${Math.round(1000 / time)} pictures a second`);
+  print(
+    'The dining car with 40 guests, script for one frame',
+    milliseconds(script.ours),
+    `${milliseconds(script.reference)} (PixiJS alone, nothing moves)`,
+    'under 4 ms',
+  );
+  print('The same, drawn by software', ...perSecond(picture), 'at least 30');
+}
+
+/** Must happen before the first request: the game server reads its players once. */
+async function prepareBusyPlayer() {
+  const { GameServer } = await server.load('/server/main.ts');
+  const { newcomer } = await server.load('/server/account.ts');
+  const { BUSIEST, furnish } = await server.load('/test/fixtures/furnish.ts');
+  const game = new GameServer({ folder: players });
+  game.change(newcomer(game, `visitor:2${BUSY_PLAYER}`), (turn) => {
+    furnish(turn, BUSIEST);
+    // Past the prologue.
+    turn.player.level = 2;
+  });
+  game.players.save();
 }
 
 async function measureHidden() {

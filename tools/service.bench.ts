@@ -1,12 +1,13 @@
 // What an evening of service costs, the game server included: npx vitest bench --run tools/service.bench.ts
 import { game } from '@engine/game';
 import { bench, describe, vi } from 'vitest';
-import { LARGE_TEAM, openRestaurant } from '../test/fixtures/restaurant';
+import { BUSIEST } from '../test/fixtures/furnish';
+import { openRestaurant } from '../test/fixtures/restaurant';
 
 const GUESTS = 40;
 
 vi.spyOn(console, 'error').mockImplementation(() => {});
-const restaurant = await openRestaurant({ tables: 6, staff: LARGE_TEAM, dishes: [56, 1, 2] });
+const restaurant = await openRestaurant(BUSIEST);
 
 describe(`900 s with six tables, ten employees and always ${GUESTS} guests; aim: under 2 s`, () => {
   bench(

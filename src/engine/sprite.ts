@@ -52,8 +52,7 @@ export class Sprite extends Component {
     const drawing = this._on && this.fill > 0 ? this.findDrawing() : undefined;
     const texture = drawing ? textureOf(drawing) : null;
     this.texture = this.fill >= 1 ? texture : null;
-    this.part?.destroy();
-    this.part = null;
+    if (this.part) this.part.visible = texture !== null && !this.texture;
     if (this.whole) this.whole.visible = this.texture !== null;
     const { container, width, height, anchorX, anchorY } = this.node;
     const isFirst = container.claim(this);
@@ -108,8 +107,15 @@ export class Sprite extends Component {
 
   private showPart(texture: Texture): Mesh {
     const corners = this.fillWay === 'round' ? slice(this.fill) : strip(this.fill);
-    this.part = new Mesh({ geometry: fan(corners, texture), texture });
-    this.put(this.part);
+    const shape = fan(corners, texture);
+    if (this.part) {
+      // A new one in every frame would have PixiJS collect all that is drawn anew.
+      Object.assign(this.part.geometry, shape);
+      this.part.texture = texture;
+    } else {
+      this.part = new Mesh({ geometry: new MeshGeometry(shape), texture });
+      this.put(this.part);
+    }
     return this.part;
   }
 
@@ -143,14 +149,15 @@ function slice(fill: number): Point[] {
     const reach = 2 * Math.max(Math.abs(x), Math.abs(y));
     return { x: x / reach, y: y / reach };
   };
-  const corners = [1 / 8, 3 / 8, 5 / 8, 7 / 8].filter((turn) => turn < fill);
+  // Those not yet reached lie on the last one: the number of corners stays.
+  const corners = [1 / 8, 3 / 8, 5 / 8, 7 / 8].map((turn) => Math.min(turn, fill));
   return [{ x: 0, y: 0 }, ...[0, ...corners, fill].map(onEdge)];
 }
 
-function fan(corners: readonly Point[], { width, height }: Texture): MeshGeometry {
-  return new MeshGeometry({
+function fan(corners: readonly Point[], { width, height }: Texture) {
+  return {
     positions: new Float32Array(corners.flatMap(({ x, y }) => [x * width, y * height])),
     uvs: new Float32Array(corners.flatMap(({ x, y }) => [x + 0.5, y + 0.5])),
     indices: new Uint32Array(corners.slice(2).flatMap((_, index) => [0, index + 1, index + 2])),
-  });
+  };
 }
