@@ -12,6 +12,7 @@ import { RestaurantModel } from './restaurant/restaurant-model';
 import { RichRewardsModel } from './rich/rich-rewards-model';
 import { ShareModel } from './share/share-model';
 import { ShopModel } from './shop/shop-model';
+import { ShopQuickModel } from './shop/shop-quick-model';
 import { TravelModel } from './travel/travel-model';
 
 /** The models that the model manager holds, created before the player logs in. They hear the server in this order. */
@@ -29,5 +30,6 @@ export const heldModels: readonly (new () => BaseModel)[] = [
   RedDotModel,
   ShareModel,
   ShopModel,
+  ShopQuickModel,
   ActivityModel,
 ];

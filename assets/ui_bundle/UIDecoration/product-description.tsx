@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 import { Card, ink, Popup, paper, rest, type } from '@theme';
-import { component, emoji } from '@uikit';
+import { component } from '@uikit';
 
 export const PreviewCell = component(
   <panel width={236} height={404}>
@@ -23,6 +23,5 @@ export const ProductDescription = component(
   <Popup title="礼包家具">
     <text name="description" width={760} height={96} size={type.body} align="center" color={ink.dark} />
     <list name="list" item={PreviewCell} horizontal width={768} height={404} gap={24} margin={6} />
-    <image src={emoji('wrapped-gift')} width={110} height={110} />
   </Popup>,
 );

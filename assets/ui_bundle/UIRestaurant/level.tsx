@@ -166,9 +166,11 @@ export const Details = component(
 const tier = pages('Lv', 10);
 const stars = pages('StarLv', 'none', 'one', 'two', 'three');
 const news = pages('StateCtrl', 'functions', 'none');
+/** Of functions. More of them scroll. */
+const rows = pages('RowsCtrl', 'none', 'one', 'two', 'three');
 
 export const Upgrade = component(
-  <panel width={1080} height={1920} pages={[tier, stars, news]}>
+  <panel width={1080} height={1920} pages={[tier, stars, news, rows]}>
     <Mask />
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <image
@@ -185,8 +187,15 @@ export const Upgrade = component(
       <image src={emoji('party-popper')} x={190} y={180} width={120} height={120} />
       <image src={emoji('party-popper')} x={770} y={180} width={120} height={120} />
       <panel when={news.is('functions')}>
-        <box x={-40} y={800} width={1160} height={730} fill={['#d99a58', '#b06e37']} border="#7d4720" />
-        <box x={-40} y={814} width={1160} height={702} fill={paper} border="#8f5528" />
+        <box
+          x={-40}
+          y={800}
+          width={1160}
+          height={rows.pick(330, 330, 540, 730)}
+          fill={['#d99a58', '#b06e37']}
+          border="#7d4720"
+        />
+        <box x={-40} y={814} width={1160} height={rows.pick(302, 302, 512, 702)} fill={paper} border="#8f5528" />
         <text
           x={60}
           y={834}
@@ -203,13 +212,13 @@ export const Upgrade = component(
           x={124}
           y={908}
           width={832}
-          height={592}
+          height={rows.pick(202, 202, 412, 592)}
           columns={4}
           gap={24}
           margin={8}
         />
       </panel>
-      <panel y={news.pick(1584, 980)}>
+      <panel y={rows.pick(980, 1184, 1394, 1584)}>
         <text
           x={60}
           y={-140}

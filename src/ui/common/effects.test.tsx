@@ -66,7 +66,7 @@ describe('EffectManager', () => {
     vi.spyOn(Zorv.uiManager, 'isTop').mockReturnValue(true);
     effects.numbersFlyInMainUI(null, 9, { x: 0, y: 0 });
     effects.scoreFly(null, 'A', { x: 0, y: 0 }, 0);
-    expect(texts().slice(3)).toEqual(['[color=#dc8629]A[/color][color=#6cac27]0[/color]']);
+    expect(texts().slice(3)).toEqual(['[color=#dc8629]A[/color] [color=#6cac27]0[/color]']);
   });
 });
 

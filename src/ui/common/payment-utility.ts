@@ -1,13 +1,24 @@
 import { host } from '@engine/host';
 import { fixedAddresses } from '@uikit';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { ReportLogger } from '@/game/channel/report-logger';
+import { Configs } from '@/game/common/configs';
+import { messages } from '@/game/common/messages';
 import { player } from '@/game/common/player';
 import type { RewardChangeInfo, Shop } from '@/game/common/records';
 import type { RechargeRow } from '@/game/common/rows';
 import { Utils } from '@/game/common/utils';
-import { EventType } from '@/game/common/vocabulary';
+import { EventType, ShopType, UIName } from '@/game/common/vocabulary';
 import { WaitingForNext } from '@/game/common/waiting-for-next';
 import { NetRequest } from '@/game/net/net-request';
-import { clearLocalOrderId, PaymentOrderStatus, type PendingOrderRecord, readLocalOrderId } from './pending-order';
+import { AdsUtility, type VideoPayment } from './ads-utility';
+import {
+  clearLocalOrderId,
+  PaymentOrderStatus,
+  type PendingOrderRecord,
+  readLocalOrderId,
+  saveLocalOrderId,
+} from './pending-order';
 
 type Recharge = RechargeRow | null | undefined;
 
@@ -23,7 +34,7 @@ const SECONDS_BETWEEN_TRIES = 5;
 /** For an order that an earlier run of the game has left. */
 const retriesAtStart = { [PaymentOrderStatus.PAYING]: 1, [PaymentOrderStatus.PAID]: 12 };
 
-/** Prices in real money, whether there are any, and orders that were paid but not fetched. */
+/** Purchases of every kind, prices in real money, and orders that were paid but not fetched. */
 // biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
 export class PaymentUtility {
   /** The server's wish that no real money is asked for on iOS. Set by the login. */
@@ -59,6 +70,79 @@ export class PaymentUtility {
     }
   }
 
+  /** Paid from the bag, or free. Null when it failed, undefined while another purchase runs. */
+  static async requestPurchase(type: ShopType, id: number) {
+    if (!begin()) return undefined;
+    try {
+      const reply = await NetRequest.getInstance().reqShopBuy({ type, id, costType: FREE, rechargeId: 0 });
+      if (!reply) return null;
+      tellStamina(type, reply);
+      void Utils.showRewards(reply.rewardChangeInfo);
+      return reply;
+    } finally {
+      PaymentUtility.inPurchase = false;
+    }
+  }
+
+  /** Paid with a video. Null when there was none, or when the purchase failed. */
+  static async requestRewardedVideo(type: ShopType, id: number, reportName: string, adsId?: number) {
+    if (!begin()) return null;
+    try {
+      const costType = await watchVideo(reportName, adsId);
+      const reply = costType && (await NetRequest.getInstance().reqShopBuy({ type, id, costType, rechargeId: 0 }));
+      if (!reply) return null;
+      messages.toast('购买成功');
+      tellStamina(type, reply);
+      void Utils.showRewards(reply.rewardChangeInfo);
+      return reply;
+    } finally {
+      PaymentUtility.inPurchase = false;
+    }
+  }
+
+  /** Asks the platform for real money. The goods come once it has confirmed the payment. */
+  static async requestGamePayment(type: ShopType, id: number, recharge: Recharge, onPaid?: () => void) {
+    if (!exists(recharge) || !begin()) return;
+    void WaitingForNext.show('等待支付中，请等待...');
+    const order = await NetRequest.getInstance().reqShopBuy({ type, id, costType: FREE, rechargeId: recharge.ID });
+    if (!order?.orderId) {
+      finishPayment();
+      return;
+    }
+    const { orderId, payBody = '' } = order;
+    saveLocalOrderId({ id: orderId, status: PaymentOrderStatus.PAYING });
+    const amount = PaymentUtility.toPrice(recharge);
+    ChannelManager.instance.requestGamePayment({
+      orderId,
+      amount,
+      extra: payBody,
+      productId: String(recharge.ThirdProductId),
+      goodsName: Configs.get('PaymentName', type, id)?.Name_cn ?? '',
+      onSuccess: () => {
+        ReportLogger.pay(100 * amount, 'CNY', orderId, String(id));
+        void PaymentUtility.fetchGoods(orderId, type, onPaid).finally(finishPayment);
+      },
+      onFail: () => {
+        finishPayment();
+        messages.toast('购买失败');
+      },
+    });
+  }
+
+  private static async fetchGoods(orderId: string, type: ShopType, onPaid?: () => void) {
+    saveLocalOrderId({ id: orderId, status: PaymentOrderStatus.PAID });
+    void WaitingForNext.show('查询订单中，请等待...');
+    const reply = await PaymentUtility.tryGetOrderReward(orderId);
+    if (!reply) return;
+    messages.toast('购买成功');
+    tellStamina(type, reply);
+    if (type === ShopType.QUICK && Zorv.uiManager.get(UIName.SHOP)) {
+      void NetRequest.getInstance().reqShopSync(ShopType.GEM);
+    }
+    onPaid?.();
+    void Utils.showRewards(reply.rewardChangeInfo);
+  }
+
   private static recover({ id, status }: PendingOrderRecord) {
     PaymentUtility.inPurchase = true;
     return PaymentUtility.tryGetOrderReward(id, retriesAtStart[status]);
@@ -90,6 +174,41 @@ export class PaymentUtility {
     const isByteDancePrice = ['bytedance', 'browser'].includes(host.platform.runtime);
     return Number(isByteDancePrice ? recharge.DouyinPriceCn : recharge.PriceCn);
   }
+}
+
+const FREE = 0;
+/** Screens with a stamina of their own add what comes from these. */
+const staminaShops = [ShopType.QUICK, ShopType.GIFT, ShopType.VIP];
+
+/** One purchase at a time. */
+function begin() {
+  if (PaymentUtility.inPurchase) {
+    messages.toast('购买中，请稍后...');
+    return false;
+  }
+  PaymentUtility.inPurchase = true;
+  return true;
+}
+
+function finishPayment() {
+  clearLocalOrderId();
+  PaymentUtility.inPurchase = false;
+  WaitingForNext.close();
+}
+
+/** How the video was paid for; undefined without one. */
+function watchVideo(reportName: string, adsId?: number) {
+  return new Promise<VideoPayment | undefined>((resolve) => {
+    const fail = (isSilent?: boolean) => {
+      if (!isSilent) messages.toast('购买失败');
+      resolve(undefined);
+    };
+    AdsUtility.showRewardedVideoAd({ reportName, adsId, success: resolve, fail });
+  });
+}
+
+function tellStamina(type: ShopType, { rewardChangeInfo }: OrderReward) {
+  if (staminaShops.includes(type)) Zorv.eventManager.emit(EventType.ADD_STAMINA_NUMS, rewardChangeInfo?.rewards);
 }
 
 player.isPaymentClosed = PaymentUtility.isPaymentClosed;

@@ -89,7 +89,7 @@ export class PromptUtil {
 
   /** Where a currency can be got at once; nowhere while there are no prices in real money. */
   static async showQuickShop(type: QuickShopType) {
-    if (!PaymentUtility.isPaymentClosed()) await openWindow(UIName.QUICK_SHOP, type);
+    if (!PaymentUtility.isPaymentClosed()) await Zorv.uiManager.show(UIName.QUICK_SHOP, type);
   }
 
   /** A taste of the card that belongs to this main task, unless the player owns the real one. */

@@ -9,6 +9,7 @@ import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TutorialManager } from '@/tutorial/tutorial-manager';
 import { JumpUtil } from '@/ui/common/jump-util';
+import { oneAtATime } from '@/ui/common/one-at-a-time';
 import { functionsOpenedAt } from './opened-functions';
 
 /** The restaurant's level: what the next one asks for and brings. The player may leaf through all levels. */
@@ -28,7 +29,7 @@ export class UIRestaurantDetailsController extends UIViewModel {
   nextRestaurantConf: RestaurantRow | null = null;
   /** What the level above opens. Assigned last: the window then redraws all that belongs to the level on display. */
   openFuncList: readonly FuncConfigRow[] = [];
-  private isUpgrading = false;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -77,18 +78,12 @@ export class UIRestaurantDetailsController extends UIViewModel {
 
   /** The news of the new level waits until no window is open. */
   private async onUpgradeShop() {
-    if (this.isUpgrading) return;
     if (!this.unUpgrade) {
       messages.toast(I18n.t('KEY_UI_SHOP_010'));
       return;
     }
-    this.isUpgrading = true;
-    try {
-      const reply = await NetRequest.getInstance().reqUserUpgradeRestaurant();
-      if (reply && this.view) Zorv.uiManager.closeAll();
-    } finally {
-      this.isUpgrading = false;
-    }
+    const reply = await this.once(() => NetRequest.getInstance().reqUserUpgradeRestaurant());
+    if (reply && this.view) Zorv.uiManager.closeAll();
   }
 }
 

@@ -9,10 +9,12 @@ import { showStill } from './ui-restaurant-details-window';
 import { UIRestaurantUpgradeController } from './ui-restaurant-upgrade-controller';
 
 const COLUMNS = 4;
+const ROWS_IN_VIEW = 3;
 
 export class UIRestaurantUpgradeWindow extends UIBaseWindow {
   @uiChild('shopLv') private shopLv!: UIButton;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
+  @uiChild('RowsCtrl') private rowsCtrl!: PageController;
   @uiChild({ name: 'list', onRender: (window: UIRestaurantUpgradeWindow) => window.renderFunction })
   private list!: UIList;
 
@@ -35,6 +37,7 @@ export class UIRestaurantUpgradeWindow extends UIBaseWindow {
   protected showFunctions({ openFuncList }: UIRestaurantUpgradeController) {
     this.functions = openFuncList;
     this.stateCtrl.page = openFuncList.length ? 0 : 1;
+    this.rowsCtrl.page = Math.min(ROWS_IN_VIEW, Math.ceil(openFuncList.length / COLUMNS));
     this.list.count = openFuncList.length;
     centreFewCells(this.list, COLUMNS);
   }

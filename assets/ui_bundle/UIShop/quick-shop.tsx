@@ -1,0 +1,70 @@
+/** @jsxImportSource @uikit */
+import { Badge, Card, Counter, ink, Popup, PriceButton, paper, rest, SecondaryButton, type, VideoButton } from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+const kinds = ['none', 'gems', 'stamina', 'harvest', 'ideas', 'clovers', 'coins', 'expansion', 'water'] as const;
+const goods = pages('GoodsType', ...kinds);
+const payment = pages('BuyType', 'video', 'money', 'gems');
+const stock = pages('StateCtrl', 'offered', 'sold');
+const bonus = pages('FirstPurchase', 'yes', 'no');
+
+export const QuickShopItem = component(
+  <panel width={780} height={250} pages={[goods, payment, stock, bonus]}>
+    <box width={780} height={226} radius={38} fill={paper} border="#f0cf9c" shadow={rest} />
+    <Card x={24} y={24} width={178} height={178}>
+      <image name="icon" x={20} y={20} width={138} height={138} />
+    </Card>
+    <text name="nums" x={226} y={stock.pick(74, 40)} width={230} height={70} size={type.title} color={ink.dark} />
+    <panel x={226} y={126} when={stock.is('sold')}>
+      <text width={230} height={40} text="明天再来" size={type.label} color={ink.soft} />
+      <text name="lbFreeRefreshTime" y={38} width={230} height={40} size={type.label} color={ink.soft} />
+    </panel>
+    <panel x={226} y={146} when={[bonus.is('yes'), stock.is('offered')]}>
+      <text
+        name="lbFirstPurchase"
+        width={230}
+        height={50}
+        text="首次购买 x{nums=0}"
+        size={type.label}
+        color={ink.good}
+      />
+    </panel>
+    <panel x={472} y={54}>
+      <panel when={payment.is('video')}>
+        <VideoButton name="btnVideo" text="免费" width={284} height={112} />
+      </panel>
+      <panel greyed={stock.pick(false, true)} touchable={stock.pick(true, false)}>
+        <panel when={payment.is('gems')}>
+          <PriceButton name="btnGem" icon={emoji('gem-stone')} width={284} height={112} />
+        </panel>
+        <panel when={payment.is('money')}>
+          <SecondaryButton name="btnPay" text="¥6" width={284} height={112} />
+        </panel>
+      </panel>
+    </panel>
+    <Badge x={16} y={-12} text="售罄" tone="calm" when={stock.is('sold')} />
+  </panel>,
+);
+
+const kind = pages('ShopType', ...kinds);
+
+/** Offers for one thing that the player has run out of, under the counters that it is about. */
+export const QuickShop = component(
+  <Popup title="补给站" grow pages={[kind]}>
+    <panel width={780} height={80}>
+      <panel x={60} when={kind.is('coins')}>
+        <Counter name="curCoins" icon={emoji('coin')} />
+      </panel>
+      <panel x={60} when={kind.is('ideas')}>
+        <Counter name="inspirations" icon={emoji('light-bulb')} />
+      </panel>
+      <panel x={60} when={kind.is('clovers')}>
+        <Counter name="clovers" icon={emoji('four-leaf-clover')} />
+      </panel>
+      <panel x={kind.pick(420, 240, 240, 240, 420, 420, 420, 240, 240)}>
+        <Counter name="gems" icon={emoji('gem-stone')} />
+      </panel>
+    </panel>
+    <list name="list" item={QuickShopItem} width={780} height={250} />
+  </Popup>,
+);

@@ -1,0 +1,35 @@
+import { BaseModel } from '@/framework/base-model';
+import type { Reply } from '@/framework/net/reply';
+import { notify } from '@/framework/ui/binding-markers';
+import { Configs } from '@/game/common/configs';
+import type { Shop } from '@/game/common/records';
+import { NetHttpApi, type QuickShopType } from '@/game/common/vocabulary';
+import { ShopQuickInfo } from './shop-quick-info';
+
+const shopPaths: readonly string[] = [NetHttpApi.SHOP_SYNC, NetHttpApi.SHOP_BUY, NetHttpApi.SHOP_ORDER_REWARD];
+
+/** What the player is offered who lacks something. */
+export class ShopQuickModel extends BaseModel {
+  /** In the order of the table. */
+  @notify() quickList = new Map<QuickShopType, ShopQuickInfo[]>();
+
+  override onInit() {
+    super.onInit();
+    for (const row of Configs.get('ShopQuick') ?? []) {
+      const offers = this.quickList.get(row.Type) ?? [];
+      this.quickList.set(row.Type, [...offers, new ShopQuickInfo(row)]);
+    }
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (shopPaths.includes(path)) this.setQuickList(reply.shop?.quick);
+  }
+
+  setQuickList(quick: Shop['quick']) {
+    if (!quick) return;
+    const secondsLeft = Math.max(0, quick.nextRefreshAdNumTime - Zorv.timeSync.getServerTime());
+    const offers = new Map([...this.quickList.values()].flat().map((offer) => [offer.id, offer]));
+    for (const entry of Object.values(quick.items)) offers.get(entry.id)?.update(entry, secondsLeft);
+    this.notify('quickList');
+  }
+}

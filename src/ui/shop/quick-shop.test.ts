@@ -1,0 +1,48 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UIList, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
+import { BagModel } from '@/models/bag/bag-model';
+import { PromptUtil } from '@/ui/common/prompt-util';
+import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
+
+const held = (item: ItemId) => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(item);
+const offer = (index: number) => viewOf(UIName.QUICK_SHOP).child<UIList>('list')!.cellAt(index)!;
+
+async function press(index: number, button: string) {
+  await game.run(0.6);
+  tapOn(offer(index).child(button)!.node);
+  await game.run(0.6);
+  await Zorv.uiManager.close(UIName.REWARDS);
+}
+
+test.each([
+  ['coins for a video', QuickShopType.COIN, 0, 'btnVideo', ItemId.COIN, 0],
+  ['coins for gems', QuickShopType.COIN, 1, 'btnGem', ItemId.COIN, 30],
+  ['gems for money', QuickShopType.GEM, 1, 'btnPay', ItemId.GEM, 0],
+])('%s', async (_, type, index, button, item, gems) => {
+  await openMainScreen();
+  await PromptUtil.showQuickShop(type);
+  await game.run(0.5);
+  const [before, gemsBefore] = [held(item), held(ItemId.GEM)];
+  const promised = Number(offer(index).child<UIText>('nums')!.text.slice(1));
+  await press(index, button);
+  expect(held(item) - before).toBe(promised);
+  if (gems) expect(gemsBefore - held(ItemId.GEM)).toBe(gems);
+});
+
+test('an offer that is used up says so, and two taps buy once', async () => {
+  const { net, server, player } = await openMainScreen();
+  server.change(player, (turn) => turn.give(ItemId.GEM, 1000));
+  await PromptUtil.showQuickShop(QuickShopType.COIN);
+  const buy = vi.spyOn(net, 'reqShopBuy');
+  await game.run(0.6);
+  tapOn(offer(1).child('btnGem')!.node);
+  tapOn(offer(1).child('btnGem')!.node);
+  await game.run(0.6);
+  await Zorv.uiManager.close(UIName.REWARDS);
+  expect(buy).toHaveBeenCalledOnce();
+  for (let video = 0; video < 5; video++) await press(0, 'btnVideo');
+  expect([offer(0).controller('StateCtrl')!.page, offer(0).child('btnVideo')!.touchable]).toEqual([1, false]);
+});
