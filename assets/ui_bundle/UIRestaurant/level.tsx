@@ -173,64 +173,72 @@ export const Upgrade = component(
   <panel width={1080} height={1920} pages={[tier, stars, news, rows]}>
     <Mask />
     <panel width={1080} height={1920} pinX="center" pinY="center">
-      <image
-        src={rays}
-        touchable={false}
-        x={-160}
-        y={-140}
-        width={1400}
-        height={1400}
-        moves={{ glory: { time: 40, angle: [0, 180, 360] } }}
-      />
-      <LevelBadge name="shopLv" x={340} y={330} size={400} moves={{ rise: { time: 0.6, scale: [0, 1.25, 0.95, 1] } }} />
-      <TitleSign x={310} y={180} text="餐厅升级啦" />
-      <image src={emoji('party-popper')} x={190} y={180} width={120} height={120} />
-      <image src={emoji('party-popper')} x={770} y={180} width={120} height={120} />
-      <panel when={news.is('functions')}>
-        <box
-          x={-40}
-          y={800}
-          width={1160}
-          height={rows.pick(330, 330, 540, 730)}
-          fill={['#d99a58', '#b06e37']}
-          border="#7d4720"
-        />
-        <box x={-40} y={814} width={1160} height={rows.pick(302, 302, 512, 702)} fill={paper} border="#8f5528" />
-        <text
-          x={60}
-          y={834}
-          width={960}
-          height={60}
-          text="新功能开启"
-          size={type.heading}
-          align="center"
-          color={ink.dark}
-        />
-        <list
-          name="list"
-          item={OpenedFunction}
-          x={124}
-          y={908}
-          width={832}
-          height={rows.pick(202, 202, 412, 592)}
-          columns={4}
-          gap={24}
-          margin={8}
-        />
-      </panel>
-      <panel y={rows.pick(980, 1184, 1394, 1584)}>
-        <text
-          x={60}
+      <panel y={rows.pick(310, 210, 100, 0)}>
+        <image
+          src={rays}
+          touchable={false}
+          x={-160}
           y={-140}
-          width={960}
-          height={60}
-          text="更多家具、菜品和客人"
-          size={type.heading}
-          align="center"
-          color={ink.white}
-          when={news.is('none')}
+          width={1400}
+          height={1400}
+          moves={{ glory: { time: 40, angle: [0, 180, 360] } }}
         />
-        <PrimaryButton name="BtnClose" x={340} text="太棒了" />
+        <LevelBadge
+          name="shopLv"
+          x={340}
+          y={330}
+          size={400}
+          moves={{ rise: { time: 0.6, scale: [0, 1.25, 0.95, 1] } }}
+        />
+        <TitleSign x={310} y={180} text="餐厅升级啦" />
+        <image src={emoji('party-popper')} x={190} y={180} width={120} height={120} />
+        <image src={emoji('party-popper')} x={770} y={180} width={120} height={120} />
+        <panel when={news.is('functions')}>
+          <box
+            x={-40}
+            y={800}
+            width={1160}
+            height={rows.pick(330, 330, 540, 730)}
+            fill={['#d99a58', '#b06e37']}
+            border="#7d4720"
+          />
+          <box x={-40} y={814} width={1160} height={rows.pick(302, 302, 512, 702)} fill={paper} border="#8f5528" />
+          <text
+            x={60}
+            y={834}
+            width={960}
+            height={60}
+            text="新功能开启"
+            size={type.heading}
+            align="center"
+            color={ink.dark}
+          />
+          <list
+            name="list"
+            item={OpenedFunction}
+            x={124}
+            y={908}
+            width={832}
+            height={rows.pick(202, 202, 412, 592)}
+            columns={4}
+            gap={24}
+            margin={8}
+          />
+        </panel>
+        <panel y={rows.pick(980, 1184, 1394, 1584)}>
+          <text
+            x={60}
+            y={-140}
+            width={960}
+            height={60}
+            text="更多家具、菜品和客人"
+            size={type.heading}
+            align="center"
+            color={ink.white}
+            when={news.is('none')}
+          />
+          <PrimaryButton name="BtnClose" x={340} text="太棒了" />
+        </panel>
       </panel>
     </panel>
   </panel>,
