@@ -5,10 +5,15 @@ import { underWay } from './under-way';
 export { Asset, Font, JsonFile, TextFile } from './asset';
 export type { Bundle } from './bundle';
 
-const modules = import.meta.glob(['/assets/**/*.{ts,tsx,json}', '!/assets/**/*.test.*'], { import: 'default' });
+// Tables but for the texts are in the index of their bundle.
+const modules = import.meta.glob(
+  ['/assets/**/*.{ts,tsx,json}', '!/assets/**/*.test.*', '!/assets/configs_bundle/*.json'],
+  { import: 'default' },
+);
+const language = import.meta.glob('/assets/configs_bundle/Language.json', { import: 'default' });
 const texts = import.meta.glob('/assets/**/*.{txt,svg}', { import: 'default', query: '?raw' });
 
-const folders = sortFiles({ ...modules, ...texts });
+const folders = sortFiles({ ...language, ...modules, ...texts });
 const loaded = new Map<string, Bundle>([['resources', openFolder('resources')]]);
 
 /** Rejects for an unknown name. "resources" is loaded from the start. */
