@@ -1,4 +1,5 @@
 import type { Camera } from '@engine/camera';
+import { canvas } from '@engine/canvas';
 import { Component } from '@engine/component';
 import { game } from '@engine/game';
 import type { Node } from '@engine/node';
@@ -35,7 +36,7 @@ const ROUNDS = 6;
 const HASTE = 10;
 /** Where speech looks for room: beside its speaker, then above the others. */
 const SIDEWAYS = [0, -30, 30, -60, 60, -90, 90, -120, 120, -150, 150];
-const UPWARDS = [0, 60, 120, 180];
+const UPWARDS = [0, 60];
 
 /**
  * Lets the bubbles on its node make room for each other before each drawing: those of one table fan out, speech takes the room
@@ -46,8 +47,9 @@ export class BubbleLayout extends Component {
   private readonly spots = new Map<Node, Spot>();
   private view = { left: 0, right: 0 };
 
+  /** Where nothing is drawn, nobody looks for room. */
   override onEnable() {
-    game.on('beforedraw', this.arrange, this);
+    if (canvas.renderer) game.on('beforedraw', this.arrange, this);
   }
 
   override onDisable() {
