@@ -55,6 +55,17 @@ export class AdsUtility {
     else AdsUtility.startWatchAds(options);
   }
 
+  /** Tells how the reward is paid for; undefined without a video. */
+  static watch({ fail, ...place }: Omit<RewardedVideoOptions, 'success'>): Promise<VideoPayment | undefined> {
+    return new Promise((resolve) => {
+      const onFail = (isSilent?: boolean) => {
+        fail?.(isSilent);
+        resolve(undefined);
+      };
+      AdsUtility.showRewardedVideoAd({ ...place, success: resolve, fail: onFail });
+    });
+  }
+
   static checkTodayAdsLimit(adsId?: number | null) {
     return Boolean(adsId && adsId > 0 && player.rewardedVideos.isLimitReached(adsId));
   }

@@ -14,6 +14,7 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
 import { StaffUtility } from '@/models/staff/staff-utility';
+import { oneAtATime } from './one-at-a-time';
 import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 
 /*
@@ -62,13 +63,10 @@ function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[
 
 /** Asks whether the new employee is to take over the slot. */
 function offerSlot(staff: StaffData, slot: StaffSlotData): UIPromptOptions {
-  let isAsking = false;
+  const once = oneAtATime();
   const onConfirm = async () => {
-    if (isAsking) return;
-    isAsking = true;
     const former = slot.staff?.serviceScore ?? 0;
-    const reply = await StaffUtility.reqStaffOnDuty(staff, slot);
-    isAsking = false;
+    const reply = await once(() => StaffUtility.reqStaffOnDuty(staff, slot));
     if (reply) showSericeScore(staff.serviceScore - former);
   };
   return { content: I18n.t('KEY_STAFF_CHANGE001'), promptType: PromptType.QUESTION, onConfirm };

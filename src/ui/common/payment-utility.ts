@@ -11,7 +11,7 @@ import { Utils } from '@/game/common/utils';
 import { EventType, ShopType, UIName } from '@/game/common/vocabulary';
 import { WaitingForNext } from '@/game/common/waiting-for-next';
 import { NetRequest } from '@/game/net/net-request';
-import { AdsUtility, type VideoPayment } from './ads-utility';
+import { AdsUtility } from './ads-utility';
 import {
   clearLocalOrderId,
   PaymentOrderStatus,
@@ -88,7 +88,10 @@ export class PaymentUtility {
   static async requestRewardedVideo(type: ShopType, id: number, reportName: string, adsId?: number) {
     if (!begin()) return null;
     try {
-      const costType = await watchVideo(reportName, adsId);
+      const fail = (isSilent?: boolean) => {
+        if (!isSilent) messages.toast('购买失败');
+      };
+      const costType = await AdsUtility.watch({ reportName, adsId, fail });
       const reply = costType && (await NetRequest.getInstance().reqShopBuy({ type, id, costType, rechargeId: 0 }));
       if (!reply) return null;
       messages.toast('购买成功');
@@ -194,17 +197,6 @@ function finishPayment() {
   clearLocalOrderId();
   PaymentUtility.inPurchase = false;
   WaitingForNext.close();
-}
-
-/** How the video was paid for; undefined without one. */
-function watchVideo(reportName: string, adsId?: number) {
-  return new Promise<VideoPayment | undefined>((resolve) => {
-    const fail = (isSilent?: boolean) => {
-      if (!isSilent) messages.toast('购买失败');
-      resolve(undefined);
-    };
-    AdsUtility.showRewardedVideoAd({ reportName, adsId, success: resolve, fail });
-  });
 }
 
 function tellStamina(type: ShopType, { rewardChangeInfo }: OrderReward) {

@@ -33,13 +33,13 @@ test('the player is shown what was bought, but not what was refused', async () =
   expect(toast).toHaveBeenCalledOnce();
 });
 
-test('the coins earned meanwhile fly to their counter', async () => {
+test('the coins earned meanwhile fly to their counter, once', async () => {
   const { player } = await logIn({ start: freshGame });
   player.offline.revenue = 500;
   GameSystem.get(OfflineRevenueModel).update(500, 60);
   Zorv.controllerManager.addController(RestaurantSystem);
   const fly = vi.spyOn(EffectManager.prototype, 'itemFlyInMainUI').mockImplementation(() => {});
-  Zorv.eventManager.emit(EventType.OFFLINE_REVENUE_COLLECT, 0, { x: 1, y: 2 });
+  for (let tap = 0; tap < 2; tap++) Zorv.eventManager.emit(EventType.OFFLINE_REVENUE_COLLECT, 0, { x: 1, y: 2 });
   await pass(0.2);
-  expect(fly).toHaveBeenCalledWith(ItemId.COIN, 500, { x: 1, y: 2 });
+  expect(fly.mock.calls).toEqual([[ItemId.COIN, 500, { x: 1, y: 2 }]]);
 });

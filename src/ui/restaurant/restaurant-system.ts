@@ -8,9 +8,12 @@ import { AdConfigId, EventType, ItemId } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
 import { EffectManager } from '@/ui/common/effect-manager';
+import { oneAtATime } from '@/ui/common/one-at-a-time';
 
 /** Turns events of the restaurant into requests, and shows what has come of them. */
 export class RestaurantSystem extends BaseController {
+  private readonly once = oneAtATime();
+
   override onInit() {
     this.on(EventType.AD_REWARDS, this.onEventAdRewards, this);
     this.on(EventType.GEM_EXCHANGE_RES, this.onEventGemExchangeRes, this);
@@ -19,13 +22,13 @@ export class RestaurantSystem extends BaseController {
   }
 
   private async onEventAdRewards(costType: number) {
-    const reply = await NetRequest.getInstance().reqAdRewards(AdConfigId.QUICK_SHOP_COIN, costType);
+    const reply = await this.once(() => NetRequest.getInstance().reqAdRewards(AdConfigId.QUICK_SHOP_COIN, costType));
     const nums = reply ? Utils.calcAdCoins(100) : 0;
     if (nums > 0) void Utils.showItemRewards([{ id: ItemId.COIN, nums }]);
   }
 
   private async onEventGemExchangeRes(itemId: number, count: number) {
-    const reply = await NetRequest.getInstance().reqGemExchangeRes(itemId, count);
+    const reply = await this.once(() => NetRequest.getInstance().reqGemExchangeRes(itemId, count));
     if (!reply) return;
     void MsgPrompt.getInstance().addMsg(`${I18n.t('KEY_ERRORCODE_103')} ${Utils.getItemNameById(itemId)} x${count}`);
   }
@@ -33,7 +36,8 @@ export class RestaurantSystem extends BaseController {
   /** The reply empties the revenue, so its amount is read before. */
   private async onEventOfflineRevenueCollect(costType: number, worldPoint: Point) {
     const { offlineRevenue } = GameSystem.get(OfflineRevenueModel);
-    if (!(await NetRequest.getInstance().reqOfflineRevenueCollect(costType))) return;
+    const reply = await this.once(() => NetRequest.getInstance().reqOfflineRevenueCollect(costType));
+    if (!reply) return;
     void Zorv.audioManager.playOneShot('Employee@Levelup');
     EffectManager.getInstance().itemFlyInMainUI(ItemId.COIN, offlineRevenue, worldPoint);
   }

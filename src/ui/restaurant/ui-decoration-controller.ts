@@ -11,6 +11,7 @@ import { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
 import { FuncModel } from '@/models/func/func-model';
 import { AdsUtility } from '@/ui/common/ads-utility';
+import { oneAtATime } from '@/ui/common/one-at-a-time';
 
 export enum RoomAccess {
   LOCKED,
@@ -45,7 +46,7 @@ export class UIDecorationController extends UIViewModel {
   unlockLeftTime = 0;
   coins = 0;
   currency = 0;
-  private isUnlocking = false;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -90,17 +91,12 @@ export class UIDecorationController extends UIViewModel {
 
   /** Each video brings the garden closer. */
   private onBtnAdsUnlockClicked() {
-    if (this.isUnlocking || this.numberOfAds >= GameConfigUtil.gardenUnlockAds) return;
-    this.isUnlocking = true;
-    const finish = () => {
-      this.isUnlocking = false;
-    };
-    const unlock = () => void this.unlockGarden().finally(finish);
-    AdsUtility.showRewardedVideoAd({ reportName: 'ADUnlockGarden', success: unlock, fail: finish });
+    if (this.numberOfAds < GameConfigUtil.gardenUnlockAds) void this.once(() => this.unlockGarden());
   }
 
   private async unlockGarden() {
-    const reply = await NetRequest.getInstance().reqGardenUnlock();
+    const isWatched = await AdsUtility.watch({ reportName: 'ADUnlockGarden' });
+    const reply = isWatched && (await NetRequest.getInstance().reqGardenUnlock());
     if (!reply) return;
     this.numberOfAds = reply.watchAdCnt;
     this.unlockLeftTime = reply.leftTime;

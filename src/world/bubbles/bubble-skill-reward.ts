@@ -9,6 +9,7 @@ import { NetRequest } from '@/game/net/net-request';
 import { SkillModel } from '@/models/skill/skill-model';
 import type { SkillRewardBubbleData } from '@/models/skill/skill-reward-bubble-data';
 import { EffectManager } from '@/ui/common/effect-manager';
+import { oneAtATime } from '@/ui/common/one-at-a-time';
 
 const SKELETONS: Partial<Record<ItemId, string>> = {
   [ItemId.COIN]: 'common_bundle://Spines/FX_Jinbi_Fall/FX_Jinbi_Fall',
@@ -19,7 +20,7 @@ const SKELETONS: Partial<Record<ItemId, string>> = {
 /** Something that a skill has earned, lying on the floor. A tap picks up everything of its kind, in every room. */
 export class BubbleSkillReward extends Component {
   private static readonly drops = new Set<BubbleSkillReward>();
-  private static pickingUp = false;
+  private static readonly once = oneAtATime();
 
   renderer!: Node;
   skin!: Skeleton;
@@ -67,14 +68,11 @@ export class BubbleSkillReward extends Component {
 
   private async pickUp() {
     const itemId = this.bubble?.rewards?.id;
-    if (BubbleSkillReward.pickingUp || !itemId) return;
+    if (!itemId) return;
     const bubbles = GameSystem.get(SkillModel).getSkillRewardBubbles();
     const ids = bubbles.filter(({ rewards }) => rewards?.id === itemId).map(({ id }) => id);
     if (ids.length === 0) return;
-
-    BubbleSkillReward.pickingUp = true;
-    const reply = await NetRequest.getInstance().skillRewardBubblePickUpReq(ids);
-    BubbleSkillReward.pickingUp = false;
+    const reply = await BubbleSkillReward.once(() => NetRequest.getInstance().skillRewardBubblePickUpReq(ids));
     if (!reply) return;
     const positions = BubbleSkillReward.removeWhere(({ rewards }) => rewards?.id === itemId);
     if (positions.length > 0) EffectManager.getInstance().itemFly(itemId, positions);

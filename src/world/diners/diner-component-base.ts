@@ -7,7 +7,7 @@ import { StatManager } from '@/world/stats/stat-manager';
 import { StatsComponent } from '@/world/stats/stats-component';
 import { Diner } from './diner';
 
-/** However patient a diner is, it does not wait longer for somebody to take its order. */
+/** In base times. However patient a diner is, it does not wait longer for somebody to take its order. */
 const LONGEST_ORDER_WAIT = 5;
 
 /** Base of what diners do: a state machine on the diner's node. */
@@ -38,11 +38,15 @@ export class DinerComponentBase extends GameObject {
     return this.owner.gameMapType;
   }
 
-  /** The functions that leave the old state and enter the new one both get the arguments. */
+  /**
+   * The functions that leave the old state and enter the new one both get the arguments. A state that only waits for events is
+   * spared its frames.
+   */
   changeState(state: number, ...args: unknown[]) {
     this.node.state = state;
     this.fsm.changeState(state, ...args);
     this.elapsed = 0;
+    this.enabled = this.fsm.isBusy;
   }
 
   override update(_seconds: number) {
