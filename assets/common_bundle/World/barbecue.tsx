@@ -16,14 +16,13 @@ import {
   shadow,
   shine,
   stamp,
+  sum,
   type Tones,
+  times,
   tones,
 } from './paint';
 import { awning, bulb, glow, post, sheet } from './places';
 import { seat } from './tables';
-
-const times = <T,>(count: number, make: (i: number) => T) => Array.from({ length: count }, (_, i) => make(i));
-const sum = (count: number, make: (i: number) => string) => times(count, make).join('');
 
 /** A staked-out place, `width` wide and reaching from `top` down to `bottom`. A sign says when it can be built on. */
 export function plot(width: number, top: number, bottom: number): Drawing {
@@ -82,7 +81,11 @@ export function grillTable(level: number): Drawing {
     block(x, y, width, 62, 8, t[2]) +
     block(x, y, width, 52, 8, t[1]) +
     (level < 3
-      ? line(times(Math.round(width / 40), (i) => `M${x + 20 + i * 40} ${y + 10}v36`).join(''), t[2], 3)
+      ? line(
+          sum(Math.round(width / 40), (i) => `M${x + 20 + i * 40} ${y + 10}v36`),
+          t[2],
+          3,
+        )
       : sum(Math.round(width / 76), (i) =>
           emblem(level, x + 40 + (i * (width - 80)) / Math.max(1, Math.round(width / 76) - 1), y + 27, 12),
         ));

@@ -1,11 +1,22 @@
 // The furniture of the garden, in all its levels. 0 is what the garden has before anybody cares for it.
 import { emoji } from '@engine';
 import { emblem, finish, light, tier } from './finish';
-import { block, type Drawing, disc, fade, group, ink, line, path, shadow, stamp, type Tones, tones } from './paint';
+import {
+  block,
+  type Drawing,
+  disc,
+  fade,
+  group,
+  ink,
+  line,
+  path,
+  shadow,
+  stamp,
+  sum,
+  type Tones,
+  tones,
+} from './paint';
 import { awning, blossoms, boards, foliage, glow, post } from './places';
-
-const times = <T,>(count: number, make: (i: number) => T) => Array.from({ length: count }, (_, i) => make(i));
-const sum = (count: number, make: (i: number) => string) => times(count, make).join('');
 
 /** Paint for walls; the plain looks are of wood. */
 const walls = (level: number): Tones => (level === 0 ? tones.stone : level === 1 ? tones.wood : finish(level).main);

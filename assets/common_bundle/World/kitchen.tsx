@@ -13,36 +13,39 @@ import {
   path,
   shadow,
   stamp,
+  sum,
   type Tones,
+  times,
   tones,
 } from './paint';
 import { boards, glow } from './places';
-
-const times = <T,>(count: number, make: (i: number) => T) => Array.from({ length: count }, (_, i) => make(i));
 
 /** The board dishes stand on, and the front that hides the chefs' legs. Its place is the truck's. */
 export function counter(level: number): Drawing {
   const { main, second, frame } = finish(level);
   const panel = block(-206, -184, 552, 78, 12, main[2]) + block(-206, -184, 552, 68, 10, main[1]);
-  const slats = line(times(12, (i) => `M${-164 + i * 43} -170V-122`).join(''), main[2], 3);
-  const tiles = times(9, (i) => block(-196 + i * 60, -166, 54, 44, 8, i % 2 ? main[0] : second[0], 0.9)).join('');
+  const slats = line(
+    sum(12, (i) => `M${-164 + i * 43} -170V-122`),
+    main[2],
+    3,
+  );
+  const tiles = sum(9, (i) => block(-196 + i * 60, -166, 54, 44, 8, i % 2 ? main[0] : second[0], 0.9));
   const swags = (t: Tones) =>
-    line(times(6, (i) => `M${-200 + i * 90} -166q45 46 90 0`).join(''), t[1], 10) +
-    times(7, (i) => disc(-200 + i * 90, -166, 8, 8, t[0])).join('');
-  const emblems = times(5, (i) => emblem(level, -146 + i * 108, -140, 17)).join('');
+    line(
+      sum(6, (i) => `M${-200 + i * 90} -166q45 46 90 0`),
+      t[1],
+      10,
+    ) + sum(7, (i) => disc(-200 + i * 90, -166, 8, 8, t[0]));
+  const emblems = sum(5, (i) => emblem(level, -146 + i * 108, -140, 17));
   const fronts: Record<number, () => string> = {
     1: () => boards(-206, -184, 552, 74, 2, tones.wood),
     2: () => panel + slats + emblem(2, 70, -146, 24, tones.green[1]),
     3: () => panel + tiles + emblem(3, 70, -144, 22),
     4: () => panel + line('M-206 -126H346', second[0], 8) + emblems,
-    5: () =>
-      panel +
-      slats +
-      line('M-190 -166H330', frame[0], 5) +
-      times(4, (i) => light(5, -130 + i * 133, -118, 0.8)).join(''),
+    5: () => panel + slats + line('M-190 -166H330', frame[0], 5) + sum(4, (i) => light(5, -130 + i * 133, -118, 0.8)),
     6: () => panel + swags(tones.yellow) + emblem(6, 70, -136, 20),
     7: () => panel + tiles + line('M-200 -118H340', tones.yellow[1], 6) + emblem(7, 70, -142, 22, tones.coral[1]),
-    8: () => panel + swags(tones.plum) + times(6, (i) => star(-155 + i * 90, -140, 13)).join(''),
+    8: () => panel + swags(tones.plum) + sum(6, (i) => star(-155 + i * 90, -140, 13)),
   };
   const top = level > 6 ? tones.cream : level === 2 ? tones.pine : tones.wood;
   return {
@@ -90,10 +93,7 @@ export function stove(level: number): Drawing {
       block(-72, -66, 144, 16, 8, main[2]) +
       path('M-78 -112L-62 -130H62L78 -112Z', tones.slate[1]) +
       block(-78, -114, 156, 12, 6, level > 5 ? frame[1] : tones.slate[2]) +
-      times(
-        3,
-        (i) => disc(-48 + i * 22, -86, 7.5, 7.5, tones.coral[2]) + disc(-49 + i * 22, -87, 5, 5, tones.coral[0]),
-      ).join('') +
+      sum(3, (i) => disc(-48 + i * 22, -86, 7.5, 7.5, tones.coral[2]) + disc(-49 + i * 22, -87, 5, 5, tones.coral[0])) +
       emblem(level, 46, -86, 13) +
       // the pot grows with the kitchen
       block(-50, -178, 92, 48, 11, dish[2]) +

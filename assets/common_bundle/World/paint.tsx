@@ -53,6 +53,10 @@ export const block = (
   opacity?: number,
 ) => `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"${faint(opacity)}/>`;
 
+export const times = <T,>(count: number, make: (i: number) => T) => Array.from({ length: count }, (_, i) => make(i));
+/** The same shape many times. */
+export const sum = (count: number, make: (i: number) => string) => times(count, make).join('');
+
 /** A fill from one colour at the top of a shape to another at its bottom. */
 export const fade = (top: string, bottom: string) => `url(#fade-${top.slice(1)}-${bottom.slice(1)})`;
 /** A fill that is full in the middle of a shape and gone at its edge: shadows. */

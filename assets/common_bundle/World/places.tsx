@@ -14,14 +14,15 @@ import {
   picture,
   shadow,
   shine,
+  sum,
   type Tone,
   type Tones,
+  times,
   tones,
 } from './paint';
 
 type Spots = readonly (readonly [x: number, y: number])[];
 
-const times = <T,>(count: number, make: (i: number) => T) => Array.from({ length: count }, (_, i) => make(i));
 const each = (spots: Spots, draw: (x: number, y: number, i: number) => string) =>
   spots.map(([x, y], i) => draw(x, y, i)).join('');
 
@@ -31,7 +32,11 @@ const each = (spots: Spots, draw: (x: number, y: number, i: number) => string) =
 export const boards = (x: number, y: number, width: number, height: number, count: number, t: Tones = tones.wood) =>
   block(x, y, width, height, 8, t[1]) +
   block(x, y, width, 8, 4, t[0]) +
-  line(times(count - 1, (i) => `M${x + 6} ${y + (height * (i + 1)) / count}h${width - 12}`).join(''), t[2], 3);
+  line(
+    sum(count - 1, (i) => `M${x + 6} ${y + (height * (i + 1)) / count}h${width - 12}`),
+    t[2],
+    3,
+  );
 
 /** Wood or metal: a post with its foot at x, y. */
 export const post = (x: number, y: number, height: number, width = 16, t: Tones = tones.wood) =>
@@ -58,11 +63,15 @@ export function awning(
   const stripe = (i: number, top: number) =>
     `M${x + i * w} ${top}h${w}V${y + height - w / 2}a${w / 2} ${w / 2} 0 0 1 ${-w} 0z`;
   return (
-    `<g transform="translate(0 13)">${path(times(stripes, (i) => stripe(i, y)).join(''), '#5a2f0f', 0.25)}</g>` +
-    times(
+    `<g transform="translate(0 13)">${path(
+      sum(stripes, (i) => stripe(i, y)),
+      '#5a2f0f',
+      0.25,
+    )}</g>` +
+    sum(
       stripes,
       (i) => path(stripe(i, y), (i % 2 ? u : t)[1]) + path(stripe(i, y + height * 0.52), (i % 2 ? u : t)[2], 0.55),
-    ).join('') +
+    ) +
     block(x - 4, y - 7, width + 8, 15, 7, t[2])
   );
 }
@@ -462,9 +471,7 @@ export const WishPool = (place: Place) => (
       art={
         shadow(0, 2, 270, 84) +
         path('M-108 -34V-8Q-100 26 0 28Q100 26 108 -8V-34Z', tones.stone[2]) +
-        times(7, (i) =>
-          line(`M${-84 + i * 28} ${4 + 12 * Math.sin((Math.PI * (i + 0.5)) / 7)}v10`, tones.stone[1], 3),
-        ).join('') +
+        sum(7, (i) => line(`M${-84 + i * 28} ${4 + 12 * Math.sin((Math.PI * (i + 0.5)) / 7)}v10`, tones.stone[1], 3)) +
         disc(0, -34, 112, 42, tones.stone[1]) +
         disc(0, -37, 108, 38, tones.stone[0]) +
         disc(0, -34, 90, 29, tones.blue[2]) +

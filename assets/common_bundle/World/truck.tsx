@@ -15,7 +15,9 @@ import {
   path,
   shadow,
   stamp,
+  sum,
   type Tones,
+  times,
   tones,
 } from './paint';
 import { awning, blossoms, boards, bulb, foliage, glow, sheet, tuft } from './places';
@@ -35,7 +37,6 @@ interface Look {
   band2?: string;
 }
 
-const times = <T,>(count: number, make: (i: number) => T) => Array.from({ length: count }, (_, i) => make(i));
 const rack = line('M-262 -526V-552H-92V-526', tones.slate[1], 6);
 
 const suitcase =
@@ -102,13 +103,13 @@ const moon =
 
 const flags = (y: number, colors: readonly Tones[]) =>
   line(`M-196 ${y - 2}Q26 ${y + 14} 248 ${y - 2}`, tones.cream[1], 4) +
-  times(11, (i) =>
+  sum(11, (i) =>
     path(
       `M${-188 + i * 40} ${(y + 6 * Math.sin((Math.PI * (i + 0.5)) / 11)).toFixed(1)}h30l-15 30z`,
       colors[i % 3]![1],
     ),
-  ).join('');
-const row = (level: number, r = 13) => times(6, (i) => emblem(level, -166 + i * 76, -82, r)).join('');
+  );
+const row = (level: number, r = 13) => sum(6, (i) => emblem(level, -166 + i * 76, -82, r));
 
 const looks: readonly Look[] = [
   {
@@ -297,7 +298,11 @@ function kitchen(wall: Tones): string {
     disc(x - 3, y + 11, 9, 11, tones.slate[0]);
   return `<svg x="-194" y="-392" width="528" height="226" viewBox="-194 -392 528 226">${
     block(-194, -392, 528, 240, 12, fade(wall[1], wall[2])) +
-    line(times(5, (i) => `M-190 ${-352 + i * 38}H330`).join(''), wall[2], 2.5) +
+    line(
+      sum(5, (i) => `M-190 ${-352 + i * 38}H330`),
+      wall[2],
+      2.5,
+    ) +
     glow(70, -400, 270, '#ffe9a8', 0.6) +
     pan(-176, -352) +
     pan(290, -356) +
@@ -316,7 +321,7 @@ export function truckAwning(level: number): Drawing {
       level >= 3 && lamps.map((x) => bulb(x, -364)).join(''),
       level >= 5 && line('M-230 -452H370', tones.yellow[1], 7),
       level >= 6 && emblem(level, 70, -446, 26),
-      level >= 7 && times(11, (i) => disc(-226 + i * 59.2, -446, 8, 8, tones.yellow[0])).join(''),
+      level >= 7 && sum(11, (i) => disc(-226 + i * 59.2, -446, 8, 8, tones.yellow[0])),
     ]
       .filter(Boolean)
       .join(''),

@@ -16,13 +16,12 @@ import {
   shadow,
   shine,
   stamp,
+  sum,
   type Tones,
+  times,
   tones,
 } from './paint';
 import { bulb, glow, post, soil, stones } from './places';
-
-const times = <T,>(count: number, make: (i: number) => T) => Array.from({ length: count }, (_, i) => make(i));
-const sum = (count: number, make: (i: number) => string) => times(count, make).join('');
 
 /** From a sheet over a ridge to a pavilion. */
 export function tent(level: number): Drawing {

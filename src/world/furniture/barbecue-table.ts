@@ -3,12 +3,12 @@ import type { Node } from '@engine/node';
 import type { NodeTouch } from '@engine/touch';
 import { GameSystem } from '@/framework/game-system';
 import type { NotificationInterest } from '@/framework/world/entity';
-import type { Cell } from '@/framework/world/pathfinding';
 import { Configs } from '@/game/common/configs';
-import { EventType, type FurnitureId, UIName } from '@/game/common/vocabulary';
+import { EventType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
+import type { Table } from './table';
 import { TeamTable } from './team-table';
 
 const HIRE_BUBBLE_RISE = 100;
@@ -17,15 +17,8 @@ const HIRE_BUBBLE_RISE = 100;
 export class BarbecueTable extends TeamTable {
   protected readonly fadeSeconds = 0.1;
 
-  constructor(
-    node: Node,
-    id: FurnitureId,
-    bornPoint: Readonly<Point>,
-    level: number,
-    pointOfSeats: readonly Cell[],
-    workPoints: readonly Cell[],
-  ) {
-    super(node, id, bornPoint, level, pointOfSeats, workPoints);
+  constructor(...piece: ConstructorParameters<typeof Table>) {
+    super(...piece);
     this.registerSeats();
     this.showLockedLevel();
     this.askForStaff();

@@ -1,21 +1,20 @@
-import type { Point } from '@engine/geometry';
-import type { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
 import { messages } from '@/game/common/messages';
-import { DinerType, EventType, FuncId, type FurnitureId, UIName } from '@/game/common/vocabulary';
+import { DinerType, EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { DinerModel } from '@/models/diner/diner-model';
 import { FuncModel } from '@/models/func/func-model';
 import { AdvancedDinerSolicitModel } from '@/models/solicit/advanced-diner-solicit-model';
 import { DoorFurniture } from './door-furniture';
+import type { Furniture } from './furniture';
 
 /** The board from which special guests are invited. */
 export class DailySale extends DoorFurniture {
   protected readonly icon = 'Common/icon_meirizhaopin';
 
-  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
-    super(node, id, bornPoint, level);
+  constructor(...piece: ConstructorParameters<typeof Furniture>) {
+    super(...piece);
     void NetRequest.getInstance().reqNewCustomerGetSolicitData();
   }
 

@@ -1,8 +1,5 @@
-import type { Point } from '@engine/geometry';
-import type { Node } from '@engine/node';
-import type { Cell } from '@/framework/world/pathfinding';
 import { GameConfigUtil } from '@/game/common/game-config';
-import { EventType, type FurnitureId } from '@/game/common/vocabulary';
+import { EventType } from '@/game/common/vocabulary';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
 import type { Order } from '@/world/orders/order';
 import { SeatState } from '@/world/orders/seat';
@@ -12,15 +9,8 @@ import { Table } from './table';
 export class DiningTable extends Table {
   private _cleaning = false;
 
-  constructor(
-    node: Node,
-    id: FurnitureId,
-    bornPoint: Readonly<Point>,
-    level: number,
-    pointOfSeats: readonly Cell[],
-    workPoints: readonly Cell[],
-  ) {
-    super(node, id, bornPoint, level, pointOfSeats, workPoints);
+  constructor(...piece: ConstructorParameters<typeof Table>) {
+    super(...piece);
     this.registerSeats();
   }
 

@@ -1,19 +1,18 @@
-import type { Point } from '@engine/geometry';
-import type { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
 import { Utils } from '@/game/common/utils';
-import { EventType, FuncId, type FurnitureId, ItemId, UIName } from '@/game/common/vocabulary';
+import { EventType, FuncId, ItemId, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/func/func-model';
 import { GuideModel } from '@/models/guide/guide-model';
 import { DoorFurniture } from './door-furniture';
+import type { Furniture } from './furniture';
 
 /** The toy machine, for lucky coins. */
 export class GameConsole extends DoorFurniture {
   protected readonly icon = 'Common/icon_niudanbi';
   protected override readonly bubbleOffset = { x: -30, y: 70 };
 
-  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
-    super(node, id, bornPoint, level);
+  constructor(...piece: ConstructorParameters<typeof Furniture>) {
+    super(...piece);
     this.onBagUpdate();
   }
 

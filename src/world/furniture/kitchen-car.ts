@@ -1,8 +1,7 @@
-import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import { tween } from '@engine/tween';
 import { Utils } from '@/game/common/utils';
-import { EventType, type FurnitureId } from '@/game/common/vocabulary';
+import { EventType } from '@/game/common/vocabulary';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
 import { type Order, OrderState } from '@/world/orders/order';
 import { Furniture } from './furniture';
@@ -23,8 +22,8 @@ export class KitchenCar extends Furniture {
   /** Finished dishes for which the counter has no room, the oldest first. */
   private readonly waiting: number[] = [];
 
-  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
-    super(node, id, bornPoint, level);
+  constructor(...piece: ConstructorParameters<typeof Furniture>) {
+    super(...piece);
     this.findParts();
   }
 

@@ -1,13 +1,11 @@
-import type { Point } from '@engine/geometry';
-import type { Node } from '@engine/node';
-import { type FurnitureId, GuideStepId } from '@/game/common/vocabulary';
+import { GuideStepId } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { Furniture } from './furniture';
 
 /** Its fire burns from the player's first dish on. */
 export class MainStove extends Furniture {
-  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
-    super(node, id, bornPoint, level);
+  constructor(...piece: ConstructorParameters<typeof Furniture>) {
+    super(...piece);
     this.setStoveEffectActive(Zorv.modelManager.getModel(GuideModel)!.newbieGuideStep > GuideStepId.START_GAME_0);
   }
 

@@ -1,5 +1,3 @@
-import type { Point } from '@engine/geometry';
-import type { Node } from '@engine/node';
 import { ease, stopTweens, tween } from '@engine/tween';
 import { SafeSpine } from '@/framework/safe-spine';
 import { RedDotManager } from '@/game/common/red-dot-manager';
@@ -7,6 +5,7 @@ import { Utils } from '@/game/common/utils';
 import { FurnitureId, RedDotNames, UIName } from '@/game/common/vocabulary';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
 import { DoorFurniture } from './door-furniture';
+import type { Furniture } from './furniture';
 
 const SECONDS_UNTIL_BUBBLE = 4;
 /** The way of the bird that brings the first letter, from the letter box. */
@@ -16,8 +15,8 @@ const FLIGHT = { from: { x: -1000, y: -500 }, drop: { x: -40, y: 370 }, to: { x:
 export class Parcel extends DoorFurniture {
   protected readonly icon = 'Common/icon_jh_xinjian';
 
-  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
-    super(node, id, bornPoint, level);
+  constructor(...piece: ConstructorParameters<typeof Furniture>) {
+    super(...piece);
     const dots = RedDotManager.getInstance();
     dots.addListener(RedDotNames.LETTER, (hasLetter) => this.onLetter(hasLetter));
     dots.addListener(RedDotNames.LETTER_FIRST, (isComing) => isComing && this.flyIn());

@@ -1,17 +1,17 @@
-import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
-import { EventType, FuncId, type FurnitureId, UIName } from '@/game/common/vocabulary';
+import { EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/func/func-model';
 import { DoorFurniture } from './door-furniture';
+import type { Furniture } from './furniture';
 
 /** Holds what the restaurant earned while the player was away. */
 export class TipJar extends DoorFurniture {
   protected readonly icon = 'Common/icon_jh_zhaocai';
   protected override readonly bubbleOffset = { x: 0, y: 70 };
 
-  constructor(node: Node, id: FurnitureId, bornPoint: Readonly<Point>, level: number) {
-    super(node, id, bornPoint, level);
+  constructor(...piece: ConstructorParameters<typeof Furniture>) {
+    super(...piece);
     this.leaveTapsToBody();
   }
 
