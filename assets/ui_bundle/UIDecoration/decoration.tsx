@@ -27,11 +27,11 @@ const goal = pages('ShowCtrl', 'no', 'yes');
 export const LevelCell = component(
   <button width={232} height={304} pages={[quality, offer, goal]}>
     <QualityFrame width={232} height={304} />
-    <box x={14} y={14} width={204} height={164} radius={22} fill="#ffffff80" />
+    <box x={14} y={14} width={204} height={152} radius={22} fill="#ffffff80" />
     <panel greyed={offer.pick(false, false, false, true)}>
-      <image name="Icon" x={36} y={16} width={160} height={160} />
+      <image name="Icon" x={42} y={16} width={148} height={148} />
     </panel>
-    <text name="lbName" x={14} y={180} width={204} height={58} size={type.label} align="center" color={ink.dark} />
+    <text name="lbName" x={12} y={168} width={208} height={64} size={type.label} align="center" color={ink.dark} />
 
     <panel x={16} y={240} when={offer.is('offered')}>
       <box width={200} height={50} radius={25} fill={ink.white} />
@@ -58,8 +58,8 @@ export const LevelCell = component(
       <box width={200} height={50} radius={25} fill="#6f8fb3e6" />
       <text width={200} height={48} text="未解锁" size={type.label} align="center" color={ink.white} />
     </panel>
-    <image src={emoji('locked')} x={158} y={118} width={60} height={60} when={offer.is('locked')} />
-    <Tick x={164} y={124} size={54} when={offer.is('used')} />
+    <image src={emoji('locked')} x={158} y={106} width={60} height={60} when={offer.is('locked')} />
+    <Tick x={164} y={112} size={54} when={offer.is('used')} />
 
     <box
       name="n24"

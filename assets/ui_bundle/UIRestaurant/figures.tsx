@@ -37,7 +37,7 @@ export const sparks = new SkeletonData({
           picture={emoji('sparkles')}
           size={44}
           x={-270 + index * 180}
-          y={20 + (index % 2) * 60}
+          y={(index % 2) * 116}
         />
       ))}
     </node>

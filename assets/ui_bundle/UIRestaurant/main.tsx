@@ -443,6 +443,7 @@ export const Main = component(
       </panel>
       <SmallRound name="btnHide" x={968} y={22} icon={hud.pick(foldPicture(0), foldPicture(180))} />
       <skeleton
+        name="guideHand"
         src={hand}
         play="idle"
         x={480}

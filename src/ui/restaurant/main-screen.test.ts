@@ -11,6 +11,8 @@ import { EventType, FuncId, ItemId, RedDotNames, RoomType, TaskStatus, UIName } 
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { EffectManager } from '@/ui/common/effect-manager';
 import { GesturesMonitor } from '@/ui/common/gestures-monitor';
+import type { Actor } from '@/world/actors/actor';
+import { ActorManager } from '@/world/actors/actor-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import effects from '../../../assets/common_bundle/Effects';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
@@ -172,4 +174,21 @@ test('a player who does nothing gets a hint, then the game sleeps until it is st
   const restart = vi.spyOn(host, 'restart').mockImplementation(() => {});
   await tap(UIName.SLEEP, 'n5');
   expect(restart).toHaveBeenCalled();
+});
+
+test('who asks how to serve guests is shown one who waits', async () => {
+  await openMainScreen({ change: ({ mainTask }) => Object.assign(mainTask, { id: 2, progress: 0 }) });
+  const order = new Node();
+  const serve = () => {};
+  order.on('tap', serve);
+  game.scene.add(order);
+  vi.spyOn(GameSystem.get(ActorManager), 'getActorsByType').mockReturnValue([{ bubble: order } as Actor]);
+  await tap(MAIN, 'btnTask');
+  const { x } = button('guideHand');
+  order.x += 100;
+  await game.run(0.1);
+  expect([isShown('guideHand'), button('guideHand').x > x]).toEqual([true, true]);
+  order.off('tap', serve);
+  await game.run(0.1);
+  expect(isShown('guideHand')).toBe(false);
 });

@@ -1,10 +1,12 @@
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
+import { GameSystem } from '@/framework/game-system';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { FurnitureRow, FurnitureThemeRow } from '@/game/common/rows';
 import { Utils } from '@/game/common/utils';
 import { FuncId, QuickShopType, type RoomType, UIName } from '@/game/common/vocabulary';
+import { FuncModel } from '@/models/func/func-model';
 import { CELL_DELAY } from '@/ui/common/first-drawing';
 import { JumpUtil } from '@/ui/common/jump-util';
 import { openWindow } from '@/ui/common/open-window';
@@ -154,6 +156,7 @@ export class UIDecorationWindow extends UIBaseWindow {
   @bindable(UIDecorationController, 'currency')
   protected showCurrency({ currency }: UIDecorationController) {
     this.btnCurrency.title = String(currency);
+    this.btnCurrency.visible = currency > 0 || GameSystem.get(FuncModel).isUnlockFunc(FuncId.GARDEN);
   }
 
   private onBtnCoinsClicked() {

@@ -41,6 +41,7 @@ import { TweenUtil } from '@/ui/common/tween-util';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { EffectQueue } from './effect-queue';
 import { applyGates, isServed, rebateTimeLeft } from './function-gates';
+import { GuidingHand } from './guiding-hand';
 import { spread, stack } from './line-up';
 import { forgetDots, listenToDots, mainScreenDots, showDot } from './main-screen-dots';
 import { UIRestaurantController } from './ui-restaurant-controller';
@@ -57,6 +58,9 @@ const BANNER_SECONDS = 5;
 const GIFT_CELL = 140;
 /** A gain starts so far below its counter and rises towards it. */
 const GAIN_DEPTH = 180;
+/** The link of tasks that are done right here. */
+const IN_THE_YARD = 'Main';
+const POINTING_SECONDS = 5;
 const FOREVER = { times: -1 };
 
 const offers = ['Summer', 'NewYear', 'Sakura', '3DayGift', 'GemPass', 'Privilege', 'RewardsForRecharge'];
@@ -126,6 +130,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
   @uiChild('hideCtrl') readonly hideCtrl!: PageController;
   @uiChild('UpgradeCtrl') private upgradeCtrl!: PageController;
   @uiChild('GuideCtrl') private guideCtrl!: PageController;
+  @uiChild('guideHand') private guideHand!: UISkeleton;
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Main' };
   protected override _isMain = true;
@@ -133,6 +138,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
   private gifts: readonly TimeLimitGiftData[] = [];
   private giftListHeight = 0;
   private taskId = 0;
+  private hand!: GuidingHand;
   private readonly banners = new EffectQueue<Banner>((banner, onDone) => this.playBannerPopEffect(banner, onDone));
   private readonly buffEffects = new EffectQueue<BuffData>((buff, onDone) => this.playBuffEffect(buff, onDone));
 
@@ -147,6 +153,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
     this.addEndPoint(ItemId.GEM, this.btnGem);
     this.view.transition('t1').play();
     this.giftListHeight = this.timeLimitList.height;
+    this.hand = new GuidingHand(this.guideHand);
     this.btnShop.visible = !PaymentUtility.isPaymentClosed();
     const channel = ChannelManager.instance.getChannelName() ?? '';
     this.btnKeFu.visible = ['douyin', 'wechat', 'wechat_quick'].includes(channel);
@@ -240,7 +247,13 @@ export class UIRestaurantWindow extends UIBaseWindow {
 
   @bindable(UIRestaurantController, 'preventStay')
   protected onBindablePreventStay({ preventStay }: UIRestaurantController) {
-    if (this.hideCtrl.page === 0) this.guideCtrl.page = preventStay ? 1 : 0;
+    if (this.hideCtrl.page === 0) this.showHand(preventStay);
+  }
+
+  private showHand(isShown: boolean) {
+    this.guideCtrl.page = isShown ? 1 : 0;
+    if (isShown) this.hand.start();
+    else this.hand.stop();
   }
 
   // Which buttons there are
@@ -548,6 +561,9 @@ export class UIRestaurantWindow extends UIBaseWindow {
     const link = GameSystem.get(TaskModel).currentTaskInfo?.baseCfg?.Jump;
     if (Zorv.uiManager.has(UIName.TASK) || !link) void openWindow(UIName.TASK);
     else JumpUtil.jump(link);
+    if (link !== IN_THE_YARD) return;
+    this.showHand(true);
+    scheduler.after(POINTING_SECONDS, () => this.showHand(false), this.view);
   }
 
   onBtnDailyTaskClicked() {
