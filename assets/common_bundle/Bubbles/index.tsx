@@ -6,7 +6,7 @@ import { BubbleSkillReward } from '@/world/bubbles/bubble-skill-reward';
 import { SpeechPaper } from '@/world/bubbles/speech-paper';
 import { chest } from '../World/chest';
 import { line, picture, tones } from '../World/paint';
-import { LoosePaper, Paper, PaperTip } from '../World/places';
+import { LoosePaper, Paper, PaperTip } from '../World/papers';
 
 /** Four guests of a table have theirs side by side. */
 const small = { width: 102, height: 96 };

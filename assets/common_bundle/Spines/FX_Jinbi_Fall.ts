@@ -1,4 +1,4 @@
 import { emoji } from '@engine';
-import { drop } from '../World/places';
+import { drop } from '../World/drop';
 
 export default { FX_Jinbi_Fall: drop(emoji('coin')) };

@@ -2,6 +2,7 @@
 import { emoji } from '@engine';
 import { emblem, finish, light, tier } from './finish';
 import { Fires } from './fire';
+import { awning, bulb, glow, post, sheet } from './materials';
 import {
   block,
   type Drawing,
@@ -21,7 +22,6 @@ import {
   times,
   tones,
 } from './paint';
-import { awning, bulb, glow, post, sheet } from './places';
 import { seat } from './tables';
 
 /** A staked-out place, `width` wide and reaching from `top` down to `bottom`. A sign says when it can be built on. */

@@ -1,6 +1,7 @@
 // The nine looks in which furniture is sold. Each has its colours, its emblem and, from the fifth on, its light.
+
+import { glow } from './materials';
 import { type Drawing, disc, group, ink, line, path, type Tones, tones } from './paint';
-import { glow } from './places';
 
 /** 0 is what is not built yet. */
 export type Level = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;

@@ -1,6 +1,7 @@
 // The furniture of the garden, in all its levels. 0 is what the garden has before anybody cares for it.
 import { emoji } from '@engine';
 import { emblem, finish, light, tier } from './finish';
+import { awning, blossoms, boards, foliage, glow, post } from './materials';
 import {
   block,
   type Drawing,
@@ -16,7 +17,6 @@ import {
   type Tones,
   tones,
 } from './paint';
-import { awning, blossoms, boards, foliage, glow, post } from './places';
 
 /** Paint for walls; the plain looks are of wood. */
 const walls = (level: number): Tones => (level === 0 ? tones.stone : level === 1 ? tones.wood : finish(level).main);

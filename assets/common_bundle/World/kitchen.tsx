@@ -2,6 +2,7 @@
 import { emoji, Skeleton, Sprite } from '@engine';
 import { emblem, finish, light, star, tier } from './finish';
 import { flicker } from './fire';
+import { boards, glow } from './materials';
 import {
   block,
   type Drawing,
@@ -18,7 +19,6 @@ import {
   times,
   tones,
 } from './paint';
-import { boards, glow } from './places';
 
 /** The board dishes stand on, and the front that hides the chefs' legs. Its place is the truck's. */
 export function counter(level: number): Drawing {

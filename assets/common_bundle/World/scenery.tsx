@@ -1,7 +1,7 @@
 // What all rooms have in common: sky, hills and meadow. A room is 2048 wide and 3120 high, its middle at 0, 0.
 import { type Descriptions, Prefab, Sprite } from '@engine';
+import { blossoms, tuft } from './materials';
 import { block, type Drawing, disc, fade, group, path, picture, shine, type Tone } from './paint';
-import { blossoms, tuft } from './places';
 
 /** What the weather and the season do to a room; its levels differ in this first. */
 export interface Season {

@@ -1,8 +1,8 @@
 // The tables of the dining yard and their seats.
 import { type Descriptions, Sprite } from '@engine';
 import { emblem, finish, light, SEASIDE, star } from './finish';
+import { drape, post } from './materials';
 import { block, type Drawing, disc, line, Piece, type Place, path, shadow, tones } from './paint';
-import { drape, post } from './places';
 
 /** Round, 176 wide, its top 82 above the ground. */
 export function tableTop(level: number): Drawing {

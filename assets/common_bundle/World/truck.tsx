@@ -2,6 +2,7 @@
 import { emoji } from '@engine';
 import { emblem, light, star } from './finish';
 import { counter } from './kitchen';
+import { awning, blossoms, boards, bulb, foliage, glow, sheet, tuft } from './materials';
 import {
   block,
   type Drawing,
@@ -20,7 +21,6 @@ import {
   times,
   tones,
 } from './paint';
-import { awning, blossoms, boards, bulb, foliage, glow, sheet, tuft } from './places';
 
 interface Look {
   /** Hull above and below the belt, the belt itself. */

@@ -2,6 +2,7 @@
 import { emoji } from '@engine';
 import { emblem, finish, light, SEASIDE, tier } from './finish';
 import { Fires } from './fire';
+import { bulb, glow, post, soil, stones } from './materials';
 import {
   block,
   type Drawing,
@@ -14,14 +15,13 @@ import {
   type Place,
   path,
   shadow,
-  shine,
   stamp,
   sum,
   type Tones,
   times,
   tones,
 } from './paint';
-import { bulb, glow, post, soil, stones } from './places';
+import { logFire } from './places';
 
 /** From a sheet over a ridge to a pavilion. */
 export function tent(level: number): Drawing {
@@ -192,23 +192,7 @@ function behindFire(level: number): string {
   const { frame } = finish(level);
   const tripod =
     line('M0 -122L-62 8M0 -122L62 8M0 -122V-86', frame[2], 7) + (level > 5 ? disc(0, -126, 9, 9, tones.yellow[1]) : '');
-  return (
-    disc(0, 4, 146, 50, shine('#ffb84a'), 0.8) +
-    disc(0, 4, 66, 22, tones.soil[2]) +
-    stones(
-      [
-        [-50, -4],
-        [-24, -12],
-        [8, -14],
-        [38, -9],
-        [56, 4],
-      ],
-      hearth(level),
-    ) +
-    group(0, 0, 1, block(-42, -10, 84, 15, 7, tones.bark[1]), 14) +
-    group(0, 0, 1, block(-42, -8, 84, 15, 7, tones.bark[0]) + disc(42, -1, 6, 7.5, tones.wood[0]), -16) +
-    (tier(level) ? tripod : '')
-  );
+  return logFire(hearth(level)) + (tier(level) ? tripod : '');
 }
 
 /** A kettle over it and something to sit on. */

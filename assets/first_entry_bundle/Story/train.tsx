@@ -2,7 +2,7 @@ import { emoji, type Picture } from '@engine';
 import { person } from '../../common_bundle/World/figures';
 import type { Look } from '../../common_bundle/World/look';
 import { block, fade, line, Piece, shadow, tones } from '../../common_bundle/World/paint';
-import { IconBubble } from '../../common_bundle/World/places';
+import { IconBubble } from '../../common_bundle/World/papers';
 import { Actor, type Chapter, hero, left, pop, top, width } from './chapter';
 
 /** From left to right; where they would rather be. */

@@ -4,8 +4,9 @@ import { ProgressBar } from '@/boot/progress-bar';
 import { ScreenEdges } from '@/boot/screen-edges';
 import { I18nLabel } from '@/game/common/i18n-label';
 import { InfiniteScrolling } from '@/game/common/infinite-scrolling';
+import { blossoms, tuft } from '../../../common_bundle/World/materials';
 import { block, disc, fade, Piece, path, picture, tones } from '../../../common_bundle/World/paint';
-import { Bush, blossoms, Fence, FirePlace, Tent, Tree, tuft } from '../../../common_bundle/World/places';
+import { Bush, Fence, FirePlace, Tent, Tree } from '../../../common_bundle/World/places';
 import { Button, Field, ink } from '../../blocks';
 import { Sky } from './sky';
 
