@@ -66,6 +66,8 @@ export class Node extends Emitter<NodeEvents> implements Living {
    * the function takes.
    */
   touchArea: 'auto' | 'box' | 'none' | ((point: Point) => boolean) = 'auto';
+  /** Hears touches after this node, in place of its parent: for what is drawn elsewhere than where it belongs. */
+  touchParent: Node | null = null;
   /** For drawing code whose content decides the box: called before a side is read. */
   measure: (() => void) | null = null;
 

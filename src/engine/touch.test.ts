@@ -142,3 +142,11 @@ test('fingers and wheel reach what a camera shows, but nothing that is clipped a
   game.step();
   expect(heard()).toBe('');
 });
+
+test('touches go on to the node that was named, in place of the parent', () => {
+  const panel = square('panel', game.scene);
+  const map = square('map', game.scene, 500);
+  square('bubble', panel).touchParent = map;
+  tapOn(panel);
+  expect(heard()).toBe('bubble touchstart, map touchstart, bubble touchend, map touchend, bubble tap, map tap');
+});

@@ -196,7 +196,7 @@ export class Touches {
 
 function wayUp(taker: Node): Way {
   const way: Node[] = [];
-  for (let node: Node | null = taker; node; node = node.parent) way.push(node);
+  for (let node: Node | null = taker; node; node = node.touchParent ?? node.parent) way.push(node);
   return way;
 }
 

@@ -44,8 +44,14 @@ const UPWARDS = [0, 60];
  */
 export class BubbleLayout extends Component {
   camera!: Camera;
+  /** Who drags a bubble drags the map. */
+  map!: Node;
   private readonly spots = new Map<Node, Spot>();
   private view = { left: 0, right: 0 };
+
+  override onLoad() {
+    this.node.touchParent = this.map;
+  }
 
   /** Where nothing is drawn, nobody looks for room. */
   override onEnable() {

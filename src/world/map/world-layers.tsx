@@ -55,6 +55,6 @@ export const worldLayers: readonly Description[] = [
     <Scenery name="NearScenery" />
   </node>,
   <node name="BubbleLayer" camera={ref('/Canvas/Camera', Camera)}>
-    <BubbleLayout camera={ref('/Canvas/Camera', Camera)} />
+    <BubbleLayout camera={ref('/Canvas/Camera', Camera)} map={ref('/Canvas/GameMapLayer')} />
   </node>,
 ];
