@@ -108,7 +108,7 @@ export class GameServer {
   /** Lets `work` change a copy of the player and keeps the copy unless it throws. */
   change<T>(player: Player, work: (turn: Turn, before: Player) => T): T {
     bringUpToNow(this.turnOf(player));
-    const turn = this.turnOf(structuredClone(player));
+    const turn = this.turnOf(copyOf(player));
     const result = work(turn, player);
     this.players.put(turn.player);
     return result;
@@ -123,6 +123,15 @@ export class GameServer {
   private turnOf(player: Player) {
     return new Turn(player, this.tables, this.now, this.random);
   }
+}
+
+/** Of what JSON can hold. `structuredClone`, made for more, takes several times as long. */
+function copyOf<T>(value: T): T {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map(copyOf) as T;
+  const copy = { ...value };
+  for (const key in copy) copy[key] = copyOf(copy[key]);
+  return copy;
 }
 
 function parse(body: string): unknown {

@@ -97,7 +97,11 @@ export class Game extends Emitter<GameEvents> {
   async run(seconds: number): Promise<void> {
     for (let frames = Math.round(seconds * 60); frames > 0; frames--) {
       this.step();
-      await settled();
+      await promisesDone();
+      while (isWaiting()) {
+        await arrived();
+        await promisesDone();
+      }
     }
   }
 
@@ -159,11 +163,6 @@ export class Game extends Emitter<GameEvents> {
   }
 }
 
-async function settled(): Promise<void> {
-  await new Promise<void>((resolve) => afterPromises(resolve));
-  if (!isWaiting()) return;
-  await arrived();
-  await settled();
-}
+const promisesDone = () => new Promise<void>(afterPromises);
 
 export const game = new Game();

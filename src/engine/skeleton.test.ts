@@ -27,14 +27,15 @@ const data = new SkeletonData({
 });
 
 let skeleton: Skeleton;
-beforeEach(() => {
+function comeIn(): void {
   heard.length = 0;
   const node = new Node('Guest');
   skeleton = node.attach(Skeleton, { data });
   skeleton.onComplete = () => heard.push('complete');
   skeleton.onEvent = (name) => heard.push(name);
   game.scene.add(node);
-});
+}
+beforeEach(comeIn);
 afterEach(() => {
   game.reset();
   canvas.renderer = null;
@@ -78,6 +79,7 @@ test('one that is unknown is over in the next frame; a listener may start anothe
 
 test('parts have their rest values before each pose, and what code writes meanwhile is their new rest', () => {
   canvas.renderer = {} as never;
+  comeIn();
   const arm = skeleton.node.children[0]!.find('Arm')!;
   skeleton.play('wave', false);
   step(15);

@@ -47,10 +47,23 @@ export class SkeletonData extends Asset {
 
 /** Those that play something, in the order they began. */
 const playing = new Set<Skeleton>();
+/** The same for the frame to walk over; null once somebody has begun or ended. */
+let batch: readonly Skeleton[] | null = null;
 
 frame.skeletons = (seconds) => {
-  for (const skeleton of [...playing]) skeleton.advance(seconds);
+  batch ??= [...playing];
+  for (const skeleton of batch) skeleton.advance(seconds);
 };
+
+function join(skeleton: Skeleton): void {
+  if (playing.has(skeleton)) return;
+  playing.add(skeleton);
+  batch = null;
+}
+
+function leave(skeleton: Skeleton): void {
+  if (playing.delete(skeleton)) batch = null;
+}
 
 /** Plays one motion at a time, on game time, also while its node is inactive. */
 export class Skeleton extends Component {
@@ -114,8 +127,8 @@ export class Skeleton extends Component {
     this.time = this.heard = 0;
     this.starts++;
     this.rest();
-    if (motion && this.alive) playing.add(this);
-    else playing.delete(this);
+    if (motion && this.alive) join(this);
+    else leave(this);
   }
 
   override onLoad(): void {
@@ -123,21 +136,21 @@ export class Skeleton extends Component {
   }
 
   override onDestroy(): void {
-    playing.delete(this);
+    leave(this);
     this.figure?.destroy();
   }
 
   /** @internal */
   advance(seconds: number): void {
     if (!this.alive) {
-      playing.delete(this);
+      leave(this);
       return;
     }
     if (!this._data) return;
     const start = this.starts;
     const motion = this.current;
     if (!motion || motion.seconds <= 0) {
-      playing.delete(this);
+      leave(this);
       this.tell(this.onComplete);
       return;
     }
@@ -158,7 +171,7 @@ export class Skeleton extends Component {
       this.tellEvents(motion, isOver ? Number.POSITIVE_INFINITY : this.time + slack);
       if (this.starts !== start || !isOver) return;
       if (this.loops) this.time = this.heard = 0;
-      else playing.delete(this);
+      else leave(this);
       this.tell(this.onComplete);
       if (!this.loops) return;
     }
@@ -216,8 +229,9 @@ export class Skeleton extends Component {
     return part ?? new Node(name);
   }
 
+  /** Without a canvas nobody sees the parts, and a figure has many. */
   private build(): void {
-    if (this.figure || !this._data) return;
+    if (this.figure || !this._data || !canvas.renderer) return;
     this.figure = this._data.makeParts();
     if (this.figure) this.node.add(this.figure, 0);
     this.dress();

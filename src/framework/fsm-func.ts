@@ -40,6 +40,11 @@ export class FSMFunc {
     this._currState?.onEnter?.(...args);
   }
 
+  /** Whether the active state has something to do each frame. */
+  get isBusy(): boolean {
+    return Boolean(this._currState?.onUpdate);
+  }
+
   update() {
     this._currState?.onUpdate?.(game.frameTime);
   }

@@ -220,5 +220,7 @@ function shake(bubble: Node): void {
 function runProgress(progress: Sprite, duration: number, reverse: boolean): void {
   stopTweens(progress);
   progress.fill = reverse ? 1 : 0;
-  tween(progress).to(duration, { fill: reverse ? 0 : 1 });
+  tween(progress).drive(duration, (done) => {
+    progress.fill = reverse ? 1 - done : done;
+  });
 }

@@ -14,13 +14,16 @@ export class NpcModel extends ModelBase {
   private _drawnRewardCounts = new Map<number, number>();
   /** Visitors whom the world has not fetched yet. */
   private _arrivals: NpcData[] = [];
+  /** Seconds since their time was counted last. */
+  private _uncounted = 0;
 
   getNpcById(id: number) {
     return this._npcs.get(id);
   }
 
   /** Hands over the visitors who are due in the kitchen's room, or else in the barbecue. */
-  getCreateNpcList(room: RoomType) {
+  getCreateNpcList(room: RoomType): readonly NpcData[] {
+    if (!this._arrivals.length) return this._arrivals;
     const isDueThere = (npc: NpcData) => (npc.roomType === RoomType.KITCHEN) === (room === RoomType.KITCHEN);
     const due = this._arrivals.filter(isDueThere);
     this._arrivals = this._arrivals.filter((npc) => !isDueThere(npc));
@@ -45,9 +48,14 @@ export class NpcModel extends ModelBase {
     return this.drawnRewardCount(id) >= (this.getNpcById(id)?.baseCfg.DayMaxCount ?? 0);
   }
 
+  /** They come after minutes: counting whole seconds will do. */
   override onUpdate(seconds: number) {
+    this._uncounted += seconds;
+    if (this._uncounted < 1) return;
+    const counted = this._uncounted;
+    this._uncounted = 0;
     for (const npc of this.absentNpcs) {
-      npc.onLineTime += seconds;
+      npc.onLineTime += counted;
       if (!npc.isEnoughOnLineTime) continue;
       npc.onLineTime = 0;
       this.invite(npc);

@@ -75,9 +75,10 @@ export class Actor extends GameObject {
     this.playBornAnimation();
   }
 
-  /** The bubble follows the actor, who mostly stands still. */
+  /** The bubble follows the actor, who mostly stands still. Without a bubble there is nothing to do until one comes. */
   override update(_seconds: number) {
     const { bubble, node, bubbleSpot } = this;
+    this.enabled = bubble !== null;
     if (!bubble) return;
     const hasStayed = node.x === bubbleSpot.x && node.y === bubbleSpot.y && node.parent === bubbleSpot.parent;
     if (!hasStayed) this.placeBubble(bubble);
@@ -232,6 +233,7 @@ export class Actor extends GameObject {
   }
 
   private placeBubble(bubble: Node) {
+    this.enabled = true;
     const { x, y, parent } = this.node;
     this.bubbleSpot = { x, y, parent };
     bubble.position = this.convertToPosition(bubble);
