@@ -2,12 +2,10 @@ import type { PageController, UIButton, UILoader, UISlider, UIText } from '@uiki
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Utils } from '@/game/common/utils';
+import { turnPage } from './bound-children';
 import { UIItemDetailsController } from './ui-item-details-controller';
 
 const clicks = (event: string) => (window: UIItemDetailsWindow) => () => window.tell(event);
-const turnTo = (controller: PageController, page: number) => {
-  controller.page = page;
-};
 
 export class UIItemDetailsWindow extends UIBaseWindow {
   @bindable(UIItemDetailsController, 'name', Utils.bindI18Text)
@@ -21,10 +19,10 @@ export class UIItemDetailsWindow extends UIBaseWindow {
   })
   @uiChild('icon')
   protected icon!: UILoader;
-  @bindable(UIItemDetailsController, 'quality', turnTo)
+  @bindable(UIItemDetailsController, 'quality', turnPage)
   @uiChild('QualityCtrl')
   protected qualityCtrl!: PageController;
-  @bindable(UIItemDetailsController, 'typeIdx', turnTo)
+  @bindable(UIItemDetailsController, 'typeIdx', turnPage)
   @uiChild('TypeCtrl')
   typeCtrl!: PageController;
 

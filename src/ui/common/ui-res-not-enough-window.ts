@@ -2,16 +2,11 @@ import type { NodeTouch } from '@engine/touch';
 import type { PageController, UIButton, UILoader, UIObject, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { turnPage, writeText } from './bound-children';
 import { UIResNotEnoughController } from './ui-res-not-enough-controller';
 
 const CLICK_SOUND = 'dianji';
 const confirms = (window: UIResNotEnoughWindow) => () => window.answer('confirm');
-const writeText = (field: UIText, text: string) => {
-  field.text = text;
-};
-const turnPage = (controller: PageController, page: number) => {
-  controller.page = page;
-};
 
 export class UIResNotEnoughWindow extends UIBaseWindow {
   @bindable(UIResNotEnoughController, 'icon', (loader: UILoader, url: string) => {

@@ -5,6 +5,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { Utils } from '@/game/common/utils';
 import { AttributeId, FurnitureGetPlace } from '@/game/common/vocabulary';
+import { turnPage } from '@/ui/common/bound-children';
 import { UIBuildingDetailsController } from './ui-building-details-controller';
 
 export class UIBuildingDetailsWindow extends UIBaseWindow {
@@ -27,10 +28,10 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
   @bindable(UIBuildingDetailsController, 'description', Utils.bindI18Text)
   @uiChild('lbDesc')
   protected lbDesc!: UIText;
-  @bindable(UIBuildingDetailsController, 'state', turnTo)
+  @bindable(UIBuildingDetailsController, 'state', turnPage)
   @uiChild('StateCtrl')
   protected stateCtrl!: PageController;
-  @bindable(UIBuildingDetailsController, 'quality', (controller, quality) => turnTo(controller, quality - 1))
+  @bindable(UIBuildingDetailsController, 'quality', (controller, quality) => turnPage(controller, quality - 1))
   @uiChild('QualityCtrl')
   protected qualityCtrl!: PageController;
 
@@ -85,8 +86,4 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
     Zorv.audioManager.playOneShot('dianji');
     this.notify(event);
   }
-}
-
-function turnTo(controller: PageController, page: number) {
-  controller.page = page;
 }

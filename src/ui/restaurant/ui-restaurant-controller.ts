@@ -35,7 +35,8 @@ import { oneAtATime } from '@/ui/common/one-at-a-time';
 import { openWindow } from '@/ui/common/open-window';
 import { PaymentUtility } from '@/ui/common/payment-utility';
 import { PromptUtil } from '@/ui/common/prompt-util';
-import type { Banner, UIRestaurantWindow } from './ui-restaurant-window';
+import type { Banner } from './main-screen-effects';
+import type { UIRestaurantWindow } from './ui-restaurant-window';
 
 const BUFF_MUSIC = 'BGM_Buff';
 const BUFF_MUSIC_PRIORITY = 2;

@@ -3,14 +3,13 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { messages } from '@/game/common/messages';
 import type { FuncConfigRow, RestaurantRow } from '@/game/common/rows';
-import { GuideKey, UIName } from '@/game/common/vocabulary';
+import { GuideKey } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TutorialManager } from '@/tutorial/tutorial-manager';
-import { JumpUtil } from '@/ui/common/jump-util';
 import { oneAtATime } from '@/ui/common/one-at-a-time';
 import { functionsOpenedAt } from './opened-functions';
+import { showCheapestFurniture } from './show-cheapest-furniture';
 
 /** The restaurant's level: what the next one asks for and brings. The player may leaf through all levels. */
 export class UIRestaurantDetailsController extends UIViewModel {
@@ -35,7 +34,7 @@ export class UIRestaurantDetailsController extends UIViewModel {
     return [
       { eventType: 'prev_lv', handler: () => this.show(Math.max(1, this.temporaryLevel - 1)) },
       { eventType: 'next_lv', handler: () => this.show(Math.min(topLevel(), this.temporaryLevel + 1)) },
-      { eventType: 'open_decoration', handler: this.onOpenDecoration },
+      { eventType: 'open_decoration', handler: showCheapestFurniture },
       { eventType: 'Upgrade_shop', handler: this.onUpgradeShop },
     ];
   }
@@ -68,12 +67,6 @@ export class UIRestaurantDetailsController extends UIViewModel {
       this.environmentScore >= row.EnvironmentScore;
     this.nextRestaurantConf = Configs.get('Restaurant', 'Level', level + 1);
     this.openFuncList = functionsOpenedAt(level + 1);
-  }
-
-  private onOpenDecoration() {
-    const [piece, level] = Zorv.modelManager.getModel(FurnitureModel)!.findCheapestFurnitureId();
-    if (piece) JumpUtil.jump(`Decoration.jump.${piece.Room}.${piece.ID}.${level}`);
-    else void Zorv.uiManager.show(UIName.DECORATION);
   }
 
   /** The news of the new level waits until no window is open. */

@@ -1,16 +1,12 @@
 import { scheduler } from '@engine/scheduler';
 import {
-  createObject,
   fixedAddresses,
-  itemAddress,
   type PageController,
   setClass,
   type UIButton,
   type UIList,
-  type UILoader,
   type UIObject,
   type UIPanel,
-  UIRoot,
   type UISkeleton,
   type UIText,
 } from '@uikit';
@@ -25,7 +21,6 @@ import { Utils } from '@/game/common/utils';
 import { FuncId, ItemGetWayId, ItemId, QuickShopType, RedDotNames, UIName } from '@/game/common/vocabulary';
 import type { ActivityInfo } from '@/models/activity/activity-info';
 import { FuncModel } from '@/models/func/func-model';
-import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import type { BuffData } from '@/models/skill/buff-data';
 import { TaskModel } from '@/models/task/task-model';
@@ -39,22 +34,16 @@ import { PromptUtil } from '@/ui/common/prompt-util';
 import { showLevel } from '@/ui/common/show-level';
 import { TweenUtil } from '@/ui/common/tween-util';
 import { CameraUtility } from '@/world/map/camera-utility';
-import { EffectQueue } from './effect-queue';
 import { applyGates, isServed, rebateTimeLeft } from './function-gates';
 import { GuidingHand } from './guiding-hand';
 import { spread, stack } from './line-up';
 import { forgetDots, listenToDots, mainScreenDots, showDot } from './main-screen-dots';
+import { type Banner, MainScreenEffects } from './main-screen-effects';
+import { showCheapestFurniture } from './show-cheapest-furniture';
 import { UIRestaurantController } from './ui-restaurant-controller';
 import { UIRestaurantMapItem } from './ui-restaurant-map-item';
 
-/** News of a visitor, for some seconds over the world. */
-export interface Banner {
-  icon: string;
-  tip: string;
-}
-
 const CLICK_SOUND = 'dianji';
-const BANNER_SECONDS = 5;
 const GIFT_CELL = 140;
 /** A gain starts so far below its counter and rises towards it. */
 const GAIN_DEPTH = 180;
@@ -139,8 +128,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
   private giftListHeight = 0;
   private taskId = 0;
   private hand!: GuidingHand;
-  private readonly banners = new EffectQueue<Banner>((banner, onDone) => this.playBannerPopEffect(banner, onDone));
-  private readonly buffEffects = new EffectQueue<BuffData>((buff, onDone) => this.playBuffEffect(buff, onDone));
+  private readonly effects = new MainScreenEffects(() => this.view);
 
   constructor() {
     super();
@@ -437,29 +425,12 @@ export class UIRestaurantWindow extends UIBaseWindow {
   }
 
   addBanner(banner: Banner) {
-    this.banners.add(banner);
-  }
-
-  private playBannerPopEffect({ icon, tip }: Banner, onDone: () => void) {
-    Zorv.audioManager.playOneShot('Special@Customer');
-    const view = createObject(itemAddress('UIRestaurant', 'BannerPop'));
-    if (!view) return false;
-    view.child<UIText>('tip')!.text = tip;
-    view.child<UILoader>('icon')!.url = icon;
-    view.y = 0.3 * UIRoot.current!.height;
-    this.view.add(view);
-    view.transition('pop').play();
-    const leave = () => {
-      view.destroy();
-      onDone();
-    };
-    scheduler.after(BANNER_SECONDS, leave, view);
-    return true;
+    this.effects.announce(banner);
   }
 
   addBuffEffect(buff: BuffData) {
     this.markBuff(true);
-    this.buffEffects.add(buff);
+    this.effects.celebrate(buff);
   }
 
   removeBuffEffect() {
@@ -469,20 +440,6 @@ export class UIRestaurantWindow extends UIBaseWindow {
   private markBuff(isRunning: boolean) {
     const mark = this.btnBuff.controller('TransitionCtrl');
     if (mark) mark.page = isRunning ? 1 : 0;
-  }
-
-  private playBuffEffect({ id }: BuffData, onDone: () => void) {
-    const view = createObject(itemAddress('UIRestaurant', 'ItemBuffEffect'));
-    if (!view) return false;
-    Zorv.audioManager.playOneShot('Prompt@Buff');
-    this.view.add(view);
-    const kind = view.controller('StateCtrl');
-    if (kind) kind.page = id - 1;
-    Utils.playAnimation(view.child<UISkeleton>('effect'), 'show', false, () => {
-      view.destroy();
-      onDone();
-    });
-    return true;
   }
 
   // Taps
@@ -503,7 +460,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
 
   onBtnEnvironmentScoreClicked() {
     this.click();
-    this.showCheapestFurniture();
+    showCheapestFurniture();
   }
 
   onBtnServiceScoreClicked() {
@@ -518,7 +475,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
 
   onBtnDecorationClicked() {
     this.click('Garden@Stash');
-    if (isUnlocked(FuncId.DECORATION)) this.showCheapestFurniture();
+    if (isUnlocked(FuncId.DECORATION)) showCheapestFurniture();
   }
 
   onBtnCookbookClicked() {
@@ -679,13 +636,6 @@ export class UIRestaurantWindow extends UIBaseWindow {
   private openFunction(func: FuncId, window: UIName, isSold = false, ...args: unknown[]) {
     this.click();
     if (isUnlocked(func) && !(isSold && PaymentUtility.isPaymentClosed())) void openWindow(window, ...args);
-  }
-
-  /** Decoration opens on the piece that is the cheapest to buy next. */
-  private showCheapestFurniture() {
-    const [piece, level] = Zorv.modelManager.getModel(FurnitureModel)!.findCheapestFurnitureId();
-    if (piece) JumpUtil.jump(`Decoration.jump.${piece.Room}.${piece.ID}.${level}`);
-    else void openWindow(UIName.DECORATION);
   }
 }
 
