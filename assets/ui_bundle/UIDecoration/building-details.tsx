@@ -23,7 +23,7 @@ export const BuildingDetails = component(
         <image name="Icon" x={24} y={60} width={272} height={272} />
       </panel>
       <text name="lbName" x={348} width={420} height={92} size={type.heading} color={ink.dark} />
-      <text name="lbDesc" x={348} y={96} width={420} height={152} size={type.body} color={ink.soft} />
+      <text name="lbDesc" x={348} y={104} width={420} height={144} size={type.body} color={ink.soft} />
       <list name="List" item={AttributeCell} x={348} y={256} width={420} height={52} />
       <Card x={348} y={316} width={420} height={76}>
         <image src={emoji('potted-plant')} x={18} y={8} width={58} height={58} />

@@ -35,6 +35,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     开始游戏: '开始游戏',
     输入语言码: '输入语言码',
     确认: '确认',
+    确定: '确定',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:
@@ -73,6 +74,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     开始游戏: '開始遊戲',
     输入语言码: '輸入語言碼',
     确认: '確認',
+    确定: '確定',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:
@@ -111,6 +113,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     开始游戏: 'Play',
     输入语言码: 'Language code',
     确认: 'OK',
+    确定: 'OK',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:
@@ -149,6 +152,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     开始游戏: 'ゲーム開始',
     输入语言码: '言語コード',
     确认: '決定',
+    确定: 'OK',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:
@@ -187,6 +191,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     开始游戏: '게임 시작',
     输入语言码: '언어 코드',
     确认: '확인',
+    确定: '확인',
     Privacy:
       '[color=#865A51]我已阅读并同意[/color][link=onClickUserServices][color=#50B448]《[u]用户协议[/u]》[/color][/link][color=#865A51]和[/color][link=onClickUserPrivacy][color=#50B448]《[u]隐私政策[/u]》[/color][/link]',
     PrivacyContent:

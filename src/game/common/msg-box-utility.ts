@@ -44,7 +44,7 @@ export class MsgBoxUtility {
   }
 
   static toast(title: string, message: string, onConfirm?: () => void) {
-    return MsgBoxUtility.show({ title, message, confirmTitle: '确定', onConfirm });
+    return MsgBoxUtility.show({ title, message, confirmTitle: I18n.it('确定'), onConfirm });
   }
 
   static error(message: string, confirmTitle: string, onConfirm?: () => void) {
