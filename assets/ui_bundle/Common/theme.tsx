@@ -32,12 +32,17 @@ export const type = { title: 52, heading: 38, body: 32, label: 28, small: 24 };
 export const lift: Shadow = { color: '#5a2f0f55', y: 8, blur: 18 };
 export const rest: Shadow = { color: '#5a2f0f33', y: 4, blur: 10 };
 
-type Tone = readonly [light: string, main: string, dark: string];
-const tones = {
-  orange: ['#ffc054', '#f98a25', '#a9500c'],
-  green: ['#b4dd63', '#6cb53a', '#3d7a1b'],
-  violet: ['#bda2ff', '#8664e6', '#4f35a8'],
-} as const;
+/** What signs, buttons and marks are made of, from top to bottom; and their rims. */
+export const ground = {
+  wood: ['#d99a58', '#b06e37'],
+  sign: ['#ff9f52', '#ec6f2a'],
+  orange: ['#ffc054', '#f98a25'],
+  green: ['#b4dd63', '#6cb53a'],
+  violet: ['#bda2ff', '#8664e6'],
+} as const satisfies Record<string, Fill>;
+export const rim = { wood: '#7d4720', sign: '#8e3d12', orange: '#a9500c', green: '#3d7a1b', violet: '#4f35a8' };
+/** Over what a pop-up covers. */
+export const shade = '#2b1608b0';
 
 /** Frame and ground of each quality: six for items and ordinary staff, then five for special staff. */
 const qualities: readonly [frame: string, top: string, bottom: string][] = [
@@ -61,7 +66,7 @@ export const qualityGround = quality.pick(...qualities.map((q): Fill => [q[1], q
 // Windows
 
 /** Darkens what lies behind a pop-up and takes its touches; a tap closes the window. */
-export const Mask = () => <box name="Mask" width={1080} height={1920} pinX="stretch" pinY="stretch" fill="#2b1608b0" />;
+export const Mask = () => <box name="Mask" width={1080} height={1920} pinX="stretch" pinY="stretch" fill={shade} />;
 
 /** Wood outside, paper inside. It follows the size of the panel around it. */
 export function Frame(p: { width: number; height: number }) {
@@ -78,7 +83,7 @@ export function Frame(p: { width: number; height: number }) {
   );
   return (
     <>
-      {layer(0, { radius: 58, fill: ['#d99a58', '#b06e37'], border: '#7d4720', shadow: lift })}
+      {layer(0, { radius: 58, fill: ground.wood, border: rim.wood, shadow: lift })}
       {layer(9, { radius: 50, border: '#efbd82' })}
       {layer(22, { radius: 38, fill: paper, border: '#8f5528' })}
     </>
@@ -88,15 +93,7 @@ export function Frame(p: { width: number; height: number }) {
 /** The board with the window's name, hung over the upper edge of the frame. */
 export const TitleSign = (p: { x: number; y: number; text: string; name?: string }) => (
   <panel x={p.x} y={p.y}>
-    <box
-      width={460}
-      height={112}
-      radius={40}
-      fill={['#ff9f52', '#ec6f2a']}
-      border="#8e3d12"
-      borderWidth={5}
-      shadow={lift}
-    />
+    <box width={460} height={112} radius={40} fill={ground.sign} border={rim.sign} borderWidth={5} shadow={lift} />
     <box x={10} y={9} width={440} height={90} radius={31} border="#ffd09a" borderWidth={3} />
     <text
       name={p.name}
@@ -108,7 +105,7 @@ export const TitleSign = (p: { x: number; y: number; text: string; name?: string
       size={type.title}
       align="center"
       color={ink.white}
-      outline="#8e3d12"
+      outline={rim.sign}
     />
   </panel>
 );
@@ -265,8 +262,8 @@ function TextButton({
   width = 400,
   height = 124,
   ...place
-}: ButtonLook & { tone: Tone }) {
-  const [light, main, dark] = tone;
+}: ButtonLook & { tone: keyof typeof ground }) {
+  const dark = rim[tone];
   const radius = Math.min(40, height * 0.38);
   const left = icon ? height * 0.84 : 24;
   const letters = Math.min(44, height * 0.36);
@@ -275,7 +272,7 @@ function TextButton({
   return (
     <button {...place} width={width} height={height}>
       <box width={width} height={height} radius={radius} fill={dark} shadow={lift} />
-      <box x={4} y={4} width={width - 8} height={height - 16} radius={radius - 4} fill={[light, main]} />
+      <box x={4} y={4} width={width - 8} height={height - 16} radius={radius - 4} fill={ground[tone]} />
       <box
         x={16}
         y={9}
@@ -314,12 +311,12 @@ function TextButton({
     </button>
   );
 }
-export const PrimaryButton = (p: ButtonLook) => <TextButton {...p} tone={tones.orange} />;
-export const SecondaryButton = (p: ButtonLook) => <TextButton {...p} tone={tones.green} />;
-export const VideoButton = (p: ButtonLook) => <TextButton icon={emoji('clapper-board')} {...p} tone={tones.violet} />;
+export const PrimaryButton = (p: ButtonLook) => <TextButton {...p} tone="orange" />;
+export const SecondaryButton = (p: ButtonLook) => <TextButton {...p} tone="green" />;
+export const VideoButton = (p: ButtonLook) => <TextButton icon={emoji('clapper-board')} {...p} tone="violet" />;
 /** Currency and number; code sets `icon` and `title`. */
 export const PriceButton = (p: ButtonLook) => (
-  <TextButton icon={emoji('coin')} text="0" width={260} height={96} {...p} tone={tones.orange} />
+  <TextButton icon={emoji('coin')} text="0" width={260} height={96} {...p} tone="orange" />
 );
 
 /** How much of a currency the player has; with a plus where a tap buys more. */
@@ -340,7 +337,7 @@ export const Counter = (p: { name: string; icon: Source; plus?: boolean }) => (
     <image name="icon" src={p.icon} width={76} height={76} />
     {p.plus && (
       <panel x={240} y={14}>
-        <box width={48} height={48} radius={24} fill={['#b4dd63', '#6cb53a']} border={ink.white} borderWidth={3} />
+        <box width={48} height={48} radius={24} fill={ground.green} border={ink.white} borderWidth={3} />
         <box x={13} y={21} width={22} height={6} radius={3} fill={ink.white} />
         <box x={21} y={13} width={6} height={22} radius={3} fill={ink.white} />
       </panel>
@@ -395,7 +392,7 @@ export const RedDot = (p: { x: number; y: number }) => (
 /** Done, owned or enough. */
 export const Tick = ({ size, ...place }: ObjectProps & { size: number }) => (
   <panel {...place} width={size} height={size}>
-    <box width={size} height={size} radius={size / 2} fill={['#b4dd63', '#6cb53a']} border={ink.white} shadow={rest} />
+    <box width={size} height={size} radius={size / 2} fill={ground.green} border={ink.white} shadow={rest} />
     <box
       x={size * 0.21}
       y={size * 0.52}
@@ -422,8 +419,7 @@ export function ProgressBar({
   height = 40,
   tone = 'green',
   ...place
-}: ObjectProps & { width: number; height?: number; tone?: keyof typeof tones }) {
-  const [light, main] = tones[tone];
+}: ObjectProps & { width: number; height?: number; tone?: keyof typeof ground }) {
   return (
     <bar {...place} width={width} height={height}>
       <box
@@ -435,7 +431,7 @@ export function ProgressBar({
         borderWidth={3}
         pinX="stretch"
       />
-      <box name="bar" x={4} y={4} width={width - 8} height={height - 8} radius={height / 2 - 4} fill={[light, main]} />
+      <box name="bar" x={4} y={4} width={width - 8} height={height - 8} radius={height / 2 - 4} fill={ground[tone]} />
       <text
         name="title"
         width={width}
@@ -572,7 +568,7 @@ export function LevelBadge({ size = 168, ...place }: ObjectProps & { size?: numb
           height={size}
           radius={size / 2}
           fill={['#d99a58', '#9c5c2b']}
-          border="#7d4720"
+          border={rim.wood}
           borderWidth={5}
           shadow={lift}
         />

@@ -1,6 +1,20 @@
 /** @jsxImportSource @uikit */
 // The furniture shop: a room's sets, and below them every piece in all its levels.
-import { Card, Counter, ink, QualityFrame, quality, Screen, sand, Tab, Tick, type, VideoButton } from '@theme';
+import {
+  Card,
+  Counter,
+  ground,
+  ink,
+  QualityFrame,
+  quality,
+  rim,
+  Screen,
+  sand,
+  Tab,
+  Tick,
+  type,
+  VideoButton,
+} from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 /** "Lv" of a restaurant level that has to be reached first. */
@@ -39,7 +53,7 @@ export const LevelCell = component(
       <text name="cost" x={54} width={134} height={49} size={type.body} align="center" color={ink.dark} />
     </panel>
     <panel x={16} y={240} when={offer.is('used')}>
-      <box width={200} height={50} radius={25} fill={['#b4dd63', '#6cb53a']} />
+      <box width={200} height={50} radius={25} fill={ground.green} />
       <text
         width={200}
         height={48}
@@ -47,7 +61,7 @@ export const LevelCell = component(
         size={type.label}
         align="center"
         color={ink.white}
-        outline="#3d7a1b"
+        outline={rim.green}
       />
     </panel>
     <panel x={16} y={240} when={offer.is('owned')}>

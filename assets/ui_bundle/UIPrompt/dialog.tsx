@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { CloseButton, Frame, ink, TitleSign, type } from '@theme';
+import { CloseButton, Frame, ink, shade, TitleSign, type } from '@theme';
 import { type Children, component, emoji, type PageTest, type PanelProps, selected, sizeOf } from '@uikit';
 
 const WIDTH = 880;
@@ -20,7 +20,7 @@ export function Dialog(p: {
   const height = sizeOf(contents).height + 98 + 72;
   return (
     <panel width={1080} height={1920} pages={p.pages}>
-      <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill="#2b1608b0" />
+      <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={shade} />
       <panel x={(1080 - WIDTH) / 2} y={(1920 - height) / 2} width={WIDTH} height={height} pinX="center" pinY="center">
         <Frame width={WIDTH} height={height} />
         {contents}
@@ -39,7 +39,7 @@ export function Dialog(p: {
 export const TodayNoTip = component(
   <panel width={330} height={56}>
     <button name="btnNoTip" width={330} height={56} toggle>
-      <box y={4} width={48} height={48} radius={14} fill="#fffdf6" border="#c99a61" />
+      <box y={4} width={48} height={48} radius={14} fill={ink.white} border="#c99a61" />
       <image src={emoji('check-mark')} x={8} y={12} width={32} height={32} when={selected.is('yes')} />
       <text x={64} width={266} height={54} text="今日不再提示" size={type.body} color={ink.soft} />
     </button>

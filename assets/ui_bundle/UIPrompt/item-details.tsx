@@ -1,12 +1,24 @@
 /** @jsxImportSource @uikit */
-import { Card, ink, Popup, PrimaryButton, QualityFrame, quality, rest, SecondaryButton, sand, type } from '@theme';
+import {
+  Card,
+  ground,
+  ink,
+  Popup,
+  PrimaryButton,
+  QualityFrame,
+  quality,
+  rest,
+  SecondaryButton,
+  sand,
+  type,
+} from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const kind = pages('TypeCtrl', 'confirm', 'information', 'sale');
 
 const Step = (p: { name: string; x: number; isMore?: boolean }) => (
   <button name={p.name} x={p.x} width={84} height={84}>
-    <box width={84} height={84} radius={42} fill={['#ffc054', '#f98a25']} border={ink.white} shadow={rest} />
+    <box width={84} height={84} radius={42} fill={ground.orange} border={ink.white} shadow={rest} />
     <box x={24} y={37} width={36} height={10} radius={5} fill={ink.white} />
     {p.isMore && <box x={37} y={24} width={10} height={36} radius={5} fill={ink.white} />}
   </button>
@@ -15,7 +27,7 @@ const Step = (p: { name: string; x: number; isMore?: boolean }) => (
 const AmountSlider = ({ name }: { name: string }) => (
   <slider name={name} width={560} height={64} value={1} max={1}>
     <box y={20} width={560} height={24} radius={12} fill="#e7c593" border="#c99a61" borderWidth={3} />
-    <box name="bar" x={4} y={24} width={552} height={16} radius={8} fill={['#b4dd63', '#6cb53a']} />
+    <box name="bar" x={4} y={24} width={552} height={16} radius={8} fill={ground.green} />
     <panel name="grip" width={64} height={64}>
       <box width={64} height={64} radius={32} fill={['#fffdf6', '#ffe3b0']} border="#c99a61" shadow={rest} />
     </panel>

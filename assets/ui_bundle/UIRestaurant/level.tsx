@@ -4,6 +4,7 @@ import { Picture } from '@engine';
 import {
   Card,
   enough,
+  ground,
   ink,
   LevelBadge,
   Mask,
@@ -11,6 +12,7 @@ import {
   PrimaryButton,
   paper,
   rest,
+  rim,
   SecondaryButton,
   sand,
   Tick,
@@ -41,7 +43,7 @@ const onward = new Picture(
 
 const Arrow = (p: { name: string; x: number; angle: number }) => (
   <button name={p.name} x={p.x} y={64} width={84} height={84}>
-    <box width={84} height={84} radius={42} fill={['#ffc054', '#f98a25']} border={ink.white} shadow={rest} />
+    <box width={84} height={84} radius={42} fill={ground.orange} border={ink.white} shadow={rest} />
     <panel width={84} height={84} angle={p.angle}>
       <box x={26} y={26} width={34} height={10} angle={-45} radius={5} fill={ink.white} />
       <box x={26} y={48} width={34} height={10} angle={45} radius={5} fill={ink.white} />
@@ -199,8 +201,8 @@ export const Upgrade = component(
             y={800}
             width={1160}
             height={rows.pick(330, 330, 540, 730)}
-            fill={['#d99a58', '#b06e37']}
-            border="#7d4720"
+            fill={ground.wood}
+            border={rim.wood}
           />
           <box x={-40} y={814} width={1160} height={rows.pick(302, 302, 512, 702)} fill={paper} border="#8f5528" />
           <text

@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // The screen over the world: what the player has above, what to do next below, and everything else at the edges.
 import { Picture } from '@engine';
-import { Counter, ink, LevelBadge, lift, paper, RedDot, rest, type } from '@theme';
+import { Counter, ground, ink, LevelBadge, lift, paper, RedDot, rest, rim, type } from '@theme';
 import {
   type ButtonProps,
   type Children,
@@ -28,8 +28,6 @@ const rate = pages('RateCtrl', 'full', 'growing');
 const task = pages('StateCtrl', 'running', 'finished');
 const buff = pages('TransitionCtrl', 'none', 'running');
 
-const wood: Fill = ['#d99a58', '#b06e37'];
-
 const glow = new Picture(
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-150 -150 300 300"><defs><radialGradient id="g"><stop offset=".5" stop-color="#ffd84a"/><stop offset="1" stop-color="#ffd84a" stop-opacity="0"/></radialGradient></defs>
 <circle r="150" fill="url(#g)" opacity=".9"/>${Array.from({ length: 12 }, (_, ray) => `<path d="M-9 -90L0 -148L9 -90Z" fill="#fff3b0" transform="rotate(${ray * 30})"/>`).join('')}</svg>`,
@@ -51,16 +49,16 @@ function FunctionButton({
   pages: own = [],
   ...place
 }: Look & { size: number; foot?: number; pages?: readonly PageSet<never>[] }) {
-  const ground = size - 8;
+  const face = size - 8;
   return (
     <button {...(place as ButtonProps)} width={size} height={size + 18 + foot} pages={[lock, ...own]}>
-      <box x={4} width={ground} height={ground} radius={ground * 0.36} fill={wood} border="#7d4720" shadow={rest} />
+      <box x={4} width={face} height={face} radius={face * 0.36} fill={ground.wood} border={rim.wood} shadow={rest} />
       <box
         x={11}
         y={7}
-        width={ground - 14}
-        height={ground - 14}
-        radius={ground * 0.3}
+        width={face - 14}
+        height={face - 14}
+        radius={face * 0.3}
         fill={lock.pick<Fill>(paper, ['#ecd2a4', '#dcb984'])}
         border={lock.pick('#f3cf98', '#c99a61')}
         borderWidth={3}
@@ -112,7 +110,7 @@ const EventButton = (p: Look) => (
 
 const SmallRound = (p: Omit<ButtonProps, 'children'> & { icon: Paged<Source>; children?: Children }) => (
   <button {...p} width={88} height={88}>
-    <box width={88} height={88} radius={44} fill={wood} border="#7d4720" shadow={rest} />
+    <box width={88} height={88} radius={44} fill={ground.wood} border={rim.wood} shadow={rest} />
     <image src={p.icon} x={18} y={18} width={52} height={52} />
     {p.children}
   </button>
@@ -126,8 +124,8 @@ const Score = (p: { name: string; icon: Source }) => (
       width={186}
       height={60}
       radius={30}
-      fill={rate.pick<Fill>(['#b4dd63', '#6cb53a'], paper)}
-      border={rate.pick('#3d7a1b', '#b06e37')}
+      fill={rate.pick<Fill>(ground.green, paper)}
+      border={rate.pick(rim.green, '#b06e37')}
       borderWidth={3}
       shadow={rest}
     />
@@ -159,8 +157,8 @@ const TaskBar = () => (
       width={728}
       height={116}
       radius={44}
-      fill={task.pick<Fill>(wood, ['#ffc054', '#f98a25'])}
-      border={task.pick('#7d4720', '#a9500c')}
+      fill={task.pick<Fill>(ground.wood, ground.orange)}
+      border={task.pick(rim.wood, rim.orange)}
       shadow={lift}
     />
     <box
@@ -180,8 +178,8 @@ const TaskBar = () => (
       <text name="lbProgress" width={144} height={58} size={type.body} align="center" color={ink.dark} />
     </panel>
     <panel x={556} y={22} when={task.is('finished')}>
-      <box width={144} height={66} radius={30} fill={['#b4dd63', '#6cb53a']} border="#3d7a1b" />
-      <text width={144} height={64} text="领取" size={type.body} align="center" color={ink.white} outline="#3d7a1b" />
+      <box width={144} height={66} radius={30} fill={ground.green} border={rim.green} />
+      <text width={144} height={64} text="领取" size={type.body} align="center" color={ink.white} outline={rim.green} />
     </panel>
     <skeleton
       name="reward"
@@ -210,7 +208,7 @@ const TaskBar = () => (
 
 export const TimeLimitItem = component(
   <button width={120} height={140}>
-    <box x={4} width={112} height={104} radius={38} fill={['#ff9f52', '#ec6f2a']} border="#8e3d12" shadow={rest} />
+    <box x={4} width={112} height={104} radius={38} fill={ground.sign} border={rim.sign} shadow={rest} />
     <image name="icon" src={emoji('wrapped-gift')} x={22} y={8} width={76} height={76} />
     <text
       name="title"
@@ -221,7 +219,7 @@ export const TimeLimitItem = component(
       size={type.small}
       align="center"
       color={ink.white}
-      outline="#8e3d12"
+      outline={rim.sign}
     />
     <text
       name="time"
@@ -251,15 +249,7 @@ const Header = () => (
     </panel>
     <LevelBadge name="Lv" x={24} y={24} />
     <panel x={18} y={188} when={levelUp.is('ready')} touchable={false}>
-      <box
-        width={180}
-        height={46}
-        radius={23}
-        fill={['#b4dd63', '#6cb53a']}
-        border={ink.white}
-        borderWidth={3}
-        shadow={rest}
-      />
+      <box width={180} height={46} radius={23} fill={ground.green} border={ink.white} borderWidth={3} shadow={rest} />
       <text
         x={10}
         width={160}
@@ -268,7 +258,7 @@ const Header = () => (
         size={type.small}
         align="center"
         color={ink.white}
-        outline="#3d7a1b"
+        outline={rim.green}
       />
     </panel>
     <row x={212} y={26} gap={24}>
@@ -316,20 +306,20 @@ const Menu = () => (
 );
 
 const menuPicture = new Picture(
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 52">${[10, 22, 34].map((y) => `<rect x="6" y="${y}" width="40" height="8" rx="4" fill="#fffdf6"/>`).join('')}</svg>`,
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 52">${[10, 22, 34].map((y) => `<rect x="6" y="${y}" width="40" height="8" rx="4" fill="${ink.white}"/>`).join('')}</svg>`,
   52,
   52,
 );
 
 const crossPicture = new Picture(
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 52"><path d="M12 12L40 40M40 12L12 40" stroke="#fffdf6" stroke-width="9" stroke-linecap="round"/></svg>`,
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 52 52"><path d="M12 12L40 40M40 12L12 40" stroke="${ink.white}" stroke-width="9" stroke-linecap="round"/></svg>`,
   52,
   52,
 );
 
 const foldPicture = (turn: number) =>
   new Picture(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-26 -26 52 52"><path d="M-14 -7L0 8L14 -7" transform="rotate(${turn})" fill="none" stroke="#fffdf6" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-26 -26 52 52"><path d="M-14 -7L0 8L14 -7" transform="rotate(${turn})" fill="none" stroke="${ink.white}" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/></svg>`,
     52,
     52,
   );
@@ -371,7 +361,7 @@ const Days = () => (
     <SideButton name="btnCollection" text="图鉴" icon={emoji('books')} />
     <SideButton name="btnCollectble" text="藏品" icon={emoji('amphora')}>
       <panel name="redDot2" x={78} y={-8} visible={false} touchable={false}>
-        <box width={40} height={40} radius={20} fill={['#b4dd63', '#6cb53a']} border={ink.white} shadow={rest} />
+        <box width={40} height={40} radius={20} fill={ground.green} border={ink.white} shadow={rest} />
         <image src={upArrow} x={8} y={8} width={24} height={24} />
       </panel>
     </SideButton>
@@ -383,7 +373,7 @@ const Days = () => (
   </panel>
 );
 const upArrow = new Picture(
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="M12 2L22 13H16V22H8V13H2Z" fill="#fffdf6"/></svg>`,
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="M12 2L22 13H16V22H8V13H2Z" fill="${ink.white}"/></svg>`,
   24,
   24,
 );

@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 
 import { Picture } from '@engine';
-import { ink, Mask, PrimaryButton, paper, QualityFrame, quality, TitleSign, type } from '@theme';
+import { ground, ink, Mask, PrimaryButton, paper, QualityFrame, quality, rim, TitleSign, type } from '@theme';
 import { type Children, component, emoji, pages } from '@uikit';
 
 export const rays = new Picture(
@@ -43,8 +43,8 @@ const Glory = (p: { children: Children }) => (
         y={byRows((height) => 960 - height / 2)}
         width={1160}
         height={byRows((height) => height)}
-        fill={['#d99a58', '#b06e37']}
-        border="#7d4720"
+        fill={ground.wood}
+        border={rim.wood}
       />
       <box
         x={-40}

@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { Card, ink, Popup, PrimaryButton, paper, rest, type } from '@theme';
+import { Card, ground, ink, Popup, PrimaryButton, paper, rest, rim, type } from '@theme';
 import { component, emoji, type Fill, pages, type Source, selected } from '@uikit';
 
 /** What the platform wants to be there. */
@@ -18,8 +18,8 @@ const Switch = (p: { name: string; text: string; icon: Source }) => (
       width={116}
       height={56}
       radius={28}
-      fill={selected.pick<Fill>(['#b4dd63', '#6cb53a'], ['#d9bf98', '#c9aa7d'])}
-      border={selected.pick('#3d7a1b', '#a98552')}
+      fill={selected.pick<Fill>(ground.green, ['#d9bf98', '#c9aa7d'])}
+      border={selected.pick(rim.green, '#a98552')}
       borderWidth={3}
     />
     <box x={selected.pick(302, 242)} y={32} width={48} height={48} radius={24} fill={paper} shadow={rest} />
