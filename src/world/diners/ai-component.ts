@@ -2,7 +2,6 @@ import { EventType } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skill/stat-type';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { type Order, OrderState } from '@/world/orders/order';
-import { PoductionManager } from '@/world/orders/poduction-manager';
 import type { RallyPoint } from '@/world/orders/rally-point';
 import type { Seat } from '@/world/orders/seat';
 import { SkillCastType } from '@/world/skills/skill-cast';
@@ -68,10 +67,6 @@ export class AIComponent extends DinerComponentBase {
     this.owner.talkCollision(textKey);
   }
 
-  private get board(): PoductionManager {
-    return this.getSystem(PoductionManager);
-  }
-
   private assignSeat(mayQueue = true) {
     const seat = this.board.findEmptySeat(this.gameMapType);
     if (seat) {
@@ -95,9 +90,9 @@ export class AIComponent extends DinerComponentBase {
   }
 
   private lookForSeat(seconds: number) {
-    this.elapsed += seconds;
-    if (this.elapsed < this.interval) return;
-    this.elapsed = 0;
+    this._elapsed += seconds;
+    if (this._elapsed < this._interval) return;
+    this._elapsed = 0;
     this.assignSeat();
   }
 
@@ -110,11 +105,11 @@ export class AIComponent extends DinerComponentBase {
   }
 
   private queue(seconds: number) {
-    this.elapsed += seconds;
-    if (this.elapsed >= this.patience) {
+    this._elapsed += seconds;
+    if (this._elapsed >= this.patience) {
       this.changeState(DinerStateType.Leave);
       this.owner.talkQueueUpTimeout();
-    } else if (this.elapsed >= this.interval) {
+    } else if (this._elapsed >= this._interval) {
       this.assignSeat(false);
     }
   }
@@ -140,8 +135,8 @@ export class AIComponent extends DinerComponentBase {
       this.placeOrder();
       return;
     }
-    this.elapsed += seconds;
-    if (this.elapsed < this.getStatValue(StatType.WaitingTime)) return;
+    this._elapsed += seconds;
+    if (this._elapsed < this.getStatValue(StatType.WaitingTime)) return;
     this.owner.removeDishOrder(this.order);
     this.order = null;
     this.changeState(DinerStateType.Leave);
@@ -218,8 +213,8 @@ export class AIComponent extends DinerComponentBase {
   }
 
   private eat(seconds: number) {
-    this.elapsed += seconds;
-    if (this.elapsed >= this.eatingSeconds) this.changeState(DinerStateType.Leave);
+    this._elapsed += seconds;
+    if (this._elapsed >= this.eatingSeconds) this.changeState(DinerStateType.Leave);
   }
 
   private exitEating() {

@@ -1,0 +1,46 @@
+import { FSMFunc } from '@/framework/fsm-func';
+import { GameObject } from '@/framework/world/game-object';
+import type { RoomType } from '@/game/common/vocabulary';
+import { PoductionManager } from '@/world/orders/poduction-manager';
+import { StatsComponent } from '@/world/stats/stats-component';
+import { Actor } from './actor';
+
+/** Base of what staff and diners do: a state machine on the character's node. */
+export class Behaviour<A extends Actor> extends GameObject {
+  /** Seconds counted in the present state. */
+  protected _elapsed = 0;
+  /** Seconds between two looks at the order board. */
+  protected readonly _interval = 0.2;
+  readonly fsm = new FSMFunc();
+  private _owner: A | undefined;
+  private _stat: StatsComponent | undefined;
+
+  get owner(): A {
+    this._owner ??= this.node.get(Actor) as A;
+    return this._owner;
+  }
+
+  get stat(): StatsComponent {
+    this._stat ??= this.node.get(StatsComponent)!;
+    return this._stat;
+  }
+
+  get gameMapType(): RoomType {
+    return this.owner.gameMapType;
+  }
+
+  protected get board(): PoductionManager {
+    return this.getSystem(PoductionManager);
+  }
+
+  /** The functions that leave the old state and enter the new one both get the arguments. */
+  changeState(state: number, ...args: unknown[]) {
+    this.node.state = state;
+    this.fsm.changeState(state, ...args);
+    this._elapsed = 0;
+  }
+
+  override update(_seconds: number) {
+    this.fsm.update();
+  }
+}
