@@ -140,6 +140,8 @@ test('on a busy evening everything stays in its place, and nothing is left when 
     await serve(120);
     restaurant.isDoorOpen = false;
     await restaurant.until(() => restaurant.diners.length + restaurant.orders.length === 0);
+    // Effects of the last meal run out.
+    await game.run(5);
     const { layer } = GameSystem.get(BubbleManager);
     const owners = [...restaurant.staff, restaurant.furniture(FurnitureId.PARCEL)];
     await restaurant.until(() => layer!.children.every((bubble) => owners.some((owner) => owner.bubble === bubble)));
