@@ -7,8 +7,9 @@ import { CollectibleModel } from '@/models/collectible/collectible-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
-import { Building } from './building';
+import type { Building } from './building';
 import { Collectible } from './collectible';
+import { PerformStage } from './perform-stage';
 
 const STAGE = { url: 'bbq_unit_bundle://Building/PerformStage', cell: { x: 9, y: 61 }, order: -1 };
 
@@ -33,7 +34,7 @@ export class BuildingManager extends ObserverSystemBase {
   }
 
   async createPerformStage() {
-    const stage = await this.createBuilding(Building, undefined, STAGE.url);
+    const stage = await this.createBuilding(PerformStage, undefined, STAGE.url);
     if (stage) this.addBuilding(stage, CoordType.GRID, STAGE.cell, STAGE.order);
   }
 
