@@ -1,6 +1,6 @@
 import { diners, frog, mammon, skunk } from '../common_bundle/World/cast';
 import { person } from '../common_bundle/World/figures';
-import * as motions from '../common_bundle/World/motions';
+import * as motions from '../common_bundle/World/pet-motions';
 import { pet } from '../common_bundle/World/pets';
 
 export default {

@@ -1,8 +1,8 @@
 // Pets and other animals on four paws: 110 high to the ears and as long, facing right. All share joints and motions.
 import { type Motion, type Picture, SkeletonData } from '@engine';
 import { star } from './finish';
-import * as motions from './motions';
 import { type Box, disc, ink, line, Piece, path, picture, shadow, type Tone, type Tones, tones } from './paint';
+import * as motions from './pet-motions';
 
 export interface PetLook {
   kind?: keyof typeof kinds;

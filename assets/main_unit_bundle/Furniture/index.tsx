@@ -13,22 +13,18 @@ import {
 } from '../../common_bundle/World/kitchen';
 import { Piece } from '../../common_bundle/World/paint';
 import { Effect, levels, still } from '../../common_bundle/World/piece';
-import { Table } from '../../common_bundle/World/tables';
-import { TruckBody, trash, truckAwning } from '../../common_bundle/World/truck';
-import { letterBird, poolIdeas } from '../../common_bundle/World/yard-effects';
 import {
-  Campfire,
-  FlowerBeds,
-  GardenFence,
   invitationBoard,
   letterBox,
   menuBoard,
-  stringLights,
   TipJar,
-  tent,
   toyMachine,
   wishingPool,
-} from '../../common_bundle/World/yard-things';
+} from '../../common_bundle/World/service-things';
+import { Table } from '../../common_bundle/World/tables';
+import { TruckBody, trash, truckAwning } from '../../common_bundle/World/truck';
+import { letterBird, poolIdeas } from '../../common_bundle/World/yard-effects';
+import { Campfire, FlowerBeds, GardenFence, stringLights, tent } from '../../common_bundle/World/yard-things';
 
 const DiningTable = ({ level }: { level: number }) => (
   <Table level={level}>

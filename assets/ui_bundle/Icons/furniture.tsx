@@ -11,6 +11,7 @@ import * as kitchen from '../../common_bundle/World/kitchen';
 import { type Box, type Drawing, group, picture } from '../../common_bundle/World/paint';
 import { tree } from '../../common_bundle/World/places';
 import { season } from '../../common_bundle/World/scenery';
+import * as service from '../../common_bundle/World/service-things';
 import { tableWithSeats } from '../../common_bundle/World/tables';
 import { truck } from '../../common_bundle/World/truck';
 import * as yard from '../../common_bundle/World/yard-things';
@@ -72,19 +73,19 @@ const pieces: readonly [ids: readonly number[], levels: number, draw: Draw][] = 
   [[8], 7, kitchen.drinksMachine],
   [[9], 8, part(yard.stringLights, [-690, -30, 270, 200])],
   [[10], 8, truck],
-  [[11], 6, yard.tipJar],
-  [[12], 8, yard.menuBoard],
+  [[11], 6, service.tipJar],
+  [[12], 8, service.menuBoard],
   [[13, 14], 8, orSeaside(tableWithSeats)],
   [[15, 16, 17, 18], 8, tableWithSeats],
   [[19], 8, orSeaside(yard.campfire)],
   [[20, 21], 7, yard.tent],
   [[22], 8, orSeaside(yard.fence)],
-  [[24], 6, yard.wishingPool],
+  [[24], 6, service.wishingPool],
   [[25], 7, kitchen.toaster],
-  [[26], 4, yard.toyMachine],
+  [[26], 4, service.toyMachine],
   [[28], 8, orSeaside(yard.flowerBed)],
-  [[64], 5, yard.letterBox],
-  [[69], 4, yard.invitationBoard],
+  [[64], 5, service.letterBox],
+  [[69], 4, service.invitationBoard],
   [[65], 4, view(yardFar, yardGround, truck)],
 
   [[29], 6, shortened(barbecue.grillTableWithSeats, -200, 200, grillInside)],

@@ -1,0 +1,28 @@
+// What motions are made of.
+import { ease, type Node } from '@engine';
+
+export type Part = (name: string) => Node;
+
+/** Swings between -1 and 1, that many times a round. */
+export const wave = (progress: number, times = 1) => Math.sin(2 * Math.PI * progress * times);
+
+/** The value at this progress of a curve that eases from key to key. */
+export function curve(progress: number, ...keys: readonly (readonly [at: number, value: number])[]): number {
+  const next = keys.findIndex(([at]) => at > progress);
+  if (next === 0) return keys[0]![1];
+  if (next < 0) return keys.at(-1)![1];
+  const [from, a] = keys[next - 1]!;
+  const [to, b] = keys[next]!;
+  return a + (b - a) * ease.sineInOut((progress - from) / (to - from));
+}
+
+export function blink(progress: number, at: number, part: Part) {
+  if (Math.abs(progress - at) < 0.022) part('Eyes').scaleY = 0.12;
+}
+
+/** Closed eyes; with people also a laughing mouth, which can chew. */
+export function enjoy(part: Part, chew = 0) {
+  part('Eyes').opacity = 0;
+  part('Joy').opacity = 255;
+  part('Joy').scaleY = 1 + chew;
+}
