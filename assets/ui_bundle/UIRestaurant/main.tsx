@@ -294,7 +294,7 @@ const Menu = () => (
       </panel>
     </SmallRound>
     <panel when={menu.is('open')}>
-      <SmallRound icon={crossPicture} selects={menu.is('closed')} />
+      <SmallRound name="btnMenuClose" icon={crossPicture} selects={menu.is('closed')} />
       <column x={-12} y={114} gap={20}>
         <SideButton name="btnSetting" text="设置" icon={emoji('gear')} />
         <SideButton name="btnMail" text="邮件" icon={emoji('envelope')} />

@@ -92,6 +92,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
   @uiChild({ name: 'btnDailyTask', onClick: calls('onBtnDailyTaskClicked') }) protected btnDailyTask!: UIButton;
   @uiChild({ name: 'btnSetting', onClick: calls('onBtnSettingClicked') }) protected btnSetting!: UIButton;
   @uiChild({ name: 'btnMenu', onClick: calls('onBtnMenuClicked') }) protected btnMenu!: UIButton;
+  @uiChild({ name: 'btnMenuClose', onClick: calls('onBtnMenuClicked') }) protected btnMenuClose!: UIButton;
   @uiChild({ name: 'btnSignIn', onClick: calls('onBtnSignClicked') }) protected btnSignIn!: UIButton;
   @uiChild({ name: 'btnHide', onClick: calls('onBtnHideClicked') }) protected btnHide!: UIButton;
   @uiChild({ name: 'btnGameClub', onClick: calls('onBtnGameClubClicked') }) private btnGameClub!: UIButton;
