@@ -178,11 +178,11 @@ describe('Actor', () => {
   });
 });
 
-test('one tap collects every drop of an item', async () => {
+test('one tap collects every drop of an item, even if the one that was tapped expires meanwhile', async () => {
   const [staff] = await createdStaff(employee(1));
   const drop = (id: number, item: ItemId) =>
     ({ id, staffSlotId: 1, isExpired: false, rewards: { id: item, nums: 5 } }) as unknown as SkillRewardBubbleData;
-  const drops = [drop(3, ItemId.COIN), drop(1, ItemId.GEM), drop(2, ItemId.GEM)];
+  const drops = [drop(3, ItemId.COIN), drop(1, ItemId.GEM), drop(2, ItemId.GEM), drop(4, ItemId.GEM)];
   vi.spyOn(GameSystem.get(SkillModel), 'getSkillRewardBubbles').mockReturnValue(drops);
   const post = vi
     .spyOn(NetRequest.getInstance(), 'post')
@@ -197,11 +197,12 @@ test('one tap collects every drop of an item', async () => {
 
   tapOn(gem);
   await game.run(0.1);
-  expect(layer.children).toHaveLength(3);
+  expect(layer.children).toHaveLength(4);
   tapOn(gem);
   tapOn(gem);
+  gem.destroy();
   await game.run(0.1);
-  expect(post.mock.calls.map(([, body]) => body)).toEqual([{ bubbleIds: [1, 2] }, { bubbleIds: [1, 2] }]);
+  expect(post.mock.calls.map(([, body]) => body)).toEqual([{ bubbleIds: [1, 2, 4] }, { bubbleIds: [1, 2, 4] }]);
   expect(layer.children).toHaveLength(1);
   expect(fly).toHaveBeenCalledWith(ItemId.GEM, [expect.anything(), expect.anything()]);
 });
