@@ -8,6 +8,7 @@ import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-sys
 import { pictureAddress } from '@/framework/picture-address';
 import { bindChildren, deliver } from './binding';
 import type { BindableMark, UIChildOptions } from './binding-markers';
+import { playClick } from './play-click';
 
 /** Where a window's component is. */
 export interface AssetConfig {
@@ -16,8 +17,6 @@ export interface AssetConfig {
   /** Default "ui_bundle". */
   bundleName?: string;
 }
-
-const CLICK_SOUND = 'dianji';
 
 /** What the player sees of a screen: it renders and reports what was tapped. Made anew each time its name is opened. */
 export class UIBaseWindow {
@@ -143,13 +142,13 @@ export class UIBaseWindow {
 
   protected _onBtnAutoCloseClicked(_button: UIObject, touch: NodeTouch) {
     touch.stop();
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.close();
   }
 
   protected _onBtnMaskAutoCloseClicked(_mask: UIObject, touch: NodeTouch) {
     touch.stop();
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.onDelayClose();
   }
 

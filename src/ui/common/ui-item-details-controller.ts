@@ -1,4 +1,5 @@
 import { GameSystem } from '@/framework/game-system';
+import { playClick } from '@/framework/ui/play-click';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { Utils } from '@/game/common/utils';
@@ -116,7 +117,7 @@ export class UIItemDetailsController extends UIViewModel {
   }
 
   private confirm() {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     this.onConfirm?.();
     this.closeUI();
   }

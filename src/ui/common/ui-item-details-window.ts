@@ -1,5 +1,6 @@
 import type { PageController, UIButton, UILoader, UISlider, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Utils } from '@/game/common/utils';
 import { turnPage } from './bound-children';
@@ -59,7 +60,7 @@ export class UIItemDetailsWindow extends UIBaseWindow {
   }
 
   tell(event: string, ...args: unknown[]) {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     this.notify(event, ...args);
   }
 }

@@ -1,5 +1,6 @@
 import type { UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import { Utils } from '@/game/common/utils';
@@ -41,7 +42,7 @@ export class UIItemGetWayWindow extends UIBaseWindow {
   }
 
   private onBtnGoClicked(button: UIButton) {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     this.notify('btnGoClick', button.parent!.data);
   }
 }

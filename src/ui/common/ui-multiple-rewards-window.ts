@@ -1,5 +1,6 @@
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { RewardRecord } from '@/game/common/reward-record';
 import { Utils } from '@/game/common/utils';
@@ -8,7 +9,6 @@ import { centreFewCells } from './centre-few-cells';
 import { rewardIcon, showQuality } from './reward-view';
 import { UIMultipleRewardsController, type UIMultipleRewardsInfo } from './ui-multiple-rewards-controller';
 
-const CLICK_SOUND = 'dianji';
 const COLUMNS = 3;
 const tells = (event: string) => (window: UIMultipleRewardsWindow) => () => window.tell(event);
 
@@ -47,7 +47,7 @@ export class UIMultipleRewardsWindow extends UIBaseWindow {
   }
 
   tell(event: string) {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.notify(event);
   }
 
@@ -63,7 +63,7 @@ export class UIMultipleRewardsWindow extends UIBaseWindow {
   }
 
   private onItemTapped(cell: UIPanel) {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     void Utils.showItemDetails(cell.data as RewardRecord);
   }
 }

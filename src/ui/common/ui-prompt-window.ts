@@ -1,10 +1,10 @@
 import type { PageController, UIButton, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { PaymentUtility } from './payment-utility';
 import { UIPromptController } from './ui-prompt-controller';
 
-const CLICK_SOUND = 'dianji';
 const answers = (event: 'confirm' | 'cancel') => (window: UIPromptWindow) => () => window.answer(event);
 
 export class UIPromptWindow extends UIBaseWindow {
@@ -40,12 +40,12 @@ export class UIPromptWindow extends UIBaseWindow {
   }
 
   answer(event: 'confirm' | 'cancel') {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.notify(event);
   }
 
   private onTipTapped() {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.notify('btn_tisp', this.btnNoTip.selected);
   }
 }

@@ -1,11 +1,11 @@
 import type { NodeTouch } from '@engine/touch';
 import type { PageController, UIButton, UILoader, UIObject, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { turnPage, writeText } from './bound-children';
 import { UIResNotEnoughController } from './ui-res-not-enough-controller';
 
-const CLICK_SOUND = 'dianji';
 const confirms = (window: UIResNotEnoughWindow) => () => window.answer('confirm');
 
 export class UIResNotEnoughWindow extends UIBaseWindow {
@@ -38,7 +38,7 @@ export class UIResNotEnoughWindow extends UIBaseWindow {
   @uiChild({ name: 'btnConfirm', onClick: confirms }) protected btnConfirm!: UIButton;
   @uiChild({ name: 'btnConfirmAd', onClick: confirms }) protected btnConfirmAd!: UIButton;
   @uiChild('compTodayNoTip') private compTodayNoTip!: UIPanel;
-  @uiChild({ name: 'compTodayNoTip.btnNoTip', onClick: () => () => Zorv.audioManager.playOneShot(CLICK_SOUND) })
+  @uiChild({ name: 'compTodayNoTip.btnNoTip', onClick: () => playClick })
   private btnNoTip!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIPrompt', resName: 'ResNotEnough' };
@@ -50,7 +50,7 @@ export class UIResNotEnoughWindow extends UIBaseWindow {
   }
 
   answer(event: 'confirm' | 'cancel') {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.notify(event, this.btnNoTip.selected);
   }
 

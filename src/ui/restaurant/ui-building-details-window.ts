@@ -1,5 +1,6 @@
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
@@ -83,7 +84,7 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
   }
 
   private ask(event: 'buy' | 'use') {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     this.notify(event);
   }
 }

@@ -1,5 +1,6 @@
 import type { PageController, UIList, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
@@ -68,7 +69,7 @@ export class UIBuildingListItem extends UIBaseSubView {
   }
 
   private openDetails(cell: UIBuildingItem) {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     void Zorv.uiManager.show(UIName.BUILDING_DETAILS, cell.data);
   }
 }

@@ -1,6 +1,7 @@
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { GameSystem } from '@/framework/game-system';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { FurnitureRow, FurnitureThemeRow } from '@/game/common/rows';
@@ -16,7 +17,6 @@ import type { JumpTarget } from './ui-building-item';
 import { UIBuildingListItem } from './ui-building-list-item';
 import { roomFunctions, UIDecorationController } from './ui-decoration-controller';
 
-const CLICK_SOUND = 'dianji';
 /** The window has opened by then, and what fills it can be seen. */
 const FILL_AFTER = 0.3;
 
@@ -122,7 +122,7 @@ export class UIDecorationWindow extends UIBaseWindow {
   }
 
   private openTheme(cell: UIPanel) {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     void openWindow(UIName.BUILDING_SKIN, cell.data);
   }
 
@@ -160,17 +160,17 @@ export class UIDecorationWindow extends UIBaseWindow {
   }
 
   private onBtnCoinsClicked() {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     void PromptUtil.showQuickShop(QuickShopType.COIN);
   }
 
   private onBtnCurrencyClicked() {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     JumpUtil.jump('Shop.jump.0');
   }
 
   private onBtnUnlockClicked() {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.notify('unlockAds');
   }
 }

@@ -1,5 +1,6 @@
 import type { PageController, UIButton, UIList, UIObject, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { FuncConfigRow } from '@/game/common/rows';
@@ -26,7 +27,7 @@ const scores = [
 
 const notifies = (event: string) => (window: UIRestaurantDetailsWindow) => () => window.tell(event);
 const showsWay = (way: ItemGetWayId) => () => () => {
-  Zorv.audioManager.playOneShot('dianji');
+  playClick();
   void Utils.showItemGetWay(way);
 };
 
@@ -138,7 +139,7 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
   }
 
   tell(event: string) {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     this.notify(event);
   }
 }

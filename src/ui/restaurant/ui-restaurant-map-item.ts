@@ -1,6 +1,7 @@
 import type { PageController, UIButton, UIObject } from '@uikit';
 import { GameSystem } from '@/framework/game-system';
 import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { EventType, FuncId, RedDotNames, RoomType } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/func/func-model';
@@ -67,7 +68,7 @@ export class UIRestaurantMapItem extends UIBaseSubView {
     if (!gates.isUnlockFuncTips(FuncId.MAP)) return;
     if (this._stateCtrl.page === COLLAPSED && index > 0) return;
     const room = this.order[index]!;
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     const gate = functions[room];
     if (gate && !gates.isUnlockFuncTips(gate)) return;
     if (this.map.isCurrentMap(room)) {

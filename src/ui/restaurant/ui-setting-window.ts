@@ -2,6 +2,7 @@ import { host } from '@engine/host';
 import type { NodeTouch } from '@engine/touch';
 import type { PageController, UIButton, UIInput, UIObject } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
@@ -9,7 +10,6 @@ import { messages } from '@/game/common/messages';
 import { PaymentUtility } from '@/ui/common/payment-utility';
 import { UISettingController } from './ui-setting-controller';
 
-const CLICK_SOUND = 'dianji';
 const ON = 0;
 const OFF = 1;
 /** In the order of the pages. */
@@ -58,14 +58,14 @@ export class UISettingWindow extends UIBaseWindow {
   }
 
   copy(text: string) {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     ChannelManager.instance.copyClipboard(text, (isCopied) => {
       messages.toast(isCopied ? `${I18n.t('KEY_ERRORCODE_97')}${text}` : I18n.t('KEY_ERRORCODE_98'));
     });
   }
 
   private onBtnBGMClicked() {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     const status = Zorv.audioManager.getBGMStatus() === ON ? OFF : ON;
     Zorv.audioManager.setBGMStatus(status);
     this.btnBGM.selected = status === OFF;
@@ -76,27 +76,27 @@ export class UISettingWindow extends UIBaseWindow {
     const status = Zorv.audioManager.getOneShotStatus() === ON ? OFF : ON;
     Zorv.audioManager.setOneShotStatus(status);
     this.btnAudio.selected = status === OFF;
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
   }
 
   private onLanguageChosen(page: number) {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.notify('language', languages[page]);
   }
 
   private onBtnRSSClicked() {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     ChannelManager.instance.requestUpdateSubscribeMessage();
   }
 
   private onBtnGetClicked() {
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.notify('get', this.lbRedeemCode.text.trim());
   }
 
   private onBtnLogoutClicked(_button: UIObject, touch: NodeTouch) {
     touch.stop();
-    Zorv.audioManager.playOneShot(CLICK_SOUND);
+    playClick();
     this.notify('logout');
   }
 }

@@ -1,5 +1,6 @@
 import type { PageController, UIButton, UILoader, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Utils } from '@/game/common/utils';
 import { QuickShopType, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
@@ -68,7 +69,7 @@ export class UIQuickShopItem extends UIBaseSubView {
   }
 
   buy(pay: (offer: ShopQuickInfo) => unknown) {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     if (this.offer) void pay(this.offer);
   }
 

@@ -4,6 +4,7 @@ import type { Node } from '@engine/node';
 import { Skeleton, SkeletonData } from '@engine/skeleton';
 import { stopTweens, tween } from '@engine/tween';
 import { SafeSpine } from '@/framework/safe-spine';
+import { playClick } from '@/framework/ui/play-click';
 import { BubbleHolder } from '@/framework/world/bubble-holder';
 import { GameObject } from '@/framework/world/game-object';
 import type { Cell } from '@/framework/world/pathfinding';
@@ -182,7 +183,7 @@ export class Actor extends GameObject {
 
   onTouchBubbleEnd() {
     if (!this.bubbleListener) return;
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     this.bubbleListener();
     this.getSystem(NpcModel).onClickBubble();
   }

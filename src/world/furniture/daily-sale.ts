@@ -1,4 +1,5 @@
 import { GameSystem } from '@/framework/game-system';
+import { playClick } from '@/framework/ui/play-click';
 import { I18n } from '@/game/common/i18n';
 import { messages } from '@/game/common/messages';
 import { DinerType, EventType, FuncId, UIName } from '@/game/common/vocabulary';
@@ -23,7 +24,7 @@ export class DailySale extends DoorFurniture {
   }
 
   protected open() {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     if (!GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.DAILY_SALE)) return;
     if (this.knowsSpecialGuests) void Zorv.uiManager.show(UIName.DAILY_SALE);
     else messages.toast(I18n.t('KEY_CUSTOMER_UNLOCK_01'));

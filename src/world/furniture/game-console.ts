@@ -1,4 +1,5 @@
 import { GameSystem } from '@/framework/game-system';
+import { playClick } from '@/framework/ui/play-click';
 import { Utils } from '@/game/common/utils';
 import { EventType, FuncId, ItemId, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/func/func-model';
@@ -22,7 +23,7 @@ export class GameConsole extends DoorFurniture {
 
   protected open() {
     if (!Zorv.modelManager.getModel(GuideModel)!.isNewbieGuideDone()) return;
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     const isOpen = GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.LUCKY_GAME);
     if (isOpen) void Zorv.uiManager.show(UIName.GAME_CONSOLE);
   }

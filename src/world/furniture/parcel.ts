@@ -1,5 +1,6 @@
 import { ease, stopTweens, tween } from '@engine/tween';
 import { SafeSpine } from '@/framework/safe-spine';
+import { playClick } from '@/framework/ui/play-click';
 import { RedDotManager } from '@/game/common/red-dot-manager';
 import { Utils } from '@/game/common/utils';
 import { FurnitureId, RedDotNames, UIName } from '@/game/common/vocabulary';
@@ -23,7 +24,7 @@ export class Parcel extends DoorFurniture {
   }
 
   protected open() {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     if (Utils.checkFurnitureUnlock(FurnitureId.PARCEL)) void Zorv.uiManager.show(UIName.PARCEL);
   }
 

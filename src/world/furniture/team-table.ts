@@ -4,6 +4,7 @@ import { Label } from '@engine/text';
 import type { NodeTouch } from '@engine/touch';
 import { tween } from '@engine/tween';
 import { GameSystem } from '@/framework/game-system';
+import { playClick } from '@/framework/ui/play-click';
 import { BubbleHolder } from '@/framework/world/bubble-holder';
 import type { NotificationInterest } from '@/framework/world/entity';
 import { Utils } from '@/game/common/utils';
@@ -55,7 +56,7 @@ export abstract class TeamTable extends Table {
   /** A table that is still to be had leads to where it is sold. */
   override onTouchEnd(_touch?: NodeTouch) {
     if (this.level > 0) return;
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     if (Utils.checkFurnitureUnlock(this.id)) void Zorv.uiManager.show(UIName.DECORATION, RoomType.BBQ, this.id, 1);
   }
 

@@ -1,5 +1,6 @@
 import type { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
+import { playClick } from '@/framework/ui/play-click';
 import { EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/func/func-model';
 import { DoorFurniture } from './door-furniture';
@@ -25,7 +26,7 @@ export class TipJar extends DoorFurniture {
   }
 
   protected open() {
-    Zorv.audioManager.playOneShot('dianji');
+    playClick();
     const isOpen = GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.LUCKY_CAT);
     if (isOpen) void Zorv.uiManager.show(UIName.OFFLINE_REVENUE);
   }
