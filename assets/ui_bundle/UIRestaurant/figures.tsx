@@ -1,5 +1,5 @@
 // What moves on the buttons of the main screen.
-import { emoji, type Picture, SkeletonData, Sprite } from '@engine';
+import { emoji, Picture, SkeletonData, Sprite } from '@engine';
 
 const wave = (progress: number, times = 1) => Math.sin(2 * Math.PI * times * progress);
 
@@ -146,3 +146,11 @@ export const buffBurst = new SkeletonData({
     },
   },
 });
+
+/** Rays behind what calls to the player. */
+export const glow = new Picture(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-150 -150 300 300"><defs><radialGradient id="g"><stop offset=".5" stop-color="#ffd84a"/><stop offset="1" stop-color="#ffd84a" stop-opacity="0"/></radialGradient></defs>
+<circle r="150" fill="url(#g)" opacity=".9"/>${Array.from({ length: 12 }, (_, ray) => `<path d="M-9 -90L0 -148L9 -90Z" fill="#fff3b0" transform="rotate(${ray * 30})"/>`).join('')}</svg>`,
+  300,
+  300,
+);

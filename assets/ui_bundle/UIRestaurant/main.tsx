@@ -2,19 +2,9 @@
 // The screen over the world: what the player has above, what to do next below, and everything else at the edges.
 import { Picture } from '@engine';
 import { Counter, ground, ink, LevelBadge, lift, paper, RedDot, rest, rim, type } from '@theme';
-import {
-  type ButtonProps,
-  type Children,
-  component,
-  emoji,
-  type Fill,
-  type ObjectProps,
-  type Paged,
-  type PageSet,
-  pages,
-  type Source,
-} from '@uikit';
-import { buffBurst, bus, gift, hand, richGuest, sparks } from './figures';
+import { component, emoji, type Fill, pages, type Source } from '@uikit';
+import { bus, gift, glow, hand, richGuest, sparks } from './figures';
+import { DockButton, EventButton, SideButton, SmallRound } from './function-buttons';
 import { MapSwitcher } from './map-switcher';
 
 const news = pages('NoticeCtrl', 'shown', 'none');
@@ -23,98 +13,9 @@ const levelUp = pages('UpgradeCtrl', 'waiting', 'ready');
 const guide = pages('GuideCtrl', 'none', 'shown');
 const menu = pages('MenuCtrl', 'closed', 'open');
 
-const lock = pages('UnlockState', 'open', 'locked');
 const rate = pages('RateCtrl', 'full', 'growing');
 const task = pages('StateCtrl', 'running', 'finished');
 const buff = pages('TransitionCtrl', 'none', 'running');
-
-const glow = new Picture(
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-150 -150 300 300"><defs><radialGradient id="g"><stop offset=".5" stop-color="#ffd84a"/><stop offset="1" stop-color="#ffd84a" stop-opacity="0"/></radialGradient></defs>
-<circle r="150" fill="url(#g)" opacity=".9"/>${Array.from({ length: 12 }, (_, ray) => `<path d="M-9 -90L0 -148L9 -90Z" fill="#fff3b0" transform="rotate(${ray * 30})"/>`).join('')}</svg>`,
-  300,
-  300,
-);
-
-// Buttons
-
-type Look = ObjectProps & { name: string; text: string; icon: Source; children?: Children };
-
-/** A function of the game: its picture on a round of paper, its name below. `foot`: room for more under the name. */
-function FunctionButton({
-  size,
-  foot = 0,
-  text,
-  icon,
-  children,
-  pages: own = [],
-  ...place
-}: Look & { size: number; foot?: number; pages?: readonly PageSet<never>[] }) {
-  const face = size - 8;
-  return (
-    <button {...(place as ButtonProps)} width={size} height={size + 18 + foot} pages={[lock, ...own]}>
-      <box x={4} width={face} height={face} radius={face * 0.36} fill={ground.wood} border={rim.wood} shadow={rest} />
-      <box
-        x={11}
-        y={7}
-        width={face - 14}
-        height={face - 14}
-        radius={face * 0.3}
-        fill={lock.pick<Fill>(paper, ['#ecd2a4', '#dcb984'])}
-        border={lock.pick('#f3cf98', '#c99a61')}
-        borderWidth={3}
-      />
-      <image
-        name="icon"
-        src={icon}
-        x={size * 0.21}
-        y={size * 0.12}
-        width={size * 0.58}
-        height={size * 0.58}
-        greyed={lock.pick(false, true)}
-      />
-      <text
-        name="title"
-        x={-10}
-        y={size - 32}
-        width={size + 20}
-        height={40}
-        text={text}
-        size={type.label}
-        align="center"
-        color={ink.white}
-        outline={ink.dark}
-      />
-      <image src={emoji('locked')} x={size - 44} y={-6} width={46} height={46} when={lock.is('locked')} />
-      {children}
-      <panel when={lock.is('open')}>
-        <RedDot x={size - 32} y={-8} />
-      </panel>
-    </button>
-  );
-}
-
-const DockButton = (p: Look) => <FunctionButton size={140} {...p} />;
-const SideButton = (p: Look & { foot?: number; pages?: readonly PageSet<never>[] }) => (
-  <FunctionButton size={112} {...p} />
-);
-
-/** An offer or event that runs for some days, written below its name. */
-const EventButton = (p: Look) => (
-  <SideButton {...p} foot={26}>
-    <panel x={-6} y={119}>
-      <box width={124} height={34} radius={17} fill="#e8542f" border={ink.white} borderWidth={3} />
-      <text name="lbTime" x={9} width={106} height={34} size={type.small} align="center" color={ink.white} />
-    </panel>
-  </SideButton>
-);
-
-const SmallRound = (p: Omit<ButtonProps, 'children'> & { icon: Paged<Source>; children?: Children }) => (
-  <button {...p} width={88} height={88}>
-    <box width={88} height={88} radius={44} fill={ground.wood} border={rim.wood} shadow={rest} />
-    <image src={p.icon} x={18} y={18} width={52} height={52} />
-    {p.children}
-  </button>
-);
 
 /** How far one of the three scores is on the way to the next level. */
 const Score = (p: { name: string; icon: Source }) => (
@@ -447,39 +348,5 @@ export const Main = component(
     <Header />
     <News />
     <Menu />
-  </panel>,
-);
-
-// Effects over the screen
-
-export const BannerPop = component(
-  <panel width={1080} height={120} touchable={false}>
-    <panel x={170} moves={{ pop: { time: 0.5, x: [-900, 16, 0] } }}>
-      <box width={740} height={116} radius={44} fill={paper} border="#b06e37" borderWidth={6} shadow={lift} />
-      <image name="icon" x={26} y={14} width={88} height={88} />
-      <text name="tip" x={132} y={14} width={580} height={86} size={type.body} color={ink.dark} />
-    </panel>
-  </panel>,
-);
-
-const buffKind = pages('StateCtrl', 'guests', 'staff');
-
-export const ItemBuffEffect = component(
-  <panel width={1080} height={1920} pinX="stretch" pinY="stretch" pages={[buffKind]} touchable={false}>
-    <panel x={290} y={560} width={500} height={500} pinX="center" pinY="center">
-      <image src={glow} x={30} y={20} width={440} height={440} />
-      <skeleton name="effect" src={buffBurst} width={500} height={250} />
-      <image src={buffKind.pick(emoji('megaphone'), emoji('rocket'))} x={140} y={130} width={220} height={220} />
-      <text
-        y={360}
-        width={500}
-        height={80}
-        text={buffKind.pick('招揽顾客', '员工加速')}
-        size={type.title}
-        align="center"
-        color={ink.white}
-        outline={ink.rim}
-      />
-    </panel>
   </panel>,
 );

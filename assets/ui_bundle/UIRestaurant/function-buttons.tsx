@@ -1,0 +1,95 @@
+/** @jsxImportSource @uikit */
+// The round buttons of the main screen.
+import { ground, ink, paper, RedDot, rest, rim, type } from '@theme';
+import {
+  type ButtonProps,
+  type Children,
+  emoji,
+  type Fill,
+  type ObjectProps,
+  type Paged,
+  type PageSet,
+  pages,
+  type Source,
+} from '@uikit';
+
+const lock = pages('UnlockState', 'open', 'locked');
+
+type Look = ObjectProps & { name: string; text: string; icon: Source; children?: Children };
+
+/** A function of the game: its picture on a round of paper, its name below. `foot`: room for more under the name. */
+function FunctionButton({
+  size,
+  foot = 0,
+  text,
+  icon,
+  children,
+  pages: own = [],
+  ...place
+}: Look & { size: number; foot?: number; pages?: readonly PageSet<never>[] }) {
+  const face = size - 8;
+  return (
+    <button {...(place as ButtonProps)} width={size} height={size + 18 + foot} pages={[lock, ...own]}>
+      <box x={4} width={face} height={face} radius={face * 0.36} fill={ground.wood} border={rim.wood} shadow={rest} />
+      <box
+        x={11}
+        y={7}
+        width={face - 14}
+        height={face - 14}
+        radius={face * 0.3}
+        fill={lock.pick<Fill>(paper, ['#ecd2a4', '#dcb984'])}
+        border={lock.pick('#f3cf98', '#c99a61')}
+        borderWidth={3}
+      />
+      <image
+        name="icon"
+        src={icon}
+        x={size * 0.21}
+        y={size * 0.12}
+        width={size * 0.58}
+        height={size * 0.58}
+        greyed={lock.pick(false, true)}
+      />
+      <text
+        name="title"
+        x={-10}
+        y={size - 32}
+        width={size + 20}
+        height={40}
+        text={text}
+        size={type.label}
+        align="center"
+        color={ink.white}
+        outline={ink.dark}
+      />
+      <image src={emoji('locked')} x={size - 44} y={-6} width={46} height={46} when={lock.is('locked')} />
+      {children}
+      <panel when={lock.is('open')}>
+        <RedDot x={size - 32} y={-8} />
+      </panel>
+    </button>
+  );
+}
+
+export const DockButton = (p: Look) => <FunctionButton size={140} {...p} />;
+export const SideButton = (p: Look & { foot?: number; pages?: readonly PageSet<never>[] }) => (
+  <FunctionButton size={112} {...p} />
+);
+
+/** An offer or event that runs for some days, written below its name. */
+export const EventButton = (p: Look) => (
+  <SideButton {...p} foot={26}>
+    <panel x={-6} y={119}>
+      <box width={124} height={34} radius={17} fill="#e8542f" border={ink.white} borderWidth={3} />
+      <text name="lbTime" x={9} width={106} height={34} size={type.small} align="center" color={ink.white} />
+    </panel>
+  </SideButton>
+);
+
+export const SmallRound = (p: Omit<ButtonProps, 'children'> & { icon: Paged<Source>; children?: Children }) => (
+  <button {...p} width={88} height={88}>
+    <box width={88} height={88} radius={44} fill={ground.wood} border={rim.wood} shadow={rest} />
+    <image src={p.icon} x={18} y={18} width={52} height={52} />
+    {p.children}
+  </button>
+);
