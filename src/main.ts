@@ -11,4 +11,5 @@ game.open(await (await loadBundle('resources')).load('Scenes/Launch', Prefab));
 
 // Until the game's own letters have come, the system's will do.
 const fonts = await loadBundle('fonts_bundle');
-Label.font = await fonts.load('ChillRoundGothic_Bold', Font);
+const [font] = await Promise.all([fonts.load('ChillRoundGothic_Bold', Font), fonts.load('Hangul', Font)]);
+Label.font = font;

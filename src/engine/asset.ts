@@ -21,10 +21,14 @@ export class TextFile extends Asset {
 
 /** Its bundle gives it once it can be drawn with. */
 export class Font extends Asset {
-  /** `source`: address of one file with all its letters. */
+  /**
+   * `source`: address of one file with all its letters. `range`: the only letters it is used for, such as "U+AC00-D7AF", so
+   * that fonts of one family complete each other.
+   */
   constructor(
     readonly family: string,
     private readonly source: string,
+    private readonly range = 'U+0-10FFFF',
   ) {
     super();
   }
@@ -32,6 +36,7 @@ export class Font extends Asset {
   override async ready(): Promise<void> {
     if (typeof FontFace === 'undefined') return;
     // It stands for every weight: texts ask for bold, so that letters which it lacks come bold from the system.
-    document.fonts.add(await new FontFace(this.family, `url(${this.source})`, { weight: '100 900' }).load());
+    const look = { weight: '100 900', unicodeRange: this.range };
+    document.fonts.add(await new FontFace(this.family, `url(${this.source})`, look).load());
   }
 }
