@@ -500,6 +500,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
 
 /** Called before each drawing: what cameras see moves when they do. */
 export function lookThroughCameras(): void {
+  if (!canvas.renderer) return;
   for (const node of watched) node.container.follow();
 }
 

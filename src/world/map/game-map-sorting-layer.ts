@@ -1,3 +1,4 @@
+import { canvas } from '@engine/canvas';
 import { game } from '@engine/game';
 import type { Node } from '@engine/node';
 import { GameObject } from '@/framework/world/game-object';
@@ -17,8 +18,9 @@ export class GameMapSortingLayer extends GameObject {
     return [{ eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen }];
   }
 
+  /** Where nothing is drawn, nobody is in front. */
   override onEnable() {
-    game.on('beforedraw', this.sort, this);
+    if (canvas.renderer) game.on('beforedraw', this.sort, this);
   }
 
   override onDisable() {

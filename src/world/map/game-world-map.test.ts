@@ -1,4 +1,5 @@
 import { JsonFile } from '@engine/assets';
+import { canvas } from '@engine/canvas';
 import { game } from '@engine/game';
 import { Node } from '@engine/node';
 import { Prefab } from '@engine/prefab';
@@ -161,7 +162,12 @@ describe('rooms', () => {
 });
 
 test('what stands lower is drawn in front, but for fixed places', () => {
-  enter();
+  const withCanvas = (work: () => void) => {
+    canvas.renderer = {} as never;
+    work();
+    canvas.renderer = null;
+  };
+  withCanvas(enter);
   const layer = map.entityLayers[0]!;
   const place = (name: string, y: number, sortingLayer?: number, height = 0) => {
     const node = new Node(name);
@@ -183,7 +189,7 @@ test('what stands lower is drawn in front, but for fixed places', () => {
   walker.y = 200;
   game.step();
   expect(order()[3]).toBe('walker');
-  Zorv.eventManager.emit(EventType.CLOUDS_OPEN, KITCHEN);
+  withCanvas(() => Zorv.eventManager.emit(EventType.CLOUDS_OPEN, KITCHEN));
   game.step();
   expect(order()[1]).toBe('walker');
 });

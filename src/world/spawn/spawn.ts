@@ -7,6 +7,8 @@ import { StatManager } from '@/world/stats/stat-manager';
 import { StatsComponent } from '@/world/stats/stats-component';
 
 const SHORTEST_INTERVAL = 2;
+/** Seconds between two looks at whether somebody is due. */
+const LOOK_INTERVAL = 0.1;
 
 /** Lets diners, and the special visitors that are due, into one room. */
 export abstract class Spawn extends GameObject {
@@ -14,6 +16,7 @@ export abstract class Spawn extends GameObject {
   protected abstract readonly table: FurnitureId;
   /** Seconds since diners came last. */
   private elapsed = 0;
+  private sinceLook = 0;
   private isFirst = true;
   protected dinerModel!: DinerModel;
   private stat!: StatsComponent;
@@ -30,6 +33,14 @@ export abstract class Spawn extends GameObject {
   }
 
   override update(seconds: number) {
+    this.sinceLook += seconds;
+    if (this.sinceLook >= LOOK_INTERVAL) this.look();
+  }
+
+  /** Only time with open doors counts. */
+  private look() {
+    const seconds = this.sinceLook;
+    this.sinceLook = 0;
     if (!this.isOpen()) return;
     this.elapsed += seconds;
     if (this.elapsed < this.getStatValue(StatType.SpawnSpeed)) {
