@@ -17,6 +17,8 @@ export class EntityManager {
   }
 
   private readonly entities = new Map<number, Entity>();
+  /** Those that a frame may have work for; most furniture just stands there. */
+  private readonly awake = new Set<Entity>();
   private lastNumber = 0;
   private currentMapType = FIRST_ROOM;
   private hearsMapSwitch = false;
@@ -30,7 +32,13 @@ export class EntityManager {
   addEntity(entity: Entity): void {
     this.init();
     this.entities.set(entity.objectId, entity);
+    this.wake(entity);
     this.showInOwnRoom(entity);
+  }
+
+  /** From the next frame on the entity is updated again, until it no longer needs it. */
+  wake(entity: Entity): void {
+    if (this.entities.has(entity.objectId)) this.awake.add(entity);
   }
 
   getEntityByObjectId(objectId: number): Entity | null {
@@ -72,12 +80,13 @@ export class EntityManager {
 
   /** An entity that fails is reported, and the others go on. */
   update(dt: number): void {
-    for (const entity of this.entities.values()) {
+    for (const entity of this.awake) {
       try {
         if (!entity.isDestroy) entity.update(dt);
       } catch (error) {
         host.reportError(error);
       }
+      if (entity.isDestroy || !entity.needsUpdates) this.awake.delete(entity);
     }
   }
 

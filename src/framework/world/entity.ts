@@ -67,6 +67,11 @@ export class Entity {
 
   onInit(): void {}
 
+  /** Whether it has a bubble to carry or a state to be in. */
+  get needsUpdates(): boolean {
+    return this.bubble !== null || this.getState() !== undefined;
+  }
+
   update(dt: number): void {
     if (this.bubble) this.bubble.position = this.convertToBubblePosition();
     this.fsm.update(dt);
@@ -95,6 +100,7 @@ export class Entity {
 
   changeState(state: number, ...args: unknown[]): void {
     this.fsm.changeState(state, ...args);
+    Zorv.entityManager.wake(this);
   }
 
   getState(): number | undefined {
@@ -208,6 +214,7 @@ export class Entity {
     this.removeBubble();
     void this.bubbleHolder.show(create, (bubble) => {
       bubble.position = this.convertToBubblePosition();
+      Zorv.entityManager.wake(this);
       onArrived?.(bubble);
     });
   }

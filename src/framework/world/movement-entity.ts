@@ -55,6 +55,10 @@ export abstract class MovementEntity extends Entity {
     this.moving = false;
   }
 
+  override get needsUpdates(): boolean {
+    return true;
+  }
+
   override update(dt: number): void {
     super.update(dt);
     if (!this.moving || !this.waypoint || !this.stepTowards(this.waypoint, dt)) return;
