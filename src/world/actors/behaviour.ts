@@ -33,11 +33,15 @@ export class Behaviour<A extends Actor> extends GameObject {
     return this.getSystem(PoductionManager);
   }
 
-  /** The functions that leave the old state and enter the new one both get the arguments. */
+  /**
+   * The functions that leave the old state and enter the new one both get the arguments. A state that only waits for events is
+   * spared its frames.
+   */
   changeState(state: number, ...args: unknown[]) {
     this.node.state = state;
     this.fsm.changeState(state, ...args);
     this._elapsed = 0;
+    this.enabled = this.fsm.isBusy;
   }
 
   override update(_seconds: number) {
