@@ -230,9 +230,9 @@ export default new Prefab(
     <FullScreen />
     <ScreenEdges top={ref('Top')} bottom={ref('Bottom')} />
     <LaunchPanel
-      progress={ref('Bottom/Progress', ProgressBar)}
+      progress={ref('Progress', ProgressBar)}
       versions={ref('Top/Versions', Label)}
-      stateTips={ref('Bottom/StateTips', Label)}
+      stateTips={ref('StateTips', Label)}
       fixtips={ref('Bottom/FixTips', Label)}
       fixButton={ref('Top/BtnFixGame')}
       road={ref('Truck')}
@@ -259,10 +259,10 @@ export default new Prefab(
       </node>
       <AgeMark x={462} y={-102} />
     </node>
+    <Line name="StateTips" y={-560} size={34} />
+    <Progress y={-622} />
     <node name="Bottom">
-      <Line name="StateTips" y={400} size={34} />
-      <Progress y={338} />
-      <Line name="FixTips" y={276} size={25} text="无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》" />
+      <Line name="FixTips" y={205} size={25} text="无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》" />
       <Line
         y={140}
         size={23}
