@@ -69,11 +69,14 @@ export class ActorManager extends ObserverSystemBase {
     return actor;
   }
 
-  /** The special visitors that are due in the room. */
+  /** The special visitors that are due in the room. One that cannot come will be sent again. */
   async createNpc(room: RoomType, url: string) {
     for (const npc of this.getSystem(NpcModel).getCreateNpcList(room)) {
       const actor = await this.instantiate(Actor, url);
-      if (!actor) continue;
+      if (!actor) {
+        npc.reset();
+        continue;
+      }
       actor.oInitalize(room, npc);
       this.addActor(actor, CoordType.GRID, npc.getBornPoint());
     }
