@@ -13,6 +13,7 @@ import type { Furniture } from './furniture';
 /** The board from which special guests are invited. */
 export class DailySale extends DoorFurniture {
   protected readonly icon = 'Common/icon_meirizhaopin';
+  protected readonly window = UIName.DAILY_SALE;
 
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
     super(...piece);
@@ -26,7 +27,7 @@ export class DailySale extends DoorFurniture {
   protected open() {
     playClick();
     if (!GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.DAILY_SALE)) return;
-    if (this.knowsSpecialGuests) void Zorv.uiManager.show(UIName.DAILY_SALE);
+    if (this.knowsSpecialGuests) this.openWindow();
     else messages.toast(I18n.t('KEY_CUSTOMER_UNLOCK_01'));
   }
 

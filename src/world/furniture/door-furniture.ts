@@ -1,10 +1,13 @@
 import type { Point } from '@engine/geometry';
+import type { UIName } from '@/game/common/vocabulary';
+import { openWindow } from '@/ui/common/open-window';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { Furniture } from './furniture';
 
 /** A thing that stands for a feature: a bubble says that there is something to collect, a tap opens the feature's window. */
 export abstract class DoorFurniture extends Furniture {
   protected abstract readonly icon: string;
+  protected abstract readonly window: UIName;
   /** How far its bubble is from where others have theirs. */
   protected readonly bubbleOffset: Readonly<Point> = { x: 0, y: 0 };
   private isBubbleWanted = false;
@@ -25,8 +28,13 @@ export abstract class DoorFurniture extends Furniture {
     return { x: x + this.bubbleOffset.x, y: y + this.bubbleOffset.y };
   }
 
+  protected openWindow() {
+    void openWindow(this.window);
+  }
+
+  /** Nothing calls the player to a window that the game does not have. */
   protected wantBubble(isWanted: boolean) {
-    if (isWanted === this.isBubbleWanted) return;
+    if (isWanted === this.isBubbleWanted || !Zorv.uiManager.has(this.window)) return;
     this.isBubbleWanted = isWanted;
     if (!isWanted) this.removeBubble();
     else if (!this.bubble) this.emoji(this.icon, BubbleActionType.Shake);

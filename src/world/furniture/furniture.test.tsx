@@ -47,6 +47,7 @@ beforeEach(async () => {
   shown = [];
   vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFunc').mockImplementation((id) => open.has(id));
   vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFuncTips').mockImplementation((id) => open.has(id));
+  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   vi.spyOn(Zorv.uiManager, 'show').mockImplementation(async (...args) => void shown.push(args));
   vi.spyOn(Zorv.audioManager, 'playOneShot').mockReturnValue(undefined as never);
   vi.spyOn(console, 'error').mockImplementation(() => {});

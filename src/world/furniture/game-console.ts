@@ -10,6 +10,7 @@ import type { Furniture } from './furniture';
 /** The toy machine, for lucky coins. */
 export class GameConsole extends DoorFurniture {
   protected readonly icon = 'Common/icon_niudanbi';
+  protected readonly window = UIName.GAME_CONSOLE;
   protected override readonly bubbleOffset = { x: -30, y: 70 };
 
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
@@ -25,7 +26,7 @@ export class GameConsole extends DoorFurniture {
     if (!Zorv.modelManager.getModel(GuideModel)!.isNewbieGuideDone()) return;
     playClick();
     const isOpen = GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.LUCKY_GAME);
-    if (isOpen) void Zorv.uiManager.show(UIName.GAME_CONSOLE);
+    if (isOpen) this.openWindow();
   }
 
   private onBagUpdate() {

@@ -15,6 +15,7 @@ const FLIGHT = { from: { x: -1000, y: -500 }, drop: { x: -40, y: 370 }, to: { x:
 /** The letter box. */
 export class Parcel extends DoorFurniture {
   protected readonly icon = 'Common/icon_jh_xinjian';
+  protected readonly window = UIName.PARCEL;
 
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
     super(...piece);
@@ -25,7 +26,7 @@ export class Parcel extends DoorFurniture {
 
   protected open() {
     playClick();
-    if (Utils.checkFurnitureUnlock(FurnitureId.PARCEL)) void Zorv.uiManager.show(UIName.PARCEL);
+    if (Utils.checkFurnitureUnlock(FurnitureId.PARCEL)) this.openWindow();
   }
 
   /** By the time the bubble is due, the letter may have been read. */
@@ -40,7 +41,7 @@ export class Parcel extends DoorFurniture {
 
   private flyIn() {
     const bird = this.node.find('Effect');
-    if (!bird) return;
+    if (!bird || !Zorv.uiManager.has(this.window)) return;
     stopTweens(bird);
     showEffect(bird, 'bird_letter');
     bird.position = FLIGHT.from;

@@ -9,6 +9,7 @@ import type { Furniture } from './furniture';
 /** Holds what the restaurant earned while the player was away. */
 export class TipJar extends DoorFurniture {
   protected readonly icon = 'Common/icon_jh_zhaocai';
+  protected readonly window = UIName.OFFLINE_REVENUE;
   protected override readonly bubbleOffset = { x: 0, y: 70 };
 
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
@@ -28,7 +29,7 @@ export class TipJar extends DoorFurniture {
   protected open() {
     playClick();
     const isOpen = GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.LUCKY_CAT);
-    if (isOpen) void Zorv.uiManager.show(UIName.OFFLINE_REVENUE);
+    if (isOpen) this.openWindow();
   }
 
   private onRevenueUpdate(hasRevenue: boolean) {
