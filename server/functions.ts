@@ -14,14 +14,22 @@ const OWNERS: Record<string, FuncId> = {
   '/travel/': FuncId.TOUR,
 };
 
-/** Their windows are not released yet: the main screen leaves their buttons out. */
+/** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
 export const unreleased: readonly FuncId[] = [
+  FuncId.BBQ_STUDY,
   FuncId.BUSINESS_BOOST,
+  FuncId.CLOVER_SHOP,
   FuncId.COLLECT,
   FuncId.COLLECTION,
   FuncId.CUSTOMER,
+  FuncId.GARDEN_VALUE,
   FuncId.GEM_PASS,
+  FuncId.LOVE_COIN_SHOP,
+  FuncId.LUCKY_CAT,
   FuncId.NEW_YEAR,
+  FuncId.PARCEL,
+  FuncId.PERFORM,
+  FuncId.PET_BOX,
   FuncId.PRIVILEGE,
   FuncId.REWARDS_FOR_RECHARGE,
   FuncId.SAKURA_ACTIVITY,

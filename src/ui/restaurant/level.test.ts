@@ -80,7 +80,7 @@ test('a new level closes the windows, and its news stays', async () => {
   ]);
   expect(Zorv.uiManager.getTop()!.uiname).toBe(UIName.RESTAURANT_UPGRADE);
   const view = viewOf(UIName.RESTAURANT_UPGRADE);
-  const opened = Configs.get('Restaurant', 4)!.UnlockFunc;
+  const opened = Configs.get('Restaurant', 4)!.UnlockFunc.filter((id) => !restaurant().funcIdsCloseds.includes(id));
   const list = view.child<UIList>('list')!;
   expect([pageOf(view, 'Lv'), pageOf(view, 'StarLv'), pageOf(view, 'StateCtrl')]).toEqual([1, 1, 0]);
   expect([list.count, list.cellAt(0)!.child<UIText>('lbName')!.text]).toEqual([opened.length, '地图']);

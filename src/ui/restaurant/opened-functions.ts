@@ -3,11 +3,16 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import type { FuncConfigRow } from '@/game/common/rows';
 import { Utils } from '@/game/common/utils';
+import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 
-/** What opens with the restaurant level. */
+/** What opens with the restaurant level, but for what the server keeps closed. */
 export function functionsOpenedAt(level: number): FuncConfigRow[] {
   const ids = Configs.get('Restaurant', 'Level', level)?.UnlockFunc ?? [];
-  return ids.map((id) => Configs.get('FuncConfig', id)).filter((func) => func !== null);
+  const closed = Zorv.modelManager.getModel(RestaurantModel)?.funcIdsCloseds ?? [];
+  return ids
+    .filter((id) => !closed.includes(id))
+    .map((id) => Configs.get('FuncConfig', id))
+    .filter((func) => func !== null);
 }
 
 export function showOpenedFunction(cell: UIPanel, { FunName, Icon }: FuncConfigRow) {
