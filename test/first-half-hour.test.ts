@@ -15,7 +15,6 @@ import { BagModel } from '@/models/bag/bag-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TaskModel } from '@/models/task/task-model';
-import '@/ui/common/introductions';
 import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';

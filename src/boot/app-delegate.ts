@@ -4,6 +4,8 @@ import { heldModels } from '@/models/held-models';
 import { FurnitureSystem } from '@/ui/restaurant/furniture-system';
 import { RestaurantSystem } from '@/ui/restaurant/restaurant-system';
 import { windows } from './windows';
+// Rewards find their windows through it.
+import '@/ui/common/introductions';
 
 /** Where the game is put together: its models, its controllers and its windows. */
 export class AppDelegate extends Application {
