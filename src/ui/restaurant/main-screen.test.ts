@@ -192,3 +192,10 @@ test('who asks how to serve guests is shown one who waits', async () => {
   await game.run(0.1);
   expect(isShown('guideHand')).toBe(false);
 });
+
+test('a task for any furniture leads to a piece that can be bought', async () => {
+  await openMainScreen({ change: ({ mainTask }) => Object.assign(mainTask, { id: 11, progress: 0 }) });
+  const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
+  await tap(MAIN, 'btnTask');
+  expect(show).toHaveBeenCalledExactlyOnceWith(UIName.DECORATION, RoomType.KITCHEN, expect.any(Number), 1);
+});

@@ -49,6 +49,8 @@ const GIFT_CELL = 140;
 const GAIN_DEPTH = 180;
 /** The link of tasks that are done right here. */
 const IN_THE_YARD = 'Main';
+/** The link of tasks for which any piece of furniture will do. */
+const ANY_FURNITURE = 'Decoration';
 const POINTING_SECONDS = 5;
 const FOREVER = { times: -1 };
 
@@ -518,6 +520,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
   private showWay() {
     const link = GameSystem.get(TaskModel).currentTaskInfo?.baseCfg?.Jump;
     if (Zorv.uiManager.has(UIName.TASK) || !link) void openWindow(UIName.TASK);
+    else if (link === ANY_FURNITURE) showCheapestFurniture();
     else JumpUtil.jump(link);
     if (link !== IN_THE_YARD) return;
     this.showHand(true);
