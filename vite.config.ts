@@ -5,6 +5,15 @@ import { gameServerPlugin } from './tools/game-server-plugin.js';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
+/** Emoji that several bundles show come in few files: not one each, and none for whoever shows none of them. */
+const emojiGroup = {
+  name: 'emoji',
+  test: /virtual:emoji/,
+  minShareCount: 2,
+  entriesAware: true,
+  entriesAwareMergeThreshold: 20_000,
+};
+
 export default defineConfig({
   plugins: [emojiPlugin(), gameServerPlugin()],
   resolve: {
@@ -18,7 +27,11 @@ export default defineConfig({
     ],
   },
   oxc: { jsx: { runtime: 'automatic', importSource: '@engine', development: false } },
-  build: { chunkSizeWarningLimit: 1000, target: 'es2022', rolldownOptions: { output: { keepNames: true } } },
+  build: {
+    chunkSizeWarningLimit: 1000,
+    target: 'es2022',
+    rolldownOptions: { output: { keepNames: true, codeSplitting: { groups: [emojiGroup] } } },
+  },
   optimizeDeps: {
     // All of them, so that no page is loaded anew because one more was found.
     include: ['pixi.js', ...['filters', 'graphics', 'mesh', 'sprite-nine-slice'].map((part) => `pixi.js/${part}`)],

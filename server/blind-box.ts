@@ -8,7 +8,12 @@ import { flag, oneOf } from './shapes';
 import { config } from './tuning';
 import type { Turn } from './turn';
 
-const POOL_SIZE = 20;
+/** What a new pool holds: capsules of each quality. There is always a golden one to hope for. */
+const CAPSULES = [
+  { quality: 3, count: 1 },
+  { quality: 2, count: 3 },
+  { quality: 1, count: 16 },
+];
 const DRAWS_PER_COIN = 10;
 
 export const blindBoxRoutes: Routes = {
@@ -61,8 +66,9 @@ function payCoins(turn: Turn, count: number) {
 
 function newPool(turn: Turn) {
   const open = turn.tables.list('GameConsole').filter(({ ItemUnlockLv }) => ItemUnlockLv <= turn.player.level);
-  return Array.from({ length: POOL_SIZE }, () => {
-    const { ID } = turn.draw(open, ({ Weight }) => Weight) ?? refuse();
-    return { id: ID, status: 0 as const };
+  const pool = CAPSULES.flatMap(({ quality, count }) => {
+    const prizes = open.filter(({ Quality }) => Quality === quality);
+    return Array.from({ length: count }, () => turn.draw(prizes, ({ Weight }) => Weight) ?? refuse());
   });
+  return pool.map(() => ({ id: pool.splice(turn.between(0, pool.length - 1), 1)[0]!.ID, status: 0 as const }));
 }

@@ -174,6 +174,6 @@ it('can be played from the first table to a restaurant of level 5 by doing what 
   const evening = new Evening();
   await evening.begin();
   while (evening.player.level < 5 && evening.minutes < 150) await evening.step();
-  expect(evening.player).toMatchObject({ level: 5, mainTask: { id: 48, status: 1 } });
+  expect(evening.player).toMatchObject({ level: 5, mainTask: { id: 55, status: 1 } });
   expect(evening.minutes, 'minutes of busy play').toBeGreaterThan(10);
 });

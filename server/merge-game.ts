@@ -8,7 +8,6 @@ import type { Turn } from './turn';
 
 const OPEN_TASKS = 3;
 const CHEST = 6;
-const FARM = 1;
 const FULL_COLLECTOR = 100;
 
 const Operation = { DELETE: 3, OPEN: 4 } as const;
@@ -87,7 +86,7 @@ export const mergeGameRoutes: Routes = {
       merge.chest = 0;
     }
     turn.note('mergeTask');
-    const newTaskId = newTask(turn);
+    const newTaskId = newTask(turn, thirdOf(turn, body.taskId));
     merge.tasks = [...merge.tasks.filter((id) => id !== body.taskId), newTaskId];
     return { newTaskId, deleteProps, elemList: collectors(turn), treasureChestProgress: merge.chest };
   }),
@@ -118,22 +117,27 @@ function fill(turn: Turn, item: number, percent: number) {
 
 function openTasks(turn: Turn) {
   const { merge } = turn.player;
-  if (merge.tasks.length === 0) merge.tasks.push(firstTask(turn));
-  while (merge.tasks.length < OPEN_TASKS) merge.tasks.push(newTask(turn));
+  if (merge.tasks.length === 0) merge.tasks.push(cards(turn)[0]!);
+  for (let third = 0; merge.tasks.length < OPEN_TASKS; third++) {
+    if (!merge.tasks.some((id) => thirdOf(turn, id) === third)) merge.tasks.push(newTask(turn, third));
+  }
 }
 
-/** The first task asks for a level-2 farm prop, as the tutorial of the game shows. */
-function firstTask({ tables }: Turn) {
-  const prop = tables.list('MixGame').find(({ Type, Level }) => Type === FARM && Level === 2)?.ID;
-  const tasks = tables.list('MixGameTask');
-  const task = tasks.find(({ Condition }) => Condition.length === 1 && Condition[0] === prop) ?? tasks[0];
-  return task?.ID ?? refuse(Code.NOT_OPEN);
+/**
+ * The first card welcomes a new player and never comes again. The others stand in the table from quick to long, and one of each
+ * third is open: something to finish now, soon and later.
+ */
+function newTask(turn: Turn, third: number) {
+  const free = cards(turn).filter((id) => !turn.player.merge.tasks.includes(id) && thirdOf(turn, id) === third);
+  return turn.pick(free.filter((id) => id !== cards(turn)[0])) ?? refuse(Code.NOT_OPEN);
 }
 
-function newTask(turn: Turn) {
-  const free = turn.tables.list('MixGameTask').filter(({ ID }) => !turn.player.merge.tasks.includes(ID));
-  return turn.pick(free)?.ID ?? refuse(Code.NOT_OPEN);
+function thirdOf(turn: Turn, id: number) {
+  const all = cards(turn);
+  return Math.max(0, Math.floor(((all.indexOf(id) - 1) * OPEN_TASKS) / (all.length - 1)));
 }
+
+const cards = ({ tables }: Turn) => tables.list('MixGameTask').map(({ ID }) => ID);
 
 function placeWaiting(turn: Turn) {
   const { merge } = turn.player;

@@ -17,7 +17,7 @@ const FIRST_PIECES: [number, number][] = [
   ...[11, 24, 26, 39, 45, 50, 56, 57, 58, 61, 64, 65, 66, 67, 68, 69, 85].map((id): [number, number] => [id, 1]),
 ];
 const FIRST_ITEMS: [ItemId, number][] = [
-  [ItemId.COIN, 2000],
+  [ItemId.COIN, 1200],
   [ItemId.GEM, 100],
   [ItemId.INSPIRATION, 50],
   [ItemId.MEAT, 5],

@@ -9,7 +9,8 @@ const ROWS = 6;
 
 /** What lies under a cell; 3 to 6 are ingredients, 8 to 11 clear or show other cells on the client. */
 const Kind = { EMPTY: 1, HINT: 2, FIRST_INGREDIENT: 3, LAST_INGREDIENT: 6, STAMINA: 7, RESET: 12 } as const;
-const PROPS = [3, 4, 5, 6, 3, 4, 5, 6, 7, 8, 9, 10, 11, Kind.RESET];
+const INGREDIENTS = [3, 4, 5, 6];
+const PROPS = [...INGREDIENTS, ...INGREDIENTS, ...INGREDIENTS, 7, 8, 9, 10, 11, Kind.RESET];
 
 const Status = { COVERED: 0, CLEARED: 8 } as const;
 
@@ -81,13 +82,14 @@ function use(turn: Turn, index: number) {
   Object.assign(cell, { id: Kind.EMPTY, status: Status.CLEARED });
 }
 
+/** Hints lie beside props. Where all sides are props, a hint could not say so, and a find takes its place. */
 function deal(turn: Turn) {
   const places = Array.from({ length: COLUMNS * ROWS }, (_, index) => index);
   const props = new Map(PROPS.map((kind) => [places.splice(turn.between(0, places.length - 1), 1)[0]!, kind]));
-  const isBesideProp = (index: number) => neighbours(index).some((place) => props.has(place));
   return Array.from({ length: COLUMNS * ROWS }, (_, index) => {
-    const id = props.get(index) ?? (isBesideProp(index) ? Kind.HINT : Kind.EMPTY);
-    return { id, status: Status.COVERED };
+    const beside = neighbours(index).filter((place) => props.has(place)).length;
+    const other = beside === 4 ? turn.pick(INGREDIENTS)! : beside > 0 ? Kind.HINT : Kind.EMPTY;
+    return { id: props.get(index) ?? other, status: Status.COVERED };
   });
 }
 

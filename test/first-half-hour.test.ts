@@ -10,7 +10,14 @@ import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import type { FurnitureLevelRow } from '@/game/common/rows';
-import { ItemId, TaskConditionType as Kind, UIName } from '@/game/common/vocabulary';
+import {
+  FuncId,
+  ItemId,
+  TaskConditionType as Kind,
+  type NetHttpApi,
+  StaffType,
+  UIName,
+} from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
@@ -20,12 +27,26 @@ import { ActorManager } from '@/world/actors/actor-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { DiningTable } from '@/world/furniture/dining-table';
 import { GameMapManager } from '@/world/map/game-map-manager';
+import { Errands } from '../tools/errands';
 import { openMainScreen, tap, viewOf } from './fixtures/main-screen';
 
-/** What the yard, the furniture shop and the restaurant's level are enough for. */
-const PLAYABLE = [Kind.UNLOCK_FURNITURE, Kind.SERVING_CUSTOMERS, Kind.RESTAURANT_UPGRADE, Kind.COLLECT_FURNITURE];
-/** Seconds for which a player looks at what has been given. */
+/** Seconds for which a player looks at what has been given, and for which a window of its own keeps them. */
 const READING = 2;
+const VISIT = 8;
+/** Seconds after which a player who cannot go on with the task looks for something else. */
+const PATIENCE = 15;
+
+/** What tasks ask for beside the yard. It goes by requests, whether or not its window is there yet. */
+const ERRANDS: Partial<Record<Kind, (errands: Errands) => Promise<boolean>>> = {
+  [Kind.COOKBOOK_STUDY]: (errands) => errands.study(),
+  [Kind.COOKBOOK_UPGRADE]: (errands) => errands.improveDish(),
+  [Kind.COLLECT_INSPECTION]: (errands) => errands.scoopIdeas(),
+  [Kind.GAME_CONSOLE_LOTTERY]: (errands) => errands.drawToy(),
+  [Kind.HIRE_WAITER]: (errands) => errands.hire(StaffType.KITCHEN_WAITER),
+  [Kind.EMPLOYEE_UPGRADE]: (errands) => errands.train(Number.POSITIVE_INFINITY),
+  [Kind.COST_STAMINA]: (errands) => errands.digBoard(),
+  [Kind.MIX_GAME_TASK]: (errands) => errands.harvest(),
+};
 
 /** Follows the task bar, taps a bubble a second, and buys what the screens recommend. */
 class Newcomer {
@@ -33,19 +54,30 @@ class Newcomer {
   /** Minutes until then. */
   readonly levelAt: Record<number, number> = {};
   readonly teamAt: Record<number, number> = {};
-  /** Seconds for which something was too dear. */
+  /** Seconds from one thing that a player can do, beside serving guests, to the next. */
   longestWait = 0;
   private readonly start = host.clock.now();
-  private wantedSince: number | null = null;
+  private actedAt = 0;
   private task = 0;
   private readonly tapped = new Set<Node>();
 
+  private constructor(private readonly errands: Errands) {}
+
   static async enter() {
-    await openMainScreen();
+    const session = await openMainScreen();
+    const { server, net } = session;
     AppDelegate.getInstance().onInitControllers();
     await GameSystem.get(BubbleManager).setup();
     GameSystem.get(GameMapManager).setup();
-    return new Newcomer();
+    const ask = (path: string, body = {}) => net.post(path as NetHttpApi, body as never);
+    return new Newcomer(
+      new Errands(
+        server.tables,
+        () => session.player,
+        ask,
+        () => server.now,
+      ),
+    );
   }
 
   get minutes() {
@@ -75,6 +107,8 @@ class Newcomer {
   private note(event: string) {
     const clock = `${Math.floor(this.minutes)}:${String(Math.floor(this.seconds % 60)).padStart(2, '0')}`;
     this.diary.push(`${clock.padStart(5)}  ${event}, ${Math.floor(this.coins)} coins`);
+    this.longestWait = Math.max(this.longestWait, this.seconds - this.actedAt);
+    this.actedAt = this.seconds;
   }
 
   /** Gifts, new levels, and new friends who ask for a place. */
@@ -90,7 +124,7 @@ class Newcomer {
     }
   }
 
-  /** Goes round all that wait for a hand and are not hidden by a button. */
+  /** Goes round all that wait for a hand; where some hide others, the one in front is touched. */
   private tapBubble() {
     const actors = GameSystem.get(ActorManager);
     const people = [ActorType.Diner, ActorType.Staff].flatMap((type) => actors.getActorsByType(type));
@@ -100,7 +134,10 @@ class Newcomer {
     if (!next) return;
     this.tapped.add(next);
     const taker = takersAt(game.stage, middleOf(next)).next().value;
-    if (taker && isWithin(taker, next)) tapOn(next);
+    const touched = bubbles.find((bubble) => taker && isWithin(taker, bubble));
+    if (!touched) return;
+    this.tapped.add(touched);
+    tapOn(next);
   }
 
   private async followTask() {
@@ -109,12 +146,20 @@ class Newcomer {
     this.task = task.id;
     if (task.isFinished()) return tap(UIName.RESTAURANT, 'btnTask');
     const { ConditionType, Condition } = task.baseCfg!;
-    expect(PLAYABLE, `what task ${task.id} asks for`).toContain(ConditionType);
     const [piece, level] = Condition;
     if (ConditionType === Kind.UNLOCK_FURNITURE) {
       return this.buy(Configs.get('FurnitureLevel', level!, piece!)!, () => tap(UIName.RESTAURANT, 'btnTask'));
     }
-    if (ConditionType !== Kind.SERVING_CUSTOMERS) return this.grow();
+    const errand = ERRANDS[ConditionType as Kind];
+    if (errand && (await errand(this.errands))) {
+      await game.run(VISIT);
+      return this.note(Kind[ConditionType]!);
+    }
+    if (ConditionType !== Kind.SERVING_CUSTOMERS || this.isBored) return this.grow();
+  }
+
+  private get isBored() {
+    return this.seconds - this.actedAt > PATIENCE;
   }
 
   /** Improves the yard until the restaurant can have its next level. */
@@ -126,17 +171,34 @@ class Newcomer {
     }
     const { level: former, environmentScore } = restaurant;
     const goal = Configs.get('Restaurant', former)!.EnvironmentScore;
-    expect(environmentScore, `only the yard is missing at level ${former}`).toBeLessThan(goal);
+    if (environmentScore >= goal) return this.lookAround();
     const [piece, level] = Zorv.modelManager.getModel(FurnitureModel)!.findCheapestFurnitureId();
-    return this.buy(Configs.get('FurnitureLevel', level, piece!.ID)!, () => tap(UIName.RESTAURANT, 'btnDecoration'));
+    if (!piece) return this.lookAround();
+    return this.buy(Configs.get('FurnitureLevel', level, piece.ID)!, () => tap(UIName.RESTAURANT, 'btnDecoration'));
+  }
+
+  /** What else there is to do: ideas, dishes, and the team. */
+  private async lookAround() {
+    const { errands } = this;
+    const chores: [FuncId, () => Promise<boolean>][] = [
+      [FuncId.INSPIRATION, () => errands.scoopIdeas()],
+      [FuncId.DISH_UPGRADE, () => errands.improveDish()],
+      [FuncId.STUDY, () => errands.study()],
+      [FuncId.STAFF, () => errands.train(this.coins / 2)],
+      [FuncId.MIX_GAME, () => errands.harvest()],
+      [FuncId.CHESSBOARD, () => errands.digBoard()],
+      [FuncId.LUCKY_GAME, () => errands.drawToy()],
+    ];
+    for (const [func, chore] of chores) {
+      if (!errands.isOpen(func) || !(await chore())) continue;
+      await game.run(VISIT);
+      return this.note(FuncId[func]!);
+    }
   }
 
   /** As soon as it is no longer too dear. `openShop`: which then marks the piece. */
   private async buy({ ClassId, Level, Cost, Name }: FurnitureLevelRow, openShop: () => Promise<void>) {
-    this.wantedSince ??= this.seconds;
-    if (this.coins < Cost) return;
-    this.longestWait = Math.max(this.longestWait, this.seconds - this.wantedSince);
-    this.wantedSince = null;
+    if (this.coins < Cost) return this.isBored ? this.lookAround() : undefined;
     await openShop();
     await game.run(1);
     tapOn(markedCell().node);
@@ -161,19 +223,20 @@ function isWithin(node: Node, around: Node): boolean {
   return node === around || (node.parent !== null && isWithin(node.parent, around));
 }
 
-test('who follows the task bar has helpers after minutes, and a restaurant of level 4 within half an hour', async () => {
+test('who follows the task bar always has something to do, and reaches level 5 within half an hour', async () => {
   const anna = await Newcomer.enter();
-  while (!anna.levelAt[4] && anna.minutes < 40) await anna.playOn();
+  while (anna.minutes < 31) await anna.playOn();
   process.stdout.write(`\n${anna.diary.join('\n')}\n`);
 
   const within = (minutes: number | undefined, from: number, to: number) => {
     expect(minutes).toBeGreaterThan(from);
     expect(minutes).toBeLessThan(to);
   };
-  within(anna.teamAt[2], 1, 3);
-  within(anna.teamAt[3], 2, 5);
+  within(anna.teamAt[2], 0.5, 3);
+  within(anna.teamAt[3], 1.5, 5);
   within(anna.levelAt[2], 3, 6);
-  within(anna.levelAt[3], 10, 15);
-  within(anna.levelAt[4], 15, 30);
-  expect(anna.longestWait).toBeLessThan(120);
+  within(anna.levelAt[3], 7, 12);
+  within(anna.levelAt[4], 15, 22);
+  within(anna.levelAt[5], 24, 31);
+  expect(anna.longestWait, 'seconds').toBeLessThan(45);
 }, 180_000);

@@ -8,25 +8,40 @@ import { fileURLToPath } from 'node:url';
 
 /** Seconds that one meal takes a seat, a chef and a waiter, at the base speed of everybody (README.md adds them up). */
 export const SEAT_SECONDS = 42;
-export const CHEF_SECONDS = 8.2;
-export const WAITER_SECONDS = 10.5;
-/** Who is there while the restaurant has a level; the last number holds from there on. A player who taps helps out everywhere. */
+export const CHEF_SECONDS = 5.4;
+export const WAITER_SECONDS = 11.5;
+/**
+ * Who is there while the restaurant has a level; the last number holds from there on. Waiters are the ones who are short of
+ * hands, so that every tap of the player pays: it counts as one and a half of them at first, later as one.
+ */
 const TABLES = [2, 3, 4, 5, 5, 6];
-const CHEFS = [1.15, 1.2, 2, 2, 2, 2, 2, 3];
-const WAITERS = [1.5, 2, 2.5, 3, 3, 4];
+const CHEFS = [1.1, 1.3, 2, 2, 2, 2, 2, 3];
+const WAITERS = [2.4, 2.8, 3.4, 3.4, 3.6, 3.8];
 /** Dishes a minute that the barbecue sells from its opening on, and from its second side table on. */
 const GRILL = { opens: 7, first: 7, second: 9, full: 12 };
 
-/** Minutes of income that a plain piece costs: the same through the first hour, then a little more with each restaurant level. */
-const PIECE_MINUTES = 1.15;
-const FIRST_HOUR_LEVEL = 5;
-const PIECE_MINUTES_GROWTH = 1.14;
-/** The first pieces are dearer, since a new player's purse is full. */
-const FULL_PURSE = 1.25;
+/**
+ * Minutes of income that a plain piece costs, at some restaurant levels; in between they grow evenly. From level 6 on most
+ * of the income is what the restaurant earned while the player was away.
+ */
+const PIECE_MINUTES = [
+  [1, 0.95],
+  [2, 0.75],
+  [5, 1],
+  [6, 4],
+  [8, 15],
+  [10, 25],
+  [14, 52],
+  [18, 105],
+  [22, 220],
+  [30, 320],
+];
+/** A better level of a piece is always dearer than the one before. */
+const DEARER = 1.08;
 /** Share of the income that goes into furniture; the rest hires and trains staff and pays for favours. Earlier helpers are gifts. */
 const FURNITURE_SHARE = 0.75;
 const FIRST_HIRING_LEVEL = 4;
-const START_COINS = 2000;
+const START_COINS = 1200;
 
 /** Coins for a plain dish of restaurant level 1, and how prices rise with the level that opens a dish, its rank and its own level. */
 const FIRST_PRICE = 40;
@@ -39,10 +54,13 @@ const IDEAS = 12;
 
 /** Minutes of income that one advert pays; every coin reward is a percentage of it. */
 const ADVERT_MINUTES = 4;
+/** What a closed restaurant earns: percent of an advert an hour, and for how many minutes; both grow with each level. */
+const CLOSED_PERCENT = [75, 1];
+const CLOSED_MINUTES = [240, 40];
 /** Share of all scores on sale that a level asks for before the next one opens. */
 const ENVIRONMENT_ASKED = 0.85;
 const SERVICE_ASKED = 0.65;
-const TASTE_ASKED = 0.5;
+const TASTE_ASKED = 0.45;
 /** Restaurant level at which a quality of staff is common. */
 const QUALITY_LEVEL = [1, 7, 10, 13, 16, 19, 22, 25, 28, 30];
 /** Service of the first chef, of each of the friends who join on the way, and what training adds. */
@@ -50,8 +68,11 @@ const FIRST_SERVICE = 20;
 const FRIEND_SERVICE = 40;
 const TRAINING = 1.25;
 
+/** Minutes of income for a new employee of the common quality. */
+const HIRING_MINUTES = 0.7;
+
 const GEM_LEVEL = 20;
-const CLOVER_LEVEL = 8;
+const CLOVER_LEVEL = 60;
 /** How much dearer than its neighbours a piece is. */
 const WEIGHTS = {
   10: 1.4,
@@ -84,7 +105,8 @@ export function incomeOf(level, tables) {
   return dishesAMinute(level, tables) * meanPrice(level, tables);
 }
 
-function dishesAMinute(level, { GameConfig }) {
+/** Of a player who taps. */
+export function dishesAMinute(level, { GameConfig }) {
   const tuning = (key) => GameConfig.find((row) => row.Key === key);
   const [seconds, speed] = tuning('Customer_refresh').ParamNumArr;
   const batches = tuning('CutomerRefreshNumsRate').ParamNumArrs;
@@ -122,25 +144,31 @@ function priceDishes({ Cookbook, CookbookLevel }) {
     row.Price = Math.round(first * PRICE_PER_DISH_LEVEL ** (row.Level - 1));
     row.Taste = Math.round((5 + 0.5 * (Unlockrank - 1)) * PRICE_PER_RANK[Rank] * (1 + 0.5 * (row.Level - 1)));
     row.Cost =
-      row.Level < Maxlevel ? round(IDEAS * row.Level ** 1.5 * PRICE_PER_RANK[Rank] * (1 + 0.1 * (Unlockrank - 1))) : 0;
+      row.Level < Maxlevel ? round(IDEAS * row.Level ** 1.7 * PRICE_PER_RANK[Rank] * (1 + 0.1 * (Unlockrank - 1))) : 0;
   }
 }
 
 function priceFurniture(tables) {
   const scores = new Map();
+  const formerPrices = new Map();
   for (const { Level } of tables.Restaurant) {
-    const coins =
-      incomeOf(Level, tables) *
-      (Level === 1 ? FULL_PURSE : 1) *
-      PIECE_MINUTES *
-      PIECE_MINUTES_GROWTH ** Math.max(0, Level - FIRST_HOUR_LEVEL);
+    const coins = incomeOf(Level, tables) * pieceMinutes(Level);
     for (const row of tables.FurnitureLevel.filter((row) => row.Level > 0 && row.Unlockrank === Level)) {
       const weight = (WEIGHTS[row.ClassId] ?? 1) * (1 + 0.04 * (row.Level - 1));
       const prices = { 1: coins * weight, 2: GEM_LEVEL * row.Level ** 1.5, 82: CLOVER_LEVEL * row.Level ** 1.6 };
-      row.Cost = row.GetPlace === 1 && !isGiven(row) ? round(prices[row.Resource]) : 0;
+      const least = (formerPrices.get(row.ClassId) ?? 0) * DEARER;
+      row.Cost = row.GetPlace === 1 && !isGiven(row) ? round(Math.max(prices[row.Resource], least)) : 0;
+      if (row.Cost) formerPrices.set(row.ClassId, row.Cost);
       setScore(row, 10 * weight * (1 + 0.15 * (Level - 1)), scores);
     }
   }
+}
+
+function pieceMinutes(level) {
+  const next = PIECE_MINUTES.findIndex(([at]) => at >= level);
+  const [to, high] = PIECE_MINUTES[next];
+  const [from, low] = PIECE_MINUTES[Math.max(0, next - 1)];
+  return to === from ? high : low * (high / low) ** ((level - from) / (to - from));
 }
 
 /** What a new player owns from the start: the first level of these costs nothing. */
@@ -160,7 +188,7 @@ function setScore(row, gain, scores) {
 function priceStaff(tables) {
   const income = (quality) => incomeOf(Math.max(2, QUALITY_LEVEL[quality - 1]), tables);
   for (const row of tables.StaffQuality) {
-    row.HireCost = [1, 1, round(income(row.Quality) * 1.2)];
+    row.HireCost = [1, 1, round(income(row.Quality) * HIRING_MINUTES)];
     if (row.Attribute04) row.Attribute04Range = [[round(income(row.Quality) * 2), round(income(row.Quality) * 3)]];
   }
   for (const row of tables.StaffLevel) {
@@ -174,6 +202,8 @@ function setLevels(tables) {
     const income = incomeOf(row.Level, tables);
     row.AdvertisingCoins = round(income * ADVERT_MINUTES);
     row.MaxStoreCoin = round(row.AdvertisingCoins * 24);
+    row.RefreshCostumerTimer = CLOSED_PERCENT[0] + CLOSED_PERCENT[1] * (row.Level - 1);
+    row.OfflineProfitDuration = CLOSED_MINUTES[0] + CLOSED_MINUTES[1] * (row.Level - 1);
     row.EnvironmentScore = round(environmentAt(row.Level, tables) * ENVIRONMENT_ASKED);
     row.ServiceScore = serviceAt(row.Level, tables);
     row.TasteScore = tasteAt(row.Level, tables);

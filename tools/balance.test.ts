@@ -14,8 +14,8 @@ test('the first hour keeps its pace', () => {
 
   expect(minutesTo(2)).toBeGreaterThan(3);
   expect(minutesTo(2)).toBeLessThan(6);
-  expect(minutesTo(3)).toBeGreaterThan(10);
-  expect(minutesTo(3)).toBeLessThan(15);
-  expect(minutesTo(5)).toBeLessThan(60);
-  for (const line of levels.slice(0, 5)) expect(line.longestWait).toBeLessThan(120);
+  expect(minutesTo(3)).toBeGreaterThan(7);
+  expect(minutesTo(3)).toBeLessThan(12);
+  expect(minutesTo(5)).toBeLessThan(35);
+  for (const line of levels.slice(0, 5)) expect(line.longestWait).toBeLessThan(100);
 });

@@ -19,6 +19,8 @@ import { startInBrowser } from '@engine/browser';
 import { canvas } from '@engine/canvas';
 import { createObject, setStrings, UIList, UILoader, type UIObject, UIPackage, UIPanel, UIRoot, UIText } from '@uikit';
 import { initFramework } from '@/framework/init-framework';
+import { fillExample } from './look-examples';
+import { fillSample } from './samples';
 
 const wishes = new URLSearchParams(location.search);
 const wish = (name: string) => wishes.get(name) ?? '';
@@ -58,6 +60,9 @@ function bundleOfPackage(name: string): string | undefined {
 // Components
 
 async function showComponent(bundle: string, packageName: string, name: string): Promise<void> {
+  // As the game's scenes do.
+  viewport.fit = viewport.aspect <= viewport.designWidth / viewport.designHeight ? 'width' : 'height';
+  for (const shared of ['Common', 'Icons']) await UIPackage.load('ui_bundle', shared);
   await UIPackage.load(bundle, packageName);
   const component = createObject(`ui://${packageName}/${name}`);
   if (!component) throw new Error(`The package ${packageName} has no component "${name}"`);
@@ -65,8 +70,27 @@ async function showComponent(bundle: string, packageName: string, name: string):
   const root = new UIRoot(screen);
   root.add(component);
   fitInto(root, component);
-  fillWithSamples(component);
+  const sample = [`${packageName}/${name}`, wish('sample')].filter(Boolean).join(':');
+  const fillers = [fillExample, fillSample];
+  if (!fillers.some((fill) => fill(component, sample, wish('language')))) fillWithSamples(component);
+  component.transition('arrive').play();
+  if (wish('still')) reportSmall(root);
   for (const setting of wishes.getAll('set')) apply(component, setting);
+}
+
+/** Letters that had to shrink below what can be read on a phone. */
+function reportSmall(object: UIObject): void {
+  const label = object instanceof UIText ? object.node.search(Label) : null;
+  if (label?.text && object.node.running) {
+    const { size } = (label as unknown as { layout(): { size: number } }).layout();
+    if (size < 26) console.info(`small: ${size} ${object.name} "${label.text.slice(0, 40)}"`);
+  }
+  if (object instanceof UIPanel) object.children.forEach(reportSmall);
+  if (!(object instanceof UIList)) return;
+  for (let index = 0; index < object.count; index++) {
+    const cell = object.cellAt(index);
+    if (cell) reportSmall(cell);
+  }
 }
 
 /** Windows fill the screen; small things are shown larger, in the middle. */

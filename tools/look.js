@@ -8,10 +8,11 @@ npm run look UIEmployee/RosterCell LockCtrl=1 lbName=Luna    with a page turned 
 npm run look employee_bundle/Chef motion=run                 a prefab or figure of a bundle
 
 The picture is pictures/<name>.png. These words change it, too:
-width=1080 height=1920 (of the screen), language=en, time=0.5 (seconds the game runs before), out=file.png`;
+width=1080 height=1920 (of the screen), language=en, time=0.5 (seconds the game runs before), out=file.png,
+sample=empty (what samples.ts has for it under that name)`;
 
 const [item, ...words] = process.argv.slice(2);
-const options = { width: '1080', height: '1920', language: '', motion: '', time: '0.5', out: '' };
+const options = { width: '1080', height: '1920', language: '', sample: '', motion: '', time: '0.5', out: '' };
 const settings = [];
 for (const word of words) {
   const [name, value] = word.replace(/^--/, '').split(/=(.*)/);
@@ -39,9 +40,13 @@ async function draw() {
   const page = await browser.newPage({ viewport: { width: Number(options.width), height: Number(options.height) } });
   const failure = new Promise((_, reject) => {
     page.on('pageerror', reject);
-    page.on('console', (message) => message.type() === 'error' && reject(new Error(message.text())));
+    page.on('console', (message) => {
+      if (message.type() === 'error') reject(new Error(message.text()));
+      if (message.type() === 'info') console.log(message.text());
+    });
   });
-  const query = new URLSearchParams({ item, still: 'yes', language: options.language, motion: options.motion });
+  const { language, sample, motion } = options;
+  const query = new URLSearchParams({ item, still: 'yes', language, sample, motion });
   for (const setting of settings) query.append('set', setting);
   await Promise.race([failure, takePicture(page, `${server.address}look.html?${query}`)]);
 }

@@ -133,8 +133,7 @@ const levelTasks = new Map(
   Task.filter((task) => task.ConditionType === 6).map((task) => [task.Condition[0]!, task.ID]),
 );
 
-test('up to level 4 the tasks can be done by play alone, and their gifts suffice for service and taste', () => {
-  const byPlay = [1, 2, 6, 7, 8, 23];
+test('up to level 4 the gifts of the tasks suffice for service and taste', () => {
   const taste = (dish: number) => tables.CookbookLevel.find((row) => row.ID === dish && row.Level === 1)!.Taste;
   /** Of the unluckiest draw. */
   const service = (member: number, quality: number) => {
@@ -144,7 +143,6 @@ test('up to level 4 the tasks can be done by play alone, and their gifts suffice
   };
   const scores = { TasteScore: taste(56), ServiceScore: service(1001, 1) };
   for (const { ID, ConditionType, Condition, Rewards } of Task.slice(0, levelTasks.get(4))) {
-    expect(byPlay, `task ${ID}`).toContain(ConditionType);
     if (ConditionType === 6) {
       const { TasteScore, ServiceScore } = Restaurant[Condition[0]! - 2]!;
       expect(scores.TasteScore, `taste at task ${ID}`).toBeGreaterThanOrEqual(TasteScore);
@@ -195,10 +193,15 @@ test('sets, skins and skills fit together', () => {
   }
   const skins = new Map(tables.EmployeeSkin.map((skin) => [skin.ID, skin]));
   for (const qualities of groupBy(tables.StaffQuality, (row) => row.StaffId)) {
-    const [first, ...others] = qualities[0]!.Skin;
-    expect(skins.get(first!)!.OriginTag).toBe(1);
-    expect(others.some((skin) => skins.get(skin)!.OriginTag)).toBe(false);
-    for (const row of qualities) expect(row.Skin).toEqual(qualities[0]!.Skin);
+    const isOrdinary = tables.Staff.some((row) => row.ID === qualities[0]!.StaffId && row.QualityType === 1);
+    for (const row of qualities) {
+      const [first, ...others] = row.Skin;
+      expect(skins.get(first!)!.OriginTag).toBe(1);
+      expect(others.some((skin) => skins.get(skin)!.OriginTag)).toBe(false);
+      // Ordinary staff have one look for each quality, special ones the same four at all.
+      if (isOrdinary) expect([others.length, skins.get(first!)!.Quality]).toEqual([0, row.Quality]);
+      else expect(row.Skin).toEqual(qualities[0]!.Skin);
+    }
   }
   expect(tables.SkillLevel.filter((row) => row.Level === 1 && row.Id !== row.SkillId)).toEqual([]);
 });

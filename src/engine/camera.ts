@@ -7,6 +7,8 @@ import { viewport } from './viewport';
 export class Camera extends Component {
   /** Half the height of what it sees, in world units; smaller is closer. Default 960. */
   halfHeight = 960;
+  /** How far above the middle of the stage its place is seen. Set it before anything is drawn. */
+  lift = 0;
 
   /** Stage units a world unit. */
   get zoom(): number {
@@ -16,12 +18,12 @@ export class Camera extends Component {
   /** From the world to the stage, where UI nodes live, and back. Moves of the camera count at once. */
   toStage(world: Readonly<Point>): Point {
     const at = this.node.toWorld();
-    return { x: (world.x - at.x) * this.zoom, y: (world.y - at.y) * this.zoom };
+    return { x: (world.x - at.x) * this.zoom, y: (world.y - at.y) * this.zoom + this.lift };
   }
 
   toWorld(stage: Readonly<Point>): Point {
     const at = this.node.toWorld();
-    return { x: at.x + stage.x / this.zoom, y: at.y + stage.y / this.zoom };
+    return { x: at.x + stage.x / this.zoom, y: at.y + (stage.y - this.lift) / this.zoom };
   }
 
   /** What this camera shows now as width × height RGBA bytes, bottom row first. Without a canvas all are 0. */

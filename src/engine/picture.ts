@@ -15,13 +15,18 @@ export class Picture extends Asset {
   private readonly drawings = new Map<number, Drawing>();
   private readonly making = new Map<number, Promise<void>>();
 
-  /** `source`: SVG text, or the address of a picture file. */
+  /** `content`: SVG text, what writes it when it is first needed, or the address of a picture file. */
   constructor(
-    readonly source: string,
+    private content: string | (() => string),
     readonly width: number,
     readonly height: number,
   ) {
     super();
+  }
+
+  get source(): string {
+    if (typeof this.content === 'function') this.content = this.content();
+    return this.content;
   }
 
   /** A picture from the web, with its size. */

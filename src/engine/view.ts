@@ -94,6 +94,6 @@ export class NodeView extends Sprite {
     if (!camera) return;
     const { eye } = this;
     Object.assign(eye, camera.node.toWorld(), { zoom: camera.zoom });
-    matrix.translate(-eye.x, eye.y).scale(eye.zoom, eye.zoom);
+    matrix.translate(-eye.x, eye.y).scale(eye.zoom, eye.zoom).translate(0, -camera.lift);
   }
 }

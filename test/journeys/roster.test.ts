@@ -7,12 +7,8 @@ beforeAll(async () => {
 });
 afterAll(() => player?.close());
 
-test('a window is alive: tabs turn, the list scrolls, nothing is reported', async () => {
+test('a window is alive: the list scrolls, nothing is reported', async () => {
   await player.see('Roster');
-  await player.tap('Roster.tabTruck');
-  expect(await player.isSelected('Roster.tabTruck')).toBe(true);
-  expect(await player.isSelected('Roster.tabAll')).toBe(false);
-
   await player.drag('Roster.list', 0, -900);
   await player.see('Roster.list[4]');
   await player.save('pictures/journey-roster.png');

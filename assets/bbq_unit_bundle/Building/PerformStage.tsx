@@ -1,17 +1,32 @@
-import { Prefab, ref, Sprite } from '@engine';
+import { Prefab, ref, Skeleton, Sprite } from '@engine';
+import { SafeSpine } from '@/framework/safe-spine';
 import { PerformStage } from '@/world/buildings/perform-stage';
+import { stage } from '../../common_bundle/World/barbecue';
+import { Effect } from '../../common_bundle/World/piece';
+import { stageCurtain, stageLight } from '../../common_bundle/World/shows';
 
-/** Code gives the parts their pictures, those of the act that is on. */
+const [left, top, width, height] = stage(5).box;
+
+/** Fills the paper that stages are drawn on; code gives it the picture of the show that is on. */
+const Dressing = ({ name }: { name: string }) => (
+  <node name={name} width={width} height={height} anchorX={-left / width} anchorY={1 + top / height}>
+    <Sprite />
+  </node>
+);
+
+/** Stands where the stage stands, and takes its place while a show runs. */
 export default new Prefab(
-  <node width={420} height={320} anchorY={0}>
+  <node width={width} height={height} anchorY={0.4}>
     <PerformStage renderer={ref('Renderer')} />
     <node name="Renderer">
-      <node name="Skin" width={420} height={320} anchorY={0}>
-        <Sprite />
+      <Dressing name="Skin" />
+      <node name="Actor" y={-146} scale={1.25}>
+        <Skeleton />
+        <SafeSpine />
       </node>
-      <node name="Table" width={420} height={120} anchorY={0}>
-        <Sprite />
-      </node>
+      <Dressing name="Table" />
     </node>
+    <Effect name="Light" data={stageLight} />
+    <Effect name="Build" data={stageCurtain} />
   </node>,
 );

@@ -1,24 +1,35 @@
-import { emoji } from '@engine';
+import { emoji, type Picture } from '@engine';
+import { act } from '../../common_bundle/Scenes/stage';
+import { diners, staff } from '../../common_bundle/World/cast';
+import type { Look } from '../../common_bundle/World/look';
+import { picture, type Tones, tones } from '../../common_bundle/World/paint';
+import { showFront, showStage, shows } from '../../common_bundle/World/shows';
 
-export default {
-  act_101_1: emoji('clown-face'),
-  act_101_2: emoji('clown-face'),
-  act_102_1: emoji('microphone'),
-  act_102_2: emoji('microphone'),
-  act_1_1: emoji('guitar'),
-  act_1_2: emoji('guitar'),
-  act_2_1: emoji('hear-no-evil-monkey'),
-  act_2_2: emoji('hear-no-evil-monkey'),
-  act_3_1: emoji('ballet-shoes'),
-  act_3_2: emoji('ballet-shoes'),
-  act_4_1: emoji('top-hat'),
-  act_4_2: emoji('top-hat'),
-  act_5_1: emoji('accordion'),
-  act_5_2: emoji('accordion'),
-  act_6_1: emoji('kick-scooter'),
-  act_6_2: emoji('kick-scooter'),
-  act_7_1: emoji('rabbit-face'),
-  act_7_2: emoji('rabbit-face'),
-  act_8_1: emoji('sparkler'),
-  act_8_2: emoji('sparkler'),
+/** Acts of the stage by the id of the table ShowList, as lists show them. */
+const acts: Readonly<Record<number, readonly [performers: readonly Look[], prop: Picture, curtain: Tones]>> = {
+  101: [[staff[1013]!.look], emoji('yarn'), tones.coral],
+  102: [[staff[109]!.look], emoji('microphone'), tones.plum],
+  1: [[diners[41]!], emoji('fire'), tones.orange],
+  2: [[diners[18]!], emoji('rolling-on-the-floor-laughing'), tones.teal],
+  3: [[staff[1003]!.look, staff[1006]!.look], emoji('ribbon'), tones.pink],
+  4: [[diners[29]!], emoji('hot-dog'), tones.navy],
+  5: [[diners[51]!], emoji('accordion'), tones.blue],
+  6: [[staff[1012]!.look, staff[1003]!.look], emoji('roller-skate'), tones.yellow],
+  7: [[staff[9]!.look], emoji('rabbit-face'), tones.green],
+  8: [[diners[36]!, diners[45]!], emoji('sparkles'), tones.navy],
 };
+
+/** "act_<id>" for lists; in the yard "scene_1_<id>" is the stage and "scene_2_<id>" what stands before the performer. */
+export default Object.fromEntries<Picture>([
+  ...Object.entries(acts).map(([id, [performers, prop, curtain]]): [string, Picture] => [
+    `act_${id}`,
+    act(performers, prop, curtain),
+  ]),
+  ...Object.keys(shows).flatMap((id): [string, Picture][] => {
+    const [back, front] = [showStage(Number(id)), showFront(Number(id))];
+    return [
+      [`scene_1_${id}`, picture(back.box, back.art)],
+      [`scene_2_${id}`, picture(front.box, front.art)],
+    ];
+  }),
+]);

@@ -1,8 +1,16 @@
 import { emoji } from '@engine';
+import { bouquet, flowerBox, flowers } from '../World/flowers';
+import { later } from '../World/later';
 import { disc, picture, tones } from '../World/paint';
+
+/** What stands on the counter, by the column Bouquet of the table Flower. */
+const bouquets = Object.fromEntries(
+  Object.keys(flowers).map((id) => [`flower_${id}_bouquet`, later(flowerBox, () => bouquet(Number(id)))]),
+);
 
 /** Small pictures in bubbles, by what they stand for. */
 export default {
+  ...bouquets,
   icon_jh_diancan: emoji('memo'),
   icon_jh_beicai: emoji('kitchen-knife'),
   icon_jh_dasao: emoji('sponge'),

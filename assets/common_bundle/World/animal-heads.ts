@@ -7,6 +7,8 @@ export interface Animal {
   coat: readonly [string, string];
   /** How far the eyes sit above those of people. */
   eyesUp?: number;
+  /** Its mouth follows its mood. */
+  hasSnout?: boolean;
   /** It smiles with its eyes alone. */
   hasBeak?: boolean;
 }
@@ -17,7 +19,6 @@ const shade = (color: string) =>
   path('M22 -168C44 -162 57 -150 56 -130C55 -101 33 -86 3 -86Q40 -110 22 -168Z', color, 0.4);
 const blush = disc(-26, -108, 9, 6, '#f4829f', 0.45) + disc(40, -108, 6.5, 6, '#f4829f', 0.45);
 const nose = (color: string) => path('M5 -117Q13 -121 21 -117Q21 -110 13 -108Q5 -110 5 -117Z', color);
-const mouth = line('M13 -108V-104M3 -103Q8 -97 13 -103Q18 -97 23 -103', ink, 3.6);
 const roundEars = (color: string, inside: string) =>
   disc(-40, -174, 19, 19, color) +
   disc(47, -174, 17, 18, color) +
@@ -38,9 +39,9 @@ export const animals = {
       disc(-9, -125, 15, 17, '#7d769a') +
       disc(33, -125, 13.5, 16.5, '#7d769a') +
       blush +
-      nose(ink) +
-      mouth,
+      nose(ink),
     coat: ['#5f5878', '#453f5b'],
+    hasSnout: true,
   },
   fox: {
     art:
@@ -52,9 +53,9 @@ export const animals = {
         '#fff0dc',
       ) +
       blush +
-      nose(ink) +
-      mouth,
+      nose(ink),
     coat: ['#ff9340', '#e06f22'],
+    hasSnout: true,
   },
   cat: {
     art:
@@ -64,9 +65,9 @@ export const animals = {
       path('M-52 -202Q-50 -212 -40 -206L2 -172Q-20 -160 -48 -152Z', '#bfb3c9') +
       whiskers +
       blush +
-      nose('#e8728f') +
-      mouth,
+      nose('#e8728f'),
     coat: ['#f6f1f5', '#d9d0dc'],
+    hasSnout: true,
   },
   hamster: {
     art:
@@ -77,9 +78,9 @@ export const animals = {
       disc(44, -106, 23, 22, '#fff0dc') +
       disc(10, -102, 26, 16, '#fff0dc') +
       blush +
-      nose('#e8728f') +
-      mouth,
+      nose('#e8728f'),
     coat: ['#f2ad62', '#d98d41'],
+    hasSnout: true,
   },
   lion: {
     art:
@@ -91,9 +92,9 @@ export const animals = {
       disc(41, -172, 13, 14, '#f9b94b') +
       path('M-42 -130C-44 -174 50 -174 48 -130C47 -102 28 -88 3 -88C-22 -88 -41 -102 -42 -130Z', '#ffc95f') +
       disc(13, -106, 23, 15, '#fff0dc') +
-      nose('#8d4522') +
-      mouth,
+      nose('#8d4522'),
     coat: ['#ffc95f', '#e39f35'],
+    hasSnout: true,
   },
   penguin: {
     art:

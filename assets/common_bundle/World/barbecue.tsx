@@ -181,11 +181,30 @@ export const grillTableWithSeats = (level: number): Drawing => ({
       .join(''),
 });
 
+/** What a show hangs up on the stage. */
+export interface StageDress {
+  curtain: Tones;
+  /** Between x -330 and 330, y -300 and 30. */
+  scene: string;
+  /** In place of the level's emblem, 60 wide, its middle at 0, 0. */
+  sign?: string;
+}
+
+const evening = [tones.coral, tones.coral, tones.green, tones.coral, tones.coral, tones.coral, tones.plum].map(
+  (curtain): StageDress => ({
+    curtain,
+    scene:
+      block(-330, -300, 660, 330, 10, fade('#6f83b5', '#ffcf9a')) +
+      disc(0, -40, 150, 130, shine('#fff0b8'), 0.9) +
+      sum(9, (i) => emblem(8, -260 + i * 65, -236 + 26 * Math.sin(i * 2.2), 7 + 3 * (i % 2), tones.cream[0])) +
+      path('M-330 -20Q-200 -90 -80 -40T170 -50T330 -30V30H-330Z', tones.leaf[2], 0.7),
+  }),
+);
+
 /** Performers stand on its boards, 180 before its place. */
-export function stage(level: number): Drawing {
+export function stage(level: number, { curtain, scene, sign }: StageDress = evening[level]!): Drawing {
   const { second, frame } = finish(level);
   const t = bar(level);
-  const curtain = [tones.coral, tones.coral, tones.green, tones.coral, tones.coral, tones.coral, tones.plum][level]!;
   const folds = (x: number, side: 1 | -1) =>
     sum(4, (i) =>
       path(
@@ -204,11 +223,7 @@ export function stage(level: number): Drawing {
     box: [-440, -460, 880, 780],
     art:
       shadow(0, 282, 860, 70) +
-      // back wall with an evening sky
-      block(-330, -300, 660, 330, 10, fade('#6f83b5', '#ffcf9a')) +
-      disc(0, -40, 150, 130, shine('#fff0b8'), 0.9) +
-      sum(9, (i) => emblem(8, -260 + i * 65, -236 + 26 * Math.sin(i * 2.2), 7 + 3 * (i % 2), tones.cream[0])) +
-      path('M-330 -20Q-200 -90 -80 -40T170 -50T330 -30V30H-330Z', tones.leaf[2], 0.7) +
+      scene +
       // boards
       path('M-350 26H350L404 238H-404Z', fade(tones.pine[1], tones.pine[0])) +
       line('M-357 54H357M-365 88H365M-374 124H374M-383 162H383M-393 200H393', tones.pine[2], 3) +
@@ -222,7 +237,8 @@ export function stage(level: number): Drawing {
       awning(-336, -286, 672, 48, 14, curtain, level > 5 ? tones.yellow : tones.cream) +
       crown +
       (level > 1
-        ? disc(0, -348, 40, 36, second[0]) + emblem(level, 0, -348, 24, level === 4 ? tones.coral[1] : undefined)
+        ? disc(0, -348, 40, 36, second[0]) +
+          (sign ? group(0, -348, 1, sign) : emblem(level, 0, -348, 24, level === 4 ? tones.coral[1] : undefined))
         : '') +
       sum(11, (i) => bulb(-300 + i * 60, -306)) +
       (level > 4 ? light(level, -350, -312, 1.4) + light(level, 350, -312, 1.4) : '') +
@@ -263,7 +279,9 @@ export function smokeOven(level: number): Drawing {
   };
 }
 
+/** A tub; the best two are a boat that has landed full of ice. */
 export function drinksTub(level: number): Drawing {
+  if (level > 3) return drinksBoat(level);
   const t = level === 1 ? tones.metal : bar(level);
   const ice = (x: number, y: number) =>
     group(x, y, 1, block(-13, -11, 26, 22, 6, '#d9f1f6') + block(-9, -8, 12, 8, 4, '#ffffff'), x * 0.4);
@@ -282,8 +300,38 @@ export function drinksTub(level: number): Drawing {
       [-66, -38, -8, 22, 50, 72].map((x, i) => ice(x, -78 + (i % 2) * 8)).join('') +
       path('M-98 -74Q0 -42 98 -74L95 -58Q0 -28 -95 -58Z', t[1]) +
       line('M-96 -66Q0 -36 96 -66', t[0], 5) +
-      line('M-106 -60v20M106 -60v20', finish(level).frame[2], 9) +
+      line('M-97 -62q-16 2 -13 20q3 10 18 4M97 -62q16 2 13 20q-3 10 -18 4', finish(level).frame[2], 7) +
       emblem(level, 0, -24, 15),
+  };
+}
+
+function drinksBoat(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  const parasol = level === 5 ? tones.yellow : second;
+  return {
+    box: [-124, -262, 248, 280],
+    art:
+      shadow(0, -4, 226, 52) +
+      line('M24 -60V-226', frame[1], 9) +
+      path(
+        'M-62 -176Q-44 -246 24 -250Q92 -246 110 -176Q87 -190 65 -176Q44 -190 24 -176Q3 -190 -18 -176Q-40 -190 -62 -176Z',
+        main[1],
+      ) +
+      path('M-18 -176Q-12 -236 24 -250Q60 -236 65 -176Q44 -190 24 -176Q3 -190 -18 -176Z', parasol[0]) +
+      disc(24, -252, 8, 8, frame[0]) +
+      stamp(emoji('bottle-with-popping-cork'), -58, -112, 78, -12) +
+      stamp(emoji('tropical-drink'), -8, -114, 70, -4) +
+      stamp(emoji('cup-with-straw'), 62, -108, 66, 10) +
+      path('M-118 -96Q-60 -72 0 -72Q60 -72 118 -96Q112 -20 70 -4Q0 8 -70 -4Q-112 -20 -118 -96Z', main[2]) +
+      path('M-96 -82Q0 -52 96 -82L92 -70Q0 -42 -92 -70Z', '#aadcea') +
+      sum(7, (i) =>
+        block(-80 + i * 24, -82 + 12 * Math.sin((Math.PI * i) / 6), 20, 18, 5, i % 2 ? '#ffffff' : '#d9f1f6'),
+      ) +
+      path('M-118 -96Q-106 -66 0 -56Q106 -66 118 -96Q112 -22 70 -8Q0 4 -70 -8Q-112 -22 -118 -96Z', main[1]) +
+      line('M-117 -92Q-104 -62 0 -53Q104 -62 117 -92', frame[0], 8) +
+      line('M-98 -30Q0 -2 98 -30', second[0], 6) +
+      emblem(level, 0, -34, 14) +
+      (level === 5 ? light(5, -104, -84, 0.7) : ''),
   };
 }
 
@@ -305,18 +353,18 @@ export function paperLanterns(level: number): Drawing {
     line(`M${x - 10} ${y + 10}h20M${x - 10} ${y + 58}h20`, finish(level).frame[2], 6) +
     (level > 2 ? line(`M${x} ${y + 62}v12`, t[2], 5) : '');
   const spots = times(7, (i) => (i + 0.5) / 7);
-  const wire = (p: number) => -330 + 4 * 86 * p * (1 - p);
+  const wire = (p: number) => -330 + 4 * 46 * p * (1 - p);
   return {
-    box: [-680, -380, 1360, 400],
+    box: [-560, -380, 1120, 400],
     art:
-      shadow(-620, 0, 70, 22) +
-      shadow(620, 0, 70, 22) +
-      post(-620, 2, 350, 16, finish(level).frame) +
-      post(620, 2, 350, 16, finish(level).frame) +
-      line('M-620 -330Q0 -158 620 -330', '#6d4a30', 4) +
-      spots.map((p, i) => lantern(-620 + 1240 * p, wire(p), colors[i % colors.length]!)).join('') +
-      emblem(level, -620, -356, 18) +
-      emblem(level, 620, -356, 18),
+      shadow(-500, 0, 70, 22) +
+      shadow(500, 0, 70, 22) +
+      post(-500, 2, 350, 16, finish(level).frame) +
+      post(500, 2, 350, 16, finish(level).frame) +
+      line('M-500 -330Q0 -238 500 -330', '#6d4a30', 4) +
+      spots.map((p, i) => lantern(-500 + 1000 * p, wire(p), colors[i % colors.length]!)).join('') +
+      emblem(level, -500, -356, 18) +
+      emblem(level, 500, -356, 18),
   };
 }
 
@@ -329,25 +377,29 @@ export function hammock(level: number): Drawing {
     0.7,
   );
   return {
-    box: [-170, -230, 340, 250],
-    art:
+    box: [-150, -203, 300, 220],
+    art: group(
+      0,
+      0,
+      0.88,
       shadow(0, -2, 300, 40) +
-      post(-138, 2, 150, 18, frame) +
-      post(138, 2, 150, 18, frame) +
-      (tier(level)
-        ? path('M-154 -146Q0 -230 154 -146L146 -134Q0 -196 -146 -134Z', main[2]) +
-          path('M-154 -150Q0 -234 154 -150L146 -138Q0 -200 -146 -138Z', main[1])
-        : '') +
-      line('M-136 -124L-100 -94M-136 -124L-92 -72M136 -124L100 -94M136 -124L92 -72', tones.cream[2], 4) +
-      path('M-104 -96Q-70 -10 0 -10Q70 -10 104 -96Q60 -46 0 -44Q-60 -46 -104 -96Z', cloth[1]) +
-      stripes +
-      path('M-104 -96Q-60 -46 0 -44Q60 -46 104 -96Q60 -60 0 -58Q-60 -60 -104 -96Z', cloth[2]) +
-      group(-56, -72, 1, block(-24, -12, 48, 24, 11, second[0]) + block(-24, 2, 48, 10, 5, second[2]), 26) +
-      (level > 1
-        ? emblem(level, -138, -160, 14, level === 4 ? tones.coral[1] : undefined) +
-          emblem(level, 138, -160, 14, level === 4 ? tones.coral[1] : undefined)
-        : '') +
-      light(level, 100, -2, 1),
+        post(-138, 2, 150, 18, frame) +
+        post(138, 2, 150, 18, frame) +
+        (tier(level)
+          ? path('M-154 -146Q0 -230 154 -146L146 -134Q0 -196 -146 -134Z', main[2]) +
+            path('M-154 -150Q0 -234 154 -150L146 -138Q0 -200 -146 -138Z', main[1])
+          : '') +
+        line('M-136 -124L-100 -94M-136 -124L-92 -72M136 -124L100 -94M136 -124L92 -72', tones.cream[2], 4) +
+        path('M-104 -96Q-70 -10 0 -10Q70 -10 104 -96Q60 -46 0 -44Q-60 -46 -104 -96Z', cloth[1]) +
+        stripes +
+        path('M-104 -96Q-60 -46 0 -44Q60 -46 104 -96Q60 -60 0 -58Q-60 -60 -104 -96Z', cloth[2]) +
+        group(-56, -72, 1, block(-24, -12, 48, 24, 11, second[0]) + block(-24, 2, 48, 10, 5, second[2]), 26) +
+        (level > 1
+          ? emblem(level, -138, -160, 14, level === 4 ? tones.coral[1] : undefined) +
+            emblem(level, 138, -160, 14, level === 4 ? tones.coral[1] : undefined)
+          : '') +
+        light(level, 100, -2, 1),
+    ),
   };
 }
 

@@ -1,8 +1,9 @@
-// Everybody who has a name: how they look in the world and on screens. Neighbours differ in hair, colour and one thing more.
+// Everybody who comes: how they look in the world and on screens. Neighbours differ in hair, colour and one thing more.
 import { emoji } from '@engine';
 import type { Look } from './look';
-import type { Tone } from './paint';
 import type { PetLook } from './pets';
+
+export { staff, wardrobe } from './crew';
 
 /** By the id of the table Customer. */
 export const diners: Record<number, Look> = {
@@ -14,7 +15,15 @@ export const diners: Record<number, Look> = {
     holds: emoji('french-fries'),
     size: 0.88,
   },
-  21: { hair: 'bob', hairColor: 'black', glasses: 'clear', clothes: 'dress', color: 'teal', holds: emoji('open-book') },
+  21: {
+    hair: 'bob',
+    hairColor: 'black',
+    glasses: 'clear',
+    clothes: 'dress',
+    color: 'teal',
+    holds: emoji('open-book'),
+    size: 0.97,
+  },
   22: {
     skin: 'tan',
     beard: 'full',
@@ -23,8 +32,19 @@ export const diners: Record<number, Look> = {
     clothes: 'dungarees',
     color: 'blue',
     legs: 'blue',
+    build: 'broad',
+    size: 1.03,
   },
-  23: { skin: 'rosy', hair: 'knot', hairColor: 'grey', glasses: 'clear', clothes: 'dress', color: 'plum' },
+  23: {
+    skin: 'rosy',
+    hair: 'knot',
+    hairColor: 'grey',
+    glasses: 'clear',
+    clothes: 'dress',
+    color: 'plum',
+    build: 'broad',
+    size: 0.92,
+  },
   24: {
     skin: 'rosy',
     hairColor: 'black',
@@ -33,6 +53,8 @@ export const diners: Record<number, Look> = {
     hatColor: 'yellow',
     clothes: 'vest',
     color: 'orange',
+    build: 'broad',
+    size: 1.12,
   },
   25: {
     hair: 'bob',
@@ -42,6 +64,8 @@ export const diners: Record<number, Look> = {
     clothes: 'stripes',
     color: 'pink',
     holds: emoji('artist-palette'),
+    build: 'slim',
+    size: 0.97,
   },
   26: {
     skin: 'dark',
@@ -59,6 +83,7 @@ export const diners: Record<number, Look> = {
     hatColor: 'white',
     clothes: 'nurse',
     color: 'teal',
+    build: 'slim',
   },
   28: {
     skin: 'brown',
@@ -69,8 +94,18 @@ export const diners: Record<number, Look> = {
     clothes: 'suit',
     color: 'slate',
     legs: 'slate',
+    build: 'broad',
+    size: 1.08,
   },
-  48: { skin: 'tan', hair: 'curly', hairColor: 'chestnut', clothes: 'dress', color: 'yellow' },
+  48: {
+    skin: 'tan',
+    hair: 'curly',
+    hairColor: 'chestnut',
+    clothes: 'dress',
+    color: 'yellow',
+    build: 'broad',
+    size: 0.97,
+  },
   30: {
     skin: 'rosy',
     hairColor: 'grey',
@@ -79,6 +114,8 @@ export const diners: Record<number, Look> = {
     hatColor: 'white',
     clothes: 'gala',
     color: 'navy',
+    build: 'broad',
+    size: 1.04,
   },
   49: {
     hair: 'long',
@@ -87,8 +124,19 @@ export const diners: Record<number, Look> = {
     clothes: 'dress',
     color: 'blue',
     holds: emoji('soft-ice-cream'),
+    build: 'slim',
+    size: 0.96,
   },
-  32: { hair: 'swept', hairColor: 'red', beard: 'full', clothes: 'shirt', color: 'green', legs: 'bark' },
+  32: {
+    hair: 'swept',
+    hairColor: 'red',
+    beard: 'full',
+    clothes: 'shirt',
+    color: 'green',
+    legs: 'bark',
+    build: 'broad',
+    size: 1.07,
+  },
   50: {
     hair: 'buns',
     hairColor: 'chestnut',
@@ -116,6 +164,7 @@ export const diners: Record<number, Look> = {
     beard: 'moustache',
     clothes: 'cardigan',
     color: 'bark',
+    size: 0.94,
   },
   52: {
     skin: 'tan',
@@ -126,8 +175,18 @@ export const diners: Record<number, Look> = {
     clothes: 'uniform',
     color: 'navy',
     holds: emoji('doughnut'),
+    size: 1.03,
   },
-  37: { hair: 'spiky', hairColor: 'mint', glasses: 'clear', clothes: 'hoodie', color: 'slate', holds: emoji('laptop') },
+  37: {
+    hair: 'spiky',
+    hairColor: 'mint',
+    glasses: 'clear',
+    clothes: 'hoodie',
+    color: 'slate',
+    holds: emoji('laptop'),
+    build: 'slim',
+    size: 1.04,
+  },
   38: {
     skin: 'brown',
     hair: 'tail',
@@ -137,6 +196,8 @@ export const diners: Record<number, Look> = {
     clothes: 'jersey',
     color: 'lime',
     legs: 'slate',
+    build: 'slim',
+    size: 1.06,
   },
   39: {
     skin: 'tan',
@@ -147,6 +208,7 @@ export const diners: Record<number, Look> = {
     color: 'slate',
     legs: 'slate',
     holds: emoji('wrench'),
+    size: 1.04,
   },
   40: {
     hair: 'knot',
@@ -165,8 +227,18 @@ export const diners: Record<number, Look> = {
     color: 'plum',
     legs: 'plum',
     holds: emoji('guitar'),
+    build: 'slim',
+    size: 1.1,
   },
-  42: { hair: 'long', hairColor: 'brown', hat: 'aviator', hatColor: 'bark', clothes: 'leather', color: 'bark' },
+  42: {
+    hair: 'long',
+    hairColor: 'brown',
+    hat: 'aviator',
+    hatColor: 'bark',
+    clothes: 'leather',
+    color: 'bark',
+    build: 'slim',
+  },
   43: {
     hair: 'swept',
     hairColor: 'black',
@@ -175,6 +247,8 @@ export const diners: Record<number, Look> = {
     clothes: 'trench',
     color: 'pine',
     holds: emoji('magnifying-glass-tilted-left'),
+    build: 'slim',
+    size: 1.1,
   },
 
   8: {
@@ -186,7 +260,14 @@ export const diners: Record<number, Look> = {
     color: 'coral',
     holds: emoji('money-bag'),
   },
-  14: { animal: 'hamster', clothes: 'waistcoat', color: 'teal', holds: emoji('fork-and-knife') },
+  14: {
+    animal: 'hamster',
+    clothes: 'waistcoat',
+    color: 'teal',
+    holds: emoji('fork-and-knife'),
+    build: 'broad',
+    size: 0.94,
+  },
   18: {
     skin: 'rosy',
     hairColor: 'grey',
@@ -196,10 +277,12 @@ export const diners: Record<number, Look> = {
     clothes: 'suit',
     color: 'plum',
     legs: 'slate',
+    build: 'broad',
+    size: 0.97,
   },
-  44: { animal: 'panda', clothes: 'hoodie', color: 'green' },
-  45: { animal: 'fox', clothes: 'dress', color: 'teal', holds: emoji('bouquet') },
-  46: { animal: 'cat', hat: 'bow', hatColor: 'plum', clothes: 'gown', color: 'plum' },
+  44: { animal: 'panda', clothes: 'hoodie', color: 'green', build: 'broad', size: 1.08 },
+  45: { animal: 'fox', clothes: 'dress', color: 'teal', holds: emoji('bouquet'), build: 'slim' },
+  46: { animal: 'cat', hat: 'bow', hatColor: 'plum', clothes: 'gown', color: 'plum', build: 'slim', size: 0.96 },
   31: {
     hair: 'bob',
     hairColor: 'pink',
@@ -208,6 +291,7 @@ export const diners: Record<number, Look> = {
     clothes: 'hoodie',
     color: 'plum',
     holds: emoji('mobile-phone'),
+    size: 0.96,
   },
   29: {
     skin: 'rosy',
@@ -217,12 +301,139 @@ export const diners: Record<number, Look> = {
     hatColor: 'navy',
     clothes: 'robe',
     color: 'navy',
+    build: 'slim',
+    size: 1.08,
   },
-  35: { animal: 'lion', clothes: 'jersey', color: 'coral', legs: 'coral', holds: emoji('dumpling') },
-  36: { hair: 'long', hairColor: 'mint', hat: 'wreath', hatColor: 'pink', clothes: 'gown', color: 'blue' },
-  33: { animal: 'penguin', clothes: 'suit', color: 'slate', legs: 'slate' },
-  47: { animal: 'dragon', clothes: 'robe', color: 'coral' },
+  35: {
+    animal: 'lion',
+    clothes: 'jersey',
+    color: 'coral',
+    legs: 'coral',
+    holds: emoji('dumpling'),
+    build: 'broad',
+    size: 1.12,
+  },
+  36: {
+    hair: 'long',
+    hairColor: 'mint',
+    hat: 'wreath',
+    hatColor: 'pink',
+    clothes: 'gown',
+    color: 'blue',
+    build: 'slim',
+    size: 1.05,
+  },
+  33: { animal: 'penguin', clothes: 'suit', color: 'slate', legs: 'slate', build: 'broad', size: 0.94 },
+  47: { animal: 'dragon', clothes: 'robe', color: 'coral', build: 'broad', size: 1.08 },
 };
+
+/**
+ * Ordinary guests often come in twos and threes. Each has two more colourings, so that no two in a room look the same;
+ * what makes them who they are stays: cut of the hair, clothes, what they carry.
+ */
+const colourings: Record<number, readonly [Look, Look]> = {
+  20: [
+    { hairColor: 'red', color: 'teal' },
+    { skin: 'brown', hairColor: 'black', color: 'yellow' },
+  ],
+  21: [
+    { hairColor: 'chestnut', color: 'coral' },
+    { skin: 'brown', hairColor: 'brown', color: 'yellow' },
+  ],
+  22: [
+    { hairColor: 'blond', hatColor: 'teal', color: 'green', legs: 'green' },
+    { skin: 'dark', hairColor: 'grey', hatColor: 'yellow', color: 'coral', legs: 'coral' },
+  ],
+  23: [
+    { hairColor: 'pink', color: 'teal' },
+    { skin: 'brown', color: 'coral' },
+  ],
+  24: [
+    { hairColor: 'red', hatColor: 'white', color: 'lime' },
+    { skin: 'dark', hatColor: 'blue', color: 'yellow' },
+  ],
+  25: [
+    { hairColor: 'black', hatColor: 'coral', color: 'teal' },
+    { skin: 'brown', hairColor: 'chestnut', hatColor: 'yellow', color: 'plum' },
+  ],
+  26: [
+    { skin: 'brown', hairColor: 'chestnut', color: 'teal' },
+    { hairColor: 'red', color: 'plum' },
+  ],
+  27: [
+    { skin: 'fair', hairColor: 'blond', color: 'pink' },
+    { skin: 'rosy', hairColor: 'red', color: 'blue' },
+  ],
+  28: [
+    { skin: 'rosy', hairColor: 'grey', color: 'plum', legs: 'plum' },
+    { skin: 'dark', color: 'cream', legs: 'cream' },
+  ],
+  48: [
+    { skin: 'fair', hairColor: 'red', color: 'green' },
+    { skin: 'brown', hairColor: 'black', color: 'coral' },
+  ],
+  30: [
+    { hairColor: 'red', hatColor: 'navy', color: 'teal' },
+    { skin: 'brown', color: 'coral' },
+  ],
+  49: [
+    { hairColor: 'black', color: 'pink' },
+    { skin: 'tan', hairColor: 'chestnut', color: 'lime' },
+  ],
+  32: [
+    { hairColor: 'black', color: 'navy' },
+    { skin: 'brown', hairColor: 'brown', color: 'coral' },
+  ],
+  50: [
+    { hairColor: 'blond', color: 'teal', legs: 'teal' },
+    { skin: 'brown', hairColor: 'black', color: 'yellow', legs: 'yellow' },
+  ],
+  34: [
+    { skin: 'fair', hairColor: 'blond', hatColor: 'coral', color: 'yellow', legs: 'navy' },
+    { skin: 'dark', hatColor: 'lime', color: 'plum', legs: 'slate' },
+  ],
+  51: [
+    { skin: 'fair', color: 'navy' },
+    { skin: 'brown', color: 'green' },
+  ],
+  52: [
+    { skin: 'fair', hairColor: 'red', hatColor: 'blue', color: 'blue' },
+    { skin: 'dark', hairColor: 'black', hatColor: 'slate', color: 'slate' },
+  ],
+  37: [
+    { hairColor: 'pink', color: 'plum' },
+    { skin: 'brown', hairColor: 'black', color: 'orange' },
+  ],
+  38: [
+    { skin: 'fair', hairColor: 'blond', hatColor: 'yellow', color: 'blue' },
+    { skin: 'dark', hatColor: 'teal', color: 'coral' },
+  ],
+  39: [
+    { hairColor: 'red', hatColor: 'yellow', color: 'green', legs: 'green' },
+    { skin: 'dark', hairColor: 'black', hatColor: 'teal', color: 'bark', legs: 'bark' },
+  ],
+  40: [
+    { hairColor: 'black', color: 'plum' },
+    { skin: 'brown', hairColor: 'brown', color: 'coral' },
+  ],
+  41: [
+    { hairColor: 'grey', color: 'coral', legs: 'coral' },
+    { skin: 'tan', hairColor: 'chestnut', color: 'teal', legs: 'teal' },
+  ],
+  42: [
+    { hairColor: 'black', hatColor: 'slate', color: 'slate' },
+    { skin: 'brown', hairColor: 'red', hatColor: 'coral', color: 'coral' },
+  ],
+  43: [
+    { hairColor: 'grey', hatColor: 'slate', color: 'slate' },
+    { skin: 'brown', hatColor: 'navy', color: 'navy' },
+  ],
+};
+/** By the name of the skin; the look above is "default". */
+export const coloured = (id: number): Record<string, Look> =>
+  Object.fromEntries(
+    (colourings[id] ?? []).map((change, index) => [`default/${index + 2}`, { ...diners[id], ...change }]),
+  );
 
 /** By the id of the table Npc. The skunk walks on four paws. */
 export const mammon: Look = {
@@ -234,6 +445,18 @@ export const mammon: Look = {
   clothes: 'regal',
   color: 'coral',
   holds: emoji('money-bag'),
+};
+/** Has more coins than pockets. */
+export const richGuest: Look = {
+  skin: 'rosy',
+  hairColor: 'grey',
+  beard: 'moustache',
+  hat: 'topper',
+  hatColor: 'yellow',
+  clothes: 'tails',
+  color: 'plum',
+  medal: true,
+  build: 'broad',
 };
 export const frog: Look = {
   animal: 'frog',
@@ -250,285 +473,6 @@ export const speakers = {
   maple: { skin: 'rosy', hair: 'buns', hairColor: 'grey', glasses: 'clear', clothes: 'cardigan', color: 'coral' },
   finn: { hair: 'spiky', hairColor: 'blond', hat: 'sweatband', hatColor: 'teal', clothes: 'hoodie', color: 'teal' },
 } as const satisfies Record<string, Look>;
-
-// Staff
-
-export type Job = 'chef' | 'cashier' | 'waiter' | 'butler' | 'gardener' | 'performer';
-interface Member {
-  job: Job;
-  look: Look;
-  /** The colour of their finer clothes. Who has none wears the same every day. */
-  favourite?: Tone;
-}
-
-/** By the id of the table Staff. */
-export const staff: Record<number, Member> = {
-  1001: {
-    job: 'chef',
-    look: { hair: 'short', hat: 'toque', hatColor: 'white', clothes: 'coat', color: 'coral', legs: 'slate' },
-  },
-  1002: {
-    job: 'chef',
-    look: {
-      skin: 'tan',
-      hair: 'bob',
-      hairColor: 'black',
-      hat: 'toque',
-      hatColor: 'white',
-      clothes: 'coat',
-      color: 'teal',
-      legs: 'slate',
-    },
-  },
-  1003: {
-    job: 'waiter',
-    look: { skin: 'tan', hair: 'swept', hairColor: 'black', clothes: 'waistcoat', color: 'navy', legs: 'slate' },
-  },
-  1004: {
-    job: 'cashier',
-    look: { skin: 'tan', hair: 'knot', hairColor: 'black', clothes: 'shirt', color: 'white', apron: 'coral' },
-  },
-  1005: {
-    job: 'chef',
-    look: {
-      hair: 'spiky',
-      hairColor: 'red',
-      hat: 'bandana',
-      hatColor: 'coral',
-      clothes: 'tee',
-      color: 'cream',
-      apron: 'slate',
-    },
-  },
-  1006: {
-    job: 'waiter',
-    look: { hair: 'tail', hairColor: 'blond', clothes: 'tee', color: 'coral', apron: 'navy', legs: 'navy' },
-  },
-  1007: {
-    job: 'cashier',
-    look: {
-      skin: 'brown',
-      hairColor: 'black',
-      hat: 'cap',
-      hatColor: 'yellow',
-      clothes: 'shirt',
-      color: 'yellow',
-      apron: 'bark',
-    },
-  },
-  1008: {
-    job: 'gardener',
-    look: {
-      hair: 'long',
-      hairColor: 'chestnut',
-      hat: 'kerchief',
-      hatColor: 'teal',
-      clothes: 'tee',
-      color: 'cream',
-      apron: 'teal',
-      holds: emoji('tulip'),
-    },
-  },
-  1009: {
-    job: 'gardener',
-    look: {
-      hair: 'spiky',
-      hairColor: 'grey',
-      glasses: 'clear',
-      clothes: 'cardigan',
-      color: 'white',
-      holds: emoji('test-tube'),
-    },
-  },
-  1010: {
-    job: 'gardener',
-    look: {
-      skin: 'rosy',
-      hairColor: 'grey',
-      beard: 'full',
-      hat: 'straw',
-      hatColor: 'green',
-      clothes: 'dungarees',
-      color: 'green',
-      legs: 'green',
-    },
-  },
-  1011: {
-    job: 'gardener',
-    look: {
-      skin: 'brown',
-      hair: 'bob',
-      hairColor: 'black',
-      hat: 'beret',
-      hatColor: 'pink',
-      clothes: 'dress',
-      color: 'pink',
-      holds: emoji('bouquet'),
-    },
-  },
-  1012: {
-    job: 'waiter',
-    look: {
-      skin: 'dark',
-      hair: 'curly',
-      hairColor: 'black',
-      hat: 'sweatband',
-      hatColor: 'yellow',
-      clothes: 'jersey',
-      color: 'teal',
-      shoes: 'coral',
-    },
-  },
-  1013: {
-    job: 'performer',
-    look: {
-      hair: 'curly',
-      hairColor: 'red',
-      redNose: true,
-      hat: 'party',
-      hatColor: 'teal',
-      clothes: 'motley',
-      color: 'plum',
-      legs: 'yellow',
-      shoes: 'coral',
-    },
-  },
-  1: {
-    job: 'chef',
-    favourite: 'coral',
-    look: {
-      hair: 'tail',
-      hairColor: 'red',
-      hat: 'kerchief',
-      hatColor: 'yellow',
-      clothes: 'coat',
-      color: 'yellow',
-      legs: 'coral',
-    },
-  },
-  2: {
-    job: 'chef',
-    favourite: 'plum',
-    look: {
-      skin: 'tan',
-      hairColor: 'brown',
-      beard: 'full',
-      hat: 'toque',
-      hatColor: 'white',
-      clothes: 'coat',
-      color: 'plum',
-      legs: 'plum',
-    },
-  },
-  7: {
-    job: 'waiter',
-    favourite: 'teal',
-    look: {
-      skin: 'rosy',
-      hair: 'sides',
-      hairColor: 'grey',
-      beard: 'moustache',
-      clothes: 'waistcoat',
-      color: 'coral',
-      legs: 'slate',
-    },
-  },
-  8: {
-    job: 'cashier',
-    favourite: 'pink',
-    look: { hair: 'braids', hairColor: 'pink', clothes: 'shirt', color: 'cream', apron: 'pink' },
-  },
-  9: {
-    job: 'butler',
-    favourite: 'navy',
-    look: { hair: 'swept', hairColor: 'grey', beard: 'moustache', clothes: 'suit', color: 'slate', legs: 'slate' },
-  },
-  101: {
-    job: 'chef',
-    favourite: 'orange',
-    look: {
-      skin: 'brown',
-      hair: 'none',
-      hairColor: 'black',
-      beard: 'full',
-      hat: 'bandana',
-      hatColor: 'orange',
-      clothes: 'tee',
-      color: 'white',
-      apron: 'orange',
-    },
-  },
-  102: {
-    job: 'waiter',
-    favourite: 'teal',
-    look: { hair: 'buns', hairColor: 'black', clothes: 'stripes', color: 'plum', legs: 'plum' },
-  },
-  106: { job: 'chef', favourite: 'coral', look: { animal: 'bull', clothes: 'coat', color: 'coral', apron: 'coral' } },
-  107: { job: 'cashier', favourite: 'green', look: { animal: 'parrot', clothes: 'waistcoat', color: 'green' } },
-  109: {
-    job: 'performer',
-    favourite: 'plum',
-    look: { hair: 'long', hairColor: 'pink', hat: 'bow', hatColor: 'yellow', clothes: 'dress', color: 'plum' },
-  },
-  201: {
-    job: 'gardener',
-    favourite: 'green',
-    look: {
-      hair: 'long',
-      hairColor: 'mint',
-      hat: 'leaf',
-      hatColor: 'leaf',
-      clothes: 'dungarees',
-      color: 'green',
-      legs: 'bark',
-    },
-  },
-  202: {
-    job: 'gardener',
-    favourite: 'pink',
-    look: {
-      hair: 'swept',
-      hairColor: 'black',
-      beard: 'moustache',
-      hat: 'beret',
-      hatColor: 'plum',
-      clothes: 'suit',
-      color: 'pink',
-      legs: 'plum',
-      holds: emoji('rose'),
-    },
-  },
-};
-
-/** What the legends of each job wear on their heads. */
-const legends = {
-  chef: ['toque', 'yellow'],
-  cashier: ['crown', 'yellow'],
-  waiter: ['topper', 'plum'],
-  butler: ['topper', 'navy'],
-  gardener: ['wreath', 'pink'],
-  performer: ['crown', 'yellow'],
-} as const satisfies Record<Job, readonly [Look['hat'], Tone]>;
-
-/** The finer clothes of a member, by the name of the skin. */
-export function wardrobe({ job, look, favourite }: Member): Record<string, Look> {
-  if (!favourite) return {};
-  const plain: Look = { ...look, apron: undefined, hat: undefined };
-  const inDress = ['tail', 'bob', 'braids', 'buns', 'long', 'knot'].includes(look.hair ?? '');
-  const [hat, hatColor] = legends[look.animal ? 'cashier' : job];
-  return {
-    outfit_2: {
-      ...plain,
-      clothes: inDress ? 'gown' : 'gala',
-      color: favourite,
-      legs: 'slate',
-      hat: look.hat === 'toque' ? 'toque' : inDress ? 'hibiscus' : undefined,
-      hatColor: favourite,
-    },
-    outfit_3: { ...plain, clothes: 'happi', color: favourite, legs: 'white', hat: 'bandana', hatColor: favourite },
-    outfit_4: { ...plain, clothes: 'regal', color: favourite, legs: 'slate', hat, hatColor },
-  };
-}
 
 // Pets
 

@@ -9,7 +9,7 @@ export interface Outfit {
   bareLegs?: boolean;
 }
 
-const trunk = (t: Tones) =>
+export const trunk = (t: Tones) =>
   path('M-20 -94C-31 -88 -32 -66 -33 -46Q-33 -34 -22 -34H22Q33 -34 33 -46C32 -66 31 -88 20 -94Z', t[1]) +
   path('M8 -94H20C31 -88 32 -66 33 -46Q33 -34 22 -34H6Q22 -60 8 -94Z', t[2], 0.55);
 const buttons = (color: string, ...at: readonly (readonly [number, number])[]) =>
@@ -220,7 +220,93 @@ export const outfits = {
     sleeve: [tones.yellow[0], tones.yellow[1], tones.yellow[2]],
     long: true,
   }),
+  /** A cook's coat in a colour, with golden buttons: for those who have earned it. */
+  tunic: (t) => ({
+    body:
+      trunk(t) +
+      path('M-22 -93Q6 -74 26 -93L24 -80Q6 -68 -20 -81Z', tones.white[0]) +
+      line('M-4 -76V-38M18 -77V-38', t[2], 3, 0.7) +
+      buttons(tones.yellow[0], [-3, -66], [17, -66], [-3, -54], [17, -54], [-3, -42], [17, -42]) +
+      line('M-31 -37Q0 -32 31 -37', tones.white[0], 4),
+    sleeve: [tones.white[0], t[1], t[2]],
+    long: true,
+  }),
+  /** Short, with two rows of gold, as in great hotels. */
+  bellboy: (t) => ({
+    body:
+      trunk(tones.slate) +
+      path('M-20 -94C-31 -88 -32 -66 -32 -50Q0 -38 33 -50C32 -66 31 -88 20 -94Z', t[1]) +
+      path('M8 -94H20C31 -88 32 -66 33 -50Q24 -46 14 -45Q20 -70 8 -94Z', t[2], 0.55) +
+      line('M-12 -74H20M-11 -62H20M-10 -52H19', tones.yellow[1], 4) +
+      buttons(tones.yellow[0], [-13, -74], [21, -74], [-12, -62], [21, -62], [-11, -52], [20, -52]) +
+      path('M-18 -95Q4 -82 24 -95L24 -86Q4 -74 -18 -86Z', tones.yellow[1]),
+    sleeve: [tones.yellow[1], t[1], t[2]],
+    long: true,
+  }),
+  tails: (t) => ({
+    body:
+      path('M-30 -56Q-36 -34 -42 -8L-30 -12L-16 -40ZM30 -56Q36 -34 44 -8L33 -12L18 -40Z', t[2]) +
+      trunk(tones.white) +
+      path(
+        'M-22 -94C-32 -88 -33 -66 -34 -40L-16 -38Q-2 -60 -6 -80L-12 -94ZM22 -94C32 -88 33 -66 34 -40L24 -38Q14 -60 16 -80L20 -94Z',
+        t[1],
+      ) +
+      path('M24 -93C32 -88 33 -66 34 -40L24 -38Q18 -50 17 -64Q26 -74 24 -93Z', t[2], 0.6) +
+      path('M-7 -87L6 -80L19 -87V-72L6 -78L-7 -72Z', t[2]) +
+      buttons(tones.yellow[1], [6, -64], [6, -52]),
+    sleeve: t,
+    long: true,
+  }),
+  /** Knitted, with a pattern that took all winter. */
+  sweater: (t) => ({
+    body:
+      trunk(t) +
+      path(
+        'M-32 -66L-24 -58L-16 -66L-8 -58L0 -66L8 -58L16 -66L24 -58L32 -66V-54L24 -46L16 -54L8 -46L0 -54L-8 -46L-16 -54L-24 -46L-32 -54Z',
+        tones.cream[0],
+      ) +
+      path('M-20 -95Q4 -78 24 -95L24 -82Q4 -68 -20 -82Z', t[0]) +
+      line('M-30 -38Q0 -33 30 -38', t[2], 6),
+    sleeve: [tones.cream[0], t[1], t[2]],
+    long: true,
+  }),
+  /** For the beach. */
+  hawaii: (t) => ({
+    body:
+      trunk(t) +
+      [
+        [-22, -72],
+        [-12, -50],
+        [-26, -44],
+        [22, -74],
+        [24, -50],
+        [10, -42],
+      ]
+        .map(
+          ([x, y], index) =>
+            disc(x!, y!, 6, 6, index % 2 ? tones.yellow[0] : tones.cream[0]) + disc(x!, y!, 2.4, 2.4, tones.coral[1]),
+        )
+        .join('') +
+      path('M-14 -94L5 -70L24 -94L28 -84L8 -62L5 -38L1 -62L-18 -84Z', t[0]),
+    sleeve: t,
+  }),
 } as const satisfies Record<string, (t: Tones) => Outfit>;
+
+// Over the clothes
+
+/** Hangs from the shoulders to both sides and leaves the legs free. */
+export const cape = (t: Tones) =>
+  path(
+    'M-22 -92C-44 -78 -54 -42 -56 -10Q-44 -4 -31 -12L-27 -60ZM22 -92C44 -78 54 -42 57 -10Q46 -4 33 -12L28 -60Z',
+    t[1],
+  ) +
+  path('M34 -76C48 -58 54 -36 57 -10Q46 -4 33 -12L30 -52Z', t[2], 0.6) +
+  line('M-55 -13Q-43 -7 -32 -14M34 -14Q46 -7 56 -13', t[0], 5);
+export const medal =
+  path('M-18 -93L2 -62H11L24 -93L16 -94L7 -74L-10 -95Z', tones.coral[1]) +
+  disc(7, -56, 11, 11, tones.yellow[2]) +
+  disc(7, -57, 10, 10, tones.yellow[1]) +
+  star(7, -57, 6.5, tones.cream[0]);
 
 export const apron = (t: Tones) =>
   path('M-14 -78H20L24 -58Q34 -50 33 -38L30 -26Q2 -20 -28 -26L-33 -38Q-30 -50 -20 -58Z', t[1]) +

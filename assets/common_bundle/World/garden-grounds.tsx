@@ -11,7 +11,7 @@ export function hillsFar(level: number): Drawing {
     return `<g stroke-dasharray="0 19">${[0, 1, 2, 3].map((i) => line(row(i), t[i % 2]!, 13)).join('')}</g>`;
   };
   return {
-    box: [-1024, -1560, 2048, 820],
+    box: [-1024, -1750, 2048, 1010],
     art:
       sky(here, 0) +
       path('M-1024 -1060Q-780 -1190 -460 -1080T200 -1070T1024 -1110V-740H-1024Z', first) +
@@ -27,7 +27,7 @@ export function hillsFar(level: number): Drawing {
           [970, 80],
         ],
         -1010,
-        level === 2 ? '#86b878' : '#a3c97b',
+        here.woods,
       ) +
       path('M-1024 -980Q-640 -1070 -200 -990T560 -1030T1024 -990V-740H-1024Z', second) +
       rows(-420, -960, tones.pink) +
@@ -56,12 +56,11 @@ const windmill = (x: number, y: number) =>
 
 /** From the house down between the fields, with arms to what stands at the sides. */
 const paths = [
-  'M0 -480V1000',
-  'M-620 -40H620',
-  'M-600 -480Q-300 -420 0 -440Q300 -420 600 -480',
-  'M-560 -250Q-300 -200 0 -230Q300 -200 560 -250',
-  'M-620 960Q-300 1000 0 970Q300 1000 640 960',
-  'M0 960V1180',
+  'M0 -480V1180',
+  'M-480 40H480',
+  'M-480 -480Q-240 -420 0 -440Q240 -420 480 -480',
+  'M-440 -186Q-240 -150 0 -170Q240 -150 440 -186',
+  'M-1100 990Q-300 1030 0 1000Q300 1030 1100 990',
 ];
 
 const pavings: readonly { edge: string; way: string; stone: string }[] = [
@@ -69,6 +68,8 @@ const pavings: readonly { edge: string; way: string; stone: string }[] = [
   { edge: '#cfa56c', way: '#edcf98', stone: '#dcb57a' },
   { edge: '#dfb45c', way: '#ffeab0', stone: '#ffd980' },
   { edge: '#dc9a7a', way: '#fbd6bb', stone: '#f5b898' },
+  { edge: '#9a6f9f', way: '#e8b994', stone: '#cfa0b4' },
+  { edge: '#5d6aa0', way: '#a897b4', stone: '#8593c8' },
 ];
 
 export function gardenGround(level: number): Drawing {
@@ -80,34 +81,40 @@ export function gardenGround(level: number): Drawing {
   ).join('');
   /** Where a field of four beds lies. */
   const field = (x: number, y: number) =>
-    block(x - 224, y - 140, 448, 284, 44, edge) + block(x - 218, y - 138, 436, 272, 40, way);
+    block(x - 218, y - 136, 436, 276, 44, edge) + block(x - 212, y - 134, 424, 264, 40, way);
   return {
-    box: [-1024, -750, 2048, 2310],
+    box: [-1024, -750, 2048, 2700],
     art:
-      block(-1024, -750, 2048, 2310, 0, fade(...here.meadow)) +
-      disc(0, 200, 900, 700, shine('#f2f7b4'), 0.45) +
+      block(-1024, -750, 2048, 2700, 0, fade(...here.meadow)) +
+      disc(0, 200, 900, 700, shine(here.isDark ? here.sand[3] : '#f2f7b4'), here.isDark ? 0.3 : 0.45) +
       line(ways, edge, 126) +
       line(ways, way, 112) +
       steps +
-      [-500, 0, 500].flatMap((x) => [field(x, 287), field(x, 587)]).join('') +
-      pebbles([
-        [-640, -30],
-        [560, -34],
-        [-300, 976],
-        [330, 976],
-      ]) +
-      tufts([
-        [-760, 100],
-        [760, 90],
-        [-780, 400],
-        [790, 420],
-        [-770, 720],
-        [780, 700],
-        [-300, -330],
-        [300, -330],
-        [-860, -300],
-        [860, -320],
-      ]) +
+      [-300, 300].flatMap((x) => [field(x, 212), field(x, 512), field(x, 812)]).join('') +
+      pebbles(
+        [
+          [-640, -30],
+          [560, -34],
+          [-300, 976],
+          [330, 976],
+        ],
+        here,
+      ) +
+      tufts(
+        [
+          [-760, 100],
+          [760, 90],
+          [-780, 400],
+          [790, 420],
+          [-770, 720],
+          [780, 700],
+          [-300, -330],
+          [300, -330],
+          [-860, -300],
+          [860, -320],
+        ],
+        here,
+      ) +
       wildflowers(
         [
           [-830, 160],

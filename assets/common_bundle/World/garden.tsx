@@ -1,5 +1,5 @@
 // The furniture of the garden, in all its levels. 0 is what the garden has before anybody cares for it.
-import { emoji } from '@engine';
+import { emoji, type Picture } from '@engine';
 import { emblem, finish, light, tier } from './finish';
 import { awning, blossoms, boards, foliage, glow, post } from './materials';
 import {
@@ -62,6 +62,57 @@ export function soilBed(level: number): Drawing {
         : stamp(emoji('rock'), -40, -4, 44) + stamp(emoji('herb'), 36, -8, 46) + stamp(emoji('rock'), 58, 20, 26)),
   };
 }
+
+/** Where the four beds of a field lie, counted from its middle. */
+export const beds = [
+  { x: -104, y: 62 },
+  { x: 104, y: 62 },
+  { x: -104, y: -62 },
+  { x: 104, y: -62 },
+];
+
+const rows: readonly (readonly [x: number, y: number])[] = [
+  [-46, -26],
+  [0, -32],
+  [46, -26],
+  [-62, 2],
+  [-21, -2],
+  [21, -2],
+  [62, 2],
+];
+
+/** What has been sown in one bed: young, then in full bloom. Both stand on the middle of the bed. */
+export const sprouts: Drawing = {
+  box: [-90, -130, 180, 180],
+  art: rows
+    .map(
+      ([x, y]) =>
+        disc(x, y + 12, 16, 6, tones.soil[2]) +
+        path(
+          `M${x} ${y + 10}Q${x - 3} ${y - 8} ${x - 22} ${y - 16}Q${x - 24} ${y + 4} ${x} ${y + 10}Z`,
+          tones.green[0],
+        ) +
+        path(
+          `M${x} ${y + 10}Q${x + 2} ${y - 14} ${x + 22} ${y - 20}Q${x + 24} ${y + 2} ${x} ${y + 10}Z`,
+          tones.green[1],
+        ),
+    )
+    .join(''),
+};
+export const inBloom = (flower: Picture): Drawing => ({
+  box: [-90, -130, 180, 180],
+  art:
+    foliage(
+      [
+        [-58, 6, 24],
+        [58, 6, 24],
+        [-20, 0, 28],
+        [22, 2, 28],
+        [0, 14, 26],
+      ],
+      tones.green,
+    ) + rows.map(([x, y], i) => stamp(flower, x, y - 30, 72, ((i * 7) % 13) - 6)).join(''),
+});
 
 /** On its foot; three flowers stand in it, 150 above its place. */
 export function vase(level: number): Drawing {
@@ -126,6 +177,47 @@ export function greenhouse(level: number): Drawing {
   };
 }
 
+/** The best two have a tower with a lamp in its window. */
+function tower(level: number): string {
+  const { frame } = finish(level);
+  const roof = roofs(level);
+  return (
+    shadow(-178, -2, 150, 40) +
+    block(-236, -288, 116, 284, 14, fade(tones.cream[0], tones.cream[1])) +
+    path('M-152 -286H-134Q-120 -286 -120 -272V-4H-152Z', tones.cream[2], 0.7) +
+    block(-244, -22, 132, 20, 7, tones.stone[2]) +
+    glow(-178, -226, 76, '#ffe9a8', 0.8) +
+    path('M-208 -180V-230Q-208 -262 -178 -262Q-148 -262 -148 -230V-180Z', frame[2]) +
+    path('M-200 -184V-229Q-200 -254 -178 -254Q-156 -254 -156 -229V-184Z', fade('#fff3b8', '#ffc860')) +
+    line('M-178 -252V-186M-198 -216H-158', frame[1], 5) +
+    block(-226, -184, 96, 20, 7, tones.wood[1]) +
+    foliage(
+      [
+        [-212, -190, 14],
+        [-144, -190, 14],
+        [-178, -194, 16],
+      ],
+      tones.green,
+    ) +
+    blossoms(
+      [
+        [-214, -194],
+        [-190, -202],
+        [-166, -194],
+        [-142, -196],
+      ],
+      'pink',
+      6,
+    ) +
+    line('M-224 -112H-132', tones.cream[2], 5) +
+    path('M-262 -278Q-210 -316 -178 -424Q-146 -316 -94 -278Q-178 -262 -262 -278Z', roof[1]) +
+    path('M-178 -424Q-146 -316 -94 -278Q-116 -273 -140 -271Q-146 -350 -178 -424Z', roof[2]) +
+    line('M-256 -279Q-178 -264 -100 -279', roof[0], 7) +
+    post(-178, -414, 26, 7, frame) +
+    emblem(level, -178, -452, 17, level === 4 ? tones.yellow[1] : undefined)
+  );
+}
+
 export function gardenHouse(level: number): Drawing {
   const { frame } = finish(level);
   const wall =
@@ -158,7 +250,7 @@ export function gardenHouse(level: number): Drawing {
       : line(`M${x - 36} ${y - 20}L${x + 36} ${y + 18}`, tones.wood[1], 13));
   const tiles = sum(5, (row) => line(`M${-196 + row * 22} ${-196 - row * 34}H${196 - row * 22}`, roof[2], 4));
   return {
-    box: [-260, -448, 520, 476],
+    box: level > 3 ? [-272, -478, 540, 506] : [-260, -448, 520, 476],
     art:
       shadow(0, -4, 470, 84) +
       block(104, -412, 44, 110, 6, tones.stone[2]) +
@@ -187,6 +279,7 @@ export function gardenHouse(level: number): Drawing {
       block(-56, -8, 112, 14, 6, tones.stone[0]) +
       window(-116, -98) +
       window(116, -98) +
+      (level > 3 ? tower(level) : '') +
       (level
         ? climbers(-196, 0, 'pink') +
           climbers(198, 0, level > 2 ? 'yellow' : 'cream') +

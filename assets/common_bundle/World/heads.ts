@@ -2,10 +2,10 @@
 import { type Animal, animals } from './animal-heads';
 import { hairColors, hairs } from './hair';
 import { hats } from './hats';
+import { legends } from './legends';
 import type { Look } from './look';
-import { disc, ink, line, path, tones } from './paint';
-
-const lips = '#a3343c';
+import { moods, snouts } from './moods';
+import { disc, group, ink, line, path, tones } from './paint';
 
 export const skins = {
   fair: ['#ffe0c8', '#f0b493', '#ee9483'],
@@ -21,15 +21,30 @@ export const coatOf = ({ animal, skin = 'fair' }: Look): readonly [string, strin
   return [light, shade];
 };
 
-export const headArt = (look: Look) =>
-  [look.animal ? animals[look.animal].art : face(look), look.hat && hats[look.hat](tones[look.hatColor ?? 'coral'])]
-    .filter(Boolean)
-    .join('');
+const animalOf = ({ animal }: Look): Partial<Animal> => (animal ? animals[animal] : {});
+
+export function headArt(look: Look): string {
+  const hat = look.legend ? legends[look.legend].hat : look.hat && hats[look.hat](tones[look.hatColor ?? 'coral']);
+  return (look.animal ? muzzle(look) : face(look)) + (hat ?? '');
+}
+
+function muzzle({ mood = 'calm', ...look }: Look): string {
+  const { art = '', eyesUp = 0, hasSnout } = animalOf(look);
+  const { brows, weight = 4.5 }: Brows = moods[mood];
+  const frown = mood === 'calm' || mood === 'joy' ? '' : group(0, -eyesUp, 1, line(brows, ink, weight));
+  return art + (hasSnout ? snouts[mood] : '') + frown;
+}
+
+interface Brows {
+  brows: string;
+  weight?: number;
+}
 
 function face(look: Look): string {
   const [skin, shade, cheek] = skins[look.skin ?? 'fair'];
   const hairTones = hairColors[look.hairColor ?? 'brown'];
   const hair: { back?: string; front: string } = hairs[look.hair ?? 'short'](hairTones);
+  const { brows, weight = 4.5, mouth }: Brows & { mouth: string } = moods[look.mood ?? 'calm'];
   return [
     hair.back,
     disc(-42, -122, 10.5, 10.5, skin),
@@ -37,7 +52,6 @@ function face(look: Look): string {
     path('M-41 -138C-41 -180 47 -180 47 -138V-124C47 -102 28 -89 4 -89C-22 -89 -41 -102 -41 -124Z', skin),
     disc(-20, -108, 9.5, 6.5, cheek, 0.5),
     disc(34.5, -107, 6, 6, cheek, 0.5),
-    line('M-14 -145Q-6 -150 2 -146M22 -146Q30 -150 37 -145', hairTones[2], 4.5),
     look.beard === 'full' &&
       path(
         'M-41 -128C-40 -118 -28 -116 -18 -114Q12 -122 34 -114Q44 -118 47 -128C50 -96 30 -82 4 -82C-24 -82 -42 -98 -41 -128Z',
@@ -46,7 +60,7 @@ function face(look: Look): string {
     look.redNose
       ? disc(14, -117, 11, 11, tones.coral[1]) + disc(10, -121, 3.5, 3, tones.coral[0])
       : path('M9 -118q5 -4 10 0q2 6 -5 6q-7 0 -5 -6z', shade),
-    line('M4 -104Q13 -98 23 -104', lips, 4.5),
+    mouth,
     look.beard === 'moustache' &&
       path(
         'M13 -110Q4 -117 -5 -110Q-11 -103 -20 -107Q-14 -94 0 -97Q9 -98 13 -103Q18 -98 26 -97Q40 -95 45 -107Q37 -103 31 -110Q22 -117 13 -110Z',
@@ -61,6 +75,8 @@ function face(look: Look): string {
           3.5,
         ),
     hair.front,
+    // Over the hair: a fringe would hide half of what the face says.
+    line(brows, hairTones[2], weight),
   ]
     .filter(Boolean)
     .join('');
@@ -72,16 +88,13 @@ export const shades =
   path('M-22 -134H12Q12 -112 -4 -112Q-20 -112 -22 -134ZM16 -134H46Q46 -112 31 -112Q17 -112 16 -134Z', ink) +
   line('M-13 -128L-6 -128M24 -128L31 -128', '#8f7e78', 4);
 
-export const eyes = (up = 0) =>
-  disc(-5, -127 - up, 6.5, 9, ink) +
-  disc(30, -127 - up, 6, 9, ink) +
-  disc(-2.5, -131 - up, 2.8, 2.8, '#fff') +
-  disc(32, -131 - up, 2.8, 2.8, '#fff');
+/** They blink, and so are a picture of their own. */
+export const eyes = (look: Look) => lifted(look, moods[look.mood ?? 'calm'].eyes);
 
-/** Closed eyes and a laughing mouth. */
-export const joy = ({ eyesUp = 0, hasBeak }: Partial<Animal> = {}) =>
-  line(`M-13 ${-123 - eyesUp}q8 -11 16 0M22 ${-123 - eyesUp}q8 -10 15 0`, ink, 4.5) +
-  (hasBeak
-    ? ''
-    : path('M2 -106Q13 -110 25 -106Q24 -92 13 -92Q3 -92 2 -106Z', lips) +
-      path('M7 -97Q13 -101 20 -97Q17 -92 13 -92Q9 -92 7 -97Z', '#ff8d84'));
+/** Laughing eyes and mouth, for motions that enjoy something: they cover those of every mood. */
+export const joy = (look: Look) => lifted(look, moods.joy.eyes) + (animalOf(look).hasBeak ? '' : moods.joy.mouth);
+
+function lifted(look: Look, art: string): string {
+  const { eyesUp } = animalOf(look);
+  return eyesUp ? group(0, -eyesUp, 1, art) : art;
+}

@@ -8,6 +8,7 @@ import {
   type Drawing,
   disc,
   fade,
+  group,
   line,
   Piece,
   type Place,
@@ -72,6 +73,7 @@ export const choppingBoard: Drawing = {
 
 /** Stands behind the counter, which hides what is below 50. Two flames burn under the pot. */
 export function stove(level: number): Drawing {
+  if (level > 6) return grandStove(level);
   const { main, frame } = finish(level);
   const dish = [
     tones.metal,
@@ -105,6 +107,35 @@ export function stove(level: number): Drawing {
       line('M-58 -160h7M42 -160h7', dish[2], 8) +
       (hood > 1 ? line('M-18 -192q-8 -8 0 -16M6 -192q-8 -8 0 -16', tones.cream[0], 5, 0.8) : '') +
       (hood > 2 ? line('M-50 -146H42', tones.yellow[0], 5) : ''),
+  };
+}
+
+/** The best two: a baker's oven, and on it a cauldron for half the valley. */
+function grandStove(level: number): Drawing {
+  const { main, frame } = finish(level);
+  const dish = level === 7 ? tones.coral : tones.plum;
+  return {
+    box: [-92, -214, 184, 176],
+    art:
+      shadow(0, -52, 176, 26) +
+      path('M-82 -52Q-92 -112 -58 -116H58Q92 -112 82 -52Z', fade(main[0], main[1])) +
+      path('M-84 -66H84L82 -50H-82Z', main[2]) +
+      line('M-76 -102Q0 -114 76 -102', frame[1], 6) +
+      path('M-30 -58V-72Q-30 -94 0 -94Q30 -94 30 -72V-58Z', frame[1]) +
+      path('M-23 -58V-71Q-23 -87 0 -87Q23 -87 23 -71V-58Z', fade('#ffe07a', '#f0694a')) +
+      sum(2, (i) => disc(-56 + i * 112, -80, 9, 9, frame[1]) + disc(-57 + i * 112, -81, 5, 5, frame[0])) +
+      path('M-66 -168Q-84 -108 0 -108Q84 -108 66 -168Z', dish[2]) +
+      path('M-66 -168Q-82 -114 -8 -112Q66 -114 50 -168Z', dish[1]) +
+      line('M-52 -150Q-52 -132 -38 -124', dish[0], 7) +
+      line('M-70 -150q-14 2 -12 16M70 -150q14 2 12 16', frame[1], 8) +
+      disc(0, -168, 70, 15, frame[1]) +
+      disc(0, -169, 60, 11, tones.orange[1]) +
+      disc(-22, -171, 12, 4, tones.yellow[0]) +
+      disc(18, -166, 10, 3.5, tones.green[1]) +
+      disc(34, -172, 7, 3, tones.coral[1]) +
+      line('M28 -170L58 -206', tones.wood[1], 8) +
+      line('M-28 -186q-8 -8 0 -16M0 -188q-8 -8 0 -16', tones.cream[0], 5, 0.8) +
+      emblem(level, 0, -136, 16, level === 7 ? tones.yellow[0] : undefined),
   };
 }
 
@@ -150,8 +181,9 @@ export function spiceShelf(level: number): Drawing {
   };
 }
 
-/** Stands on the counter's board. */
+/** Stands on the counter's board. The best two play a tune. */
 export function toaster(level: number): Drawing {
+  if (level > 5) return jukeboxToaster(level);
   const { main, second, frame } = finish(level);
   const round = [0, 10, 14, 22, 18, 24, 24, 26, 26][level]!;
   return {
@@ -170,8 +202,28 @@ export function toaster(level: number): Drawing {
   };
 }
 
-/** Stands on the counter's board. */
+function jukeboxToaster(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  return {
+    box: [-48, -112, 96, 118],
+    art:
+      shadow(0, 0, 86, 12) +
+      group(-13, -92, 1, block(-11, -16, 22, 34, 8, tones.wood[0]) + line('M-5 -8h9', tones.wood[2], 4), -10) +
+      group(13, -92, 1, block(-11, -16, 22, 34, 8, tones.wood[0]) + line('M-4 -8h9', tones.wood[2], 4), 10) +
+      path('M-40 0V-48Q-40 -86 0 -86Q40 -86 40 -48V0Z', frame[1]) +
+      path('M-32 0V-46Q-32 -78 0 -78Q32 -78 32 -46V0Z', main[1]) +
+      path('M14 0V-76Q32 -70 32 -46V0Z', main[2], 0.6) +
+      line('M-24 -42Q-24 -68 0 -68Q24 -68 24 -42', second[0], 6) +
+      glow(0, -46, 34, '#ffe9a8', 0.8) +
+      emblem(level, 0, -46, 14, level === 7 ? tones.coral[1] : undefined) +
+      line('M-18 -20H18M-18 -11H18', frame[0], 4) +
+      line('M-38 -1H38', frame[2], 6),
+  };
+}
+
+/** Stands on the counter's board. The best two have a fountain. */
 export function drinksMachine(level: number): Drawing {
+  if (level > 5) return juiceFountain(level);
   const { main, frame } = finish(level);
   const juice = [
     tones.orange,
@@ -202,6 +254,33 @@ export function drinksMachine(level: number): Drawing {
       path('M-11 -24H9L6 -4H-8Z', tones.cream[0]) +
       path('M-10 -17H8L6 -4H-8Z', juice[0]) +
       (level > 5 ? glow(0, -70, 40, '#ffe9a8', 0.5) : ''),
+  };
+}
+
+function juiceFountain(level: number): Drawing {
+  const { main, frame } = finish(level);
+  const juice = level === 6 ? tones.plum : tones.coral;
+  const bowl = (y: number, r: number) =>
+    path(`M${-r} ${y}Q${-r * 0.8} ${y + r * 0.62} 0 ${y + r * 0.62}Q${r * 0.8} ${y + r * 0.62} ${r} ${y}Z`, frame[1]) +
+    disc(0, y, r, r * 0.26, frame[0]) +
+    disc(0, y, r * 0.84, r * 0.18, juice[1]);
+  const fall = (y: number, r: number, depth: number) =>
+    line(`M${-r} ${y}q-5 ${depth / 2} -3 ${depth}M${r} ${y}q5 ${depth / 2} 3 ${depth}`, juice[0], 6);
+  return {
+    box: [-48, -138, 96, 144],
+    art:
+      shadow(0, 0, 88, 12) +
+      block(-34, -34, 68, 32, 12, main[2]) +
+      block(-34, -36, 68, 28, 12, main[1]) +
+      emblem(level, 0, -20, 10) +
+      block(-5, -112, 10, 80, 5, frame[2]) +
+      bowl(-50, 40) +
+      fall(-80, 22, 26) +
+      bowl(-82, 27) +
+      fall(-106, 11, 20) +
+      bowl(-108, 15) +
+      (level === 7 ? emblem(7, 0, -122, 12, tones.coral[1]) : emblem(6, 0, -124, 12)) +
+      glow(0, -76, 48, '#ffe9a8', 0.4),
   };
 }
 

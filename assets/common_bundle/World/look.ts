@@ -4,6 +4,8 @@ import type { outfits } from './clothes';
 import type { hairColors, hairs } from './hair';
 import type { hats } from './hats';
 import type { skins } from './heads';
+import type { legends } from './legends';
+import type { Mood } from './moods';
 import type { Tone } from './paint';
 
 /** What sets one person apart from the others. */
@@ -22,10 +24,17 @@ export interface Look {
   legs?: Tone;
   shoes?: Tone;
   apron?: Tone;
+  cape?: Tone;
+  medal?: boolean;
   hat?: keyof typeof hats;
   hatColor?: Tone;
   /** In the hand while standing and walking. */
   holds?: Picture;
-  /** Children are smaller than 1. */
+  /** Stands in for clothes, hat and what is in the hand. */
+  legend?: keyof typeof legends;
+  /** Default calm. */
+  mood?: Mood;
+  /** Adults from 0.94 to 1.12, children about 0.86. */
   size?: number;
+  build?: 'slim' | 'broad';
 }

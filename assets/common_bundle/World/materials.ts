@@ -6,6 +6,18 @@ export type Spots = readonly (readonly [x: number, y: number])[];
 export const each = (spots: Spots, draw: (x: number, y: number, i: number) => string) =>
   spots.map(([x, y], i) => draw(x, y, i)).join('');
 
+/** The i-th of any number of spots that lie evenly strewn in a box. */
+export const strewn = (
+  i: number,
+  left: number,
+  top: number,
+  width: number,
+  height: number,
+): readonly [x: number, y: number] => [
+  Math.round(left + width * ((0.5 + i * 0.7548777) % 1)),
+  Math.round(top + height * ((0.5 + i * 0.5698403) % 1)),
+];
+
 // Light comes from the upper left: the upper edge is light, what lies right or below is dark
 
 /** Wood: boards one above the other. */

@@ -28,6 +28,11 @@ export const tones = {
   grass: ['#cbe288', '#b0d26c', '#8fba54'],
   /** Leaves far away. */
   haze: ['#cfe596', '#a5cf72', '#86b75f'],
+  /** Leaves in the last light, and by moonlight. */
+  dusk: ['#d9b46c', '#a79a52', '#74803f'],
+  ember: ['#f2a07a', '#cf7560', '#9c5558'],
+  night: ['#6fa3a0', '#477f86', '#33636f'],
+  moss: ['#7f94c4', '#5875a8', '#425a8a'],
 } as const satisfies Record<string, Tones>;
 export type Tone = keyof typeof tones;
 
@@ -116,7 +121,7 @@ type Spot = readonly [x: number, y: number];
 /** What every thing lets its maker say. */
 export type Place = Pick<NodeSettings, 'name' | 'x' | 'y' | 'scale' | 'scaleX' | 'scaleY'>;
 
-interface PieceSettings extends Pick<NodeSettings, 'name' | 'opacity' | 'children'> {
+interface PieceSettings extends Pick<NodeSettings, 'name' | 'opacity' | 'scale' | 'scaleX' | 'children'> {
   box: Box;
   art: string;
   /** The point of the paper that it turns about; its node stands there. Default: the middle of the ground line. */

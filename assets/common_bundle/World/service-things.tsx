@@ -18,8 +18,9 @@ import {
   tones,
 } from './paint';
 
-/** What is cooked today. */
+/** What is cooked today: a slate, in the end a book as large as a guest. */
 export function menuBoard(level: number): Drawing {
+  if (level > 6) return menuBook(level);
   const { main, second, frame } = finish(level);
   const round = [0, 8, 6, 18, 22, 14, 30, 34, 40][level]!;
   const rows = [emoji('hamburger'), emoji('spaghetti'), emoji('shortcake')];
@@ -39,6 +40,32 @@ export function menuBoard(level: number): Drawing {
       (level === 2 ? emblem(2, 0, -152, 17) : '') +
       (level === 5 ? light(5, 0, -142) : '') +
       (level > 5 ? glow(0, -86, 72, '#ffe9a8', 0.35) + line('M-34 -27H34', second[1], 5) : ''),
+  };
+}
+
+function menuBook(level: number): Drawing {
+  const { main, second, frame } = finish(level);
+  const cover = level === 7 ? tones.coral : main;
+  const page = (side: 1 | -1) =>
+    path(`M0 -150Q${side * 34} -168 ${side * 72} -152V-62Q${side * 34} -76 0 -58Z`, tones.cream[side === 1 ? 1 : 0]);
+  return {
+    box: [-90, -206, 180, 220],
+    art:
+      shadow(0, -2, 124, 28) +
+      path('M-44 2L-12 -66H12L44 2H28L0 -44L-28 2Z', frame[2]) +
+      block(-9, -70, 18, 66, 7, frame[1]) +
+      path('M0 -150Q-40 -172 -84 -154V-52Q-40 -66 0 -46Q40 -66 84 -52V-154Q40 -172 0 -150Z', cover[1]) +
+      path('M0 -60Q40 -78 84 -62V-52Q40 -66 0 -46Q-40 -66 -84 -52V-62Q-40 -78 0 -60Z', cover[2]) +
+      page(-1) +
+      page(1) +
+      line('M0 -148V-58', tones.cream[2], 4) +
+      stamp(emoji('hamburger'), -38, -128, 34) +
+      stamp(emoji('spaghetti'), -38, -92, 32) +
+      stamp(emoji('shortcake'), 38, -128, 34) +
+      line('M22 -98q16 -6 32 -2M22 -84q16 -6 32 -2', tones.cream[2], 5) +
+      path('M-6 -152H10V-30L2 -40L-6 -30Z', second[1]) +
+      glow(0, -110, 96, '#ffe9a8', 0.3) +
+      emblem(level, 0, -178, 19),
   };
 }
 

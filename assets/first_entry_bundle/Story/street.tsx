@@ -3,9 +3,17 @@ import { person } from '../../common_bundle/World/figures';
 import { block, disc, fade, Piece, path, shine } from '../../common_bundle/World/paint';
 import { Actor, type Chapter, hero, left, top, width } from './chapter';
 
-const worker = person({ ...hero, holds: emoji('briefcase') });
-const others = (['short', 'bob', 'swept'] as const).map((hair) =>
-  person({ hair, hairColor: 'black', clothes: 'suit', color: 'slate', legs: 'slate', holds: emoji('briefcase') }),
+const worker = person({ ...hero, mood: 'tired', holds: emoji('briefcase') });
+const others = (['short', 'bob', 'swept'] as const).map((hair, index) =>
+  person({
+    hair,
+    hairColor: 'black',
+    clothes: 'suit',
+    color: 'slate',
+    legs: 'slate',
+    mood: index ? 'tired' : 'sleepy',
+    holds: emoji('briefcase'),
+  }),
 );
 
 function house(x: number, foot: number, wide: number, high: number, wall: string, glass: string) {

@@ -9,10 +9,10 @@ import { Actor, type Chapter, hero, left, pop, top, width } from './chapter';
 const travellers: readonly { look: Look; wish: Picture }[] = [
   { look: { hair: 'bob', hairColor: 'black', clothes: 'dress', color: 'teal' }, wish: emoji('beach-with-umbrella') },
   {
-    look: { hair: 'short', hairColor: 'brown', beard: 'full', clothes: 'suit', color: 'slate' },
+    look: { hair: 'short', hairColor: 'brown', beard: 'full', clothes: 'suit', color: 'slate', mood: 'sleepy' },
     wish: emoji('snow-capped-mountain'),
   },
-  { look: { ...hero, clothes: 'shirt' }, wish: emoji('camping') },
+  { look: { ...hero, clothes: 'shirt', mood: 'tired' }, wish: emoji('camping') },
   {
     look: { hair: 'knot', hairColor: 'grey', glasses: 'clear', clothes: 'dress', color: 'plum' },
     wish: emoji('national-park'),

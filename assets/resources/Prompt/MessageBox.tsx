@@ -21,7 +21,7 @@ export default new Prefab(
         <Label text="断开连接" size={52} color={ink.white} outline="#8e3d12" align="center" />
       </node>
       <node y={146} width={150} height={150}>
-        <Sprite picture={emoji('raccoon')} />
+        <Sprite picture={emoji('electric-plug')} />
       </node>
       <node name="Content" y={-24} width={740} height={170}>
         <Label text="粗心的店员不小心踩到插头了， 请店长大人重新载入。" size={40} color={ink.dark} align="center" />

@@ -8,7 +8,8 @@ import { badge, SEASIDE } from '../../common_bundle/World/finish';
 import * as garden from '../../common_bundle/World/garden';
 import { gardenGround, hillsFar } from '../../common_bundle/World/garden-grounds';
 import * as kitchen from '../../common_bundle/World/kitchen';
-import { type Box, type Drawing, group, picture } from '../../common_bundle/World/paint';
+import { later } from '../../common_bundle/World/later';
+import { type Box, type Drawing, group } from '../../common_bundle/World/paint';
 import { tree } from '../../common_bundle/World/places';
 import { season } from '../../common_bundle/World/scenery';
 import * as service from '../../common_bundle/World/service-things';
@@ -86,7 +87,7 @@ const pieces: readonly [ids: readonly number[], levels: number, draw: Draw][] = 
   [[28], 8, orSeaside(yard.flowerBed)],
   [[64], 5, service.letterBox],
   [[69], 4, service.invitationBoard],
-  [[65], 4, view(yardFar, yardGround, truck)],
+  [[65], 6, view(yardFar, yardGround, truck)],
 
   [[29], 6, shortened(barbecue.grillTableWithSeats, -200, 200, grillInside)],
   [[30, 31], 7, barbecue.sideTableWithSeats],
@@ -96,7 +97,7 @@ const pieces: readonly [ids: readonly number[], levels: number, draw: Draw][] = 
   [[35], 5, part(barbecue.paperLanterns, [-56, -290, 290, 200])],
   [[36], 5, barbecue.hammock],
   [[37], 5, barbecue.torches],
-  [[67], 4, view(lakeFar, lakeGround, barbecue.stage)],
+  [[67], 6, view(lakeFar, lakeGround, barbecue.stage)],
 
   [[39], 4, garden.flowerMarket],
   [[40], 5, garden.roseArch],
@@ -110,28 +111,33 @@ const pieces: readonly [ids: readonly number[], levels: number, draw: Draw][] = 
   [[61], 5, garden.gardenHouse],
   [[68], 4, garden.petHouse],
   [[85], 3, garden.royalOrderBox],
-  [[66], 4, view(hillsFar, gardenGround, garden.gardenHouse)],
+  [[66], 6, view(hillsFar, gardenGround, (level) => garden.gardenHouse(Math.min(level, 5)))],
 ];
 
-/** Screens show pictures in squares. */
-function squared({ box: [left, top, width, height], art }: Drawing): Picture {
-  const side = Math.max(width, height);
-  return picture([left - (side - width) / 2, top - (side - height) / 2, side, side], art);
-}
+/** Screens show pictures in squares. They are drawn when somebody looks: few players see all levels of everything. */
+const squared = (draw: Draw, level: number): Picture =>
+  later([0, 0, 100, 100], () => {
+    const {
+      box: [left, top, width, height],
+      art,
+    } = draw(level);
+    const side = Math.max(width, height);
+    return `<svg width="100" height="100" viewBox="${left - (side - width) / 2} ${top - (side - height) / 2} ${side} ${side}">${art}</svg>`;
+  });
 
 /** What stands for the piece itself, whatever its level. */
 const TYPICAL_LEVEL = 4;
 
 function* named(): Generator<[name: string, picture: Picture]> {
   for (const [ids, levels, draw] of pieces) {
-    const looks = Array.from({ length: levels }, (_, index) => squared(draw(index + 1)));
+    const looks = Array.from({ length: levels }, (_, index) => squared(draw, index + 1));
     for (const id of ids) {
       yield [`furniture_${id}`, looks[Math.min(levels, TYPICAL_LEVEL) - 1]!];
       for (const [index, look] of looks.entries()) yield [`furniture_${id}_${index + 1}`, look];
     }
   }
-  for (let level = 1; level <= 8; level++) yield [`furniture_set_${level}`, squared(badge(level))];
-  yield ['furniture_set_summer', squared(badge(SEASIDE))];
+  for (let level = 1; level <= 8; level++) yield [`furniture_set_${level}`, squared(badge, level)];
+  yield ['furniture_set_summer', squared(badge, SEASIDE)];
 }
 
 /** Furniture at every level, and the sets it is sold in. */

@@ -8,15 +8,17 @@ import { petPortrait } from '../../common_bundle/World/pets';
 const named = (kind: string, looks: Readonly<Record<string, Look>>) =>
   Object.entries(looks).map(([id, look]) => [`${kind}_${id}`, portrait(look)]);
 
-/** What an employee was hired in is the first outfit, the finer ones follow: 101, 102 … for employee 1. */
+/** 101, 102 … for employee 1. */
 const outfits = Object.entries(staff).flatMap(([id, member]) =>
-  [member.look, ...Object.values(wardrobe(member))].flatMap((look, index) => {
-    const name = `skin_${Number(id) * 100 + index + 1}`;
-    return [
-      [name, portrait(look)],
-      [`${name}_full`, fullPicture(look)],
-    ];
-  }),
+  Object.entries(wardrobe(member))
+    .filter(([skin]) => !skin.includes('/'))
+    .flatMap(([, look], index) => {
+      const name = `skin_${Number(id) * 100 + index + 1}`;
+      return [
+        [name, portrait(look)],
+        [`${name}_full`, fullPicture(look)],
+      ];
+    }),
 );
 
 export const pictures: Pictures = Object.fromEntries([

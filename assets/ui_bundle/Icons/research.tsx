@@ -1,19 +1,25 @@
 import { emoji, type Pictures } from '@uikit';
+import { flowerBox, sprout } from '../../common_bundle/World/flowers';
+import { goods, parcel } from '../../common_bundle/World/goods';
+import { later } from '../../common_bundle/World/later';
+import { group, stamp, tones } from '../../common_bundle/World/paint';
+import { ingredients } from './items';
 
 /** Cells of the research board and props of the merge game. */
 export const pictures: Pictures = {
   icon_research_1: emoji('sparkles'),
   icon_research_2: emoji('footprints'),
-  icon_research_3: emoji('cut-of-meat'),
-  icon_research_4: emoji('shrimp'),
-  icon_research_5: emoji('broccoli'),
-  icon_research_6: emoji('red-apple'),
+  icon_research_3: ingredients.meat,
+  icon_research_4: ingredients.seafood,
+  icon_research_5: ingredients.vegetables,
+  icon_research_6: ingredients.fruits,
   icon_research_7: emoji('high-voltage'),
-  icon_research_8: emoji('rocket'),
-  icon_research_9: emoji('airplane'),
+  // they fly along their row or column
+  icon_research_8: goods(() => group(0, -42, 1, stamp(emoji('rocket'), 0, 0, 88), 45)),
+  icon_research_9: goods(() => group(0, -42, 1, stamp(emoji('rocket'), 0, 0, 88), -45)),
   icon_research_10: emoji('bomb'),
   icon_research_11: emoji('eye'),
-  icon_research_12: emoji('hourglass-not-done'),
+  icon_research_12: emoji('counterclockwise-arrows-button'),
   prop_farm_1: emoji('egg'),
   prop_farm_2: emoji('hatching-chick'),
   prop_farm_3: emoji('front-facing-baby-chick'),
@@ -30,7 +36,7 @@ export const pictures: Pictures = {
   prop_fishery_6: emoji('crab'),
   prop_fishery_7: emoji('lobster'),
   prop_fishery_8: emoji('spouting-whale'),
-  prop_vegetable_1: emoji('seedling'),
+  prop_vegetable_1: later(flowerBox, sprout),
   prop_vegetable_2: emoji('leafy-green'),
   prop_vegetable_3: emoji('carrot'),
   prop_vegetable_4: emoji('tomato'),
@@ -46,10 +52,7 @@ export const pictures: Pictures = {
   prop_orchard_6: emoji('grapes'),
   prop_orchard_7: emoji('pineapple'),
   prop_orchard_8: emoji('watermelon'),
-  prop_gem_1: emoji('gem-stone'),
-  prop_gem_2: emoji('large-blue-diamond'),
-  prop_gem_3: emoji('diamond-with-a-dot'),
   prop_chest_1: emoji('package'),
   prop_chest_2: emoji('toolbox'),
-  prop_chest_3: emoji('wrapped-gift'),
+  prop_chest_3: goods(() => parcel(emoji('sparkles'), tones.pink)),
 };

@@ -5,12 +5,12 @@ import {
   Counter,
   ground,
   ink,
+  Page,
   QualityFrame,
   quality,
   rim,
   Screen,
   sand,
-  Tab,
   Tick,
   type,
   VideoButton,
@@ -146,44 +146,54 @@ export const Main = component(
         <Counter name="currency" icon={emoji('four-leaf-clover')} plus />
       </>
     }
-  >
-    <row x={44} y={66} width={936} justify="between">
-      <Tab name="tabTruck" text="餐车" selects={room.is('truck')} width={296} />
-      <Tab name="tabBarbecue" text="烧烤" selects={room.is('barbecue')} width={296} />
-      <Tab name="tabGarden" text="花园" selects={room.is('garden')} width={296} />
-    </row>
-    <Card x={44} y={174} width={936} height={176} when={access.is('open')}>
-      <list name="skinList" item={SetCell} horizontal x={8} y={18} width={920} height={140} gap={18} margin={12} />
-    </Card>
-    <list
-      name="buildingList"
-      item={PieceRow}
-      x={44}
-      y={374}
-      width={936}
-      height={1190}
-      pinY="stretch"
-      when={access.is('open')}
-    />
-
-    <panel x={162} y={480} width={700} height={640} pinY="center" when={access.is('locked', 'opening')}>
-      <box width={700} height={640} radius={48} fill={sand} />
-      <image
-        src={room.pick(emoji('minibus'), emoji('meat-on-bone'), emoji('tulip'))}
-        x={230}
-        y={60}
-        width={240}
-        height={240}
-      />
-      <UnlockRestaurantLv name="UnlockRestaurantLv" x={90} y={330} when={access.is('locked')} />
-      <panel x={60} y={318} when={access.is('opening')}>
-        <text width={580} height={56} text="花园正在布置中" size={type.heading} align="center" color={ink.dark} />
-        <text name="lbTime" y={54} width={580} height={48} size={type.body} align="center" color={ink.soft} />
-      </panel>
-      <panel x={110} y={436} when={room.is('garden')}>
-        <text width={480} height={52} text="看视频提前开放" size={type.label} align="center" color={ink.soft} />
-        <VideoButton name="btnUnlock" text="0/3" x={60} y={60} width={360} />
-      </panel>
-    </panel>
-  </Screen>,
+    tabs={[
+      { name: 'tabTruck', text: '餐车', selects: room.is('truck') },
+      { name: 'tabBarbecue', text: '烧烤', selects: room.is('barbecue') },
+      { name: 'tabGarden', text: '花园', selects: room.is('garden') },
+    ]}
+    list={
+      <>
+        <Page
+          when={access.is('open')}
+          head={
+            <Card width={936} height={176}>
+              <list
+                name="skinList"
+                item={SetCell}
+                horizontal
+                x={8}
+                y={18}
+                width={920}
+                height={140}
+                gap={18}
+                margin={12}
+              />
+            </Card>
+          }
+          list={<list name="buildingList" item={PieceRow} />}
+        />
+        <panel width={936} height={760} when={access.is('locked', 'opening')}>
+          <panel x={118} y={60} width={700} height={640} pinY="center">
+            <box width={700} height={640} radius={48} fill={sand} />
+            <image
+              src={room.pick(emoji('minibus'), emoji('meat-on-bone'), emoji('tulip'))}
+              x={230}
+              y={60}
+              width={240}
+              height={240}
+            />
+            <UnlockRestaurantLv name="UnlockRestaurantLv" x={90} y={330} when={access.is('locked')} />
+            <panel x={60} y={318} when={access.is('opening')}>
+              <text width={580} height={56} text="花园正在布置中" size={type.heading} align="center" color={ink.dark} />
+              <text name="lbTime" y={54} width={580} height={48} size={type.body} align="center" color={ink.soft} />
+            </panel>
+            <panel x={110} y={436} when={room.is('garden')}>
+              <text width={480} height={52} text="看视频提前开放" size={type.label} align="center" color={ink.soft} />
+              <VideoButton name="btnUnlock" text="0/3" x={60} y={60} width={360} />
+            </panel>
+          </panel>
+        </panel>
+      </>
+    }
+  />,
 );

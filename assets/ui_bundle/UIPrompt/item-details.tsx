@@ -9,20 +9,13 @@ import {
   quality,
   rest,
   SecondaryButton,
+  Step,
   sand,
   type,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const kind = pages('TypeCtrl', 'confirm', 'information', 'sale');
-
-const Step = (p: { name: string; x: number; isMore?: boolean }) => (
-  <button name={p.name} x={p.x} width={84} height={84}>
-    <box width={84} height={84} radius={42} fill={ground.orange} border={ink.white} shadow={rest} />
-    <box x={24} y={37} width={36} height={10} radius={5} fill={ink.white} />
-    {p.isMore && <box x={37} y={24} width={10} height={36} radius={5} fill={ink.white} />}
-  </button>
-);
 
 const AmountSlider = ({ name }: { name: string }) => (
   <slider name={name} width={560} height={64} value={1} max={1}>

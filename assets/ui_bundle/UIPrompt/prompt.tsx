@@ -1,7 +1,12 @@
 /** @jsxImportSource @uikit */
 import { ink, PrimaryButton, SecondaryButton, type, VideoButton } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { component, pages } from '@uikit';
+import { staff } from '../../common_bundle/World/cast';
+import { portrait } from '../../common_bundle/World/figures';
 import { Dialog, TodayNoTip } from './dialog';
+
+/** The butler asks. */
+const butler = portrait(staff[9]!.look);
 
 const kind = pages('StateCtrl', 'question', 'video', 'price', 'notice', 'card');
 const tip = pages('TypeCtrl', 'no', 'yes');
@@ -9,7 +14,7 @@ const tip = pages('TypeCtrl', 'no', 'yes');
 /** Each kind of question has its own pair of buttons in the same place. */
 export const Prompt = component(
   <Dialog title="提示" cross="BtnCancel1" crossWhen={kind.is('question', 'video', 'price')} pages={[kind, tip]}>
-    <image src={emoji('bear')} width={140} height={140} />
+    <image src={butler} width={200} height={200} />
     <text name="lbContent" width={740} height={180} size={type.heading} align="center" color={ink.dark} />
     <TodayNoTip name="compTodayNoTip" when={tip.is('yes')} />
     <panel width={780} height={124}>

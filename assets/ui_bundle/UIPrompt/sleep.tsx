@@ -1,12 +1,16 @@
 /** @jsxImportSource @uikit */
 import { ink, PrimaryButton, type } from '@theme';
-import { component, emoji } from '@uikit';
+import { component } from '@uikit';
+import { pets } from '../../common_bundle/World/cast';
+import { pet } from '../../common_bundle/World/pets';
 import { Dialog } from './dialog';
+
+const cat = pet(pets[1]!);
 
 /** The game rests while nobody plays. */
 export const Sleep = component(
   <Dialog title="休息一下">
-    <image src={emoji('sleeping-face')} width={190} height={190} />
+    <skeleton src={cat} play="sleep" scale={1.6} width={190} height={190} />
     <text
       width={740}
       height={150}

@@ -1,5 +1,7 @@
 // What moves on the buttons of the main screen.
 import { emoji, Picture, SkeletonData, Sprite } from '@engine';
+import { richGuest as rich } from '../../common_bundle/World/cast';
+import { portrait } from '../../common_bundle/World/figures';
 
 const wave = (progress: number, times = 1) => Math.sin(2 * Math.PI * times * progress);
 
@@ -80,8 +82,9 @@ export const richGuest = new SkeletonData({
   parts: (
     <node>
       <node name="Guest">
-        <Part name="Head" picture={emoji('money-mouth-face')} size={116} y={58} />
-        <Part name="Hat" picture={emoji('top-hat')} size={84} y={132} />
+        <Part name="Coin0" picture={emoji('coin')} size={44} x={-52} y={34} />
+        <Part name="Person" picture={portrait(rich, { mood: 'joy' })} size={170} y={85} />
+        <Part name="Coin1" picture={emoji('coin')} size={50} x={54} y={26} />
       </node>
     </node>
   ),
@@ -95,8 +98,13 @@ export const richGuest = new SkeletonData({
     idle_1: {
       seconds: 2.4,
       pose(progress, part) {
-        part('Guest').angle = 5 * wave(progress);
-        part('Hat').y += 14 * Math.max(0, wave(progress, 2));
+        part('Person').angle = 3 * wave(progress);
+        part('Person').scaleY = 1 + 0.02 * wave(progress, 2);
+        for (const index of [0, 1]) {
+          const hop = Math.max(0, wave(progress + index / 4, 2));
+          part(`Coin${index}`).y += 30 * hop;
+          part(`Coin${index}`).scaleX = Math.cos(2 * Math.PI * hop);
+        }
       },
     },
   },

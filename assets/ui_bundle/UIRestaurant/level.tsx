@@ -1,26 +1,23 @@
 /** @jsxImportSource @uikit */
 // The restaurant's level: what the next one asks for and brings, and the moment it is reached.
-import { Picture } from '@engine';
 import {
+  Arrow,
   Card,
   enough,
-  ground,
   ink,
   LevelBadge,
-  Mask,
+  Moment,
+  onward,
   Popup,
   PrimaryButton,
   paper,
   rest,
-  rim,
   SecondaryButton,
   sand,
   Tick,
-  TitleSign,
   type,
 } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
-import { rays } from './rewards';
 
 const upgrade = pages('UpgradeCtrl', 'ready', 'waiting', 'passed');
 const top = pages('TopCtrl', 'no', 'yes');
@@ -33,22 +30,6 @@ export const OpenedFunction = component(
     <image name="icon" x={43} y={14} width={104} height={104} />
     <text name="lbName" x={10} y={122} width={170} height={56} size={type.label} align="center" color={ink.dark} />
   </panel>,
-);
-
-const onward = new Picture(
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 84 76"><path d="M8 28H42V10L78 38L42 66V48H8Z" fill="#f9a03c" stroke="#b8651a" stroke-width="6" stroke-linejoin="round"/></svg>`,
-  84,
-  76,
-);
-
-const Arrow = (p: { name: string; x: number; angle: number }) => (
-  <button name={p.name} x={p.x} y={64} width={84} height={84}>
-    <box width={84} height={84} radius={42} fill={ground.orange} border={ink.white} shadow={rest} />
-    <panel width={84} height={84} angle={p.angle}>
-      <box x={26} y={26} width={34} height={10} angle={-45} radius={5} fill={ink.white} />
-      <box x={26} y={48} width={34} height={10} angle={45} radius={5} fill={ink.white} />
-    </panel>
-  </button>
 );
 
 /** One of the three scores, and the way to raise it. */
@@ -86,7 +67,7 @@ const Gain = (p: { x: number; name: string; current: string; more: string }) => 
 export const Details = component(
   <Popup title="餐厅等级" width={940} pages={[upgrade, top, maxLevel]}>
     <panel width={812} height={252}>
-      <Arrow name="btnLeftArrows" x={0} angle={0} />
+      <Arrow name="btnLeftArrows" to="left" y={60} />
       <LevelBadge name="CurrentItemLv" x={136} y={8} size={180} />
       <text
         name="CurrentStarLv"
@@ -110,7 +91,7 @@ export const Details = component(
         align="center"
         color={ink.dark}
       />
-      <Arrow name="btnRightArrows" x={728} angle={180} />
+      <Arrow name="btnRightArrows" to="right" x={720} y={60} />
     </panel>
     <Card width={812} height={112}>
       <Gain x={8} name="Name" current="ClosingincomeCurrent" more="ClosingincomeAddNum" />
@@ -168,80 +149,34 @@ export const Details = component(
 const tier = pages('Lv', 10);
 const stars = pages('StarLv', 'none', 'one', 'two', 'three');
 const news = pages('StateCtrl', 'functions', 'none');
-/** Of functions. More of them scroll. */
-const rows = pages('RowsCtrl', 'none', 'one', 'two', 'three');
 
 export const Upgrade = component(
-  <panel width={1080} height={1920} pages={[tier, stars, news, rows]}>
-    <Mask />
-    <panel width={1080} height={1920} pinX="center" pinY="center">
-      <panel y={rows.pick(310, 210, 100, 0)}>
-        <image
-          src={rays}
-          touchable={false}
-          x={-160}
-          y={-140}
-          width={1400}
-          height={1400}
-          moves={{ glory: { time: 40, angle: [0, 180, 360] } }}
-        />
-        <LevelBadge
-          name="shopLv"
-          x={340}
-          y={330}
-          size={400}
-          moves={{ rise: { time: 0.6, scale: [0, 1.25, 0.95, 1] } }}
-        />
-        <TitleSign x={310} y={180} text="餐厅升级啦" />
-        <image src={emoji('party-popper')} x={190} y={180} width={120} height={120} />
-        <image src={emoji('party-popper')} x={770} y={180} width={120} height={120} />
-        <panel when={news.is('functions')}>
-          <box
-            x={-40}
-            y={800}
-            width={1160}
-            height={rows.pick(330, 330, 540, 730)}
-            fill={ground.wood}
-            border={rim.wood}
-          />
-          <box x={-40} y={814} width={1160} height={rows.pick(302, 302, 512, 702)} fill={paper} border="#8f5528" />
-          <text
-            x={60}
-            y={834}
-            width={960}
-            height={60}
-            text="新功能开启"
-            size={type.heading}
-            align="center"
-            color={ink.dark}
-          />
-          <list
-            name="list"
-            item={OpenedFunction}
-            x={124}
-            y={908}
-            width={832}
-            height={rows.pick(202, 202, 412, 592)}
-            columns={4}
-            gap={24}
-            margin={8}
-          />
-        </panel>
-        <panel y={rows.pick(980, 1184, 1394, 1584)}>
-          <text
-            x={60}
-            y={-140}
-            width={960}
-            height={60}
-            text="更多家具、菜品和客人"
-            size={type.heading}
-            align="center"
-            color={ink.white}
-            when={news.is('none')}
-          />
-          <PrimaryButton name="BtnClose" x={340} text="太棒了" />
-        </panel>
+  <Moment
+    title="餐厅升级啦"
+    pages={[tier, stars, news]}
+    hero={
+      <panel width={560} height={520}>
+        <LevelBadge name="shopLv" x={20} size={520} />
       </panel>
-    </panel>
-  </panel>,
+    }
+    lines={
+      <panel width={832} height={256}>
+        <panel when={news.is('functions')}>
+          <text width={832} height={56} text="新功能开启" size={type.heading} align="center" color={ink.dark} />
+          <list name="list" item={OpenedFunction} horizontal y={64} width={832} height={192} gap={24} margin={4} />
+        </panel>
+        <text
+          width={832}
+          height={256}
+          text="更多家具、菜品和客人"
+          size={type.heading}
+          align="center"
+          color={ink.dark}
+          when={news.is('none')}
+        />
+      </panel>
+    }
+  >
+    <PrimaryButton name="BtnClose" text="太棒了" width={420} height={130} />
+  </Moment>,
 );

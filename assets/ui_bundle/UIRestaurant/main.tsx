@@ -3,6 +3,8 @@
 import { Picture } from '@engine';
 import { Counter, ground, ink, LevelBadge, lift, paper, RedDot, rest, rim, type } from '@theme';
 import { component, emoji, type Fill, pages, type Source } from '@uikit';
+import { diners, staff } from '../../common_bundle/World/cast';
+import { portrait } from '../../common_bundle/World/figures';
 import { bus, gift, glow, hand, richGuest, sparks } from './figures';
 import { DockButton, EventButton, SideButton, SmallRound } from './function-buttons';
 import { MapSwitcher } from './map-switcher';
@@ -304,8 +306,8 @@ const Dock = () => (
     <DockButton name="btnDecoration" x={20} text="装修" icon={emoji('couch-and-lamp')} />
     <DockButton name="btnCookBook" x={200} text="菜谱" icon={emoji('fork-and-knife-with-plate')} />
     <DockButton name="btnResearch" x={380} text="研发" icon={emoji('cooking')} />
-    <DockButton name="btnEmployee" x={560} text="员工" icon={emoji('cook')} />
-    <DockButton name="btnCustomer" x={740} text="顾客" icon={emoji('busts-in-silhouette')} />
+    <DockButton name="btnEmployee" x={560} text="员工" icon={portrait(staff[1001]!.look)} />
+    <DockButton name="btnCustomer" x={740} text="顾客" icon={portrait(diners[25]!)} />
     <DockButton name="btnShop" x={920} text="商店" icon={emoji('shopping-bags')} />
   </panel>
 );

@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 import { Badge, Card, Counter, ink, Popup, PriceButton, paper, rest, SecondaryButton, type, VideoButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
+import { Gift } from './gift';
 
 const kinds = ['none', 'gems', 'stamina', 'harvest', 'ideas', 'clovers', 'coins', 'expansion', 'water'] as const;
 const goods = pages('GoodsType', ...kinds);
@@ -47,11 +48,14 @@ export const QuickShopItem = component(
 );
 
 const kind = pages('ShopType', ...kinds);
+/** Whether a gift stands above the offers. */
+const banner = pages('StateCtrl', 'gift', 'none');
+const giftRoom = 696 + 28;
 
 /** Offers for one thing that the player has run out of, under the counters that it is about. */
 export const QuickShop = component(
-  <Popup title="补给站" grow pages={[kind]}>
-    <panel width={780} height={80}>
+  <Popup title="补给站" width={1000} gap={20} grow pages={[kind, banner]}>
+    <panel width={780} height={76}>
       <panel x={60} when={kind.is('coins')}>
         <Counter name="curCoins" icon={emoji('coin')} />
       </panel>
@@ -61,10 +65,21 @@ export const QuickShop = component(
       <panel x={60} when={kind.is('clovers')}>
         <Counter name="clovers" icon={emoji('four-leaf-clover')} />
       </panel>
-      <panel x={kind.pick(420, 240, 240, 240, 420, 420, 420, 240, 240)}>
+      <panel x={60} when={kind.is('stamina')}>
+        <Counter name="staminas" icon={emoji('high-voltage')} />
+      </panel>
+      <panel x={60} when={kind.is('harvest')}>
+        <Counter name="mixs" icon={emoji('battery')} />
+      </panel>
+      <panel x={kind.pick(420, 240, 420, 420, 420, 420, 420, 240, 240)}>
         <Counter name="gems" icon={emoji('gem-stone')} />
       </panel>
     </panel>
-    <list name="list" item={QuickShopItem} width={780} height={250} />
+    <panel width={936} height={giftRoom + 250} grow>
+      <panel width={936} height={banner.pick(giftRoom, 0)} grow>
+        <Gift name="gift" when={banner.is('gift')} />
+      </panel>
+      <list name="list" item={QuickShopItem} x={78} y={banner.pick(giftRoom, 0)} width={780} height={250} />
+    </panel>
   </Popup>,
 );

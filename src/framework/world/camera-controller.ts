@@ -28,6 +28,8 @@ export class CameraController extends Component {
   maxZoom = 2000;
   mapCenter: Readonly<Point> = { x: 0, y: 0 };
   defaultZoom = 1300;
+  /** Stage units that bars cover. The view is what they leave free: its middle is looked at, and it stays on the map. */
+  covered = { top: 0, bottom: 0 };
 
   private fingersDown = 0;
   /** The glide, in world units a frame. */
@@ -58,6 +60,7 @@ export class CameraController extends Component {
 
   override start(): void {
     CameraController.instance = this;
+    this.camera.lift = (this.covered.bottom - this.covered.top) / 2;
     const { width, height } = this.mapSize;
     const largest = Math.min(width / (2 * this.aspect), height / 2 / 1.2);
     this.minZoom = Math.max(largest, this.maxZoom);
@@ -161,8 +164,9 @@ export class CameraController extends Component {
   }
 
   private clampPosition(): void {
-    const { node, halfHeight } = this.camera;
-    const slackY = Math.max(0, this.mapSize.height / 2 - halfHeight);
+    const { node, halfHeight, zoom } = this.camera;
+    const hidden = (this.covered.top + this.covered.bottom) / 2 / zoom;
+    const slackY = Math.max(0, this.mapSize.height / 2 - halfHeight + hidden);
     const slackX = Math.max(0, this.mapSize.width / 2 - halfHeight * this.aspect);
     const { x, y } = this.mapCenter;
     node.position = { x: clamp(node.x, x - slackX, x + slackX), y: clamp(node.y, y - slackY, y + slackY) };

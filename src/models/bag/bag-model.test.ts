@@ -13,7 +13,7 @@ test('holds what the server holds, after a purchase and after a reload', async (
   expect(counts()).toEqual(game.player.bag);
   await game.net.reqPurchaseOfFurniture([{ id: 13, level: 1, inUse: true, unlock: true }]);
   expect(counts()).toEqual(game.player.bag);
-  expect(getItemNums(COIN)).toBeLessThan(2000);
+  expect(getItemNums(COIN)).toBeLessThan(1200);
   await logIn({ server: game.server });
   expect(counts()).toEqual(game.player.bag);
 });
@@ -27,8 +27,8 @@ test.each([
     { [COIN]: 5, [GEM]: 100, [INSPIRATION]: 5 },
     2,
   ],
-  ['an empty list', { bagList: [] }, { [COIN]: 2000, [GEM]: 100, [INSPIRATION]: 50 }, 1],
-  ['nothing', {}, { [COIN]: 2000, [GEM]: 100, [INSPIRATION]: 50 }, 0],
+  ['an empty list', { bagList: [] }, { [COIN]: 1200, [GEM]: 100, [INSPIRATION]: 50 }, 1],
+  ['nothing', {}, { [COIN]: 1200, [GEM]: 100, [INSPIRATION]: 50 }, 0],
 ])('takes %s', async (_case, reply, expected, updates) => {
   await logIn();
   const events = heard(EventType.BAG_UPDATE);

@@ -1,6 +1,5 @@
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { messages } from '@/game/common/messages';
@@ -10,22 +9,18 @@ import { Utils } from '@/game/common/utils';
 import { ItemId } from '@/game/common/vocabulary';
 import { centreFewCells } from './centre-few-cells';
 import { isSingle, rewardIcon, showQuality } from './reward-view';
+import { UIMomentWindow } from './ui-moment-window';
 import { UIRewardsController } from './ui-rewards-controller';
 
-const COLUMNS = 4;
+const COLUMNS = 3;
 
-export class UIRewardsWindow extends UIBaseWindow {
+export class UIRewardsWindow extends UIMomentWindow {
   @uiChild({ name: 'list', onRender: (window: UIRewardsWindow) => window.renderItem }) private list!: UIList;
   @uiChild('BtnClose') private btnClose!: UIButton;
   @uiChild('RowsCtrl') private rowsCtrl!: PageController;
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Rewards' };
   private items: readonly RewardRecord[] = [];
-
-  override onShow() {
-    super.onShow();
-    this.view.transition('glory').play({ times: -1 });
-  }
 
   @bindable(UIRewardsController, 'items')
   protected showItems({ items }: UIRewardsController) {

@@ -1,31 +1,23 @@
 import type { PageController, UIButton, UIList, UIPanel } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { FuncConfigRow } from '@/game/common/rows';
 import { centreFewCells } from '@/ui/common/centre-few-cells';
 import { showLevel } from '@/ui/common/show-level';
+import { UIMomentWindow } from '@/ui/common/ui-moment-window';
 import { showOpenedFunction } from './opened-functions';
 import { showStill } from './ui-restaurant-details-window';
 import { UIRestaurantUpgradeController } from './ui-restaurant-upgrade-controller';
 
 const COLUMNS = 4;
-const ROWS_IN_VIEW = 3;
 
-export class UIRestaurantUpgradeWindow extends UIBaseWindow {
+export class UIRestaurantUpgradeWindow extends UIMomentWindow {
   @uiChild('shopLv') private shopLv!: UIButton;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
-  @uiChild('RowsCtrl') private rowsCtrl!: PageController;
   @uiChild({ name: 'list', onRender: (window: UIRestaurantUpgradeWindow) => window.renderFunction })
   private list!: UIList;
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Upgrade' };
   private functions: readonly FuncConfigRow[] = [];
-
-  override onShow() {
-    super.onShow();
-    this.view.transition('glory').play({ times: -1 });
-    this.view.transition('rise').play();
-  }
 
   @bindable(UIRestaurantUpgradeController, 'level')
   protected showReachedLevel({ level }: UIRestaurantUpgradeController) {
@@ -37,7 +29,6 @@ export class UIRestaurantUpgradeWindow extends UIBaseWindow {
   protected showFunctions({ openFuncList }: UIRestaurantUpgradeController) {
     this.functions = openFuncList;
     this.stateCtrl.page = openFuncList.length ? 0 : 1;
-    this.rowsCtrl.page = Math.min(ROWS_IN_VIEW, Math.ceil(openFuncList.length / COLUMNS));
     this.list.count = openFuncList.length;
     centreFewCells(this.list, COLUMNS);
   }

@@ -7,6 +7,7 @@ import type { DishData } from '@/models/dish/dish-data';
 import { DishModel } from '@/models/dish/dish-model';
 import { SkillModel } from '@/models/skill/skill-model';
 import { Actor, ActorType } from '@/world/actors/actor';
+import { dress } from '@/world/actors/dress';
 import type { Order } from '@/world/orders/order';
 import { PoductionManager } from '@/world/orders/poduction-manager';
 import type { Seat } from '@/world/orders/seat';
@@ -24,7 +25,7 @@ export class Diner extends Actor {
     this.dinerData = data;
     this.initStats([...data.baseStats.values()]);
     this.initSkills();
-    void this.setSkin(data.baseCfg.Model);
+    void dress(this, data.baseCfg.Model);
     this.playPopEffect();
   }
 

@@ -1,9 +1,9 @@
 import { Camera, type Description, ref } from '@engine';
-import { CameraController } from '@/framework/world/camera-controller';
 import { RoomType } from '@/game/common/vocabulary';
 import { BubbleLayout } from '@/world/bubbles/bubble-layout';
 import { GameMapSortingLayer } from './game-map-sorting-layer';
 import { GameWorldMap } from './game-world-map';
+import { RoomCamera } from './room-camera';
 
 /** A room's layers, each at the middle of the room. */
 const ROOMS = [
@@ -11,7 +11,11 @@ const ROOMS = [
   { room: RoomType.BBQ, x: 2048 },
   { room: RoomType.GARDEN, x: -2048 },
 ];
-const ROOM_SIZE = { width: 2048, height: 3120 };
+/** With the scenery around it. */
+const ROOM_SIZE = { width: 2048, height: 3700 };
+/** What the player can bring between the bars of the main screen. */
+const YARD_SIZE = { width: 2048, height: 2440 };
+const MAIN_SCREEN_BARS = { top: 200, bottom: 324 };
 
 /** One node a room, named after it. Only the dining car shows at first. */
 const Scenery = ({ name }: { name: string }) => (
@@ -39,7 +43,7 @@ export const worldLayers: readonly Description[] = [
       nearShotLayers={refsTo('NearScenery')}
       diningCarLayer={ref('DiningCarLayer')}
     />
-    <CameraController camera={ref('/Canvas/Camera', Camera)} mapSize={ROOM_SIZE} maxZoom={700} defaultZoom={1300} />
+    <RoomCamera camera={ref('/Canvas/Camera', Camera)} mapSize={YARD_SIZE} maxZoom={700} covered={MAIN_SCREEN_BARS} />
     <Scenery name="Backgrounds" />
     <Scenery name="FarScenery" />
     <node name="DiningCarLayer">

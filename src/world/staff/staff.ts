@@ -5,6 +5,7 @@ import type { StatType } from '@/models/skill/stat-type';
 import type { StaffData } from '@/models/staff/staff-data';
 import { Actor, ActorType } from '@/world/actors/actor';
 import type { StaffActor } from '@/world/actors/actor-manager';
+import { dress } from '@/world/actors/dress';
 import { SkillComponent } from '@/world/skills/skill-component';
 import type { StatModifier } from '@/world/stats/stat';
 
@@ -125,8 +126,9 @@ export class Staff extends Actor implements StaffActor {
   }
 
   private wearSkin() {
-    const { usedSkin } = this.staffData;
-    if (usedSkin) void this.setSkin(usedSkin.baseCfg.SkinMode, usedSkin.baseCfg.NormalSkinQuality);
+    const { usedSkin, defaultSkin } = this.staffData;
+    const { SkinMode = '', NormalSkinQuality } = (usedSkin ?? defaultSkin)?.baseCfg ?? {};
+    void dress(this, SkinMode, NormalSkinQuality || undefined);
   }
 
   // Events

@@ -1,0 +1,34 @@
+import { Collider, Prefab, Sprite } from '@engine';
+import { beds } from '../../common_bundle/World/garden';
+import { block, Piece, tones } from '../../common_bundle/World/paint';
+
+/** Where a finger hits a bed: its soil and what grows on it. */
+const reach = [
+  { x: -98, y: -58 },
+  { x: 98, y: -58 },
+  { x: 98, y: 64 },
+  { x: -98, y: 64 },
+];
+
+/** Four beds, back row first. Code gives them their soil. */
+export default new Prefab(
+  <node width={420} height={256}>
+    <node name="Renderer">
+      {beds.map(({ x, y }, index) => (
+        <node name={`Skin${index}`} x={x} y={y} width={208} height={128}>
+          <Sprite />
+          <Collider shape={reach} />
+          <Piece
+            name="SelectState"
+            opacity={0}
+            box={[-112, -72, 224, 144]}
+            art={
+              block(-106, -66, 212, 126, 32, tones.yellow[0], 0.35) +
+              `<rect x="-104" y="-64" width="208" height="122" rx="30" fill="none" stroke="${tones.yellow[0]}" stroke-width="9"/>`
+            }
+          />
+        </node>
+      ))}
+    </node>
+  </node>,
+);

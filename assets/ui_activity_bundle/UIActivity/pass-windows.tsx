@@ -1,0 +1,192 @@
+/** @jsxImportSource @uikit */
+// Buying the pass of an event, and levels of it.
+import {
+  Button,
+  ButtonBody,
+  Card,
+  Counter,
+  edge,
+  ink,
+  Popup,
+  PriceButton,
+  QuietButton,
+  rest,
+  rim,
+  type Season,
+  Tick,
+  type,
+} from '@theme';
+import { type Children, component, emoji, type Fill, type PanelProps, pages } from '@uikit';
+
+const event = pages('TypeCtrl', 'summer', 'sakura');
+
+/** What the pass holds, at a glance. */
+export const PassPrize = component(
+  <button width={190} height={232} pages={[event]}>
+    <box width={190} height={170} radius={30} fill={ink.white} border={edge} shadow={rest} />
+    <image name="icon" x={30} y={12} width={130} height={130} />
+    <text
+      name="nums"
+      x={12}
+      y={118}
+      width={166}
+      height={48}
+      size={type.body}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
+    <text name="name" y={174} width={190} height={56} size={type.label} align="center" color={ink.dark} />
+  </button>,
+);
+
+const price = { x: 520, width: 256, height: 108 };
+
+/** One of the two passes: the whole card is the button. `price` stands at its right, level with its picture. */
+const Pass = ({
+  icon,
+  title,
+  fine,
+  height,
+  children,
+  ...own
+}: PanelProps & { name: string; icon: string; title: string; fine: boolean; height: number; children: Children }) => (
+  <button {...own} width={800} height={height}>
+    <box
+      width={800}
+      height={height}
+      radius={40}
+      fill={fine ? (['#fff6d0', '#ffd874'] as Fill) : (['#f6f0ff', '#ddceff'] as Fill)}
+      border={fine ? rim.gold : '#a98be8'}
+      borderWidth={6}
+      shadow={rest}
+    />
+    <image src={`ui://Icons/${icon}`} x={22} y={22} width={150} height={150} />
+    <text x={190} y={24} width={320} height={60} text={title} size={type.heading} color={ink.dark} />
+    {children}
+  </button>
+);
+
+const Dates = (p: { end?: boolean }) => (
+  <panel width={800} height={48}>
+    {p.end && <text name="lbDate" width={400} height={46} size={type.label} color={ink.soft} />}
+    <text
+      name="lbBuyEndTime"
+      x={p.end ? 400 : 0}
+      width={p.end ? 400 : 800}
+      height={46}
+      size={type.label}
+      align={p.end ? 'right' : 'center'}
+      color={ink.soft}
+    />
+  </panel>
+);
+
+// Summer: the card itself shows the price
+
+const Price = () => (
+  <panel x={price.x} y={46}>
+    <ButtonBody width={price.width} height={price.height} tone="orange" />
+    <text
+      name="title"
+      x={16}
+      y={16}
+      width={price.width - 32}
+      height={70}
+      text="¥0"
+      size={type.heading}
+      align="center"
+      color={ink.white}
+      outline={rim.orange}
+    />
+  </panel>
+);
+const Promise_ = (p: { text: string }) => (
+  <text x={190} y={84} width={320} height={92} text={p.text} size={type.label} color={ink.soft} />
+);
+
+export const PassDetailSummer = component(
+  <Popup title="夏日通行证" dress="summer">
+    <panel width={800} height={232}>
+      <list name="list" item={PassPrize} width={800} height={232} horizontal gap={13} />
+    </panel>
+    <Pass name="btnBuyAdvancedPass1" icon="icon_summer_pass_plus" title="豪华通行证" fine height={200}>
+      <Promise_ text="解锁全部高级奖励，还有限定装扮" />
+      <Price />
+    </Pass>
+    <Pass name="btnBuyBasicPass1" icon="icon_summer_pass" title="基础通行证" fine={false} height={200}>
+      <Promise_ text="解锁全部高级奖励" />
+      <Price />
+    </Pass>
+    <Dates end />
+  </Popup>,
+);
+
+// Sakura: a card tells what it brings and whether it is owned
+
+const kind = pages('TypeCtrl', 'advanced', 'basic');
+const owned = pages('BuyCtrl', 'no', 'yes');
+
+export const PassPoint = component(
+  <panel width={320} height={46}>
+    <Tick y={6} size={34} />
+    <text name="lbDesc" x={44} width={276} height={44} size={type.label} color={ink.dark} />
+  </panel>,
+);
+
+const SakuraPass = (p: {
+  name: string;
+  icon: string;
+  title: string;
+  fine: boolean;
+  lines: number;
+  children?: Children;
+}) => {
+  const below = 92 + p.lines * 46 + 20;
+  return (
+    <Pass {...p} height={Math.max(196, below) + (p.children ? 248 : 0)} pages={[kind, owned]}>
+      <list name="descList" item={PassPoint} x={190} y={88} width={320} height={p.lines * 46} />
+      <Button name="btnBuy" tone={owned.pick('orange', 'slate')} text="¥0" {...price} y={46} when={owned.is('no')} />
+      <panel x={price.x} y={60} when={owned.is('yes')}>
+        <Tick x={28} y={6} size={60} />
+        <text x={100} width={156} height={72} text="已激活" size={type.heading} color={ink.good} />
+      </panel>
+      <panel y={Math.max(196, below)}>{p.children}</panel>
+    </Pass>
+  );
+};
+
+export const PassDetailSakura = component(
+  <Popup title="樱花通行证" dress="sakura">
+    <SakuraPass name="btnBuyAdvancedPass1" icon="icon_sakura_pass_plus" title="豪华通行证" fine lines={3} />
+    <SakuraPass name="btnBuyBasicPass1" icon="icon_sakura_pass" title="基础通行证" fine={false} lines={2}>
+      <list name="rewardList" item={PassPrize} x={102} width={596} height={232} horizontal gap={13} />
+    </SakuraPass>
+    <Dates />
+  </Popup>,
+);
+
+// Levels
+
+const Buy = (p: { dress: Season; icon: string; text: string }) => (
+  <Popup title="购买等级" dress={p.dress}>
+    <Counter name="compGem" icon={emoji('gem-stone')} />
+    <panel width={780} height={300}>
+      <Card width={780} height={300} />
+      <image src={`ui://Icons/${p.icon}`} x={60} y={40} width={220} height={220} />
+      <text x={310} y={50} width={420} height={60} text={p.text} size={type.heading} color={ink.soft} />
+      <text name="lbContent" x={310} y={106} width={420} height={130} size={96} color={ink.dark} />
+    </panel>
+    <panel name="compNums" width={780} height={120}>
+      <QuietButton name="btnMin" text="最少" width={150} height={112} />
+      <QuietButton name="btnSub" text="-" x={170} width={112} height={112} />
+      <box x={302} y={4} width={176} height={100} radius={36} fill={ink.white} border={edge} />
+      <text name="nums" x={310} y={4} width={160} height={98} text="1" size={64} align="center" color={ink.dark} />
+      <QuietButton name="btnAdd" text="+" x={498} width={112} height={112} />
+      <QuietButton name="btnMax" text="买满" x={630} width={150} height={112} />
+    </panel>
+    <PriceButton name="btnBuy" icon={emoji('gem-stone')} width={440} height={128} />
+  </Popup>
+);
+export const BuyPassExp = component(<Buy dress="summer" icon="icon_summer_pass" text="买完就到" />);
+export const BuyPassExpSakura = component(<Buy dress="sakura" icon="icon_sakura_pass" text="一下提升" />);

@@ -1,0 +1,20 @@
+/** @jsxImportSource @uikit */
+// The shop of an event.
+import { Goods, ink, Page, sand, type } from '@theme';
+import { component } from '@uikit';
+
+export const EventGoods = component(<Goods tagText="n1" />);
+
+/** The days an event lasts, above its lists. */
+export const EventDates = () => (
+  <panel width={936} height={56}>
+    <box x={168} width={600} height={56} radius={28} fill={sand} />
+    <text name="lbDate" x={188} width={560} height={54} size={type.label} align="center" color={ink.soft} />
+  </panel>
+);
+
+const page = (
+  <Page head={<EventDates />} list={<list name="list" item={EventGoods} columns={3} gap={24} margin={18} />} />
+);
+export const UISummerShopPage = component(page);
+export const UISakuraShopPage = component(page);

@@ -1,0 +1,137 @@
+/** @jsxImportSource @uikit */
+// The surf run. What floats stands with its own x and y on the middle of its lane; its child `body` is what can be hit.
+import { CloseButton, ground, ink, lift, paper, rim, type } from '@theme';
+import { component, pages } from '@uikit';
+import { shell } from '../../common_bundle/World/scallop';
+import { arrow, floatingShell, life, lostLife, obstacles, strips, water } from './sea';
+import { surfer } from './surfer';
+
+const LANE = 270;
+const lanes = [0, 1, 2, 3];
+
+/** Two of them, one above the other, scroll by; so nothing on it touches its upper and lower edge. */
+export const BgMingame = component(
+  <panel width={1080} height={1920} touchable={false}>
+    <box width={1080} height={1920} fill={water.shallow} pinY="stretch" />
+    {[1, 3].map((lane) => (
+      <box x={lane * LANE} width={LANE} height={1920} fill={water.lane} pinY="stretch" />
+    ))}
+    {strips.map((strip, index) => (
+      <image
+        src={strip}
+        y={index * 480}
+        width={1080}
+        height={480}
+        pinY={index ? (index === 3 ? 'end' : 'center') : 'start'}
+      />
+    ))}
+  </panel>,
+);
+
+const look = pages('LookCtrl', obstacles.length);
+
+/** The looks take turns; all of them are equally wide. */
+export const ItemGameObstacle = component(
+  <panel pages={[look]} touchable={false}>
+    <panel name="body" x={-86} y={-48} width={172} height={76} />
+    <image src={look.pick(...obstacles)} x={-130} y={-200} width={260} height={260} />
+  </panel>,
+);
+
+export const ItemGameProp = component(
+  <panel touchable={false}>
+    <panel name="body" x={-70} y={-70} width={140} height={140} />
+    <image src={floatingShell} x={-90} y={-90} width={180} height={180} />
+  </panel>,
+);
+
+export const GameCharacter = component(
+  <panel touchable={false}>
+    <panel name="body" x={-40} y={-40} width={80} height={100} />
+    <skeleton name="spine" src={surfer} x={-100} y={-200} width={200} height={200} scale={1.08} play="zheng" />
+  </panel>,
+);
+
+const message = pages('MsgCtrl', 'distance', 'shells');
+
+export const ItemMsg = component(
+  <panel width={760} height={92} pages={[message]} touchable={false}>
+    <box width={760} height={88} radius={44} fill={paper} border={rim.orange} borderWidth={5} shadow={lift} />
+    <image src={shell} x={14} y={6} width={76} height={76} />
+    <text
+      name="lbMsg"
+      x={104}
+      y={6}
+      width={620}
+      height={74}
+      text={message.pick('冲过{distance=0}米！得到{nums=0}', '捡到{nums=0}个贝壳，手感真好！')}
+      size={type.body}
+      color={ink.dark}
+    />
+  </panel>,
+);
+
+export const GameMsgQueue = component(<panel width={1080} height={92} clip touchable={false} />);
+
+const lives = pages('LifeCtrl', 4);
+
+const Steer = ({ name, x, mirrored }: { name: string; x: number; mirrored?: boolean }) => (
+  <button name={name} x={x} width={540} height={500}>
+    <panel x={mirrored ? 250 : 70} y={230} width={220} height={220} alpha={0.92}>
+      <box width={220} height={220} radius={110} fill={rim.orange} shadow={lift} />
+      <box x={5} y={5} width={210} height={202} radius={101} fill={ground.orange} />
+      <box x={28} y={16} width={164} height={74} radius={37} fill={['#ffffff80', '#ffffff10']} />
+      <image src={arrow} x={44} y={40} width={128} height={128} angle={mirrored ? 180 : 0} />
+    </panel>
+  </button>
+);
+
+export const MingameSummer = component(
+  <panel width={1080} height={1920} pages={[lives]}>
+    {lanes.map((lane) => (
+      <panel name={`Cell${lane}`} x={LANE * lane + LANE / 2} y={1330} pinY="end" />
+    ))}
+    <GameCharacter name="Character" x={LANE * 1.5} y={1330} pinY="end" />
+    <panel y={1420} width={1080} height={500} pinY="end">
+      <Steer name="BtnLeftMove" x={0} />
+      <Steer name="BtnRightMove" x={540} mirrored />
+    </panel>
+    <panel width={1080} height={160}>
+      <box x={-20} y={-40} width={1120} height={164} radius={24} fill={ground.wood} border={rim.wood} shadow={lift} />
+      <CloseButton name="BtnEndGame" x={28} y={16} />
+      {([1, 2, 3] as const).map((heart) => (
+        <panel x={64 + 74 * heart} y={22}>
+          <image src={lostLife} width={80} height={80} />
+          <image src={life} width={80} height={80} when={lives.from(heart)} />
+        </panel>
+      ))}
+      <box
+        x={412}
+        y={-20}
+        width={256}
+        height={186}
+        radius={44}
+        fill={ground.sign}
+        border={rim.sign}
+        borderWidth={5}
+        shadow={lift}
+      />
+      <text
+        name="lbDistance"
+        x={424}
+        y={36}
+        width={232}
+        height={110}
+        text="0m"
+        size={76}
+        align="center"
+        color={ink.white}
+        outline={rim.sign}
+      />
+      <box x={762} y={26} width={284} height={72} radius={36} fill="#6b3a17" border="#e9b577" borderWidth={3} />
+      <image src={shell} x={738} y={14} width={96} height={96} />
+      <text name="lbConch" x={836} y={26} width={190} height={70} text="0" size={46} align="center" color={ink.white} />
+    </panel>
+    <GameMsgQueue name="MsgQueue" y={190} />
+  </panel>,
+);

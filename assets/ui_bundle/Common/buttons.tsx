@@ -1,0 +1,248 @@
+/** @jsxImportSource @uikit */
+// What the player taps.
+import {
+  ByPage,
+  type Children,
+  emoji,
+  type Fill,
+  type ObjectProps,
+  type Paged,
+  type PageTest,
+  type PanelProps,
+  pages,
+  type Source,
+  selected,
+} from '@uikit';
+import { type Dress, dresses } from './dress';
+import { ground, ink, lift, rest, rim, type } from './ink';
+import { RedDot } from './parts';
+
+type Tone = keyof typeof ground;
+
+export type ButtonLook = ObjectProps & {
+  name: string;
+  text?: string;
+  icon?: Source;
+  width?: number;
+  height?: number;
+  dot?: boolean;
+  pages?: PanelProps['pages'];
+  /** What code binds besides title and icon. */
+  children?: Children;
+};
+
+/** What a button is made of. `tone` may follow a page. */
+export function ButtonBody({ width, height, tone }: { width: number; height: number; tone: Paged<Tone> }) {
+  const radius = Math.min(40, height * 0.38);
+  return (
+    <>
+      <box width={width} height={height} radius={radius} fill={mapped(tone, (one): Fill => rim[one])} shadow={lift} />
+      <box
+        x={4}
+        y={4}
+        width={width - 8}
+        height={height - 16}
+        radius={radius - 4}
+        fill={mapped(tone, (one): Fill => ground[one])}
+      />
+      <box
+        x={16}
+        y={9}
+        width={width - 32}
+        height={height * 0.31}
+        radius={radius - 14}
+        fill={['#ffffff80', '#ffffff18']}
+      />
+    </>
+  );
+}
+
+/**
+ * The others are this one in their colours. Here colour and text may follow a page, and the picture may show on some pages only:
+ * `iconWhen`.
+ */
+export function Button({
+  text,
+  icon,
+  iconWhen,
+  dot,
+  tone,
+  children,
+  width = 400,
+  height = 124,
+  ...place
+}: Omit<ButtonLook, 'text'> & { text?: Paged<string>; tone: Paged<Tone>; iconWhen?: PageTest }) {
+  const letters = Math.min(44, height * 0.36);
+  // Too low for two large lines, so that a long translation rather gets smaller letters.
+  const room = letters * 1.7;
+  const left = icon ? height * 0.84 : 24;
+  const from = iconWhen ? whether(iconWhen, left, 24) : left;
+  return (
+    <button {...place} width={width} height={height}>
+      <ButtonBody width={width} height={height} tone={tone} />
+      {icon && (
+        <panel x={height * 0.16} y={height * 0.13} when={iconWhen}>
+          <box width={height * 0.62} height={height * 0.62} radius={height * 0.31} fill={ink.white} />
+          <image
+            name="icon"
+            src={icon}
+            x={height * 0.07}
+            y={height * 0.07}
+            width={height * 0.48}
+            height={height * 0.48}
+          />
+        </panel>
+      )}
+      <text
+        name="title"
+        x={from}
+        y={height / 2 - 5 - room / 2}
+        width={mapped(from, (x) => width - x - 24)}
+        height={room}
+        text={text}
+        size={letters}
+        align="center"
+        color={mapped(tone, (one): string => (one === 'cream' ? ink.dark : ink.white))}
+        outline={mapped(tone, (one): string => (one === 'cream' ? '' : rim[one]))}
+      />
+      {children}
+      {dot && <RedDot x={width - 30} y={-12} />}
+    </button>
+  );
+}
+
+const mapped = <T, U>(value: Paged<T>, change: (value: T) => U): Paged<U> =>
+  value instanceof ByPage ? value.map(change) : change(value);
+
+/** More pages than any controller of a button has. */
+const mostPages = 8;
+const whether = <T,>(test: PageTest, yes: T, no: T) =>
+  new ByPage(
+    test.on,
+    Array.from({ length: mostPages }, (_, page) => (test.holds(page) ? yes : no)),
+  );
+
+export const PrimaryButton = (p: ButtonLook) => <Button {...p} tone="orange" />;
+export const SecondaryButton = (p: ButtonLook) => <Button {...p} tone="green" />;
+/** Leads on from each of many rows, so that the one to tap now stands out. */
+export const QuietButton = (p: ButtonLook) => <Button {...p} tone="cream" />;
+export const VideoButton = (p: ButtonLook) => <Button icon={emoji('clapper-board')} {...p} tone="violet" />;
+/** Currency and number; code sets `icon` and `title`. */
+export const PriceButton = (p: ButtonLook) => (
+  <Button icon={emoji('coin')} text="0" width={260} height={96} {...p} tone="orange" />
+);
+
+/** How much of a currency the player has; with a plus where a tap buys more. */
+export const Counter = ({ plus, icon, ...p }: ObjectProps & { name: string; icon: Paged<Source>; plus?: boolean }) => (
+  <button {...p} width={300} height={76}>
+    <box x={22} y={6} width={278} height={64} radius={32} fill="#6b3a17" border="#e9b577" borderWidth={3} />
+    <text
+      name="title"
+      x={84}
+      y={6}
+      width={plus ? 148 : 196}
+      height={62}
+      text="0"
+      size={34}
+      align="center"
+      color={ink.white}
+    />
+    <image name="icon" src={icon} width={76} height={76} />
+    {plus && (
+      <panel x={240} y={14}>
+        <box width={48} height={48} radius={24} fill={ground.green} border={ink.white} borderWidth={3} />
+        <box x={13} y={21} width={22} height={6} radius={3} fill={ink.white} />
+        <box x={21} y={13} width={6} height={22} radius={3} fill={ink.white} />
+      </panel>
+    )}
+  </button>
+);
+
+/** One less, or one more. */
+export const Step = ({ isMore, ...own }: ObjectProps & { name: string; isMore?: boolean }) => (
+  <button {...own} width={84} height={84}>
+    <box width={84} height={84} radius={42} fill={ground.orange} border={ink.white} shadow={rest} />
+    <box x={24} y={37} width={36} height={10} radius={5} fill={ink.white} />
+    {isMore && <box x={37} y={24} width={10} height={36} radius={5} fill={ink.white} />}
+  </button>
+);
+
+export interface TabLook {
+  name: string;
+  text: string;
+  selects: PageTest;
+  dot?: boolean;
+  /** Holds while it cannot be opened yet. */
+  locked?: PageTest;
+  /** What code binds besides. */
+  children?: Children;
+}
+
+/** A tab that is not chosen. */
+export const waiting = { fill: '#f3d6a6', rim: '#dcb47c' };
+
+/** One of a row of tabs. `Screen` and `Page` make them of its look. */
+export const Tab = ({
+  width = 220,
+  look = dresses.everyday.sign,
+  ...p
+}: TabLook & { width?: number; look?: Dress['sign'] }) => (
+  <button name={p.name} width={width} height={88} selects={p.selects}>
+    <box
+      width={width}
+      height={88}
+      radius={30}
+      fill={selected.pick<Fill>(waiting.fill, look.fill)}
+      border={selected.pick(waiting.rim, look.rim)}
+    />
+    <text
+      name="title"
+      x={12}
+      width={width - 24}
+      height={86}
+      text={p.text}
+      size={type.body}
+      align="center"
+      color={selected.pick<string>(ink.soft, ink.white)}
+      outline={selected.pick('', look.rim)}
+    />
+    {p.dot && <RedDot x={width - 30} y={-10} />}
+    {p.locked && <image src={emoji('locked')} x={width - 54} y={-12} width={56} height={56} when={p.locked} />}
+    {p.children}
+  </button>
+);
+
+export const CloseButton = ({ name = 'BtnClose', ...place }: { name?: string; x: number; y: number }) => (
+  <button name={name} {...place}>
+    <box
+      width={92}
+      height={92}
+      radius={46}
+      fill={['#ff8a6b', '#de4a2f']}
+      border="#fff3dc"
+      borderWidth={6}
+      shadow={lift}
+    />
+    <box x={25} y={41} width={42} height={10} angle={45} radius={5} fill={ink.white} />
+    <box x={25} y={41} width={42} height={10} angle={-45} radius={5} fill={ink.white} />
+  </button>
+);
+
+const affordable = pages('EnoughCtrl', 'yes', 'no');
+/** What can also be had for gems. The price is its child `nums`. */
+export const GemButton = ({ width = 232, height = 96, ...p }: Omit<ButtonLook, 'text' | 'icon'>) => (
+  <Button tone="orange" {...p} icon={emoji('gem-stone')} width={width} height={height} pages={[affordable]}>
+    <text
+      name="nums"
+      x={height * 0.84}
+      y={height * 0.14}
+      width={width - height * 0.84 - 24}
+      height={height * 0.62}
+      text="0"
+      size={Math.min(44, height * 0.4)}
+      align="center"
+      color={affordable.pick(ink.white, '#ffe0d2')}
+      outline={affordable.pick<string>(rim.orange, ink.bad)}
+    />
+  </Button>
+);

@@ -1,0 +1,150 @@
+/** @jsxImportSource @uikit */
+// Rows of lists: tasks, mails, orders, ranks, achievements.
+import {
+  type ByPage,
+  type Children,
+  type Description,
+  emoji,
+  type Fill,
+  type PanelProps,
+  type Source,
+  sizeOf,
+} from '@uikit';
+import { type ButtonLook, PrimaryButton } from './buttons';
+import { ink, rest, sand, type } from './ink';
+import { ProgressBar } from './parts';
+
+/** What a row says by its ground: it waits for the player, can be taken now, or is over. */
+const grounds: Record<Mood, { fill: Fill; border: string }> = {
+  open: { fill: ink.white, border: '#f0cf9c' },
+  ready: { fill: ['#fff8dc', '#ffe59c'], border: '#f0ac33' },
+  over: { fill: sand, border: sand },
+};
+export type Mood = 'open' | 'ready' | 'over';
+
+const edge = 18;
+
+/**
+ * A row: picture, title and below it a line or a bar, and at the right what can be done. `end` may hold several things of which
+ * one shows: a button, a tick, a lock. `tap`: the row itself is a button.
+ */
+export function Line({
+  mood = 'open',
+  picture,
+  title,
+  text,
+  mark,
+  note,
+  bar,
+  end,
+  tap,
+  width = 936,
+  height = 160,
+  children,
+  ...own
+}: Omit<PanelProps, 'width' | 'height'> & {
+  mood?: Mood | ByPage<Mood>;
+  picture: Children;
+  /** Name of the text. */
+  title: string;
+  /** What it says, or the places in it that code fills. */
+  text?: string;
+  /** Stands behind the title: one more reward, a tag. */
+  mark?: Description;
+  note?: Children;
+  /** Name of the bar. */
+  bar?: string;
+  end?: Children;
+  tap?: boolean;
+  width?: number;
+  height?: number;
+}) {
+  const pictures = centred(picture, height);
+  const ends = centred(end, height);
+  const left = edge + pictures.width + 22;
+  const room = width - left - edge - (ends.width && ends.width + 20);
+  const second = note || bar;
+  const marked = mark ? sizeOf(mark) : { width: 0, height: 0 };
+  const look = <K extends 'fill' | 'border'>(key: K) =>
+    typeof mood === 'string' ? grounds[mood][key] : mood.map((one) => grounds[one][key]);
+  const parts = (
+    <>
+      <box
+        width={width}
+        height={height}
+        radius={34}
+        fill={look('fill')}
+        border={look('border') as string}
+        shadow={rest}
+      />
+      <panel x={edge}>{pictures.parts}</panel>
+      <text
+        name={title}
+        x={left}
+        y={second ? 14 : 8}
+        width={mark ? room - marked.width - 12 : room}
+        height={second ? height / 2 - 8 : height - 18}
+        text={text}
+        size={type.body}
+        color={ink.dark}
+      />
+      {mark && (
+        <panel x={left + room - marked.width} y={height / 4 + 10 - marked.height / 2}>
+          {mark}
+        </panel>
+      )}
+      <panel x={left} y={height / 2 + 12}>
+        {note}
+        {bar && <ProgressBar name={bar} width={room} height={42} />}
+      </panel>
+      <panel x={width - edge - ends.width}>{ends.parts}</panel>
+      {children}
+    </>
+  );
+  return tap ? (
+    <button {...own} width={width} height={height}>
+      {parts}
+    </button>
+  ) : (
+    <panel {...own} width={width} height={height}>
+      {parts}
+    </panel>
+  );
+}
+
+/** Lays things on each other, their middles in one place. */
+function centred(things: Children, height: number): { width: number; parts: Description[] } {
+  const { children } = <panel>{things}</panel>;
+  const sizes = children.map(sizeOf);
+  const width = Math.max(0, ...sizes.map((size) => size.width));
+  const parts = children.map((child, i) => (
+    <panel x={(width - sizes[i]!.width) / 2} y={(height - sizes[i]!.height) / 2}>
+      {child}
+    </panel>
+  ));
+  return { width, parts };
+}
+
+/** In place of a list without entries: somebody of the cast, what is missing, and the way to it. */
+export const Empty = ({
+  who,
+  text,
+  button,
+  ...own
+}: PanelProps & { who: Source; text: string; button?: ButtonLook }) => (
+  <panel {...own} width={936} height={760}>
+    <panel width={936} height={760} pinY="center">
+      <box x={268} y={20} width={400} height={400} radius={200} fill={['#ffe9b8', '#ffd98f']} />
+      <box x={218} y={392} width={500} height={36} radius={18} fill="#eac283" />
+      <image src={who} x={288} y={16} width={360} height={400} />
+      <image src={emoji('sparkles')} x={632} y={60} width={76} height={76} />
+      <text x={108} y={452} width={720} height={120} text={text} size={type.heading} align="center" color={ink.dark} />
+      {button && <PrimaryButton x={248} y={600} width={440} {...button} />}
+    </panel>
+  </panel>
+);
+
+/** The second line of a row: small letters, or several things side by side. */
+export const Note = (p: { name?: string; text?: string; width?: number; color?: string }) => (
+  <text name={p.name} width={p.width ?? 420} height={46} text={p.text} size={type.label} color={p.color ?? ink.soft} />
+);

@@ -1,0 +1,180 @@
+/** @jsxImportSource @uikit */
+// Small parts that stand on windows, rows and cells.
+import { type Children, emoji, type ObjectProps, pages, type Source, sizeOf } from '@uikit';
+import { ground, ink, quality, rest, sand, type } from './ink';
+import { QualityFrame } from './quality';
+
+/** A field on the paper that holds things together. */
+export const Card = (p: ObjectProps & { width: number; height: number; children?: Children }) => (
+  <panel {...p}>
+    <box width={p.width} height={p.height} radius={Math.min(40, p.height / 2.6)} fill={sand} />
+    {p.children}
+  </panel>
+);
+
+/** Something new waits here. Hidden until code shows it. */
+export const RedDot = (p: { x: number; y: number; name?: string }) => (
+  <panel name={p.name ?? 'redDot'} x={p.x} y={p.y} visible={false} touchable={false}>
+    <box width={40} height={40} radius={20} fill={['#ff7a5c', '#e2341d']} border={ink.white} shadow={rest} />
+    <box x={17} y={9} width={6} height={13} radius={3} fill={ink.white} />
+    <box x={17} y={25} width={6} height={6} radius={3} fill={ink.white} />
+  </panel>
+);
+
+/** Done, owned or enough. */
+export const Tick = ({ size, ...place }: ObjectProps & { size: number }) => (
+  <panel {...place} width={size} height={size}>
+    <box width={size} height={size} radius={size / 2} fill={ground.green} border={ink.white} shadow={rest} />
+    <box
+      x={size * 0.21}
+      y={size * 0.52}
+      width={size * 0.28}
+      height={size * 0.12}
+      angle={45}
+      radius={size * 0.06}
+      fill={ink.white}
+    />
+    <box
+      x={size * 0.34}
+      y={size * 0.43}
+      width={size * 0.46}
+      height={size * 0.12}
+      angle={-50}
+      radius={size * 0.06}
+      fill={ink.white}
+    />
+  </panel>
+);
+
+export function ProgressBar({
+  width,
+  height = 40,
+  tone = 'green',
+  ...place
+}: ObjectProps & { width: number; height?: number; tone?: keyof typeof ground }) {
+  return (
+    <bar {...place} width={width} height={height}>
+      <box
+        width={width}
+        height={height}
+        radius={height / 2}
+        fill="#e7c593"
+        border="#c99a61"
+        borderWidth={3}
+        pinX="stretch"
+      />
+      <box name="bar" x={4} y={4} width={width - 8} height={height - 8} radius={height / 2 - 4} fill={ground[tone]} />
+      <text
+        name="title"
+        width={width}
+        height={height}
+        text="{value=0}/{max=0}"
+        size={height * 0.68}
+        align="center"
+        color={ink.white}
+        outline="#7a4a20"
+        pinX="stretch"
+      />
+    </bar>
+  );
+}
+
+/** A few letters on a corner of a cell. */
+export function Badge({ text, tone, ...place }: ObjectProps & { text: string; tone: 'hot' | 'calm' }) {
+  // Translations may be longer than the Chinese.
+  const letters = sizeOf(<text text={text} size={type.small} />).width;
+  const width = Math.max(text.length * 26 + 32, letters + 24);
+  return (
+    <panel {...place}>
+      <box width={width} height={42} radius={21} fill={tone === 'hot' ? ['#ff9a6b', '#e8542f'] : ground.slate} />
+      <text width={width} height={41} text={text} size={type.small} align="center" color={ink.white} />
+    </panel>
+  );
+}
+
+/** An item and its count: rewards, costs, contents of a gift. */
+export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number }) => (
+  <button name={name} width={size} height={size} pages={[quality]}>
+    <QualityFrame width={size} height={size} />
+    <image name="icon" x={size * 0.14} y={size * 0.1} width={size * 0.72} height={size * 0.72} />
+    <text
+      name="lbNums"
+      x={12}
+      y={size - 52}
+      width={size - 26}
+      height={44}
+      text="x{nums=1}"
+      size={type.body}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
+  </button>
+);
+
+/** The same for a row or cell that itself has the icon and the count. */
+export const Prize = ({ size = 124, ...place }: ObjectProps & { size?: number }) => (
+  <panel {...place} width={size} height={size}>
+    <box width={size} height={size} radius={size * 0.2} fill={ground.cream} border="#ecc78b" borderWidth={4} />
+    <image name="icon" x={size * 0.16} y={size * 0.08} width={size * 0.68} height={size * 0.68} />
+    <text
+      name="lbNums"
+      x={6}
+      y={size * 0.66}
+      width={size - 14}
+      height={size * 0.32}
+      text="x1"
+      size={type.label}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
+  </panel>
+);
+
+/** How long something still lasts. `name`: the countdown; `text`: what ends or begins then. */
+export function Timer({ name, text, width, ...place }: ObjectProps & { name: string; text: string; width?: number }) {
+  const label = sizeOf(<text text={text} size={type.label} />).width;
+  const needed = 62 + label + 16 + 150 + 20;
+  const left = ((width ?? needed) - needed) / 2;
+  return (
+    <panel {...place} width={width ?? needed} height={52}>
+      <panel x={left}>
+        <box width={needed} height={52} radius={26} fill={sand} />
+        <image src={emoji('alarm-clock')} x={14} y={5} width={42} height={42} />
+        <text x={62} width={label + 4} height={50} text={text} size={type.label} color={ink.soft} />
+        <text
+          name={name}
+          x={62 + label + 16}
+          width={150}
+          height={50}
+          text="00:00:00"
+          size={type.label}
+          color={ink.dark}
+        />
+      </panel>
+    </panel>
+  );
+}
+
+/** Page controller of everything that is compared with what the player has. */
+export const enough = pages('Color', 'yes', 'no');
+
+/** What something costs beside what the player has: see `setCostNums`. */
+export const Cost = ({ name, icon = emoji('coin'), ...place }: ObjectProps & { icon?: Source }) => (
+  <panel name={name} {...place} width={360} height={72} pages={[enough]}>
+    <box width={360} height={72} radius={36} fill={sand} />
+    <image name="Icon" src={icon} x={14} y={4} width={64} height={64} />
+    <text
+      name="Nums"
+      x={84}
+      width={132}
+      height={70}
+      text="0"
+      size={type.heading}
+      align="right"
+      color={enough.pick(ink.good, ink.bad)}
+    />
+    <text name="NeedNums" x={218} width={130} height={70} text="/0" size={type.heading} color={ink.dark} />
+  </panel>
+);

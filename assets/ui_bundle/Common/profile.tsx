@@ -1,0 +1,191 @@
+/** @jsxImportSource @uikit */
+// Who somebody is, or what something can do: the whole figure before the colours of its quality, and a sheet with all there is to
+// know and to do.
+import { type Children, type Description, type ObjectProps, type PanelProps, type Source, sizeOf } from '@uikit';
+import { CloseButton } from './buttons';
+import { dresses } from './dress';
+import { TitleSign } from './frames';
+import { rays } from './glory';
+import { ink, lift, paper, quality, rest, type } from './ink';
+import { Bar, Podium } from './moment';
+import { RedDot } from './parts';
+import { Medal, type Quality, qualityScene } from './quality';
+import { Roof } from './windows';
+
+const margin = 44;
+const width = 1080 - margin * 2;
+
+/** Beside the hero: his stories, his wardrobe. `shake`: the transition that calls for a tap. */
+export const SideButton = ({
+  name,
+  icon,
+  text,
+  shake,
+  children,
+  ...place
+}: Pick<PanelProps, 'pages'> &
+  ObjectProps & { name: string; icon: Source; text: string; shake?: string; children?: Children }) => (
+  <button name={name} {...place} width={132} height={160}>
+    <panel
+      width={132}
+      height={132}
+      moves={shake ? { [shake]: { time: 1.4, angle: [0, -9, 8, -6, 4, 0, 0, 0, 0] } } : undefined}
+    >
+      <box x={8} width={116} height={116} radius={58} fill={paper} border="#efbd82" borderWidth={6} shadow={lift} />
+      <image src={icon} x={28} y={20} width={76} height={76} />
+    </panel>
+    <text
+      y={112}
+      width={132}
+      height={46}
+      text={text}
+      size={type.label}
+      align="center"
+      color={ink.white}
+      outline={ink.dark}
+    />
+    {children}
+    <RedDot x={96} y={-6} />
+  </button>
+);
+
+/**
+ * The sheet is as high as its contents, the hero has the rest. `by`: the controller that counts the quality. `beside`: what stands
+ * at the left and the right of the hero, 1080 × 600.
+ */
+export function Profile({
+  title,
+  counters,
+  by = quality,
+  hero,
+  stand,
+  beside,
+  name,
+  job,
+  stars,
+  medal,
+  children,
+  buttons,
+  ...own
+}: Pick<PanelProps, 'pages'> & {
+  title: string;
+  counters?: Children;
+  by?: Quality;
+  hero: Description;
+  /** A guest looks over it. */
+  stand?: 'counter';
+  beside?: Children;
+  /** Of the text with the name; or what stands in its place. */
+  name: string | Description;
+  /** Of the text below it; or what stands in its place. */
+  job?: string | Description;
+  stars?: Description;
+  /** Where its quality is counted otherwise than by the ground's controller. */
+  medal?: Description;
+  /** Everything there is to know, one below the other. */
+  children: Children;
+  buttons?: Children;
+}) {
+  const { awning, beam } = dresses.everyday;
+  const figure = sizeOf(hero);
+  const marks = stars ? sizeOf(stars).width : 0;
+  const room = width - 140 - (marks && marks + 16);
+  const sheet = (
+    <column x={margin} y={46} width={width} gap={20}>
+      <panel width={width} height={124}>
+        <panel y={-4}>{medal ?? <Medal by={by} size={124} />}</panel>
+        {typeof name === 'string' ? (
+          <text name={name} x={140} y={job ? 0 : 26} width={room} height={68} size={54} color={ink.dark} />
+        ) : (
+          <panel x={140}>{name}</panel>
+        )}
+        {typeof job === 'string' ? (
+          <text name={job} x={140} y={68} width={width - 140} height={56} size={type.label} color={ink.soft} />
+        ) : (
+          job && (
+            <panel x={140} y={70}>
+              {job}
+            </panel>
+          )
+        )}
+        {stars && (
+          <panel x={width - marks} y={job ? 10 : 34}>
+            {stars}
+          </panel>
+        )}
+      </panel>
+      {children}
+      {buttons && (
+        <row width={width} height={132} justify="center" gap={32}>
+          {buttons}
+        </row>
+      )}
+    </column>
+  );
+  const height = sizeOf(sheet).height + 46 + 40;
+  const top = 1920 - height;
+  // Where the sheet leaves much room, the hero stands in the middle of it.
+  const spare = top - 96 - 330 - Math.min(figure.height, 640);
+  const feet = top - 96 - Math.max(0, Math.min(110, spare / 2));
+  return (
+    <panel width={1080} height={1920} pages={own.pages}>
+      <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={qualityScene(by)} />
+      <panel width={1080} height={1920 - height} pinX="center" pinY="center">
+        <skeleton src={rays} play="turn" x={540} y={feet - 330} width={1} height={1} alpha={0.7} touchable={false} />
+        {!stand && <Podium by={by} x={190} y={feet - 70} />}
+        <panel x={(1080 - figure.width) / 2} y={feet - figure.height}>
+          {hero}
+        </panel>
+        {stand && <Bar x={110} y={feet - 40} />}
+        <panel y={feet - 560}>{beside}</panel>
+      </panel>
+      <panel y={top} width={1080} height={height + 40} pinX="center" pinY="end">
+        <box
+          x={-540}
+          width={2160}
+          height={height + 80}
+          radius={[60, 0]}
+          fill={['#d99a58', '#b06e37']}
+          border="#7d4720"
+          shadow={lift}
+        />
+        <box x={-530} y={10} width={2140} height={height + 80} radius={[50, 0]} border="#efbd82" />
+        <box
+          x={-518}
+          y={22}
+          width={2116}
+          height={height + 80}
+          radius={[38, 0]}
+          fill={paper}
+          border="#8f5528"
+          shadow={rest}
+        />
+        {sheet}
+      </panel>
+      <Roof awning={awning} beam={beam}>
+        {counters}
+      </Roof>
+      <panel width={1080} pinX="center">
+        <TitleSign x={310} y={186} text={title} />
+        <CloseButton x={958} y={222} />
+      </panel>
+    </panel>
+  );
+}
+
+/** A heading on the sheet with what belongs to it. */
+export const Section = ({ title, children }: { title: string; children: Children }) => (
+  <column gap={10}>
+    <row width={width} height={44} gap={16}>
+      <text
+        width={sizeOf(<text text={title} size={type.body} />).width + 6}
+        height={44}
+        text={title}
+        size={type.body}
+        color={ink.dark}
+      />
+      <box width={60} height={6} radius={3} fill="#efcf9c" />
+    </row>
+    {children}
+  </column>
+);

@@ -1,0 +1,287 @@
+/** @jsxImportSource @uikit */
+// The album of everything found at home, and the journal of what came from journeys.
+import {
+  byStep,
+  Card,
+  edge,
+  ground,
+  ink,
+  litStar,
+  Medal,
+  Page,
+  QualityFrame,
+  qualities,
+  RedDot,
+  rest,
+  Screen,
+  sand,
+  Tick,
+  type,
+} from '@theme';
+import { component, emoji, type Fill, pages } from '@uikit';
+
+// Rewards along the way
+
+const step = pages('StateCtrl', 'ahead', 'ready', 'taken', 'start');
+
+/** 90 wide, 50 apart: the bar below counts on it. */
+export const TrackCell = component(
+  <button width={90} height={150} pages={[step]}>
+    <image src={emoji('triangular-flag')} x={12} y={20} width={66} height={66} when={step.is('start')} />
+    <panel when={step.is('ahead', 'ready', 'taken')}>
+      <box
+        width={90}
+        height={90}
+        radius={24}
+        fill={step.pick<Fill>(ink.white, ground.gold, sand)}
+        border={step.pick(edge, '#f29a1f', sand)}
+        borderWidth={5}
+        shadow={rest}
+      />
+      <panel greyed={step.pick(false, false, true)}>
+        <image name="icon" src={emoji('wrapped-gift')} x={12} y={10} width={66} height={66} />
+      </panel>
+      <Tick x={50} y={-6} size={42} when={step.is('taken')} />
+      <panel y={102} width={90}>
+        <box
+          x={10}
+          width={70}
+          height={44}
+          radius={22}
+          fill={step.pick<Fill>(ground.slate, ground.orange, ground.green)}
+          border={ink.white}
+        />
+        <text
+          name="lbNeedNums"
+          x={10}
+          width={70}
+          height={43}
+          text="0"
+          size={type.small}
+          align="center"
+          color={ink.white}
+        />
+      </panel>
+    </panel>
+  </button>,
+);
+
+const book = pages('TabCtrl', 'album', 'journal');
+const album = pages('CollectCtrl', 'dishes', 'treasures', 'flowers', 'programs');
+const journal = pages('TravelCtrl', 'postcards', 'souvenirs');
+const unlocked = pages('UnlockedCtrl', 'yes', 'no');
+
+const Track = () => (
+  <Card width={936} height={190}>
+    <text
+      x={20}
+      y={26}
+      width={170}
+      height={50}
+      text={album.pick('收集', '收集', '收集', '总星级')}
+      size={type.label}
+      align="center"
+      color={ink.soft}
+    />
+    <text
+      name="lbNums"
+      x={20}
+      y={76}
+      width={170}
+      height={70}
+      text="0/0"
+      size={type.heading}
+      align="center"
+      color={ink.dark}
+    />
+    <panel name="listRewards" x={206} y={14} width={714} height={164} clip>
+      <bar name="barCollect" width={140} height={164}>
+        <box
+          x={45}
+          y={118}
+          width={140}
+          height={22}
+          radius={11}
+          fill="#e7c593"
+          border="#c99a61"
+          borderWidth={3}
+          pinX="stretch"
+        />
+        <box name="bar" x={45} y={121} width={140} height={16} radius={8} fill={ground.green} />
+      </bar>
+      <list name="List" item={TrackCell} horizontal y={8} width={714} height={156} gap={50} />
+    </panel>
+  </Card>
+);
+
+// What is collected
+
+const owned = pages('StateCtrl', 'no', 'yes');
+
+/** A dish, a treasure or a flower. */
+export const BookCell = component(
+  <panel width={216} height={216} pages={[owned]}>
+    <box
+      width={216}
+      height={216}
+      radius={36}
+      fill={owned.pick<Fill>(sand, ['#fffdf6', '#ffe7bd'])}
+      border={owned.pick('#ecd09f', edge)}
+      borderWidth={6}
+    />
+    <image name="icon" x={20} y={18} width={176} height={176} when={owned.is('yes')} />
+    <text width={216} height={210} text="?" size={110} align="center" color="#d9b47c" when={owned.is('no')} />
+    <button name="btnClick" width={216} height={216} />
+  </panel>,
+);
+
+const frame = pages('FrameCtrl', 'middle', 'left', 'right');
+const found = pages('StateCtrl', 'yes', 'no', 'empty');
+
+/** Three hang on one string. */
+export const PostcardCell = component(
+  <button width={312} height={316} pages={[frame, found]}>
+    <box x={frame.pick(0, 10, 0)} y={28} width={frame.pick(312, 302, 302)} height={6} radius={3} fill="#b98748" />
+    <panel when={found.is('no')}>
+      <box x={16} y={60} width={280} height={210} radius={18} fill={sand} border="#ecd09f" borderWidth={5} />
+      <text x={16} y={60} width={280} height={200} text="?" size={100} align="center" color="#d9b47c" />
+    </panel>
+    <image name="icon" x={6} y={14} width={300} height={300} when={found.is('yes')} />
+    <panel x={144} y={12} when={found.is('yes', 'no')}>
+      <box width={24} height={58} radius={8} fill={ground.wood} border="#7d4720" borderWidth={3} shadow={rest} />
+    </panel>
+  </button>,
+);
+
+/** Three stand on one shelf. */
+export const SouvenirCell = component(
+  <button width={312} height={356} pages={[frame, found]}>
+    <box x={frame.pick(0, 8, 0)} y={256} width={frame.pick(312, 304, 304)} height={28} fill={ground.wood} />
+    <image name="icon" x={46} y={36} width={220} height={220} when={found.is('yes')} />
+    <panel when={found.is('no')}>
+      <box x={76} y={86} width={160} height={170} radius={[80, 12]} fill={sand} border="#ecd09f" borderWidth={5} />
+      <text x={76} y={86} width={160} height={160} text="?" size={90} align="center" color="#d9b47c" />
+    </panel>
+    <text
+      name="lbName"
+      x={16}
+      y={292}
+      width={280}
+      height={52}
+      size={type.label}
+      align="center"
+      color={ink.dark}
+      when={found.is('yes', 'no')}
+    />
+  </button>,
+);
+
+// Programs
+
+const open = pages('StateCtrl', 'yes', 'no');
+const quality = pages('Quality', 6);
+const actor = pages('ActorCtrl', 'yes', 'no');
+const stars = pages('Lv', 6);
+const starColor = pages('StarLvColorCtrl', 'gold', 'silver');
+
+export const StyleTag = component(
+  <panel width={116} height={46}>
+    <box width={116} height={46} radius={23} fill={ground.slate} />
+    <text name="title" x={8} width={100} height={45} size={type.small} align="center" color={ink.white} />
+  </panel>,
+);
+
+export const ProgramCard = component(
+  <button width={936} height={280} pages={[open, quality, actor]}>
+    <box
+      width={936}
+      height={280}
+      radius={36}
+      fill={ink.white}
+      border={byStep(
+        quality,
+        qualities.map(([rim]) => rim),
+      )}
+      borderWidth={6}
+      shadow={rest}
+    />
+    <panel x={18} y={18} greyed={open.pick(false, true)}>
+      <QualityFrame width={244} height={244} by={quality} />
+      <image name="icon" x={16} y={16} width={212} height={212} />
+    </panel>
+    <image src={emoji('locked')} x={200} y={200} width={70} height={70} when={open.is('no')} />
+    <text name="lbName" x={286} y={18} width={actor.pick(430, 620)} height={56} size={type.heading} color={ink.dark} />
+    <text name="lbDesc" x={286} y={76} width={actor.pick(430, 620)} height={76} size={type.small} color={ink.soft} />
+    <list name="styleList" item={StyleTag} horizontal x={286} y={160} width={430} height={46} gap={10} />
+    <panel name="ItemStarLv" x={286} y={216} width={240} height={44} pages={[stars, starColor]}>
+      {([1, 2, 3, 4, 5] as const).map((star) => (
+        <image src={litStar} x={(star - 1) * 46} width={44} height={44} when={stars.from(star)} />
+      ))}
+    </panel>
+    <Medal by={quality} size={64} x={544} y={206} />
+    <text name="lbProgramQuality" x={616} y={212} width={110} height={52} size={type.label} color={ink.dark} />
+    <panel name="actor" x={736} y={44} width={180} height={190} when={actor.is('yes')}>
+      <box width={180} height={190} radius={30} fill={ground.cream} border={edge} />
+      <image name="icon" x={10} y={10} width={160} height={180} />
+    </panel>
+    <RedDot x={906} y={-10} />
+  </button>,
+);
+
+const collects = (page: 'dishes' | 'treasures' | 'flowers' | 'programs') => [album.is(page), unlocked.is('yes')];
+
+export const Main = component(
+  <Screen
+    title={book.pick('图鉴', '旅行手账')}
+    pages={[book, album, journal, unlocked]}
+    list={
+      <>
+        <Page
+          when={book.is('album')}
+          tabs={[
+            { name: 'btnCookbook', text: '菜品', selects: album.is('dishes'), dot: true },
+            { name: 'btnTreasure', text: '宝藏', selects: album.is('treasures'), dot: true },
+            { name: 'btnFlower', text: '花材', selects: album.is('flowers'), dot: true },
+            { name: 'btnProgram', text: '节目', selects: album.is('programs'), dot: true },
+          ]}
+          list={
+            <>
+              <list name="listCookbook" item={BookCell} columns={4} gap={24} margin={8} when={album.is('dishes')} />
+              <list name="listTreasure" item={BookCell} columns={4} gap={24} margin={8} when={album.is('treasures')} />
+              <list name="listFlower" item={BookCell} columns={4} gap={24} margin={8} when={collects('flowers')} />
+              <list name="listProgram" item={ProgramCard} gap={18} margin={14} when={collects('programs')} />
+              <panel name="UnlockRestaurantLv" width={936} height={760} when={unlocked.is('no')}>
+                <image src={emoji('locked')} x={358} y={200} width={220} height={220} />
+                <text
+                  name="lbLv"
+                  x={108}
+                  y={440}
+                  width={720}
+                  height={120}
+                  text="{lvl=}后解锁"
+                  size={type.heading}
+                  align="center"
+                  color={ink.dark}
+                />
+              </panel>
+            </>
+          }
+        />
+        <Page
+          when={book.is('journal')}
+          tabs={[
+            { name: 'btnPostcard', text: '明信片', selects: journal.is('postcards'), dot: true },
+            { name: 'btnSouvenir', text: '纪念品', selects: journal.is('souvenirs'), dot: true },
+          ]}
+          list={
+            <>
+              <list name="listPostcard" item={PostcardCell} columns={3} margin={8} when={journal.is('postcards')} />
+              <list name="listSouvenir" item={SouvenirCell} columns={3} margin={8} when={journal.is('souvenirs')} />
+            </>
+          }
+        />
+      </>
+    }
+    foot={<Track />}
+  />,
+);

@@ -1,0 +1,112 @@
+/** @jsxImportSource @uikit */
+// What stands on the shelves of the three rooms, and what is still missing there.
+import { ink, lift, paper, QualityFrame, RedDot, rest, Screen, Status, sand, type } from '@theme';
+import { component, emoji, type ObjectProps, type PageTest, pages, selected } from '@uikit';
+import { LitStars } from './parts';
+
+const quality = pages('Quality', 6);
+const frame = pages('FrameCtrl', 'middle', 'left', 'right');
+const empty = pages('EmptyCtrl', 'no', 'yes');
+const state = pages('StateCtrl', 'missing', 'owned', 'active');
+const stars = pages('StarCtrl', 'yes', 'no');
+
+export const CollectionCell = component(
+  <button width={312} height={400} pages={[quality, frame, empty, state, stars]}>
+    {/* The shelf runs through the whole row. */}
+    <box x={frame.pick(0, 8, 0)} y={346} width={frame.pick(312, 304, 304)} height={28} fill={['#d99a58', '#b06e37']} />
+    <panel when={empty.is('no')}>
+      <panel x={30} y={24} greyed={state.pick(true, false)}>
+        <QualityFrame width={252} height={252} by={quality} />
+        <image name="Icon" x={30} y={24} width={192} height={192} />
+      </panel>
+      <image src={emoji('locked')} x={220} y={210} width={60} height={60} when={state.is('missing')} />
+      <LitStars name="ItemStarLv" x={54} y={232} size={34} when={[state.is('active'), stars.is('yes')]} />
+      <Status is="new" text="可激活" x={82} y={226} when={state.is('owned')} />
+      <text name="lbName" x={16} y={288} width={280} height={52} size={type.body} align="center" color={ink.dark} />
+      <RedDot name="redDot0" x={256} y={8} />
+      <RedDot name="redDot1" x={256} y={8} />
+      <RedDot name="redDot2" x={256} y={8} />
+    </panel>
+  </button>,
+);
+
+export const CollectionRow = component(
+  <panel width={936} height={400}>
+    <row>
+      <CollectionCell name="Collection0" />
+      <CollectionCell name="Collection1" />
+      <CollectionCell name="Collection2" />
+    </row>
+  </panel>,
+);
+
+export const CollectionHeading = component(
+  <panel width={936} height={84}>
+    <row width={936} height={84} justify="center" gap={24}>
+      <box width={280} height={6} radius={3} fill={sand} />
+      <text width={200} height={60} text="未获得" size={type.body} align="center" color={ink.soft} />
+      <box width={280} height={6} radius={3} fill={sand} />
+    </row>
+  </panel>,
+);
+
+const room = pages('TabHeaderCtrl', 'truck', 'barbecue', 'garden');
+const filter = pages('FilterCtrl', 'closed', 'open');
+const sort = pages('SortCtrl', 'all', 'missing');
+
+const Choice = (p: ObjectProps & { name: string; text: string; selects: PageTest }) => (
+  <button name={p.name} y={p.y} width={264} height={80} selects={p.selects}>
+    <box x={8} y={4} width={248} height={72} radius={30} fill={selected.pick('#fffaf000', '#ffe08a')} />
+    <text width={264} height={78} text={p.text} size={type.body} align="center" color={ink.dark} />
+  </button>
+);
+
+/** Shows the choices and hides them again. */
+const Opener = (p: ObjectProps & { name: string; selects: PageTest }) => (
+  <button {...p} width={264} height={80}>
+    <box width={264} height={80} radius={36} fill={paper} border="#efbd82" borderWidth={5} shadow={rest} />
+    <text
+      x={20}
+      width={180}
+      height={78}
+      text={sort.pick('全部', '未拥有')}
+      size={type.body}
+      align="center"
+      color={ink.dark}
+    />
+    <box x={206} y={36} width={26} height={8} angle={45} radius={4} fill={ink.soft} />
+    <box x={222} y={36} width={26} height={8} angle={-45} radius={4} fill={ink.soft} />
+  </button>
+);
+
+/** A star can be added there; the first dot says that something new can be put up. */
+const upgradeDot = <RedDot name="redDot2" x={271} y={-10} />;
+
+export const Collection = component(
+  <Screen
+    title="收 藏 品"
+    pages={[room, filter]}
+    tabs={[
+      { name: 'btnTruck', text: '餐车', selects: room.is('truck'), dot: true, children: upgradeDot },
+      { name: 'btnBarbecue', text: '烧烤', selects: room.is('barbecue'), dot: true, children: upgradeDot },
+      { name: 'btnGarden', text: '花园', selects: room.is('garden'), dot: true, children: upgradeDot },
+    ]}
+    head={<panel width={936} height={76} />}
+    list={<list name="list" item={CollectionRow} margin={8} />}
+  >
+    <panel name="guideRect" x={44} y={270} width={312} height={400} visible={false} touchable={false} />
+    <button name="BtnGameTips" x={44} y={174} width={76} height={76}>
+      <box width={76} height={76} radius={38} fill={paper} border="#efbd82" borderWidth={5} shadow={rest} />
+      <text width={76} height={74} text="?" size={type.title} align="center" color={ink.soft} />
+    </button>
+    <panel name="CompSortFunc" x={716} y={172} width={264} height={80} pages={[sort]}>
+      <Opener name="btnSort" when={filter.is('closed')} selects={filter.is('open')} />
+      <Opener name="btnSortClose" when={filter.is('open')} selects={filter.is('closed')} />
+      <panel y={90} when={filter.is('open')}>
+        <box width={264} height={180} radius={36} fill={paper} border="#efbd82" borderWidth={5} shadow={lift} />
+        <Choice name="btnAll" y={8} text="全部" selects={sort.is('all')} />
+        <Choice name="btnMissing" y={92} text="未拥有" selects={sort.is('missing')} />
+      </panel>
+    </panel>
+  </Screen>,
+);

@@ -1,0 +1,65 @@
+/** @jsxImportSource @uikit */
+// A collectible is found, put on show, and becomes finer.
+import { Farewell, Hero, ink, Moment, PrimaryButton, type } from '@theme';
+import { component, pages } from '@uikit';
+import { LitStars } from './parts';
+
+const quality = pages('Quality', 6);
+
+const Effect = ({ name }: { name: string }) => (
+  <text name={name} width={720} height={64} size={type.heading} align="center" color={ink.good} />
+);
+
+export const New = component(
+  <Moment
+    title="新收藏品"
+    pages={[quality]}
+    by={quality}
+    hero={<Hero name="icon" of="thing" />}
+    name="lbName"
+    says="收藏品激活后可提升经营收益哦~"
+  >
+    <PrimaryButton name="BtnGo" text="前往激活" width={420} height={130} />
+  </Moment>,
+);
+
+export const Active = component(
+  <Moment
+    title="激活成功"
+    pages={[quality]}
+    by={quality}
+    hero={<Hero name="icon" of="thing" />}
+    name="lbName"
+    says="收藏品已摆放在经营区域内~"
+    lines={<Effect name="lbDesc" />}
+  >
+    <Farewell text="确  定" />
+  </Moment>,
+);
+
+export const UpgradeUp = component(
+  <Moment
+    title="升星成功"
+    pages={[quality]}
+    by={quality}
+    hero={<Hero name="icon" of="thing" />}
+    name="lbName"
+    stars={<LitStars name="ItemStarLv" size={72} />}
+    lines={<Effect name="lbDesc" />}
+  >
+    <PrimaryButton name="BtnClose" text="太棒了" width={420} height={130} />
+  </Moment>,
+);
+
+export const AscendUp = component(
+  <Moment
+    title="升品成功"
+    pages={[quality]}
+    by={quality}
+    hero={<Hero name="icon" of="thing" />}
+    name="lbName"
+    lines={<Effect name="lbDesc" />}
+  >
+    <PrimaryButton name="BtnClose" text="太棒了" width={420} height={130} />
+  </Moment>,
+);

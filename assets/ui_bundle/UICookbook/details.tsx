@@ -1,0 +1,114 @@
+/** @jsxImportSource @uikit */
+// A dish: how good it is, what it brings, and what makes it better.
+import {
+  Cost,
+  Counter,
+  Hero,
+  ink,
+  onward,
+  PrimaryButton,
+  Profile,
+  ProgressBar,
+  quality,
+  SideButton,
+  Stars,
+  StatLine,
+  Status,
+  type,
+} from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+/** One of the things the next level takes. */
+export const DishCost = component(<Cost name="" icon={emoji('light-bulb')} />);
+
+const stars = pages('StarLv', 6);
+const level = pages('StateCtrl', 'growing', 'full');
+const unlock = pages('UnlockCtrl', 'owned', 'early', 'missing');
+const source = pages('AccessCtrl', 'research', 'travel', 'love', 'gift', 'clover');
+const extra = pages('PropCtrl', 'none', 'fork', 'bowl');
+
+const Resource = { inspiration: emoji('light-bulb'), fork: emoji('fork-and-knife'), bowl: emoji('rice-ball') };
+
+export const Details = component(
+  <Profile
+    title="菜品详情"
+    pages={[quality, stars, level, unlock, source, extra]}
+    counters={
+      <>
+        <Counter name="btnRes" icon={Resource.inspiration} plus />
+        <Counter name="btnJinChaZi" icon={Resource.fork} plus />
+        <Counter name="btnJinFanWan" icon={Resource.bowl} plus />
+      </>
+    }
+    hero={<Hero name="Icon" of="thing" />}
+    beside={
+      <>
+        <SideButton name="BtnResearch" icon={emoji('microscope')} text="研发" x={40} />
+        <SideButton
+          name="BtnInspiration"
+          icon={emoji('light-bulb')}
+          text="灵感"
+          shake="t0"
+          pages={[pages('StateCtrl', 'filling', 'full')]}
+          x={908}
+        />
+      </>
+    }
+    name="lbName"
+    job="lbDesc"
+    stars={<Stars by={stars} size={56} />}
+    buttons={
+      <panel width={440} height={124} when={unlock.is('owned')}>
+        <PrimaryButton name="BtnUpgrade" text="改 良" icon={emoji('fork-and-knife')} width={440} />
+      </panel>
+    }
+  >
+    <panel width={992} height={164}>
+      <panel name="Price" width={488} height={76}>
+        <StatLine width={488} icon={emoji('coin')} text="售价" names={{ value: 'lbNums' }} />
+      </panel>
+      <panel name="Sales" x={504} width={488} height={76}>
+        <StatLine width={488} icon={emoji('receipt')} text="已售出" names={{ value: 'lbNums' }} />
+      </panel>
+      <panel y={88}>
+        <StatLine width={992} icon={emoji('face-savoring-food')} text="美味">
+          <text
+            name="tasteScore"
+            x={672}
+            width={118}
+            height={74}
+            text="{score=0}"
+            size={type.body}
+            align="right"
+            color={ink.dark}
+          />
+          <image src={onward} x={802} y={18} width={44} height={40} />
+          <text
+            name="nextTasteScore"
+            x={852}
+            width={122}
+            height={74}
+            text="{score=0}"
+            size={type.heading}
+            align="right"
+            color={ink.good}
+          />
+        </StatLine>
+      </panel>
+    </panel>
+    <panel width={992} height={150}>
+      <text width={200} height={52} text="熟练度" size={type.label} color={ink.soft} />
+      <ProgressBar name="barExp" x={200} width={792} height={52} />
+      <panel y={72} when={[unlock.is('owned'), level.is('growing')]}>
+        <list name="CostList" item={DishCost} horizontal x={112} width={768} height={76} gap={16} />
+      </panel>
+      <panel name="btnAccess" x={320} y={76} width={352} height={56} when={unlock.is('missing')}>
+        <Status is="locked" text="研发获得" x={50} width={252} when={source.is('research')} />
+        <Status is="locked" text="旅行获得" x={50} width={252} when={source.is('travel')} />
+        <Status is="locked" text="爱心商店获得" x={50} width={252} when={source.is('love')} />
+        <Status is="locked" text="礼包获得" x={50} width={252} when={source.is('gift')} />
+        <Status is="locked" text="四叶草商店获得" x={50} width={252} when={source.is('clover')} />
+      </panel>
+    </panel>
+  </Profile>,
+);

@@ -1,0 +1,305 @@
+/** @jsxImportSource @uikit */
+// The wishing pool: ideas rise in it all day, and dishes get better with them.
+import {
+  Button,
+  Card,
+  Counter,
+  ground,
+  ink,
+  Popup,
+  PrimaryButton,
+  ProgressBar,
+  paper,
+  rest,
+  rim,
+  Screen,
+  SecondaryButton,
+  Status,
+  type,
+  VideoButton,
+} from '@theme';
+import { component, emoji, type ObjectProps, pages } from '@uikit';
+import { picture } from '../../common_bundle/World/paint';
+import { wishingPool } from '../../common_bundle/World/service-things';
+import { poolIdeas } from '../../common_bundle/World/yard-effects';
+
+const { box, art } = wishingPool(5);
+const pool = picture(box, art);
+
+const enough = pages('EnoughCtrl', 'yes', 'no');
+const state = pages('StateCtrl', 'empty', 'filling', 'full');
+const share = pages('StoreCtrl', 'some', 'none');
+const card = pages('PurchaseStatus', 'offered', 'owned');
+
+/** Points at a button that another window has led to. */
+const Hand = ({ name, ...place }: ObjectProps & { name: string }) => (
+  <panel name={name} {...place} width={110} height={110} visible={false} touchable={false}>
+    <image
+      src={emoji('backhand-index-pointing-down')}
+      width={110}
+      height={110}
+      moves={{ t0: { time: 0.8, y: [0, 22, 0], scale: [1, 0.92, 1] } }}
+    />
+  </panel>
+);
+
+/** More room in the pool for whoever has the card. */
+const Privilege = () => (
+  <panel name="Gift2" x={20} y={936} width={896} height={212} pinY="end" pages={[card]}>
+    <box width={896} height={212} radius={38} fill={ground.violet} border={rim.violet} borderWidth={5} shadow={rest} />
+    <image src={emoji('ticket')} x={28} y={30} width={150} height={150} />
+    <text
+      x={204}
+      y={22}
+      width={400}
+      height={62}
+      text="灵感特权卡"
+      size={type.heading}
+      color={ink.white}
+      outline={rim.violet}
+    />
+    <text
+      x={204}
+      y={88}
+      width={400}
+      height={100}
+      text="灵感池装得更多，收得更多"
+      size={type.label}
+      color={ink.white}
+      outline={rim.violet}
+    />
+    <panel x={632} y={50} when={card.is('offered')}>
+      <PrimaryButton name="n83" text="¥12" width={236} height={112} />
+    </panel>
+    <panel x={664} y={82} when={card.is('owned')}>
+      <Status is="owned" />
+    </panel>
+  </panel>
+);
+
+export const Inspiration = component(
+  <Screen
+    title="灵感池"
+    pages={[state, share]}
+    counters={
+      <>
+        <Counter name="BtnInspirationNums" icon={emoji('light-bulb')} plus />
+        <Counter name="BtnInspirationBottleNums" icon="ui://Icons/icon_inspiration_bottle" plus />
+      </>
+    }
+    head={
+      <Card width={936} height={150}>
+        <text
+          name="level"
+          x={30}
+          y={14}
+          width={560}
+          height={56}
+          text="{lv=1}级灵感池"
+          size={type.heading}
+          color={ink.dark}
+        />
+        <ProgressBar name="barInspiration" x={30} y={80} width={560} height={46} />
+        <PrimaryButton name="BtnUpgrade" text="升级" x={624} y={14} width={284} height={120} pages={[enough]} dot>
+          <panel x={96} y={-30} touchable={false}>
+            <box width={190} height={54} radius={27} fill={paper} border={rim.orange} />
+            <image name="NumberOfAdFree" src="ui://Icons/icon_inspiration_bottle" x={10} y={5} width={44} height={44} />
+            <text
+              name="nums"
+              x={58}
+              width={122}
+              height={53}
+              text="{num=0}/{nums=0}"
+              size={type.label}
+              align="center"
+              color={enough.pick(ink.good, ink.bad)}
+            />
+          </panel>
+        </PrimaryButton>
+      </Card>
+    }
+    list={
+      <panel width={936} height={1168}>
+        <box width={936} height={1168} radius={40} fill={['#c8edff', '#c9e89a']} border="#f0cf9c" pinY="stretch" />
+        <panel x={196} y={28} width={544} height={64}>
+          <box width={544} height={60} radius={30} fill={paper} shadow={rest} />
+          <image src={emoji('alarm-clock')} x={18} y={8} width={44} height={44} />
+          <text
+            name="lbTime"
+            x={72}
+            width={452}
+            height={58}
+            text="{fisttime=00:00:00} / {nexttime=00:00:00}"
+            size={type.body}
+            align="center"
+            color={ink.dark}
+          />
+        </panel>
+        <button name="n66" x={826} y={20} width={84} height={84}>
+          <box
+            width={84}
+            height={84}
+            radius={42}
+            fill={ground.green}
+            border={ink.white}
+            borderWidth={5}
+            shadow={rest}
+          />
+          <image src={emoji('open-book')} x={18} y={16} width={48} height={48} />
+        </button>
+        <panel y={110} width={936} height={800} pinY="center">
+          <image src={pool} x={118} width={700} height={540} touchable={false} />
+          <skeleton
+            src={poolIdeas}
+            play="you"
+            scale={2.4}
+            x={268}
+            y={160}
+            width={400}
+            height={120}
+            touchable={false}
+            when={state.is('filling')}
+          />
+          <skeleton
+            src={poolIdeas}
+            play="man"
+            scale={2.4}
+            x={268}
+            y={246}
+            width={400}
+            height={120}
+            touchable={false}
+            when={state.is('full')}
+          />
+          <panel x={share.pick(108, 278)} y={552}>
+            <box width={380} height={124} radius={44} fill={paper} border={rim.gold} borderWidth={5} shadow={rest} />
+            <image src={emoji('light-bulb')} x={30} y={16} width={92} height={92} />
+            <text name="lbNum" x={132} y={10} width={226} height={104} text="x0" size={76} color={ink.dark} />
+          </panel>
+          <panel x={508} y={552} when={share.is('some')}>
+            <box width={320} height={124} radius={44} fill={ground.violet} border={rim.violet} shadow={rest} />
+            <image src={emoji('ticket')} x={24} y={28} width={68} height={68} />
+            <text
+              name="lbOverflow"
+              x={100}
+              y={10}
+              width={200}
+              height={104}
+              text="x0"
+              size={60}
+              color={ink.white}
+              outline={rim.violet}
+            />
+          </panel>
+          <text
+            name="n72"
+            x={108}
+            y={694}
+            width={720}
+            height={60}
+            text="特权卡已多收集{nums=0}点灵感"
+            size={type.label}
+            align="center"
+            color={ink.dark}
+            when={share.is('some')}
+          />
+          <text
+            x={108}
+            y={694}
+            width={720}
+            height={60}
+            text="灵感正在冒泡，过会儿再来"
+            size={type.label}
+            align="center"
+            color={ink.dark}
+            when={[state.is('empty'), share.is('none')]}
+          />
+        </panel>
+        <Privilege />
+      </panel>
+    }
+    buttons={
+      <>
+        <panel width={440} height={160}>
+          <SecondaryButton name="BtnFast" text="快速收集" icon={emoji('high-voltage')} width={440} height={112} dot />
+          <text
+            name="Remaining"
+            y={112}
+            width={440}
+            height={46}
+            text="今日剩余{num1=0}/{num2=0}"
+            size={type.label}
+            align="center"
+            color={ink.white}
+            outline={rim.green}
+          />
+          <Hand name="hand" x={165} y={-100} />
+        </panel>
+        <panel width={440} height={160}>
+          <PrimaryButton name="BtnGet" text="领 取" icon={emoji('light-bulb')} width={440} height={136} dot />
+          <Hand name="hand1" x={165} y={-100} />
+        </panel>
+      </>
+    }
+  />,
+);
+
+const way = pages('TypeCtrl', 'free', 'video', 'gems');
+const price = pages('RefreshType', 'gems');
+
+/** What the pool would give in some hours, at once. */
+export const QuickReturns = component(
+  <Popup title="快速收集" pages={[way]}>
+    <Counter name="BtnInspirationNums" icon={emoji('gem-stone')} plus />
+    <panel width={780} height={300}>
+      <box width={780} height={300} radius={44} fill={['#fff8dc', '#ffe59c']} border={rim.gold} />
+      <image src={emoji('light-bulb')} x={90} y={40} width={220} height={220} />
+      <image src={emoji('sparkles')} x={270} y={30} width={80} height={80} />
+      <text name="lbOfflineRevenue" x={360} y={90} width={380} height={120} text="0" size={110} color={ink.dark} />
+    </panel>
+    <text
+      name="lbOfflineTime"
+      width={780}
+      height={60}
+      text="立即获得{time=0}分钟灵感收益"
+      size={type.heading}
+      align="center"
+      color={ink.dark}
+    />
+    <panel width={460} height={130}>
+      <SecondaryButton name="btnDraw" text="免费领取" width={460} height={130} when={way.is('free')} />
+      <VideoButton name="btnAdGet" text="观看视频" width={460} height={130} when={way.is('video')} />
+      <Button
+        name="btnGemGet"
+        tone="orange"
+        icon={emoji('gem-stone')}
+        width={460}
+        height={130}
+        pages={[price]}
+        when={way.is('gems')}
+      >
+        <text
+          name="nums"
+          x={130}
+          y={18}
+          width={280}
+          height={84}
+          text="0"
+          size={52}
+          align="center"
+          color={ink.white}
+          outline={rim.orange}
+        />
+      </Button>
+    </panel>
+    <text
+      name="lbMaxRevenue"
+      width={780}
+      height={50}
+      text="今日剩余次数:{num1=x}/{num2=3}"
+      size={type.label}
+      align="center"
+      color={ink.soft}
+    />
+  </Popup>,
+);

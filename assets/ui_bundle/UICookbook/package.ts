@@ -1,0 +1,3 @@
+import { definePackage } from '@uikit';
+
+export default definePackage('UICookbook', import.meta.glob('./*.tsx', { eager: true }));

@@ -1,0 +1,220 @@
+/** @jsxImportSource @uikit */
+// What the windows about dishes share.
+import { Button, edge, ground, ink, PortraitGround, QualityFrame, rest, rim, Stars, Status, sand, type } from '@theme';
+import {
+  type Children,
+  emoji,
+  type ObjectProps,
+  type PageSet,
+  type PageTest,
+  type PanelProps,
+  pages,
+  type Source,
+  selected,
+} from '@uikit';
+
+/** Price, taste: a picture and a number. */
+export const Fact = ({ icon, width = 112, ...place }: ObjectProps & { name: string; icon: Source; width?: number }) => (
+  <panel {...place} width={width} height={44}>
+    <image src={icon} y={3} width={38} height={38} />
+    <text name="lbNums" x={44} width={width - 44} height={43} text="0" size={type.label} color={ink.dark} />
+  </panel>
+);
+
+/** Five of them find room on the beam. */
+export const Purse = ({ icon, ...place }: ObjectProps & { name: string; icon: Source }) => (
+  <button {...place} width={190} height={68}>
+    <box x={20} y={6} width={170} height={56} radius={28} fill="#6b3a17" border="#e9b577" borderWidth={3} />
+    <image name="icon" src={icon} width={64} height={64} />
+    <text
+      name="title"
+      x={66}
+      y={6}
+      width={82}
+      height={54}
+      text="0"
+      size={type.label}
+      align="center"
+      color={ink.white}
+    />
+    <panel x={150} y={18}>
+      <box width={32} height={32} radius={16} fill={ground.green} border={ink.white} borderWidth={3} />
+      <box x={9} y={14} width={14} height={4} radius={2} fill={ink.white} />
+      <box x={14} y={9} width={4} height={14} radius={2} fill={ink.white} />
+    </panel>
+  </button>
+);
+
+/** One of several things of which one holds: a filter, an order. */
+export const Choice = ({
+  text,
+  width,
+  height = 64,
+  ...own
+}: ObjectProps & { text: string; width: number; height?: number; selects: PageTest }) => (
+  <button {...own} width={width} height={height}>
+    <box
+      width={width}
+      height={height}
+      radius={height / 2}
+      fill={selected.pick<string | readonly [string, string]>(ink.white, ground.gold)}
+      border={selected.pick(edge, rim.gold)}
+    />
+    <text
+      x={14}
+      width={width - 28}
+      height={height - 2}
+      text={text}
+      size={type.label}
+      align="center"
+      color={selected.pick<string>(ink.soft, ink.dark)}
+    />
+  </button>
+);
+
+export const cell = { width: 456, height: 268 };
+/** What stands below the two facts of a dish. */
+export const below = { x: 212, y: 156, width: 226 };
+
+/** Picture and stars at the left; name, price and taste beside them. `icon`: name of the picture. */
+export const DishFace = ({
+  icon,
+  stars,
+  greyed,
+  children,
+  ...own
+}: PanelProps & { icon: string; stars: PageSet<number>; children: Children }) => (
+  <button {...own} {...cell}>
+    <QualityFrame {...cell} paper />
+    <PortraitGround x={18} y={18} width={180} height={180} />
+    <panel greyed={greyed}>
+      <image name={icon} x={28} y={28} width={160} height={160} />
+    </panel>
+    <Stars by={stars} size={34} x={23} y={210} />
+    <text name="lbName" x={212} y={16} width={226} height={78} size={type.body} color={ink.dark} />
+    <Fact name="Price" icon={emoji('coin')} x={212} y={100} width={122} />
+    <Fact name="Taste" icon={emoji('face-savoring-food')} x={338} y={100} width={100} />
+    {children}
+  </button>
+);
+
+/** The gems that wait for whoever has a new dish; a tap on the cell takes them. */
+export const FirstReward = ({ when }: { when: readonly PageTest[] }) => (
+  <panel name="unlockReward" x={below.x} y={160} width={below.width} height={88} when={when} touchable={false}>
+    <box width={below.width} height={84} radius={32} fill={ground.green} border={rim.green} shadow={rest} />
+    <text
+      x={16}
+      width={86}
+      height={82}
+      text="领取"
+      size={type.body}
+      align="center"
+      color={ink.white}
+      outline={rim.green}
+    />
+    <image src={emoji('gem-stone')} x={108} y={16} width={50} height={50} />
+    <text
+      name="lbNums"
+      x={162}
+      width={56}
+      height={82}
+      text="5"
+      size={type.body}
+      color={ink.white}
+      outline={rim.green}
+    />
+  </panel>
+);
+
+export const Missing = ({ text, ...place }: ObjectProps & { text?: string }) => (
+  <panel {...place}>
+    <Status is="locked" text={text} width={below.width} />
+  </panel>
+);
+
+const buy = pages('BuyCtrl', 'priced', 'elsewhere');
+
+/**
+ * What a dish or a guest costs. As it stands here, before code writes a price, it leads to what is not sold for a currency; so does
+ * its second page.
+ */
+export const Unlock = ({ name, width, ...place }: ObjectProps & { name: string; width: number }) => (
+  <panel {...place}>
+    <Button
+      name={name}
+      pages={[buy]}
+      tone={buy.pick('orange', 'green')}
+      icon={emoji('wrapped-gift')}
+      iconWhen={buy.is('priced')}
+      text={buy.pick('去获取', '去获取')}
+      width={width}
+      height={88}
+    />
+  </panel>
+);
+
+const tag = pages('ColorCtrl', 'red', 'orange');
+
+/** A price that is lower than usual. Hidden until code shows it. */
+export const Discount = (place: ObjectProps) => (
+  <panel name="discount" {...place} pages={[tag]} visible={false} touchable={false}>
+    <box
+      width={132}
+      height={54}
+      radius={[28, 10]}
+      fill={tag.pick<readonly [string, string]>(['#ff7a5c', '#d8391f'], ground.orange)}
+      border={ink.white}
+      shadow={rest}
+    />
+    <text
+      name="n1"
+      x={8}
+      width={116}
+      height={52}
+      text="-20%"
+      size={type.label}
+      align="center"
+      color={ink.white}
+      outline={tag.pick('#9c2410', rim.orange)}
+    />
+  </panel>
+);
+
+const full = pages('stateCtrl', 'growing', 'full');
+
+/** How practised the cooks are in a dish. */
+export const Mastery = ({ width, ...place }: ObjectProps & { width: number }) => (
+  <bar name="barExp" {...place} width={width} height={40} pages={[full]}>
+    <box width={width} height={40} radius={20} fill={sand} border="#dcb47c" borderWidth={3} />
+    <box
+      name="bar"
+      x={4}
+      y={4}
+      width={width - 8}
+      height={32}
+      radius={16}
+      fill={full.pick<readonly [string, string]>(ground.green, ground.orange)}
+    />
+    <text
+      name="title"
+      width={width}
+      height={39}
+      text="{value=0}/{max=0}"
+      size={type.small}
+      align="center"
+      color={ink.white}
+      outline="#7a4a20"
+      when={full.is('growing')}
+    />
+    <text
+      width={width}
+      height={39}
+      text="已满级"
+      size={type.small}
+      align="center"
+      color={ink.white}
+      outline={rim.orange}
+      when={full.is('full')}
+    />
+  </bar>
+);

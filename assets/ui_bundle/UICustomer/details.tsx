@@ -1,0 +1,94 @@
+/** @jsxImportSource @uikit */
+// A guest or somebody of the staff: what they like, what they can do, what they tell.
+import {
+  Hero,
+  ink,
+  PrimaryButton,
+  Profile,
+  ProgressBar,
+  paper,
+  QualityFrame,
+  quality,
+  Section,
+  Status,
+  type,
+} from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { StoryRow } from './story';
+
+const owned = pages('StateCtrl', 'missing', 'owned');
+
+export const FavouriteDish = component(
+  <button width={150} height={150} pages={[quality, owned]}>
+    <QualityFrame width={150} height={150} />
+    <image name="Icon" x={21} y={19} width={108} height={108} when={owned.is('owned')} />
+    <image src={emoji('red-question-mark')} x={45} y={45} width={60} height={60} when={owned.is('missing')} />
+  </button>,
+);
+
+const kind = pages('TypeCtrl', 'guest', 'special', 'staff');
+const tab = pages('TabCtrl', 'skill', 'stories');
+const met = pages('UnlockCtrl', 'no', 'yes');
+const ready = pages('LockCtrl', 'ready', 'waiting');
+
+export const Details = component(
+  <Profile
+    title="客人档案"
+    pages={[quality, kind, tab, met]}
+    stand="counter"
+    hero={
+      <panel name="n39" width={620} height={620}>
+        <Hero name="icon" of="guest" />
+      </panel>
+    }
+    beside={<Status is="locked" text="还没来过" x={30} y={430} when={met.is('no')} />}
+    medal={<image src={emoji('heart-with-ribbon')} width={124} height={124} />}
+    name="lbName"
+    job="lbDesc"
+  >
+    <panel width={992} height={124} when={kind.is('guest', 'special')}>
+      <text width={150} height={60} text="好感度" size={type.label} color={ink.soft} />
+      <text
+        name="likeLevel"
+        x={150}
+        width={70}
+        height={60}
+        text="0"
+        size={type.heading}
+        align="center"
+        color={ink.dark}
+      />
+      <ProgressBar name="likeExpBar" y={64} width={620} height={52} tone="orange" />
+      <panel x={652}>
+        <PrimaryButton name="likeUpgrade" text="升级" width={340} height={116}>
+          <panel pages={[ready]} x={196} y={-30} touchable={false}>
+            <box width={150} height={60} radius={30} fill={paper} border="#f98a25" />
+            <image name="icon" x={10} y={6} width={48} height={48} />
+            <text
+              name="nums"
+              x={58}
+              width={84}
+              height={58}
+              text="x1"
+              size={type.label}
+              align="center"
+              color={ink.dark}
+            />
+          </panel>
+        </PrimaryButton>
+      </panel>
+    </panel>
+    <panel width={992} height={108} when={kind.is('special')}>
+      <box width={992} height={108} radius={34} fill={['#fff3d0', '#ffe09a']} border="#f0ac33" />
+      <image src={emoji('glowing-star')} x={20} y={18} width={72} height={72} />
+      <text name="lbJobName" x={112} y={8} width={860} height={46} size={type.body} color={ink.dark} />
+      <text name="lbJobDesc" x={112} y={52} width={860} height={48} size={type.label} color={ink.soft} />
+    </panel>
+    <panel width={992} height={220} when={kind.is('guest', 'special')}>
+      <Section title="最爱的菜">
+        <list name="CookbookList" item={FavouriteDish} horizontal width={992} height={166} gap={18} margin={8} />
+      </Section>
+    </panel>
+    <list name="StoryList" item={StoryRow} width={992} height={216} gap={8} />
+  </Profile>,
+);

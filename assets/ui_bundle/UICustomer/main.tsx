@@ -1,0 +1,170 @@
+/** @jsxImportSource @uikit */
+// Everybody who has eaten here, and the special guests still to be won.
+import { Card, Counter, edge, ground, ink, ProgressBar, rest, rim, Screen, type } from '@theme';
+import { component, emoji, type Fill, type ObjectProps, type Paged, type PageTest, pages } from '@uikit';
+import { Discount, Unlock } from '../UICookbook/parts';
+
+const state = pages('StateCtrl', 'missing', 'met');
+const lock = pages('LockCtrl', 'ready', 'waiting');
+
+const Portrait = ({
+  size,
+  fill,
+  when,
+  ...place
+}: ObjectProps & { size: number; fill: Paged<Fill>; when?: PageTest }) => (
+  <panel {...place} width={size} height={size}>
+    <box width={size} height={size} radius={26} fill={fill} />
+    <box x={14} y={14} width={size - 28} height={size - 28} radius={size / 2} fill="#ffffff70" />
+    <panel name="Icon" width={size} height={size} when={when}>
+      <image name="icon" x={8} y={8} width={size - 16} height={size - 8} />
+    </panel>
+  </panel>
+);
+
+/** How dear the truck is to somebody. */
+const Heart = (place: ObjectProps) => (
+  <panel {...place} width={76} height={72}>
+    <image src={emoji('red-heart')} width={76} height={72} />
+    <text
+      name="LikeLevel"
+      x={10}
+      y={8}
+      width={56}
+      height={48}
+      text="0"
+      size={type.body}
+      align="center"
+      color={ink.white}
+      outline="#9c2410"
+    />
+  </panel>
+);
+
+/** The next heart is full: a tap takes it and its reward. */
+const NextHeart = ({ width, ...place }: ObjectProps & { width: number }) => (
+  <panel name="likeUpgrade" {...place} width={width} height={64} pages={[lock]} visible={false} touchable={false}>
+    <box width={width} height={64} radius={28} fill={ground.green} border={rim.green} shadow={rest} />
+    <text
+      x={14}
+      width={width / 2 - 20}
+      height={62}
+      text="升级"
+      size={type.label}
+      align="center"
+      color={ink.white}
+      outline={rim.green}
+    />
+    <image name="icon" x={width / 2} y={9} width={46} height={46} />
+    <text
+      name="nums"
+      x={width / 2 + 50}
+      width={width / 2 - 60}
+      height={62}
+      size={type.label}
+      color={ink.white}
+      outline={rim.green}
+    />
+  </panel>
+);
+
+/** A story can be heard. */
+const NewStory = (place: ObjectProps) => (
+  <panel name="storyRedDot" {...place} width={64} height={64} visible={false} touchable={false}>
+    <box width={64} height={64} radius={32} fill={['#ff7a5c', '#e2341d']} border={ink.white} shadow={rest} />
+    <image src={emoji('open-book')} x={12} y={12} width={40} height={40} />
+  </panel>
+);
+
+export const GeneralDiner = component(
+  <button width={296} height={376} pages={[state]}>
+    <box width={296} height={376} radius={32} fill={ink.white} border={edge} borderWidth={5} shadow={rest} />
+    <Portrait
+      size={212}
+      fill={state.pick<Fill>(ground.cream, ['#ffe9b8', '#ffd08a'])}
+      x={42}
+      y={18}
+      when={state.is('met')}
+    />
+    <panel x={92} y={66} greyed alpha={0.5} when={state.is('missing')}>
+      <image src={emoji('bust-in-silhouette')} width={112} height={112} />
+    </panel>
+    <text
+      name="Name"
+      x={16}
+      y={238}
+      width={264}
+      height={58}
+      size={type.body}
+      align="center"
+      color={state.pick(ink.soft, ink.dark)}
+    />
+    <panel when={state.is('met')}>
+      <Heart x={10} y={12} />
+      <ProgressBar name="LikeExpBar" x={28} y={310} width={240} height={40} tone="orange" />
+      <NextHeart x={20} y={296} width={256} />
+    </panel>
+    <NewStory x={244} y={-12} />
+  </button>,
+);
+
+export const AdvancedDiner = component(
+  <button width={456} height={288} pages={[state]}>
+    <box
+      width={456}
+      height={288}
+      radius={32}
+      fill={state.pick<Fill>(ink.white, ['#fffdf6', '#ffeebf'])}
+      border={state.pick(edge, rim.gold)}
+      borderWidth={5}
+      shadow={rest}
+    />
+    <panel greyed={state.pick(true, false)}>
+      <Portrait size={190} fill={ground.gold} x={18} y={18} />
+    </panel>
+    <text name="Name" x={222} y={18} width={216} height={80} size={type.body} color={ink.dark} />
+    <panel when={state.is('met')}>
+      <Heart x={222} y={112} />
+      <ProgressBar name="LikeExpBar" x={22} y={224} width={412} height={42} tone="orange" />
+      <NextHeart x={18} y={212} width={420} />
+    </panel>
+    <panel when={state.is('missing')}>
+      <text name="UnlockMethod" x={222} y={98} width={216} height={88} size={type.small} color={ink.soft} />
+      <Unlock name="BtnUnlock" x={208} y={190} width={230} />
+      <Discount x={-10} y={-14} />
+    </panel>
+    <NewStory x={406} y={-12} />
+  </button>,
+);
+
+const tab = pages('TabCtrl', 'general', 'advanced');
+
+export const Main = component(
+  <Screen
+    title="客人"
+    pages={[tab]}
+    counters={
+      <>
+        <Counter name="BtnLoveCoin" icon="ui://Icons/icon_love_coin" plus />
+        <Counter name="BtnClover" icon={emoji('four-leaf-clover')} plus />
+      </>
+    }
+    tabs={[
+      { name: 'BtnGeneral', text: '普通客人', selects: tab.is('general'), dot: true },
+      { name: 'BtnAdvanced', text: '达人客人', selects: tab.is('advanced'), dot: true },
+    ]}
+    head={
+      <Card width={936} height={84}>
+        <image src={emoji('waving-hand')} x={24} y={12} width={60} height={60} />
+        <text x={100} width={220} height={82} text="已结识" size={type.body} color={ink.dark} />
+        <ProgressBar name="unlockBar" x={330} y={20} width={578} height={44} />
+      </Card>
+    }
+    list={
+      <>
+        <list name="ListGeneral" item={GeneralDiner} columns={3} gap={24} margin={16} when={tab.is('general')} />
+        <list name="ListAdvanced" item={AdvancedDiner} columns={2} gap={24} margin={16} when={tab.is('advanced')} />
+      </>
+    }
+  />,
+);

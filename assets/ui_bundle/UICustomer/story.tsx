@@ -1,0 +1,146 @@
+/** @jsxImportSource @uikit */
+// Stories: the row that leads to one, a talk between two, and a page of somebody's diary.
+import {
+  CloseButton,
+  edge,
+  Frame,
+  ground,
+  ink,
+  Mask,
+  PrimaryButton,
+  QuietButton,
+  rest,
+  SecondaryButton,
+  Sheet,
+  Status,
+  sand,
+  type,
+} from '@theme';
+import { component, emoji, pages, sizeOf } from '@uikit';
+
+const state = pages('StateCtrl', 'locked', 'heard', 'new');
+
+export const StoryRow = component(
+  <panel width={992} height={104} pages={[state]}>
+    <box
+      width={992}
+      height={100}
+      radius={32}
+      fill={state.pick<string | readonly [string, string]>(sand, ink.white, ['#fff8dc', '#ffe59c'])}
+      border={state.pick(sand, edge, '#f0ac33')}
+    />
+    <box x={20} y={18} width={64} height={64} radius={32} fill={ground.cream} border={edge} />
+    <text
+      name="lbIndex"
+      x={20}
+      y={18}
+      width={64}
+      height={63}
+      text="1"
+      size={type.body}
+      align="center"
+      color={ink.dark}
+    />
+    <text
+      name="lbName"
+      x={108}
+      width={610}
+      height={98}
+      size={type.body}
+      color={ink.dark}
+      when={state.is('heard', 'new')}
+    />
+    <panel when={state.is('locked')}>
+      <text name="lbUnlock" x={108} y={6} width={640} height={86} size={type.label} color={ink.soft} />
+      <Status is="locked" x={778} y={26} width={190} />
+    </panel>
+    <SecondaryButton name="btnStartPlot" text="听故事" x={740} y={8} width={232} height={86} when={state.is('new')} />
+    <QuietButton name="btnBacktrackPlot" text="重温" x={740} y={8} width={232} height={86} when={state.is('heard')} />
+  </panel>,
+);
+
+// The viewer
+
+const side = pages('PosCtrl', 'left', 'right');
+const letters = 36;
+const room = 900;
+const bubble = { width: 660, height: sizeOf(<text text="" size={letters} />).height + 44 };
+
+/** As high as what is said. Code empties the other side. */
+export const ChatLine = component(
+  <panel width={room} height={bubble.height + 20} pages={[side]} grow>
+    <panel x={12} grow pinX="stretch" when={side.is('left')}>
+      <box {...bubble} radius={34} fill={ink.white} border={edge} shadow={rest} pinY="stretch" />
+      <text name="msgL" x={36} y={20} size={letters} color={ink.dark} pinX="stretch" />
+    </panel>
+    <panel x={room - 12 - bubble.width} grow pinX="stretch" when={side.is('right')}>
+      <box {...bubble} radius={34} fill={['#e6f7cb', '#c9eb9c']} border="#8fc25c" shadow={rest} pinY="stretch" />
+      <text name="msgR" x={36} y={20} size={letters} color={ink.dark} pinX="stretch" />
+    </panel>
+  </panel>,
+);
+
+export const DiaryEntry = component(
+  <panel width={760} height={60} grow>
+    <text name="msg" width={760} size={40} color={ink.dark} />
+  </panel>,
+);
+
+const mode = pages('StateCtrl', 'chat', 'diary');
+
+const Speaker = (p: { icon: string; name: string; x: number }) => (
+  <panel x={p.x} y={150} width={300} height={330}>
+    <image name={p.icon} x={20} width={260} height={270} />
+    <panel when={mode.is('chat')}>
+      <box
+        y={252}
+        width={300}
+        height={68}
+        radius={34}
+        fill={ground.sign}
+        border="#fff3dc"
+        borderWidth={5}
+        shadow={rest}
+      />
+      <text
+        name={p.name}
+        x={18}
+        y={252}
+        width={264}
+        height={66}
+        size={type.body}
+        align="center"
+        color={ink.white}
+        outline="#8e3d12"
+      />
+    </panel>
+  </panel>
+);
+
+export const Story = component(
+  <panel width={1080} height={1920} pages={[mode]}>
+    <Mask />
+    <panel width={1080} height={1920} pinX="center" pinY="center">
+      <panel when={mode.is('chat')}>
+        <panel x={50} y={420} width={980} height={1180}>
+          <Frame width={980} height={1180} />
+          <list name="chatList" item={ChatLine} x={40} y={84} width={room} height={1050} gap={12} margin={12} />
+        </panel>
+      </panel>
+      <panel when={mode.is('diary')} x={70} y={440} width={940} height={880}>
+        <Sheet width={940} height={880} />
+        <text name="diaryName" x={330} y={64} width={540} height={70} size={type.title} color={ink.dark} />
+        <image src={emoji('sun-behind-cloud')} x={330} y={140} width={52} height={52} />
+        <text name="diaryWeather" x={394} y={140} width={480} height={52} size={type.label} color={ink.soft} />
+        <box x={90} y={220} width={760} height={4} radius={2} fill="#e9cf9f" />
+        <list name="diaryList" item={DiaryEntry} x={90} y={250} width={760} height={560} />
+      </panel>
+      <Speaker icon="lefticon" name="name1" x={80} />
+      <panel when={mode.is('chat')}>
+        <Speaker icon="righticon" name="name2" x={630} />
+      </panel>
+      <CloseButton x={954} y={396} />
+      <PrimaryButton name="BtnSkip" text="跳过" x={380} y={1640} width={320} height={110} when={mode.is('chat')} />
+    </panel>
+  </panel>,
+);

@@ -1,0 +1,106 @@
+/** @jsxImportSource @uikit */
+// A set of furniture: whatever is ticked is bought, or put in use, together.
+import {
+  enough,
+  ink,
+  Popup,
+  PrimaryButton,
+  QualityFrame,
+  quality,
+  rest,
+  rim,
+  SecondaryButton,
+  sand,
+  Tick,
+  type,
+} from '@theme';
+import { component, emoji, type ObjectProps, pages, type Source, selected } from '@uikit';
+import { UnlockRestaurantLv } from './decoration';
+
+const offer = pages('StateCtrl', 'locked', 'offered', 'owned');
+
+export const SkinCell = component(
+  <button width={264} height={316} pages={[quality, offer]}>
+    <QualityFrame width={264} height={316} />
+    <box x={16} y={16} width={232} height={160} radius={22} fill="#ffffff80" />
+    <image name="Icon" x={56} y={20} width={152} height={152} />
+    <text name="lbName" x={14} y={180} width={236} height={64} size={type.label} align="center" color={ink.dark} />
+    <panel x={22} y={252} when={offer.is('locked', 'offered')}>
+      <box width={220} height={50} radius={25} fill={ink.white} />
+      <image name="n20" x={10} y={2} width={46} height={46} />
+      <text name="cost" x={60} width={148} height={49} size={type.body} align="center" color={ink.dark} />
+    </panel>
+    <text
+      x={22}
+      y={252}
+      width={220}
+      height={50}
+      text="已拥有"
+      size={type.label}
+      align="center"
+      color={ink.soft}
+      when={offer.is('owned')}
+    />
+    <panel x={204} y={-10}>
+      <box width={66} height={66} radius={33} fill={ink.white} border={rim.cream} shadow={rest} />
+      <Tick size={66} when={selected.is('yes')} />
+    </panel>
+  </button>,
+);
+
+const state = pages('StateCtrl', 'locked', 'selling', 'owned');
+const chosen = pages('BuyStateCtrl', 'some', 'none');
+
+/** Three of them stand side by side. */
+const Price = ({ icon, ...place }: ObjectProps & { name: string; icon: Source }) => (
+  <panel {...place} width={285} height={72} pages={[enough]} visible={false}>
+    <box width={285} height={72} radius={36} fill={sand} />
+    <image name="Icon" src={icon} x={10} y={8} width={56} height={56} />
+    <text
+      name="Nums"
+      x={70}
+      width={104}
+      height={70}
+      text="0"
+      size={type.body}
+      align="right"
+      color={enough.pick(ink.good, ink.bad)}
+    />
+    <text name="NeedNums" x={176} width={100} height={70} text="/0" size={type.body} color={ink.dark} />
+  </panel>
+);
+
+export const BuildingSkin = component(
+  <Popup title="成套家具" width={980} gap={20} pages={[state, chosen]}>
+    <panel width={880} height={76}>
+      <panel name="n1" width={560} height={76}>
+        <text name="title" width={560} height={74} size={type.title} color={ink.dark} />
+      </panel>
+      <button name="BtnAllSelect" x={640} y={4} width={240} height={68} toggle>
+        <box width={240} height={68} radius={34} fill={ink.white} border={rim.cream} />
+        <box x={12} y={10} width={48} height={48} radius={14} fill={ink.white} border={rim.cream} />
+        <image src={emoji('check-mark')} x={20} y={18} width={32} height={32} when={selected.is('yes')} />
+        <text x={72} width={154} height={66} text="全选" size={type.body} align="center" color={ink.dark} />
+      </button>
+    </panel>
+    <panel width={880} height={680} greyed={state.pick(true, false, false)}>
+      <list name="skinList" item={SkinCell} columns={3} select="many" width={880} height={680} gap={34} margin={16} />
+    </panel>
+    <panel width={880} height={72}>
+      <row width={880} height={72} justify="center" gap={12}>
+        <Price name="ItemCoinCost" icon={emoji('coin')} />
+        <Price name="ItemGemCost" icon={emoji('gem-stone')} />
+        <Price name="ItemGardenCurrencyCost" icon={emoji('four-leaf-clover')} />
+      </row>
+    </panel>
+    <panel width={880} height={132}>
+      <panel x={180} y={36} when={state.is('locked')}>
+        <UnlockRestaurantLv name="UnlockRestaurantLv" />
+      </panel>
+      <panel x={210} greyed={chosen.pick(false, true)}>
+        <PrimaryButton name="BtnBuy" text="购 买" width={460} height={130} when={state.is('selling')} />
+        <SecondaryButton name="btnUse" text="使 用" width={460} height={130} when={state.is('owned')} />
+      </panel>
+    </panel>
+  </Popup>,
+);

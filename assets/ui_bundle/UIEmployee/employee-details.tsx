@@ -1,0 +1,111 @@
+/** @jsxImportSource @uikit */
+// The card of somebody the player has.
+import {
+  Arrow,
+  Counter,
+  Hero,
+  Medal,
+  PrimaryButton,
+  Profile,
+  quality,
+  SecondaryButton,
+  Section,
+  SideButton,
+  StarRow,
+  StatLine,
+  Status,
+  staffQuality,
+} from '@theme';
+import { component, emoji, type Pictures, pages } from '@uikit';
+
+const row = pages('TypeCtrl', 'stat', 'quality');
+
+export const Attribute = component(
+  <panel width={488} height={76} pages={[row]}>
+    <StatLine width={488} names={{ icon: 'icon', name: 'lbName', value: 'lbCurrentValue' }}>
+      <panel when={row.is('quality')}>
+        <Medal name="quality" by={staffQuality} x={404} y={4} size={68} />
+      </panel>
+    </StatLine>
+  </panel>,
+);
+
+const lock = pages('LockCtrl', 'owned', 'missing');
+const tag = pages('TagCtrl', 'none', 'new');
+
+/** The outfit that teaches it. */
+export const SkillOutfit = component(
+  <button width={150} height={150} pages={[lock, tag]}>
+    <box width={150} height={150} radius={34} fill={['#fff3d0', '#ffd98a']} border="#f0ac33" borderWidth={5} />
+    <panel x={6} y={6} width={138} height={138} clip greyed={lock.pick(false, true)}>
+      <image name="Icon" x={-36} y={-60} width={210} height={290} />
+    </panel>
+    <image src={emoji('locked')} x={94} y={92} width={52} height={52} when={lock.is('missing')} />
+    <Status is="new" x={56} y={-10} when={tag.is('new')} />
+  </button>,
+);
+
+const kind = pages('TypeCtrl', 'ordinary', 'special');
+const duty = pages('RestCtrl', 'working', 'resting');
+const promotion = pages('PromoteCtrl', 'training', 'promotion', 'both', 'highest');
+
+export const EmployeeDetails = component(
+  <Profile
+    title="员工详情"
+    pages={[quality, kind, duty, promotion]}
+    counters={
+      <>
+        <Counter name="coins" icon={emoji('coin')} plus />
+        <Counter name="gems" icon={emoji('gem-stone')} />
+        <Counter name="loveCoin" icon={emoji('heart-with-ribbon')} />
+      </>
+    }
+    hero={
+      <panel name="StaffIcon" width={650} height={832}>
+        <Hero name="icon" of="person" />
+      </panel>
+    }
+    beside={
+      <>
+        <SideButton name="BtnStory" icon={emoji('open-book')} text="故事" shake="AN_StoryCollectShake" x={40} />
+        <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" shake="AN_WardrobeCollectShake" x={908} />
+        <Arrow name="BtnLeftArrorw" to="left" x={40} y={330} />
+        <Arrow name="BtnRightArrorw" to="right" x={948} y={330} />
+        <Status is="owned" text="摸鱼中…" x={20} y={470} when={duty.is('resting')} />
+      </>
+    }
+    name="lbName"
+    stars={<StarRow name="ItemStarLv" size={52} />}
+    buttons={
+      <panel width={992} height={132}>
+        <SecondaryButton
+          name="BtnTraining"
+          text="培 训"
+          icon={emoji('orange-book')}
+          x={40}
+          width={440}
+          height={132}
+          when={promotion.is('training', 'both')}
+        />
+        <PrimaryButton
+          name="BtnPromotion"
+          text="晋 升"
+          icon={emoji('glowing-star')}
+          x={promotion.pick(512, 276, 512)}
+          width={440}
+          height={132}
+          dot
+          when={promotion.is('training', 'promotion', 'both')}
+        />
+        <Status is="used" text="已达最大星级" x={326} y={42} width={340} when={promotion.is('highest')} />
+      </panel>
+    }
+  >
+    <list name="AttrList" item={Attribute} width={992} height={252} columns={2} gap={12} />
+    <Section title="达人技能">
+      <list name="SkillsList" item={SkillOutfit} horizontal width={992} height={170} gap={20} margin={12} />
+    </Section>
+  </Profile>,
+);
+
+export const pictures: Pictures = { icon_medal: emoji('sports-medal') };

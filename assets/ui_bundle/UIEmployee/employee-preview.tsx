@@ -1,0 +1,64 @@
+/** @jsxImportSource @uikit */
+// Somebody special who is still to be found, with everything that he will be able to do.
+import {
+  Arrow,
+  Counter,
+  Hero,
+  PrimaryButton,
+  Profile,
+  QuietButton,
+  quality,
+  SecondaryButton,
+  Section,
+  SideButton,
+  StarRow,
+  Status,
+} from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { Attribute, SkillOutfit } from './employee-details';
+
+const kind = pages('TypeCtrl', 'ordinary', 'special');
+const way = pages('BtnCtrl', 'link', 'text');
+
+export const EmployeePreview = component(
+  <Profile
+    title="员工预览"
+    pages={[quality, kind, way]}
+    counters={
+      <>
+        <Counter name="coins" icon={emoji('coin')} plus />
+        <Counter name="gems" icon={emoji('gem-stone')} />
+        <Counter name="loveCoin" icon={emoji('heart-with-ribbon')} />
+      </>
+    }
+    hero={
+      <panel name="StaffIcon" width={650} height={832}>
+        <Hero name="icon" of="person" />
+      </panel>
+    }
+    beside={
+      <>
+        <Status is="locked" text="未拥有" x={20} y={60} />
+        <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" x={908} />
+        <Arrow name="BtnLeftArrorw" to="left" x={40} y={330} />
+        <Arrow name="BtnRightArrorw" to="right" x={948} y={330} />
+      </>
+    }
+    name="lbName"
+    stars={<StarRow name="ItemStarLv" size={52} />}
+    buttons={
+      <>
+        <SecondaryButton name="BtnPromotion" text="晋升预览" icon={emoji('glowing-star')} width={440} height={132} />
+        <panel width={480} height={132}>
+          <PrimaryButton name="BtnGain" text="前往获取" width={480} height={132} when={way.is('link')} />
+          <QuietButton name="BtnTextGain" text="敬请期待" width={480} height={132} when={way.is('text')} />
+        </panel>
+      </>
+    }
+  >
+    <list name="AttrList" item={Attribute} width={992} height={252} columns={2} gap={12} />
+    <Section title="达人技能">
+      <list name="SkillsList" item={SkillOutfit} horizontal width={992} height={170} gap={20} margin={12} />
+    </Section>
+  </Profile>,
+);

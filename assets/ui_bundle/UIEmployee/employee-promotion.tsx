@@ -1,0 +1,76 @@
+/** @jsxImportSource @uikit */
+// What somebody becomes with the next outfit: side by side, and number by number.
+import {
+  Counter,
+  ink,
+  Medal,
+  onward,
+  PrimaryButton,
+  Profile,
+  paper,
+  quality,
+  Section,
+  staffQuality,
+  type,
+} from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { SkillOutfit } from './employee-details';
+import { Improvement } from './numbers';
+
+const Figure = (p: { name: string; x: number; y: number; width: number; height: number }) => (
+  <panel name={p.name} x={p.x} y={p.y} width={p.width} height={p.height}>
+    <image name="icon" width={p.width} height={p.height} touchable={false} />
+  </panel>
+);
+
+const skills = pages('SkillCtrl', 'some', 'none');
+const kind = pages('TypeCtrl', 'ready', 'missing');
+const enough = pages('EnoughCtrl', 'yes', 'no');
+
+export const EmployeePromotion = component(
+  <Profile
+    title="晋升"
+    pages={[quality, skills, kind]}
+    counters={
+      <>
+        <Counter name="coins" icon={emoji('coin')} plus />
+        <Counter name="gems" icon={emoji('gem-stone')} />
+        <Counter name="loveCoin" icon={emoji('heart-with-ribbon')} />
+      </>
+    }
+    hero={
+      <panel width={1000} height={700}>
+        <Figure name="currentStaff" x={70} y={232} width={340} height={470} />
+        <Figure name="advancedStaff" x={430} y={16} width={504} height={696} />
+        <Medal name="currentStaffQuality" by={staffQuality} x={196} y={672} size={92} />
+        <Medal name="advancedStaffQuality" by={staffQuality} x={620} y={660} size={120} />
+        <image src={onward} x={356} y={300} width={116} height={104} touchable={false} />
+      </panel>
+    }
+    name={<text width={700} height={68} text="资质提升" size={54} color={ink.dark} />}
+    job={<text width={840} height={54} text="晋升返还100%培训资源" size={type.label} color={ink.soft} />}
+    buttons={
+      <PrimaryButton name="BtnPromotion" text="晋 升" width={560} height={132} dot>
+        <panel x={24} y={-26} pages={[enough]} touchable={false}>
+          <box width={196} height={72} radius={36} fill={paper} border="#f98a25" />
+          <image name="NumberOfAdFree" x={10} y={4} width={64} height={64} />
+          <text
+            name="nums"
+            x={76}
+            width={108}
+            height={70}
+            text="{num1=0}/{num2=1}"
+            size={type.body}
+            align="center"
+            color={enough.pick(ink.good, ink.bad)}
+          />
+        </panel>
+      </PrimaryButton>
+    }
+  >
+    <list name="AttrList" item={Improvement} width={992} height={312} gap={8} />
+    <Section title="技能解锁">
+      <list name="SkillsList" item={SkillOutfit} horizontal width={992} height={170} gap={20} margin={12} />
+    </Section>
+  </Profile>,
+);

@@ -1,0 +1,68 @@
+/** @jsxImportSource @uikit */
+// Somebody joins the staff, or is promoted.
+import {
+  Card,
+  Farewell,
+  Hero,
+  ink,
+  Medal,
+  Moment,
+  onward,
+  PrimaryButton,
+  QualityFrame,
+  staffQuality,
+  type,
+} from '@theme';
+import { component } from '@uikit';
+
+export const NewStaff = component(
+  <Moment
+    title="新员工"
+    pages={[staffQuality]}
+    by={staffQuality}
+    hero={<Hero name="icon" of="person" />}
+    name="lbName"
+    note="lbDes"
+  >
+    <Farewell text="欢迎加入" />
+  </Moment>,
+);
+
+/** A photo of how it was, and beside it how it is now. */
+const Before = () => (
+  <panel name="prevSkin" x={-150} y={150} width={230} height={380} angle={-7}>
+    <panel name="Quality" width={230} height={380} pages={[staffQuality]}>
+      <QualityFrame width={230} height={330} by={staffQuality} />
+      <Medal by={staffQuality} x={67} y={284} size={96} />
+    </panel>
+    <image name="Icon" x={20} y={6} width={190} height={262} />
+  </panel>
+);
+
+export const QualityUpgrade = component(
+  <Moment
+    title="品质升级"
+    hero={
+      <panel width={650} height={832}>
+        <Before />
+        <image src={onward} x={96} y={320} width={92} height={84} touchable={false} />
+        <panel name="activeSkin" width={650} height={832}>
+          <image name="Icon" x={90} width={650} height={897} touchable={false} />
+          <Medal name="Quality" by={staffQuality} x={253} y={836} size={144} />
+        </panel>
+      </panel>
+    }
+    lines={
+      <panel width={760} height={150}>
+        <panel name="skll" width={760} height={150}>
+          <Card width={150} height={150} />
+          <image name="Icon" x={10} y={10} width={130} height={130} />
+          <text name="lbName" x={174} y={4} width={580} height={52} size={type.heading} color={ink.dark} />
+        </panel>
+        <text name="lbSkill" x={174} y={58} width={580} height={88} size={type.label} color={ink.soft} />
+      </panel>
+    }
+  >
+    <PrimaryButton name="BtnClose" text="太棒了" width={420} height={130} />
+  </Moment>,
+);

@@ -1,0 +1,121 @@
+/** @jsxImportSource @uikit */
+// How somebody of the staff is shown in cells, whatever the outfit: code writes the picture of the whole figure.
+import { ButtonBody, ground, ink, Medal, PortraitGround, paper, QualityFrame, rim, staffQuality, type } from '@theme';
+import { emoji, type ObjectProps } from '@uikit';
+
+/** Head and shoulders of a whole figure, with room for a hat. */
+export const Bust = ({
+  name = 'icon',
+  width,
+  height,
+  ...place
+}: ObjectProps & { name?: string; width: number; height: number }) => {
+  const scale = Math.min(height / 560, width / 420);
+  return (
+    <panel {...place} width={width} height={height} clip>
+      <image name={name} x={(width - 650 * scale) / 2} y={-56 * scale} width={650 * scale} height={897 * scale} />
+    </panel>
+  );
+};
+
+/** Portrait, medal, name and job: the upper part of a card of the hiring board and the talent pool. */
+export const Applicant = ({ width, height, photo }: { width: number; height: number; photo: number }) => (
+  <>
+    <panel name="quality" width={width} height={height} pages={[staffQuality]}>
+      <QualityFrame width={width} height={height} by={staffQuality} paper />
+      <PortraitGround x={16} y={16} width={width - 32} height={photo} by={staffQuality} />
+      <Medal by={staffQuality} x={22} y={photo - 66} size={84} />
+    </panel>
+    <panel name="StaffIcon" x={16} y={16} touchable={false}>
+      <panel name="Icon">
+        <Bust width={width - 32} height={photo} />
+      </panel>
+    </panel>
+    <panel name="n108" x={16} y={photo + 22}>
+      <text name="Name" width={width - 32} height={50} size={type.body} align="center" color={ink.dark} />
+      <text name="Occupation" y={46} width={width - 32} height={42} size={type.small} align="center" color={ink.soft} />
+    </panel>
+  </>
+);
+
+/** A portrait in its quality's frame, small enough for a row. `name`: of the panel that has "QualityCtrl". */
+export const Photo = ({
+  name = 'quality',
+  picture,
+  icon,
+  size,
+  ...place
+}: ObjectProps & { name?: string; picture: string; icon: string; size: number }) => (
+  <panel {...place} width={size} height={size}>
+    <panel name={name} width={size} height={size} pages={[staffQuality]}>
+      <QualityFrame width={size} height={size} by={staffQuality} />
+      <Medal by={staffQuality} x={-size * 0.1} y={size * 0.68} size={size * 0.4} />
+    </panel>
+    <panel name={picture} x={11} y={11} touchable={false}>
+      <Bust name={icon} width={size - 22} height={size - 22} />
+    </panel>
+  </panel>
+);
+
+/** What somebody does. `name`: of the text. */
+export const Job = ({ name, width = 220, ...place }: ObjectProps & { width?: number }) => (
+  <text {...place} name={name} width={width} height={44} size={type.label} align="right" color={ink.soft} />
+);
+
+/** Looks like a button on a card that is one as a whole. */
+export const Look = ({
+  text,
+  width,
+  height = 84,
+  ...place
+}: ObjectProps & { text: string; width: number; height?: number }) => (
+  <panel {...place} width={width} height={height}>
+    <ButtonBody width={width} height={height} tone="cream" />
+    <text
+      x={20}
+      y={-3}
+      width={width - 40}
+      height={height}
+      text={text}
+      size={type.body}
+      align="center"
+      color={ink.dark}
+    />
+  </panel>
+);
+
+/** A whole figure where there is less room than `Hero` takes; the feet stand on the lower edge. */
+export const Figure = ({ name, scale = 0.82, ...place }: ObjectProps & { scale?: number }) => (
+  <panel {...place} width={650 * scale} height={832 * scale}>
+    <image name={name} width={650 * scale} height={897 * scale} touchable={false} />
+  </panel>
+);
+
+/** Says what it does, and on a label what that costs. `price`: name of that text. */
+export const PricedButton = ({
+  text,
+  price,
+  width = 480,
+  height = 130,
+  ...own
+}: ObjectProps & { text: string; price: string; width?: number; height?: number }) => (
+  <button {...own} width={width} height={height}>
+    <ButtonBody width={width} height={height} tone="orange" />
+    <text
+      x={24}
+      y={12}
+      width={width - 48}
+      height={height - 30}
+      text={text}
+      size={44}
+      align="center"
+      color={ink.white}
+      outline={rim.orange}
+    />
+    <panel x={20} y={-32} touchable={false}>
+      <box width={220} height={66} radius={33} fill={paper} border={ground.orange[1]} />
+      <image src={emoji('coin')} x={10} y={5} width={56} height={56} />
+      <text name={price} x={70} width={138} height={64} text="0" size={type.body} align="center" color={ink.dark} />
+    </panel>
+  </button>
+);

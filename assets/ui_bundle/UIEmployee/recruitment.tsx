@@ -1,0 +1,130 @@
+/** @jsxImportSource @uikit */
+// The hiring board: who asks for work today, and how to see others.
+import { Button, Card, ground, ink, PrimaryButton, paper, Screen, Status, type, VideoButton } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { Applicant, Look, PricedButton } from './people';
+
+const state = pages('TypeControl', 'open', 'hired', 'locked');
+const advice = pages('SuggestionsControl', 'vacancy', 'better', 'none');
+
+/** The whole card opens the résumé. */
+export const ResumeCell = component(
+  <panel width={456} height={508} pages={[state, advice]}>
+    <panel
+      width={456}
+      height={508}
+      when={state.is('open', 'hired')}
+      moves={{ t0: { time: 0.35, scale: [0.8, 1.04, 1], alpha: [0, 1, 1] } }}
+    >
+      <Applicant width={456} height={508} photo={288} />
+      <panel when={state.is('open')}>
+        <Status is="used" text="有空岗位" x={24} y={26} when={advice.is('vacancy')} />
+        <Status is="new" text="比在岗更强" x={24} y={26} when={advice.is('better')} />
+      </panel>
+    </panel>
+    <panel when={state.is('locked')}>
+      <Card width={456} height={508}>
+        <image src={emoji('locked')} x={158} y={120} width={140} height={140} />
+        <text
+          name="lbUnlockLvl"
+          x={48}
+          y={288}
+          width={360}
+          height={100}
+          text="猎头{count=4}级解锁"
+          size={type.body}
+          align="center"
+          color={ink.soft}
+        />
+      </Card>
+    </panel>
+    <button name="btnCheckResume" width={456} height={508}>
+      <Look text="看简历" x={98} y={400} width={260} when={state.is('open')} />
+      <Status is="used" text="已录用" width={220} x={118} y={424} when={state.is('hired')} />
+    </button>
+  </panel>,
+);
+
+const upgrade = pages('UpgradeState', 'waiting', 'ready');
+
+/** The head-hunter: her level, and what it still takes. */
+const HeadHunter = () => (
+  <Card width={936} height={180}>
+    <button name="hrTips" width={936} height={180} pages={[upgrade]}>
+      <image src="ui://Icons/diner_28" x={16} y={-8} width={180} height={180} />
+      <text x={216} y={24} width={250} height={56} text="猎头等级" size={type.heading} color={ink.dark} />
+      <text
+        name="n67"
+        x={216}
+        y={88}
+        width={430}
+        height={68}
+        text="再刷新{num=1}次简历即可升级"
+        size={type.label}
+        color={ink.soft}
+        when={upgrade.is('waiting')}
+      />
+      <text
+        x={216}
+        y={88}
+        width={430}
+        height={68}
+        text="猎头可以升级了！"
+        size={type.label}
+        color={ink.good}
+        when={upgrade.is('ready')}
+      />
+      <Button
+        name="btnHrLvl"
+        tone={upgrade.pick('cream', 'orange')}
+        text={upgrade.pick('详情', '升级')}
+        x={682}
+        y={38}
+        width={226}
+        height={104}
+        dot
+      />
+    </button>
+    <text name="lbHrLvl" x={480} y={20} width={120} height={64} text="1" size={type.title} color={ink.good} />
+  </Card>
+);
+
+const refresh = pages('RefreshType', 'free', 'coins');
+
+export const Recruitment = component(
+  <Screen
+    title="招聘员工"
+    pages={[refresh]}
+    buttons={
+      <>
+        <panel width={450} height={124}>
+          <PrimaryButton name="btnFreeRefresh" text="免费刷新" width={450} when={refresh.is('free')} />
+          <PricedButton
+            name="btnCoinRefresh"
+            text="刷新简历"
+            price="nums"
+            width={450}
+            height={124}
+            when={refresh.is('coins')}
+          />
+          <panel x={290} y={-30} touchable={false} when={refresh.is('free')}>
+            <box width={150} height={60} radius={30} fill={paper} border={ground.orange[1]} />
+            <text
+              name="n95"
+              x={14}
+              width={122}
+              height={58}
+              text="剩{count=3}次"
+              size={type.label}
+              align="center"
+              color={ink.dark}
+            />
+          </panel>
+        </panel>
+        <VideoButton name="btnAdRefresh" text="看视频刷新" width={450} />
+      </>
+    }
+    head={<HeadHunter />}
+    list={<list name="List" item={ResumeCell} columns={2} gap={24} margin={22} />}
+  />,
+);

@@ -1,0 +1,146 @@
+/** @jsxImportSource @uikit */
+// Somebody for a job: in place of who does it now, or for an empty place.
+import {
+  Badge,
+  Card,
+  Chosen,
+  ink,
+  onward,
+  PrimaryButton,
+  Screen,
+  SecondaryButton,
+  StarRow,
+  Status,
+  type,
+} from '@theme';
+import { component, emoji, pages, selected } from '@uikit';
+import { Photo } from './people';
+
+const color = pages('ColorCtrl', 'equal', 'better', 'worse');
+
+export const StatRow = component(
+  <panel width={400} height={52} pages={[color]}>
+    <text name="lbName" x={8} width={236} height={50} size={type.label} color={ink.soft} />
+    <text
+      name="lbValue"
+      x={248}
+      width={140}
+      height={50}
+      size={type.body}
+      align="right"
+      color={color.pick(ink.dark, ink.good, ink.bad)}
+    />
+  </panel>,
+);
+
+const state = pages('StateCtrl', 'none', 'working', 'idle');
+const work = pages('WorkCtrl', 'no', 'yes');
+
+const Person = ({ name, stats, hint }: { name: string; stats: string; hint: string }) => (
+  <Card width={436} height={496}>
+    <panel name={name} width={436} height={496} pages={[state, work]}>
+      <panel when={state.is('working', 'idle')}>
+        <Photo picture="Icon" icon="icon" x={18} y={20} size={180} />
+        <text name="lbName" x={214} y={24} width={206} height={52} size={type.body} color={ink.dark} />
+        <text name="lbType" x={214} y={78} width={206} height={44} size={type.label} color={ink.soft} />
+        <StarRow name="Lv" x={210} y={136} size={35} />
+      </panel>
+      <panel when={state.is('none')}>
+        <image src={emoji('bust-in-silhouette')} x={128} y={80} width={180} height={180} alpha={0.35} />
+        <text x={40} y={290} width={356} height={100} text={hint} size={type.label} align="center" color={ink.soft} />
+      </panel>
+      <Status is="new" text="更强" x={20} y={-20} when={[work.is('yes'), state.is('idle')]} />
+    </panel>
+    <list name={stats} item={StatRow} x={18} y={226} width={400} height={252} gap={4} />
+  </Card>
+);
+
+const gain = pages('ColorCtrl', 'equal', 'better', 'worse');
+const advice = pages('StateCtrl', 'better', 'no');
+
+export const Candidate = component(
+  <button width={296} height={372} pages={[gain, advice]}>
+    <Card width={296} height={372}>
+      <Photo picture="Icon" icon="icon" x={58} y={18} size={180} />
+      <text name="lbType" x={12} y={206} width={272} height={44} size={type.label} align="center" color={ink.dark} />
+      <StarRow name="Lv" x={34} y={256} size={38} />
+      <image src={emoji('bellhop-bell')} x={70} y={306} width={48} height={48} />
+      <text
+        name="lbServiceScore"
+        x={124}
+        y={304}
+        width={120}
+        height={52}
+        size={type.heading}
+        color={gain.pick(ink.dark, ink.good, ink.bad)}
+      />
+    </Card>
+    <Badge x={170} y={-12} text="推荐" tone="hot" when={advice.is('better')} />
+    <Chosen width={296} height={372} when={selected.is('yes')} />
+  </button>,
+);
+
+const kind = pages('TypeCtrl', 'replace', 'fill');
+const some = pages('StateCtrl', 'none', 'some');
+
+export const Replace = component(
+  <Screen
+    title={kind.pick('替换员工', '员工上岗')}
+    pages={[kind, some]}
+    head={
+      <panel width={936} height={556}>
+        <panel x={kind.pick(0, 250)}>
+          <text
+            width={436}
+            height={48}
+            text={kind.pick('当前员工', '员工详情')}
+            size={type.body}
+            align="center"
+            color={ink.dark}
+          />
+          <panel y={60}>
+            <Person name="CurrentStaff" stats="CurrentStats" hint="选一位员工看看" />
+          </panel>
+        </panel>
+        <panel when={kind.is('replace')}>
+          <image src={onward} x={430} y={250} width={76} height={68} />
+          <panel x={500}>
+            <text width={436} height={48} text="新员工" size={type.body} align="center" color={ink.dark} />
+            <panel y={60}>
+              <Person name="ReplaceStaff" stats="ReplaceStats" hint="从下面选一位员工" />
+            </panel>
+          </panel>
+        </panel>
+      </panel>
+    }
+    list={
+      <>
+        <list name="Staffs" item={Candidate} columns={3} gap={24} margin={24} select="one" when={some.is('some')} />
+        <panel width={936} height={400} when={some.is('none')}>
+          <panel width={936} height={300} pinY="center">
+            <image src="ui://Icons/staff_1004" x={368} width={200} height={200} />
+            <text
+              x={108}
+              y={210}
+              width={720}
+              height={70}
+              text="暂无可替换的员工"
+              size={type.heading}
+              align="center"
+              color={ink.dark}
+            />
+          </panel>
+        </panel>
+      </>
+    }
+    buttons={
+      <>
+        <SecondaryButton name="BtnHire" text="招聘" icon={emoji('megaphone')} width={400} />
+        <panel width={480} height={124} when={some.is('some')}>
+          <PrimaryButton name="BtnReplace" text="替 换" width={480} when={kind.is('replace')} />
+          <PrimaryButton name="BtnWorking" text="上 岗" width={480} when={kind.is('fill')} />
+        </panel>
+      </>
+    }
+  />,
+);

@@ -1,0 +1,59 @@
+/** @jsxImportSource @uikit */
+// One résumé in full, and the offer.
+import { Counter, ink, Medal, Profile, StarRow, Status, sand, staffQuality, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { Improvement } from './numbers';
+import { Figure, PricedButton } from './people';
+
+const skill = pages('SkillCtrl', 'one', 'none');
+const state = pages('StateCtrl', 'open', 'hired');
+
+export const ResumeDetails = component(
+  <Profile
+    title="简历"
+    pages={[staffQuality, skill, state]}
+    by={staffQuality}
+    counters={
+      <>
+        <Counter name="coins" icon={emoji('coin')} plus />
+        <Counter name="gems" icon={emoji('gem-stone')} plus />
+        <Counter name="Book" icon="ui://Icons/icon_training_manual" plus />
+      </>
+    }
+    hero={
+      <panel name="Icon">
+        <panel name="Icon">
+          <Figure name="icon" />
+        </panel>
+      </panel>
+    }
+    medal={<Medal name="quality" by={staffQuality} size={124} />}
+    name="lbName"
+    job="lbJob"
+    stars={<StarRow name="ItemStarLv" size={52} />}
+    buttons={
+      <panel width={992} height={132}>
+        <PricedButton
+          name="BtnOffer"
+          text="录 用"
+          price="title"
+          x={216}
+          width={560}
+          height={132}
+          when={state.is('open')}
+        />
+        <Status is="used" text="已录用" x={376} y={42} width={240} when={state.is('hired')} />
+      </panel>
+    }
+  >
+    <text name="lbDecs" width={992} height={84} size={type.label} color={ink.soft} />
+    <list name="Stats" item={Improvement} width={992} height={312} gap={8} />
+    <panel width={992} height={112}>
+      <panel name="ItemStaffSkill" width={992} height={112} when={skill.is('one')}>
+        <box width={992} height={112} radius={34} fill={sand} />
+        <image src={emoji('glowing-star')} x={18} y={18} width={76} height={76} />
+        <text name="lbDescription" x={114} y={8} width={856} height={94} size={type.label} color={ink.dark} />
+      </panel>
+    </panel>
+  </Profile>,
+);

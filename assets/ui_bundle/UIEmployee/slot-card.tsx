@@ -1,0 +1,108 @@
+/** @jsxImportSource @uikit */
+// Somebody with a job, or waiting for one: train, replace, dismiss.
+import {
+  Hero,
+  ink,
+  Medal,
+  Moment,
+  PrimaryButton,
+  Profile,
+  SecondaryButton,
+  SideButton,
+  StarRow,
+  Status,
+  staffQuality,
+  type,
+} from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { Improvement, TrainingCost } from './numbers';
+import { Bust, Figure } from './people';
+
+export const SkillCell = component(
+  <button width={320} height={104}>
+    <box width={320} height={104} radius={32} fill={['#fff3d0', '#ffd98a']} border="#f0ac33" borderWidth={4} />
+    <Bust name="Icon" x={10} y={8} width={88} height={88} />
+    <text name="lbName" x={106} width={200} height={102} size={type.label} color={ink.dark} />
+  </button>,
+);
+
+const state = pages('StateCtrl', 'growing', 'highest');
+const duty = pages('OnDutyCtrl', 'idle', 'working');
+
+export const Upgrade = component(
+  <Profile
+    title="员工详情"
+    pages={[staffQuality, state, duty]}
+    by={staffQuality}
+    hero={
+      <panel moves={{ FXUpgrade: { time: 0.6, scale: [1, 1.12, 0.97, 1] } }}>
+        <Figure name="Icon" scale={0.76} />
+      </panel>
+    }
+    beside={
+      <>
+        <SideButton name="BtnStory" icon={emoji('open-book')} text="故事" shake="AN_StoryCollectShake" x={40} />
+        <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" shake="AN_WardrobeCollectShake" x={908} />
+        <Status is="owned" text="待岗中" x={20} y={470} when={duty.is('idle')} />
+      </>
+    }
+    medal={<Medal name="quality" by={staffQuality} size={124} />}
+    name="lbName"
+    job="lbDecs"
+    stars={<StarRow name="ItemStarLv" size={52} />}
+    buttons={
+      <panel width={992} height={132}>
+        <SecondaryButton
+          name="BtnReplace"
+          text="替 换"
+          icon={emoji('counterclockwise-arrows-button')}
+          x={24}
+          width={440}
+          height={132}
+          dot
+          when={duty.is('working')}
+        />
+        <SecondaryButton
+          name="BtnDismiss"
+          text="解 雇"
+          icon={emoji('waving-hand')}
+          x={24}
+          width={440}
+          height={132}
+          when={duty.is('idle')}
+        />
+        <PrimaryButton
+          name="BtnUpgrade"
+          text="培 训"
+          icon={emoji('orange-book')}
+          x={528}
+          width={440}
+          height={132}
+          when={state.is('growing')}
+        />
+        <Status is="used" text="已经满级啦" x={588} y={42} width={320} when={state.is('highest')} />
+      </panel>
+    }
+  >
+    <list name="Stats" item={Improvement} width={992} height={312} gap={8} />
+    <list name="Skills" item={SkillCell} horizontal width={992} height={108} gap={16} />
+    <panel width={992} height={76} when={state.is('growing')}>
+      <list name="CostList" item={TrainingCost} horizontal x={126} width={740} height={76} gap={20} />
+    </panel>
+  </Profile>,
+);
+
+export const UpgradeSuccess = component(
+  <Moment
+    title="培训成功"
+    hero={<Hero name="Icon" of="person" />}
+    lines={
+      <>
+        <text name="PervSkill" width={720} height={56} size={type.body} align="center" color={ink.soft} />
+        <text name="CurrSkill" width={720} height={56} size={type.heading} align="center" color={ink.good} />
+      </>
+    }
+  >
+    <PrimaryButton name="BtnClose" text="太棒了" width={420} height={130} />
+  </Moment>,
+);

@@ -1,0 +1,98 @@
+/** @jsxImportSource @uikit */
+// Every job of a room, and who does it.
+import { ground, ink, Line, RedDot, Screen, SecondaryButton, StarRow, sand, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { Job, Look, Photo } from './people';
+
+const state = pages('StateCtrl', 'locked', 'empty', 'staffed');
+const lacks = pages('UnlockCtrl', 'level', 'furniture', 'person');
+
+const Place = () => (
+  <panel width={168} height={168}>
+    <box width={168} height={168} radius={34} fill={sand} />
+    <image src={emoji('locked')} x={40} y={40} width={88} height={88} when={state.is('locked')} />
+    <panel x={42} y={42} when={state.is('empty')}>
+      <box width={84} height={84} radius={42} fill={ground.green} border={ink.white} borderWidth={5} />
+      <box x={22} y={37} width={40} height={10} radius={5} fill={ink.white} />
+      <box x={37} y={22} width={10} height={40} radius={5} fill={ink.white} />
+    </panel>
+  </panel>
+);
+
+export const SlotCell = component(
+  <button width={936} height={208} pages={[state, lacks]}>
+    <Line
+      height={208}
+      picture={<Photo picture="StaffIcon" icon="Icon" size={168} />}
+      title="lbName"
+      mark={<Job name="lbJob" width={260} />}
+      note={
+        <>
+          <text width={104} height={48} text="星级：" size={type.label} color={ink.soft} />
+          <StarRow name="Lv" x={104} size={38} />
+          <text x={356} width={136} height={48} text="服务分：" size={type.label} align="right" color={ink.soft} />
+          <text name="lbScore" x={496} width={130} height={48} size={type.heading} color={ink.dark} />
+        </>
+      }
+      when={state.is('staffed')}
+    />
+    <Line
+      height={208}
+      mood={state.pick('over', 'ready')}
+      picture={<Place />}
+      title="JobName"
+      note={
+        <panel width={690} height={60}>
+          <text
+            width={400}
+            height={56}
+            text="等待员工上岗"
+            size={type.label}
+            color={ink.soft}
+            when={state.is('empty')}
+          />
+          <panel when={state.is('locked')}>
+            <panel name="UnlockRestaurantLv" when={lacks.is('level')}>
+              <text
+                name="lbLv"
+                width={690}
+                height={56}
+                text="餐厅达到{lvl=1星}后解锁"
+                size={type.label}
+                color={ink.soft}
+              />
+            </panel>
+            <text
+              name="n69"
+              width={690}
+              height={56}
+              text={lacks.pick('', '购买{name=家具}后解锁', '获取员工{name=员工}后解锁')}
+              size={type.label}
+              color={ink.soft}
+              when={lacks.is('furniture', 'person')}
+            />
+          </panel>
+        </panel>
+      }
+      when={state.is('locked', 'empty')}
+    />
+    <Look text="安排" x={716} y={60} width={196} when={state.is('empty')} />
+    <RedDot x={902} y={-8} />
+  </button>,
+);
+
+const room = pages('TabHeaderCtrl', 'truck', 'barbecue', 'garden');
+
+export const Main = component(
+  <Screen
+    title="员工"
+    pages={[room]}
+    tabs={[
+      { name: 'tabDiningCar', text: '餐车', selects: room.is('truck'), dot: true },
+      { name: 'tabBBQ', text: '烧烤摊', selects: room.is('barbecue'), dot: true },
+      { name: 'tabGarden', text: '花园', selects: room.is('garden'), dot: true },
+    ]}
+    list={<list name="List" item={SlotCell} gap={20} margin={12} />}
+    buttons={<SecondaryButton name="BtnStaffPools" text="人才库" icon={emoji('card-index-dividers')} width={460} />}
+  />,
+);

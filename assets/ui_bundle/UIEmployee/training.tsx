@@ -1,0 +1,73 @@
+/** @jsxImportSource @uikit */
+// One more star for somebody of the staff.
+import { Arrow, Counter, onward, PrimaryButton, Profile, quality, SideButton, StarRow, Status } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { Improvement, TrainingCost } from './numbers';
+import { Figure } from './people';
+
+const level = pages('Maxlevel', 'growing', 'promotion', 'highest');
+
+export const EmployeeTraining = component(
+  <Profile
+    title="培训"
+    pages={[quality, level]}
+    counters={
+      <>
+        <Counter name="coins" icon={emoji('coin')} plus />
+        <Counter name="gems" icon={emoji('gem-stone')} />
+        <Counter name="loveCoin" icon={emoji('heart-with-ribbon')} />
+      </>
+    }
+    hero={
+      <panel name="StaffIcon" moves={{ FXUpgrade: { time: 0.6, scale: [1, 1.12, 0.97, 1] } }}>
+        <Figure name="icon" />
+      </panel>
+    }
+    beside={
+      <>
+        <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" x={908} />
+        <Arrow name="BtnLeftArrorw" to="left" x={40} y={330} />
+        <Arrow name="BtnRightArrorw" to="right" x={948} y={330} />
+      </>
+    }
+    name="lbName"
+    stars={
+      <panel width={312} height={52} when={level.is('promotion', 'highest')}>
+        <StarRow name="ItemStarLv4" size={52} />
+      </panel>
+    }
+    buttons={
+      <panel width={992} height={132}>
+        <PrimaryButton
+          name="BtnTraining"
+          text="培 训"
+          icon={emoji('orange-book')}
+          x={216}
+          width={560}
+          height={132}
+          when={level.is('growing')}
+        />
+        <PrimaryButton
+          name="BtnGet"
+          text="前往晋升"
+          icon={emoji('glowing-star')}
+          x={216}
+          width={560}
+          height={132}
+          when={level.is('promotion')}
+        />
+        <Status is="used" text="已达最大星级" x={326} y={42} width={340} when={level.is('highest')} />
+      </panel>
+    }
+  >
+    <panel width={992} height={56} when={level.is('growing')}>
+      <StarRow name="ItemStarLv2" x={86} size={56} />
+      <image src={onward} x={466} y={2} width={60} height={54} />
+      <StarRow name="ItemStarLv3" x={570} size={56} />
+    </panel>
+    <list name="AttrList" item={Improvement} width={992} height={312} gap={8} />
+    <panel width={992} height={76} when={level.is('growing')}>
+      <list name="CostList" item={TrainingCost} horizontal x={126} width={740} height={76} gap={20} />
+    </panel>
+  </Profile>,
+);

@@ -1,0 +1,267 @@
+/** @jsxImportSource @uikit */
+// The game's club on the platform: a gift to begin with, one for every day, one for every task.
+import {
+  dresses,
+  Empty,
+  ink,
+  Line,
+  Note,
+  Popup,
+  PrimaryButton,
+  RedDot,
+  rest,
+  Screen,
+  SecondaryButton,
+  Tick,
+  type,
+  waiting,
+} from '@theme';
+import { component, emoji, type Fill, type ObjectProps, type PageTest, pages, selected } from '@uikit';
+import { shine } from '../Common/shine';
+
+const { sign } = dresses.everyday;
+const state = pages('StateCtrl', 'waiting', 'ready', 'taken');
+const page = pages('TypeCtrl', 'home', 'rookie', 'days', 'tasks');
+
+const ClubTab = (p: { name: string; x: number; text: string; selects: PageTest }) => (
+  <button name={p.name} x={p.x} width={301} height={88} selects={p.selects}>
+    <box
+      width={301}
+      height={88}
+      radius={30}
+      fill={selected.pick<Fill>(waiting.fill, sign.fill)}
+      border={selected.pick(waiting.rim, sign.rim)}
+    />
+    <text
+      x={12}
+      width={277}
+      height={86}
+      text={p.text}
+      size={type.body}
+      align="center"
+      color={selected.pick<string>(ink.soft, ink.white)}
+      outline={selected.pick('', sign.rim)}
+    />
+    <RedDot name="redDot2" x={270} y={-10} />
+  </button>
+);
+
+const Reward = ({ name, size, ...place }: ObjectProps & { name: string; size: number }) => (
+  <panel {...place} name={name} width={size} height={size} pages={[state]}>
+    <box
+      width={size}
+      height={size}
+      radius={size * 0.2}
+      fill={state.pick<Fill>(['#fffdf6', '#ffe7bd'], ['#fff8dc', '#ffe08a'], '#efe3cb')}
+      border={state.pick('#ecc78b', '#f0ac33', '#d9c49c')}
+    />
+    <panel greyed={state.pick(false, false, true)}>
+      <image name="Icon" x={size * 0.16} y={size * 0.08} width={size * 0.68} height={size * 0.68} />
+    </panel>
+    <text
+      name="nums"
+      x={6}
+      y={size * 0.66}
+      width={size - 14}
+      height={size * 0.32}
+      text="x1"
+      size={type.body}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
+    <Tick x={size - 40} y={-12} size={54} when={state.is('taken')} />
+  </panel>
+);
+
+const SignDay = ({ name, ...place }: ObjectProps & { name: string }) => (
+  <button {...place} name={name} width={296} height={330} pages={[state]}>
+    <box
+      width={296}
+      height={330}
+      radius={36}
+      fill={state.pick<Fill>(ink.white, ['#fff8dc', '#ffe59c'], '#f8e2bd')}
+      border={state.pick('#f0cf9c', '#f0ac33', '#f8e2bd')}
+      shadow={rest}
+    />
+    <text
+      name="lbDays"
+      x={14}
+      y={14}
+      width={268}
+      height={60}
+      text="第{days=1}天"
+      size={type.heading}
+      align="center"
+      color={ink.dark}
+    />
+    <Reward name="compReward" x={63} y={86} size={170} />
+    <skeleton
+      name="receiveSpine"
+      src={shine}
+      x={63}
+      y={80}
+      width={170}
+      height={170}
+      touchable={false}
+      when={state.is('ready')}
+    />
+    <text
+      x={14}
+      y={264}
+      width={268}
+      height={56}
+      text={state.pick('未达成', '点击领取', '已领取')}
+      size={type.label}
+      align="center"
+      color={state.pick<string>(ink.soft, ink.good, ink.soft)}
+    />
+  </button>
+);
+
+export const ClubTask = component(
+  <Line
+    pages={[state]}
+    mood={state.pick('open', 'ready', 'over')}
+    picture={<Reward name="compReward" size={124} />}
+    title="lbName"
+    note={<Note name="lbProgress" />}
+    end={
+      <>
+        <SecondaryButton name="btnReceive" text="领取" width={220} height={100} when={state.is('ready')} />
+        <text
+          width={220}
+          height={96}
+          text="进行中"
+          size={type.label}
+          align="center"
+          color={ink.soft}
+          when={state.is('waiting')}
+        />
+        <Tick size={68} when={state.is('taken')} />
+      </>
+    }
+  />,
+);
+
+export const GameCircle = component(
+  <Screen
+    title="游戏圈"
+    pages={[page]}
+    tabs={
+      <panel width={936} height={88}>
+        <ClubTab name="tabRookie" x={0} text="新人礼" selects={page.is('rookie')} />
+        <ClubTab name="tabSignIn" x={317} text="签到" selects={page.is('days')} />
+        <ClubTab name="tabTask" x={634} text="任务" selects={page.is('tasks')} />
+      </panel>
+    }
+    list={
+      <panel name="page">
+        <image name="panel" src="ui://UIGamingCircle/club_1" cover x={12} y={12} width={912} height={284} />
+        <box width={936} height={308} radius={36} border="#e9b577" borderWidth={16} touchable={false} />
+        <panel y={340} when={page.is('home')}>
+          <Empty who="ui://Icons/staff_1004" text="和大家一起聊美食、晒餐车，还有礼物拿" />
+        </panel>
+        <panel name="compNewGift" y={380} width={936} height={340} when={page.is('rookie')}>
+          <text width={936} height={70} text="加入游戏圈就送" size={type.heading} align="center" color={ink.dark} />
+          <Reward name="compReward1" x={218} y={96} size={230} />
+          <Reward name="compReward2" x={488} y={96} size={230} />
+        </panel>
+        <panel y={330} when={page.is('days')}>
+          <text
+            name="lbSignInDays"
+            width={936}
+            height={64}
+            text="已签到{days=0}天"
+            size={type.heading}
+            align="center"
+            color={ink.dark}
+          />
+          {[0, 1, 2, 3, 4].map((i) => (
+            <SignDay name={`compSignReward${i + 1}`} x={i < 3 ? i * 320 : 160 + (i - 3) * 320} y={i < 3 ? 80 : 436} />
+          ))}
+        </panel>
+        <list
+          name="TaskList"
+          item={ClubTask}
+          y={330}
+          width={936}
+          height={700}
+          gap={18}
+          margin={8}
+          when={page.is('tasks')}
+        />
+      </panel>
+    }
+    buttons={<PrimaryButton name="BtnEnter" text="进入游戏圈" width={420} height={130} />}
+  >
+    <panel x={302} y={940} when={page.is('rookie')}>
+      <SecondaryButton name="BtnReceive" text="领取" width={420} height={124} />
+    </panel>
+  </Screen>,
+);
+
+const link = pages('TabCtrl', 'home', 'days', 'luck');
+
+const LinkTab = (p: { name: string; x: number; text: string; selects: PageTest }) => (
+  <button name={p.name} x={p.x} width={290} height={88} selects={p.selects}>
+    <box
+      width={290}
+      height={88}
+      radius={30}
+      fill={selected.pick<Fill>(waiting.fill, sign.fill)}
+      border={selected.pick(waiting.rim, sign.rim)}
+    />
+    <text
+      x={12}
+      width={266}
+      height={86}
+      text={p.text}
+      size={type.body}
+      align="center"
+      color={selected.pick<string>(ink.soft, ink.white)}
+      outline={selected.pick('', sign.rim)}
+    />
+  </button>
+);
+
+export const TapTapGameCircle = component(
+  <Popup title="TapTap" width={1000} pages={[link]}>
+    <panel width={912} height={88}>
+      <LinkTab name="tabNormal" x={0} text="主页" selects={link.is('home')} />
+      <LinkTab name="tabSignIn" x={311} text="签到" selects={link.is('days')} />
+      <LinkTab name="tabLottery" x={622} text="抽奖" selects={link.is('luck')} />
+    </panel>
+    <panel name="compLink" width={912} height={390}>
+      <panel name="compIcon" width={912} height={300}>
+        <image name="icon" src="ui://UIGamingCircle/img_Pic_homepage" cover x={12} y={12} width={888} height={276} />
+        <box width={912} height={300} radius={36} border="#e9b577" borderWidth={16} touchable={false} />
+      </panel>
+      <image src={emoji('spiral-calendar')} x={150} y={326} width={52} height={52} />
+      <text
+        name="lbStartTime"
+        x={216}
+        y={322}
+        width={260}
+        height={60}
+        text="{startTime=}"
+        size={type.body}
+        align="center"
+        color={ink.dark}
+      />
+      <text x={476} y={322} width={40} height={60} text="–" size={type.body} align="center" color={ink.soft} />
+      <text
+        name="lbEndTime"
+        x={516}
+        y={322}
+        width={260}
+        height={60}
+        text="{endTime=}"
+        size={type.body}
+        align="center"
+        color={ink.dark}
+      />
+    </panel>
+    <PrimaryButton name="BtnGo" text="前往" width={440} />
+  </Popup>,
+);

@@ -1,0 +1,274 @@
+/** @jsxImportSource @uikit */
+// The greenhouse, where a new kind of flower is grown from its first seed.
+import {
+  Button,
+  ButtonBody,
+  Card,
+  Chosen,
+  Empty,
+  ground,
+  ink,
+  type Quality,
+  QualityFrame,
+  quality,
+  RedDot,
+  rim,
+  Screen,
+  SecondaryButton,
+  SideButton,
+  sand,
+  Tick,
+  type,
+} from '@theme';
+import { type Children, component, emoji, type PageTest, pages, type Source } from '@uikit';
+import { disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
+import { pollen } from './moving';
+import { clayPot } from './pictures';
+
+// Flowers to choose from
+
+const fineness: Quality = pages('Quality', 6);
+const choice = pages('ChooseCtrl', 'no', 'yes');
+const lock = pages('LockCtrl', 'open', 'locked');
+
+export const GrowingCell = component(
+  <button width={184} height={212} pages={[fineness, choice, lock]}>
+    <QualityFrame width={184} height={212} by={fineness} />
+    <panel greyed={lock.pick(false, true)}>
+      <image name="icon" x={26} y={12} width={132} height={132} />
+    </panel>
+    <text name="lbName" x={10} y={148} width={164} height={48} size={type.label} align="center" color={ink.dark} />
+    <image src={emoji('locked')} x={132} y={-12} width={60} height={60} when={lock.is('locked')} />
+    <Chosen width={184} height={212} when={choice.is('yes')} />
+    <RedDot x={156} y={-10} />
+  </button>,
+);
+
+// Materials
+
+const amount = pages('NumCtrl', 'plain', 'compared');
+const sufficient = pages('ColorCtrl', 'no', 'yes');
+const satisfied = pages('SatisfyCtrl', 'no', 'yes');
+const way = pages('BuyCtrl', 'gems');
+
+export const ConsumeCell = component(
+  <panel width={292} height={286} pages={[satisfied, lock]}>
+    <button name="ItemInfo" x={16} width={260} height={188} pages={[quality, amount, sufficient]}>
+      <QualityFrame width={260} height={188} />
+      <image name="icon" x={16} y={16} width={104} height={104} />
+      <text name="name" x={124} y={18} width={122} height={100} size={type.label} align="center" color={ink.dark} />
+      <box x={22} y={126} width={216} height={48} radius={24} fill={ink.white} />
+      <text
+        name="lbNeed"
+        x={32}
+        y={126}
+        width={196}
+        height={47}
+        text="{num1=0}/{num2=0}"
+        size={type.body}
+        align="center"
+        color={sufficient.pick(ink.bad, ink.good)}
+      />
+    </button>
+    <panel y={200} when={lock.is('open')}>
+      <Button
+        name="Price"
+        icon={emoji('gem-stone')}
+        text="0"
+        tone="orange"
+        x={36}
+        width={220}
+        height={84}
+        pages={[way]}
+        when={satisfied.is('no')}
+      />
+      <Tick x={118} y={8} size={56} when={satisfied.is('yes')} />
+    </panel>
+  </panel>,
+);
+
+// The pot
+
+/** Panes, a bench, and the light of the afternoon: 936 × 660. */
+const house = picture(
+  [0, 0, 936, 660],
+  `<defs><linearGradient id="air" x2="0" y2="1"><stop stop-color="#bfe8ea"/><stop offset="1" stop-color="#eff7cf"/></linearGradient></defs><rect width="936" height="660" rx="36" fill="url(#air)"/>` +
+    path('M0 430Q170 350 360 420T700 400T936 430V570H0Z', tones.haze[0], 0.9) +
+    path('M0 490Q240 420 480 482T936 470V580H0Z', tones.grass[1], 0.9) +
+    disc(468, 300, 290, 270, '#fffbe0', 0.55) +
+    path('M90 0H230L20 550H0V260Z', '#ffffff', 0.28) +
+    path('M660 0H730L470 550H400Z', '#ffffff', 0.2) +
+    line('M0 130H936M190 0V550M746 0V550', '#ffffff', 12) +
+    line('M0 136H936M196 0V550M752 0V550', tones.teal[0], 3, 0.6) +
+    `<path d="M0 550H936V624Q936 660 900 660H36Q0 660 0 624Z" fill="${tones.wood[1]}"/>` +
+    path('M0 542H936V570H0Z', tones.wood[0]) +
+    sum(5, (i) => line(`M${40 + i * 190} 616h120`, tones.wood[2], 4, 0.5)),
+);
+
+const bell = picture(
+  [-150, -330, 300, 340],
+  path('M-130 0V-170A130 130 0 0 1 130 -170V0Z', '#e9fbff', 0.34) +
+    line('M-130 0V-170A130 130 0 0 1 130 -170V0Z', '#ffffff', 8, 0.95) +
+    line('M-98 -50V-170A98 98 0 0 1 -56 -254', '#ffffff', 14, 0.7) +
+    disc(0, -312, 17, 15, '#ffffff') +
+    path('M-142 -6H142V8H-142Z', '#ffffff', 0.9),
+);
+
+const growth = pages('StateCtrl', 'empty', 'growing', 'bloom');
+
+const Pot = () => (
+  <panel name="flowerpot" x={258} y={20} width={420} height={600} pages={[growth]}>
+    <image
+      name="flower"
+      x={growth.pick(60, 65, 30)}
+      y={growth.pick(70, 96, 16)}
+      width={growth.pick(300, 290, 360)}
+      height={growth.pick(300, 290, 360)}
+      when={growth.is('growing', 'bloom')}
+    />
+    <image src={clayPot} x={90} y={332} width={240} height={217} />
+    <image src={bell} x={-10} y={44} width={440} height={499} when={growth.is('growing')} touchable={false} />
+    <panel x={30} y={512} when={growth.is('growing', 'bloom')}>
+      <box width={360} height={76} radius={24} fill={ink.white} border={tones.wood[2]} />
+      <text name="lbFlowerName" x={16} width={328} height={74} size={type.heading} align="center" color={ink.dark} />
+    </panel>
+  </panel>
+);
+
+/** How long it still takes. */
+const TimeBar = ({ when }: { when: PageTest }) => (
+  <panel when={when}>
+    <bar name="growtime" width={936} height={60}>
+      <box width={936} height={60} radius={30} fill="#e7c593" border="#c99a61" borderWidth={3} />
+      <box name="bar" x={4} y={4} width={928} height={52} radius={26} fill={ground.green} />
+      <text
+        name="lbTime"
+        width={936}
+        height={58}
+        text="00:00:00"
+        size={type.heading}
+        align="center"
+        color={ink.white}
+        outline={rim.green}
+      />
+    </bar>
+    <image src={emoji('alarm-clock')} x={12} y={-8} width={76} height={76} />
+  </panel>
+);
+
+const Faster = ({ icon, text, children }: { icon: Source; text: string; children: Children }) => (
+  <Card width={458} height={440}>
+    <image src={icon} x={144} y={24} width={170} height={170} />
+    <text x={24} y={200} width={410} height={64} text={text} size={type.body} align="center" color={ink.dark} />
+    {children}
+  </Card>
+);
+
+// The whole
+
+const room = pages('StateCtrl', 'idle', 'running', 'done', 'nothing');
+const enough = pages('EnoughCtrl', 'no', 'yes');
+const allowed = pages('LockCtel', 'yes', 'no');
+const pause = pages('CDCtrl', 'no', 'yes');
+
+export const Growing = component(
+  <Screen
+    title="培育室"
+    pages={[room, enough, allowed]}
+    tabs={
+      <panel width={936} height={244} when={room.is('idle', 'running', 'done')}>
+        <list name="list" item={GrowingCell} horizontal width={936} height={244} gap={18} margin={16} />
+      </panel>
+    }
+    list={
+      <panel width={936} height={660}>
+        <panel width={936} height={660} pinY="center" when={room.is('idle', 'running', 'done')}>
+          <image src={house} width={936} height={660} />
+          <skeleton name="GrowingSpine" src={pollen} x={468} y={540} width={1} height={1} touchable={false} />
+          <Pot />
+        </panel>
+        <Empty who="ui://Icons/staff_1003" text="新花种都已培育，提升园艺等级会遇见更多" when={room.is('nothing')} />
+        <panel x={784} y={18} pinY="center">
+          <SideButton name="btnJump" icon="ui://Icons/icon_garden_exp" text="等级" />
+        </panel>
+      </panel>
+    }
+    foot={
+      <panel width={936} height={528}>
+        <TimeBar when={room.is('idle', 'running')} />
+
+        <panel y={74} when={room.is('idle')}>
+          <list name="consumelist" item={ConsumeCell} horizontal width={936} height={296} gap={10} margin={10} />
+          <box name="guideRect" width={936} height={296} alpha={0} fill={sand} visible={false} touchable={false} />
+          <panel x={208} y={314} greyed={allowed.pick(false, true)}>
+            <Button
+              name="btnStart"
+              text="开始培育"
+              tone={enough.pick('slate', 'orange')}
+              touchable={enough.pick(false, true)}
+              width={520}
+              height={132}
+            />
+          </panel>
+        </panel>
+
+        <panel y={84} when={room.is('running')}>
+          <Faster icon={emoji('popcorn')} text="看段短片，它长得更快">
+            <Button
+              name="btnADSpeedUp"
+              text="减少{time=30}分钟"
+              icon={emoji('clapper-board')}
+              tone={pause.pick('violet', 'slate')}
+              x={24}
+              y={296}
+              width={410}
+              height={120}
+              pages={[pause]}
+            >
+              <panel x={96} y={-34} when={pause.is('yes')}>
+                <box width={218} height={50} radius={25} fill={ink.white} border={rim.slate} borderWidth={3} />
+                <text
+                  name="nums"
+                  width={218}
+                  height={48}
+                  text="00:00:00"
+                  size={type.label}
+                  align="center"
+                  color={ink.dark}
+                />
+              </panel>
+            </Button>
+          </Faster>
+          <panel x={478}>
+            <Faster icon={emoji('bouquet')} text="马上开花">
+              <button name="btnDiamondSpeedUp" x={24} y={296} width={410} height={120}>
+                <ButtonBody width={410} height={120} tone="orange" />
+                <panel x={20} y={17}>
+                  <box width={74} height={74} radius={37} fill={ink.white} />
+                  <image name="NumberOfAdFree" src={emoji('gem-stone')} x={9} y={9} width={56} height={56} />
+                </panel>
+                <text
+                  name="nums"
+                  x={104}
+                  y={20}
+                  width={286}
+                  height={72}
+                  text="{nums=0}"
+                  size={type.heading}
+                  align="center"
+                  color={ink.white}
+                  outline={rim.orange}
+                />
+              </button>
+            </Faster>
+          </panel>
+        </panel>
+
+        <panel y={70} when={room.is('done')}>
+          <text width={936} height={110} text="花开了！" size={type.title} align="center" color={ink.good} />
+          <SecondaryButton name="btnCompleted" text="收下花朵" x={208} y={140} width={520} height={140} />
+        </panel>
+      </panel>
+    }
+  />,
+);

@@ -1,0 +1,74 @@
+/** @jsxImportSource @uikit */
+// Guests ring up and order flowers.
+import { Button, ink, Medal, PriceButton, Prize, type Quality, rest, Screen, Timer } from '@theme';
+import { component, emoji, type Fill, pages } from '@uikit';
+import { OrderFlower } from './wanted';
+
+const level: Quality = pages('LevelCtrl', 4);
+const state = pages('StateCtrl', 'ready', 'short');
+
+export const OrderCard = component(
+  <panel width={936} height={316} pages={[level, state]}>
+    <panel width={936} height={316} moves={{ t0: { time: 0.3, y: [90, -8, 0], alpha: [0, 1, 1] } }}>
+      <box
+        width={936}
+        height={316}
+        radius={36}
+        fill={state.pick<Fill>(['#fff8dc', '#ffe59c'], ink.white)}
+        border={state.pick('#f0ac33', '#f0cf9c')}
+        shadow={rest}
+      />
+      <list name="list" item={OrderFlower} horizontal x={14} y={24} width={580} height={272} gap={10} margin={12} />
+      <Timer name="lbTime" text="" x={674} y={20} />
+      <panel x={600} y={10}>
+        <Medal by={level} size={72} />
+      </panel>
+      <panel x={614} y={84}>
+        {['btnReward1', 'btnReward2'].map((name, i) => (
+          <button name={name} x={i * 152} width={140} height={110}>
+            <Prize size={110} x={15} />
+          </button>
+        ))}
+      </panel>
+      <Button
+        name="btnConfirm"
+        text={state.pick('送花', '还缺花')}
+        tone={state.pick('green', 'slate')}
+        x={612}
+        y={204}
+        width={296}
+        height={96}
+      />
+    </panel>
+  </panel>,
+);
+
+const refresh = pages('RefreshCtrl', 'free', 'gems');
+const look = pages('StateCtrl', 'video', 'free');
+
+export const Order = component(
+  <Screen
+    title="鲜花热线"
+    pages={[refresh]}
+    list={<list name="list" item={OrderCard} gap={20} margin={8} />}
+    buttons={
+      <panel width={560} height={160}>
+        <Button
+          name="btnRefresh"
+          text={look.pick('换一批', '免费换一批')}
+          icon={emoji('clapper-board')}
+          iconWhen={look.is('video')}
+          tone={look.pick('violet', 'green')}
+          y={14}
+          width={560}
+          height={132}
+          pages={[look]}
+          when={refresh.is('free')}
+        />
+        <panel y={14} when={refresh.is('gems')}>
+          <PriceButton name="btnGemRefresh" icon={emoji('gem-stone')} width={560} height={132} />
+        </panel>
+      </panel>
+    }
+  />,
+);

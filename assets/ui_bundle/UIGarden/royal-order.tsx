@@ -1,0 +1,236 @@
+/** @jsxImportSource @uikit */
+// The palace wishes for flowers, and is grateful.
+import {
+  Button,
+  Card,
+  Chosen,
+  ground,
+  ink,
+  Popup,
+  QualityFrame,
+  quality,
+  RedDot,
+  rim,
+  Screen,
+  Tick,
+  type,
+} from '@theme';
+import { component, emoji, pages, type Source } from '@uikit';
+import { disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
+import { cheer, hopping, pollen, pressing } from './moving';
+import { CourtReward } from './rewards';
+import { OrderFlowerLarge } from './wanted';
+
+// The order
+
+/** One order: what the palace gives for which flowers. */
+export const OrderDetails = component(
+  <panel width={936} height={744} pages={[quality]}>
+    <button name="item" width={316} height={360} pages={[quality]}>
+      <QualityFrame width={316} height={360} />
+      <skeleton name="rewardSpine" src={pollen} scale={0.5} x={158} y={290} width={1} height={1} touchable={false} />
+      <image name="icon" x={38} y={50} width={240} height={240} />
+    </button>
+    <text name="lbName" x={344} y={6} width={592} height={96} size={type.title} color={ink.dark} />
+    <text x={344} y={106} width={592} height={50} text="王室的谢礼" size={type.body} color={ink.soft} />
+    <list
+      name="rewardList"
+      item={CourtReward}
+      horizontal
+      x={336}
+      y={164}
+      width={600}
+      height={190}
+      gap={16}
+      margin={12}
+    />
+    <Card y={384} width={936} height={360}>
+      <list name="flowerList" item={OrderFlowerLarge} horizontal x={14} width={908} height={360} gap={22} margin={12} />
+    </Card>
+  </panel>,
+);
+
+export const RoyalOrderPreview = component(
+  <Popup title="明日心愿" width={1000}>
+    <OrderDetails name="orderDetails" />
+  </Popup>,
+);
+
+// The orders to choose from
+
+const choice = pages('ChooseCtrl', 'no', 'yes');
+const done = pages('TypeCtrl', 'no', 'yes');
+
+export const OrderTab = component(
+  <button width={172} height={172} pages={[choice, done]}>
+    <panel name="order" width={172} height={172} pages={[quality]}>
+      <QualityFrame width={172} height={172} />
+      <panel greyed={done.pick(false, true)}>
+        <image name="icon" x={26} y={24} width={120} height={120} />
+      </panel>
+      <RedDot x={146} y={-10} />
+    </panel>
+    <Tick x={122} y={122} size={58} when={done.is('yes')} />
+    <Chosen width={172} height={172} when={choice.is('yes')} />
+  </button>,
+);
+
+// The court's favour
+
+const stage = pages('StateCtrl', 'ahead', 'ready', 'taken');
+const chest = 92;
+
+/** Code puts it where its number lies on the bar. */
+const StageReward = ({ name, x }: { name: string; x: number }) => (
+  <button name={name} x={x} width={60} height={136} pages={[stage]}>
+    <panel greyed={stage.pick(false, false, true)} moves={{ t0: { time: 1.2, scale: [1, 1.1, 1] } }}>
+      <skeleton
+        name="spine"
+        src={hopping(emoji('wrapped-gift'), chest)}
+        play="idle_1"
+        x={30}
+        y={chest - 4}
+        width={1}
+        height={1}
+        touchable={false}
+      />
+    </panel>
+    <Tick x={30} y={50} size={44} when={stage.is('taken')} />
+    <text
+      name="lbNums"
+      x={-20}
+      y={92}
+      width={100}
+      height={44}
+      text="0"
+      size={type.body}
+      align="center"
+      color={ink.white}
+      outline={rim.sign}
+    />
+  </button>
+);
+
+/** The seal of whoever keeps the greenhouse: 320 × 320. */
+const seal = picture(
+  [-160, -160, 320, 320],
+  `<g transform="rotate(-14)" opacity=".9">${
+    `<g fill="none" stroke="${tones.coral[2]}"><circle r="142" stroke-width="12"/><circle r="118" stroke-width="5"/></g>` +
+    sum(5, (i) => `<g transform="rotate(${i * 72})">${path('M0 -8Q-34 -40 0 -86Q34 -40 0 -8Z', tones.coral[2])}</g>`) +
+    disc(0, 0, 22, 22, '#fff6e2') +
+    line('M-60 96Q0 116 60 96', tones.coral[2], 8)
+  }</g>`,
+);
+
+const room = pages('TypeCtrl', 'ready', 'done', 'short');
+
+const Side = ({ name, text, icon }: { name: string; text: string; icon: Source }) => (
+  <button name={name} width={196} height={132}>
+    <image src={icon} x={58} width={80} height={80} />
+    <text
+      y={78}
+      width={196}
+      height={50}
+      text={text}
+      size={type.label}
+      align="center"
+      color={ink.white}
+      outline={ink.dark}
+    />
+  </button>
+);
+
+export const RoyalOrder = component(
+  <Screen
+    title="宫廷心愿"
+    pages={[room]}
+    head={
+      <>
+        <panel width={936} height={232}>
+          <box width={936} height={232} radius={40} fill={ground.gold} border={rim.gold} />
+          <image src={emoji('crown')} x={24} y={10} width={60} height={60} />
+          <text name="lbFavorTitle" x={96} y={10} width={300} height={60} size={type.body} color={ink.dark} />
+          <text
+            name="lbFavorability"
+            x={400}
+            y={10}
+            width={140}
+            height={60}
+            text="0"
+            size={type.heading}
+            color={ink.good}
+          />
+          <bar name="favorBar" x={28} y={166} width={850} height={44}>
+            <box width={850} height={44} radius={22} fill="#e7c593" border="#c99a61" borderWidth={3} />
+            <box name="bar" x={4} y={4} width={842} height={36} radius={18} fill={ground.orange} />
+          </bar>
+          <skeleton name="favorSpine" src={cheer} x={453} y={188} width={1} height={1} touchable={false} />
+          <panel name="reward" x={28} y={72} width={850} height={140}>
+            {[1, 2, 3, 4].map((number) => (
+              <StageReward name={`reward${number}`} x={number * 205} />
+            ))}
+          </panel>
+          <button name="BtnExplanation" x={858} y={-2} width={76} height={76}>
+            <box x={6} y={6} width={64} height={64} radius={32} fill={ground.cream} border={rim.cream} />
+            <text x={6} y={6} width={64} height={62} text="?" size={type.heading} align="center" color={ink.dark} />
+          </button>
+        </panel>
+        <list name="list" item={OrderTab} horizontal width={936} height={196} gap={18} margin={12} />
+      </>
+    }
+    list={
+      <panel width={936} height={744}>
+        <panel width={936} height={744} pinY="center">
+          <OrderDetails name="orderDetails" />
+          <panel x={600} y={400} touchable={false}>
+            <image name="stamp" src={seal} width={320} height={320} visible={false} />
+            <skeleton name="stampSpine" src={pressing(seal)} x={160} y={320} width={1} height={1} visible={false} />
+          </panel>
+          <box
+            name="guideRect1"
+            y={384}
+            width={936}
+            height={360}
+            alpha={0}
+            fill={ink.white}
+            visible={false}
+            touchable={false}
+          />
+          <box
+            name="guideRect2"
+            x={336}
+            y={100}
+            width={600}
+            height={260}
+            alpha={0}
+            fill={ink.white}
+            visible={false}
+            touchable={false}
+          />
+        </panel>
+      </panel>
+    }
+    buttons={
+      <>
+        <Side name="BtnWarehouse" text="仓库" icon="ui://Icons/furniture_61" />
+        <panel width={500} height={132}>
+          <Button
+            name="BtnStatus"
+            text={room.pick('献上鲜花', '已送达', '花还没备齐')}
+            tone={room.pick('orange', 'slate', 'slate')}
+            touchable={room.pick(true, false, false)}
+            width={500}
+            height={132}
+          >
+            <panel when={room.is('ready')}>
+              <skeleton name="spine" src={pollen} scale={0.4} x={250} y={110} width={1} height={1} touchable={false} />
+            </panel>
+          </Button>
+        </panel>
+        <panel width={196} height={132}>
+          <Side name="BtnOrderPreview" text="明日" icon={emoji('crystal-ball')} />
+        </panel>
+      </>
+    }
+  />,
+);

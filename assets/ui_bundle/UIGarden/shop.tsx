@@ -1,0 +1,40 @@
+/** @jsxImportSource @uikit */
+// Everything a garden needs, for clover.
+import { Card, Counter, Goods, ink, Screen, type } from '@theme';
+import { component, type Description } from '@uikit';
+import { Gift } from './gift';
+
+const goods = (<Goods tagText="title" />) as Description;
+
+export const GardenGoods = component({
+  ...goods,
+  children: [
+    ...goods.children,
+    <text
+      name="lbOwned"
+      x={26}
+      y={20}
+      width={180}
+      height={40}
+      text="已有{nums=0}"
+      size={type.small}
+      color={ink.soft}
+    />,
+  ],
+});
+
+export const Shop = component(
+  <Screen
+    title="园艺小铺"
+    counters={<Counter name="btnCoin" icon="ui://Icons/icon_clover" plus />}
+    head={
+      <Card width={936} height={220}>
+        <image src="ui://Icons/staff_1002" x={20} y={0} width={220} height={220} />
+        <text x={264} y={30} width={640} height={160} text="今天想种点什么？" size={type.title} color={ink.dark} />
+      </Card>
+    }
+    list={<list name="list" item={GardenGoods} columns={3} gap={24} margin={18} />}
+  >
+    <Gift name="compGift" x={44} y={320} visible={false} />
+  </Screen>,
+);

@@ -1,0 +1,133 @@
+/** @jsxImportSource @uikit */
+// A guest wishes for an arrangement in one of the vases.
+import {
+  Button,
+  Card,
+  ink,
+  Medal,
+  Popup,
+  PrimaryButton,
+  paper,
+  quality,
+  rest,
+  SecondaryButton,
+  Tick,
+  type,
+} from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { disc, path, picture, tones } from '../../common_bundle/World/paint';
+import { VaseReward } from './rewards';
+import { OrderFlower } from './wanted';
+
+/** A little table in the evening sun: 420 × 500. */
+const table = picture(
+  [0, 0, 420, 500],
+  `<defs><linearGradient id="dusk" x2="0" y2="1"><stop stop-color="#ffd9a8"/><stop offset="1" stop-color="#fff1cf"/></linearGradient></defs><rect width="420" height="500" rx="36" fill="url(#dusk)"/>` +
+    disc(210, 210, 170, 170, '#fffbe6', 0.6) +
+    path('M0 400H420V464Q420 500 384 500H36Q0 500 0 464Z', tones.wood[1]) +
+    path('M0 392H420V418H0Z', tones.wood[0]),
+);
+
+const slots = [
+  { x: 68, angle: -18, y: 52 },
+  { x: 192, angle: 18, y: 52 },
+  { x: 130, angle: 0, y: 18 },
+];
+
+/** The vase of the furniture's level, with what is put into it. */
+export const VasePicture = component(
+  <panel width={420} height={500}>
+    <image src={table} width={420} height={500} />
+    {slots.map(({ x, y, angle }, i) => (
+      <image
+        name={`icon${i}`}
+        x={x}
+        y={y}
+        width={160}
+        height={190}
+        angle={angle}
+        moves={{ QuickStickFlower: { delay: 0.12 * i, time: 0.45, y: [-170, 16, 0], alpha: [0, 1, 1] } }}
+      />
+    ))}
+    <image name="icon" x={90} y={172} width={240} height={240} />
+  </panel>,
+);
+
+const state = pages('StateCtrl', 'ready', 'short', 'given');
+const way = pages('BuyType', 'gems', 'coins', 'free', 'video');
+
+export const Vase = component(
+  <Popup title="插花心愿" width={1000} gap={24} pages={[state]}>
+    <panel width={936} height={208}>
+      <image name="customerIcon" width={208} height={208} />
+      <box x={212} y={84} width={40} height={40} radius={8} angle={45} fill={ink.white} border="#f0cf9c" />
+      <box x={230} y={20} width={706} height={168} radius={40} fill={ink.white} border="#f0cf9c" />
+      <box x={224} y={90} width={24} height={28} fill={ink.white} alpha={0} />
+      <text name="lbTalk" x={262} y={32} width={646} height={144} size={type.heading} color={ink.dark} />
+    </panel>
+    <panel width={936} height={500}>
+      <VasePicture name="vase" />
+      <panel name="quality" x={12} y={12} width={96} height={96} pages={[quality]}>
+        <Medal by={quality} size={96} />
+      </panel>
+      <Card x={444} width={492} height={356}>
+        <text x={28} y={14} width={436} height={56} text="赠礼" size={type.body} color={ink.soft} />
+        <list
+          name="rewardList"
+          item={VaseReward}
+          horizontal
+          x={14}
+          y={72}
+          width={464}
+          height={170}
+          gap={14}
+          margin={12}
+        />
+        <text
+          name="lbLeftNums"
+          x={28}
+          y={268}
+          width={436}
+          height={60}
+          text="今日剩余 {nums=0/0}"
+          size={type.body}
+          color={ink.dark}
+        />
+      </Card>
+      <Button
+        name="btnRefresh"
+        text="换一个"
+        icon={emoji('gem-stone')}
+        iconWhen={way.is('gems', 'video')}
+        tone={way.pick('orange', 'orange', 'green', 'violet')}
+        x={444}
+        y={376}
+        width={492}
+        height={116}
+        pages={[way]}
+      />
+    </panel>
+    <panel width={936} height={280} moves={{ t0: { time: 0.3, x: [120, -8, 0], alpha: [0, 1, 1] } }}>
+      <box width={936} height={280} radius={40} fill={paper} border="#f0cf9c" shadow={rest} />
+      <list name="list" item={OrderFlower} horizontal x={14} y={4} width={590} height={272} gap={10} margin={12} />
+      <panel x={624} y={76} when={state.is('ready')}>
+        <PrimaryButton name="btnStickFlower" text="插花" width={288} height={128} />
+      </panel>
+      <panel x={624} y={76} when={state.is('given')}>
+        <SecondaryButton name="btnGetRewards" text="收赠礼" width={288} height={128} />
+        <Tick x={236} y={-26} size={60} />
+      </panel>
+      <text
+        x={624}
+        y={80}
+        width={288}
+        height={120}
+        text="花还没备齐"
+        size={type.heading}
+        align="center"
+        color={ink.soft}
+        when={state.is('short')}
+      />
+    </panel>
+  </Popup>,
+);

@@ -1,0 +1,208 @@
+/** @jsxImportSource @uikit */
+// Where the flowers lie until somebody orders them.
+import {
+  Card,
+  Counter,
+  ground,
+  ink,
+  Popup,
+  PriceButton,
+  PrimaryButton,
+  rest,
+  rim,
+  Screen,
+  SecondaryButton,
+  Status,
+  sand,
+  type,
+} from '@theme';
+import { component, emoji, type Fill, pages } from '@uikit';
+import { Gift } from './gift';
+
+export const StoredCell = component(
+  <button width={296} height={326}>
+    <box
+      width={296}
+      height={326}
+      radius={32}
+      fill={['#fffdf6', '#ffe7bd']}
+      border="#edc384"
+      borderWidth={6}
+      shadow={rest}
+    />
+    <image name="icon" x={48} y={16} width={200} height={200} />
+    <text name="lbName" x={14} y={212} width={268} height={48} size={type.label} align="center" color={ink.dark} />
+    <text
+      name="lbNums"
+      x={14}
+      y={258}
+      width={268}
+      height={52}
+      text="x0"
+      size={type.heading}
+      align="center"
+      color={ink.good}
+    />
+  </button>,
+);
+
+const owned = pages('LockCtrl', 'yes', 'no');
+const price = pages('BuyCtrl', 'priced');
+const tag = pages('ColorCtrl', 'red', 'orange');
+
+/** A kind of flower that is bought, in its pot on a shelf. */
+export const PotCell = component(
+  <button width={456} height={504} pages={[owned]}>
+    <box
+      width={456}
+      height={504}
+      radius={36}
+      fill={['#f3fadd', '#d3eba0']}
+      border="#a9cf6c"
+      borderWidth={6}
+      shadow={rest}
+    />
+    <panel>
+      <image name="icon" x={113} y={8} width={230} height={230} />
+      <image name="pot" x={142} y={200} width={172} height={155} />
+    </panel>
+    <text name="lbName" x={16} y={352} width={424} height={50} size={type.body} align="center" color={ink.dark} />
+    <panel x={138} y={430} when={owned.is('yes')}>
+      <Status is="owned" width={180} />
+    </panel>
+    <text
+      x={110}
+      y={408}
+      width={236}
+      height={76}
+      text="礼包中获得"
+      size={type.label}
+      align="center"
+      color={ink.soft}
+      when={owned.is('no')}
+    />
+    <PriceButton name="BtnUnlock" x={88} y={404} width={280} height={86} pages={[price]} when={owned.is('no')} />
+    <panel name="discount" x={-8} y={-12} pages={[tag]} touchable={false} when={owned.is('no')}>
+      <box
+        width={140}
+        height={60}
+        radius={[28, 10]}
+        fill={tag.pick<Fill>(['#ff7a5c', '#d8391f'], ground.orange)}
+        border={ink.white}
+        shadow={rest}
+      />
+      <text
+        name="title"
+        x={8}
+        width={124}
+        height={58}
+        text="-20%"
+        size={type.label}
+        align="center"
+        color={ink.white}
+        outline={tag.pick('#9c2410', rim.orange)}
+      />
+    </panel>
+  </button>,
+);
+
+const tab = pages('TabCtrl', 'flowers', 'things', 'kinds');
+const room = pages('TypeCtrl', 'fits', 'full');
+
+export const Warehouse = component(
+  <Screen
+    title="花房仓库"
+    pages={[tab]}
+    counters={
+      <>
+        <Counter name="BtnLoveCoin" icon="ui://Icons/icon_love_coin" plus />
+        <Counter name="BtnClover" icon="ui://Icons/icon_clover" plus />
+        <Counter name="BtnKettle" icon="ui://Icons/icon_watering_can" plus />
+      </>
+    }
+    tabs={[
+      { name: 'tabFlower', text: '鲜花', selects: tab.is('flowers') },
+      { name: 'tabItem', text: '用品', selects: tab.is('things') },
+      { name: 'tabSkin', text: '花种', selects: tab.is('kinds') },
+    ]}
+    list={
+      <>
+        <list name="list1" item={StoredCell} columns={3} gap={24} margin={18} when={tab.is('flowers', 'things')} />
+        <list name="list2" item={PotCell} columns={2} gap={24} margin={18} when={tab.is('kinds')} />
+      </>
+    }
+    foot={
+      <panel width={936} height={132} when={tab.is('flowers')}>
+        <Card width={936} height={132}>
+          <image src="ui://Icons/furniture_61" x={16} y={8} width={116} height={116} />
+          <bar name="ProgressBar" x={148} y={36} width={500} height={60} pages={[room]}>
+            <box width={500} height={60} radius={30} fill="#e7c593" border="#c99a61" borderWidth={3} />
+            <box
+              name="bar"
+              x={4}
+              y={4}
+              width={492}
+              height={52}
+              radius={26}
+              fill={room.pick<Fill>(ground.green, ['#ff8f6b', '#de4a2f'])}
+            />
+            <text
+              name="title"
+              width={500}
+              height={58}
+              text="{value=0}/{max=0}"
+              size={type.heading}
+              align="center"
+              color={ink.white}
+              outline="#7a4a20"
+              moves={{ t0: { time: 0.5, scale: [1, 1.3, 1] } }}
+            />
+          </bar>
+          <SecondaryButton name="btnAdd" text="扩建" x={672} y={14} width={240} height={104} />
+          <panel name="hand" x={800} y={64} visible={false} touchable={false}>
+            <image
+              src={emoji('backhand-index-pointing-up')}
+              width={110}
+              height={110}
+              moves={{ t0: { time: 0.7, y: [0, -22, 0] } }}
+            />
+          </panel>
+        </Card>
+      </panel>
+    }
+  />,
+);
+
+// More room
+
+const held = pages('typeCtrl', 'enough', 'short');
+const offer = pages('GiftCtrl', 'no', 'yes');
+
+export const Expansion = component(
+  <Popup title="扩建仓库" titleName="lbTitle" width={1000} spare={offer.pick(724, 0)} pages={[held, offer]}>
+    <panel width={936} height={200}>
+      <image src="ui://Icons/furniture_61" width={200} height={200} />
+      <text name="lbContent" x={224} width={700} height={200} size={type.heading} color={ink.dark} />
+    </panel>
+    <row width={936} justify="center" gap={32}>
+      <panel width={400} height={124}>
+        <box width={400} height={124} radius={40} fill={sand} />
+        <image name="itemIcon" x={24} y={12} width={100} height={100} />
+        <text
+          name="parameter"
+          x={136}
+          width={244}
+          height={122}
+          text="{nums=0}/{num=0}"
+          size={type.title}
+          align="center"
+          color={held.pick(ink.good, ink.bad)}
+        />
+      </panel>
+      <PrimaryButton name="BtnConfirm" text="扩建" width={400} />
+    </row>
+    <panel width={936} height={696}>
+      <Gift name="gift" when={offer.is('yes')} />
+    </panel>
+  </Popup>,
+);

@@ -1,0 +1,122 @@
+/** @jsxImportSource @uikit */
+// The gardener's level, and the seeds that each level brings.
+import { Button, Chosen, edge, ground, ink, ProgressBar, rest, rim, Screen, Tick, type } from '@theme';
+import { component, type Fill, type PageTest, pages } from '@uikit';
+import { cheer } from './moving';
+import { LevelReward } from './rewards';
+
+const reached = pages('unLockCtrl', 'yes', 'no');
+const current = pages('choosectrl', 'no', 'yes');
+const first = pages('levelCtrl', 'no', 'yes');
+
+const Seeds = ({ name, x, size, when }: { name: string; x: number; size: number; when?: PageTest }) => (
+  <panel name={name} x={x} y={26} width={size} height={size + 50} when={when}>
+    <box width={size} height={size} radius={36} fill={['#f3fadd', '#c9e694']} border="#a9cf6c" />
+    <image name="icon" x={size * 0.1} y={size * 0.08} width={size * 0.8} height={size * 0.8} />
+    <text
+      name="lbName"
+      x={-6}
+      y={size}
+      width={size + 12}
+      height={50}
+      size={type.label}
+      align="center"
+      color={ink.dark}
+    />
+  </panel>
+);
+
+export const WishRewardCell = component(
+  <panel width={936} height={284} pages={[reached, current, first]}>
+    <box
+      width={936}
+      height={284}
+      radius={40}
+      fill={current.pick<Fill>(ink.white, ['#fff8dc', '#ffe59c'])}
+      border={current.pick<string>(edge, '#f0ac33')}
+      shadow={rest}
+    />
+    <panel x={24} y={62}>
+      <box
+        width={132}
+        height={132}
+        radius={66}
+        fill={reached.pick<Fill>(ground.green, ground.slate)}
+        border={ink.white}
+        borderWidth={6}
+        shadow={rest}
+      />
+      <text
+        name="lbLevel"
+        x={10}
+        y={10}
+        width={112}
+        height={108}
+        text="1"
+        size={64}
+        align="center"
+        color={ink.white}
+        outline={reached.pick<string>(rim.green, rim.slate)}
+      />
+      <Tick x={92} y={88} size={52} when={reached.is('yes')} />
+    </panel>
+    <Seeds name="ICON" x={186} size={188} />
+    <Seeds name="ICON1" x={424} size={188} when={first.is('yes')} />
+    <Seeds name="ICON2" x={662} size={188} when={first.is('yes')} />
+    <list
+      name="list"
+      item={LevelReward}
+      horizontal
+      x={396}
+      y={42}
+      width={526}
+      height={200}
+      gap={10}
+      margin={10}
+      when={first.is('no')}
+    />
+    <Chosen width={936} height={284} when={current.is('yes')} />
+  </panel>,
+);
+
+const upgrade = pages('UpgradeCtrl', 'growing', 'ready');
+
+export const Wish = component(
+  <Screen
+    title="园艺等级"
+    pages={[upgrade]}
+    head={
+      <panel width={936} height={250}>
+        <box width={936} height={250} radius={40} fill={['#e9f7c6', '#bfe28a']} border="#8fc04f" />
+        <image src="ui://Icons/furniture_56" x={20} y={10} width={230} height={230} />
+        <panel name="gardenLvicon" x={270} y={28} width={640} height={64}>
+          <text name="title" width={640} height={64} size={type.title} color={ink.dark} />
+        </panel>
+        <image src="ui://Icons/icon_garden_exp" x={264} y={124} width={88} height={88} />
+        <ProgressBar name="progress" x={362} y={142} width={280} height={52} />
+        <Button
+          name="btnUpgrade"
+          text="升级"
+          tone={upgrade.pick('cream', 'orange')}
+          x={664}
+          y={112}
+          width={248}
+          height={112}
+          dot
+          moves={{ t0: { time: 0.9, scale: [1, 1.06, 1] } }}
+        />
+        <skeleton
+          name="upgradeSpine"
+          src={cheer}
+          x={134}
+          y={130}
+          width={1}
+          height={1}
+          visible={false}
+          touchable={false}
+        />
+      </panel>
+    }
+    list={<list name="list" item={WishRewardCell} gap={22} margin={16} />}
+  />,
+);

@@ -1,0 +1,21 @@
+/** @jsxImportSource @uikit */
+// A talk: one line after the other, with who says it.
+import { Arrow, shade } from '@theme';
+import { component } from '@uikit';
+import { atLeft, atRight, Bubble, NamePlate, role } from './speech';
+
+export const Dialog = component(
+  <panel width={1080} height={1920} pages={[role]}>
+    <button name="BtnMask" width={1080} height={1920} pinX="stretch" pinY="stretch">
+      <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={['#2b160830', shade]} />
+    </button>
+    <panel width={1080} height={1920} pinX="center" pinY="end">
+      <image name="leftIcon" x={36} y={984} width={600} height={600} when={atLeft} touchable={false} />
+      <image name="rightIcon" x={444} y={984} width={600} height={600} when={atRight} touchable={false} />
+      <Bubble text="lbTalk" x={40} y={1560} />
+      <NamePlate name="n18" x={92} y={1512} when={atLeft} />
+      <NamePlate name="n21" x={668} y={1512} when={atRight} />
+      <Arrow name="btnNext" to="right" x={916} y={1728} />
+    </panel>
+  </panel>,
+);

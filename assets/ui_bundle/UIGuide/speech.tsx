@@ -1,0 +1,49 @@
+/** @jsxImportSource @uikit */
+// What somebody says to the player, and who it is.
+import { Frame, ground, ink, rest, rim, type } from '@theme';
+import { type ObjectProps, type Paged, type PageTest, type Pictures, pages } from '@uikit';
+import { speakers } from '../../common_bundle/World/cast';
+import { portrait } from '../../common_bundle/World/figures';
+
+/** Who tells the player what to do is in a good mood. */
+export const pictures: Pictures = {
+  speaker_you: portrait(speakers.you, { mood: 'joy' }),
+  speaker_maple: portrait(speakers.maple, { mood: 'joy' }),
+  speaker_finn: portrait(speakers.finn, { mood: 'joy' }),
+};
+
+/** The player speaks from the left, everybody else from the right. */
+export const role = pages('RoleCtrl', 'player', 'other', 'third');
+export const atLeft = role.is('player');
+export const atRight = role.is('other', 'third');
+
+/** Two rows of 20 ideographs. */
+export const Bubble = ({
+  text,
+  size = 42,
+  from = 56,
+  room = 888,
+  height = 216,
+  ...place
+}: ObjectProps & { text: string; size?: number; from?: Paged<number>; room?: number; height?: number }) => (
+  <panel {...place} width={1000} height={height} touchable={false}>
+    <Frame width={1000} height={height} />
+    <text name={text} x={from} y={height / 2 - 62} width={room} height={124} size={size} color={ink.dark} />
+  </panel>
+);
+
+export const NamePlate = ({ name, ...place }: ObjectProps & { name: string; when?: PageTest }) => (
+  <panel {...place} width={320} height={76} touchable={false}>
+    <box width={320} height={76} radius={30} fill={ground.sign} border={rim.sign} borderWidth={5} shadow={rest} />
+    <text
+      name={name}
+      x={20}
+      width={280}
+      height={72}
+      size={type.heading}
+      align="center"
+      color={ink.white}
+      outline={rim.sign}
+    />
+  </panel>
+);

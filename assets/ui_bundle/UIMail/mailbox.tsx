@@ -1,0 +1,119 @@
+/** @jsxImportSource @uikit */
+// The mailbox, and a mail.
+import { Picture } from '@engine';
+import {
+  Empty,
+  edge,
+  ground,
+  ink,
+  Letter,
+  Line,
+  Note,
+  Screen,
+  SecondaryButton,
+  sand,
+  Tick,
+  type,
+  Writing,
+} from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+const envelope = (isOpen: boolean) =>
+  new Picture(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 124 124">${
+      isOpen
+        ? '<path d="M10 56L62 14L114 56V108H10Z" fill="#dba368"/><rect x="24" y="26" width="76" height="70" rx="5" fill="#fffdf6"/><path d="M36 42h52M36 56h52" stroke="#e3c79a" stroke-width="5" stroke-linecap="round"/><path d="M10 58L62 92L114 58V102a8 8 0 0 1 -8 8H18a8 8 0 0 1 -8 -8Z" fill="#f4d3a0"/>'
+        : '<rect x="10" y="24" width="104" height="80" rx="10" fill="#ffe9c6"/><path d="M12 100L48 62M112 100L76 62" stroke="#e6bd84" stroke-width="5"/><path d="M10 34q0 -10 10 -10h84q10 0 10 10L66 70q-4 3 -8 0Z" fill="#f7c98d"/><circle cx="62" cy="66" r="15" fill="#f0694a"/><path d="M62 75c-12 -8 -9 -17 -4 -16q3 0 4 4q1 -4 4 -4c5 -1 8 8 -4 16z" fill="#fffdf6"/>'
+    }</svg>`,
+    124,
+    124,
+  );
+
+const handled = pages('StateCtrl', 'no', 'yes');
+const parcel = pages('RewardCtrl', 'yes', 'no');
+
+export const MailRow = component(
+  <Line
+    tap
+    pages={[handled, parcel]}
+    mood={handled.pick('open', 'over')}
+    picture={
+      <panel width={124} height={124}>
+        <image src={handled.pick(envelope(false), envelope(true))} width={124} height={124} />
+        <image src={emoji('wrapped-gift')} x={68} y={62} width={64} height={64} when={parcel.is('yes')} />
+      </panel>
+    }
+    title="lbName"
+    note={
+      <row gap={20}>
+        <Note name="lbTime" width={190} />
+        <text name="lbLeftTime" width={260} height={46} text="有效期{time=7}天" size={type.label} color={ink.soft} />
+      </row>
+    }
+    end={<Tick size={72} when={handled.is('yes')} />}
+  />,
+);
+
+const state = pages('StateCtrl', 'empty', 'mails');
+
+export const Main = component(
+  <Screen
+    title="邮箱"
+    pages={[state]}
+    list={
+      <>
+        <list name="list" item={MailRow} gap={16} margin={8} when={state.is('mails')} />
+        <Empty who="ui://Icons/diner_52" text="今天没有新邮件" when={state.is('empty')} />
+      </>
+    }
+  />,
+);
+
+const claimed = pages('StateCtrl', 'no', 'yes');
+
+export const Attachment = component(
+  <panel width={212} height={240} pages={[claimed]}>
+    <panel x={22} greyed={claimed.pick(false, true)}>
+      <box width={168} height={168} radius={34} fill={ground.cream} border={edge} />
+      <image name="icon" x={22} y={18} width={124} height={124} />
+    </panel>
+    <text name="lbNums" y={174} width={212} height={66} size={type.label} align="center" color={ink.dark} />
+    <Tick x={138} y={-6} size={60} when={claimed.is('yes')} />
+  </panel>,
+);
+
+const contents = pages('StateCtrl', 'text', 'gift', 'taken');
+
+export const Details = component(
+  <Letter heading="lbTitle" pages={[contents]}>
+    <Writing name="lbConent" lines={8} />
+    <panel width={788} height={420}>
+      <panel when={contents.is('gift', 'taken')}>
+        <box width={788} height={272} radius={34} fill={sand} />
+        <list name="list" item={Attachment} horizontal x={16} y={18} width={756} height={240} gap={16} margin={8} />
+      </panel>
+      <panel y={296} when={contents.is('gift')}>
+        <SecondaryButton name="btnGet" text="领取" x={194} />
+      </panel>
+      <text
+        y={296}
+        width={788}
+        height={124}
+        text="附件已领取"
+        size={type.heading}
+        align="center"
+        color={ink.good}
+        when={contents.is('taken')}
+      />
+    </panel>
+    <text
+      name="lbLeftTime"
+      width={788}
+      height={46}
+      text="有效期{time=7}天"
+      size={type.label}
+      align="right"
+      color={ink.soft}
+    />
+  </Letter>,
+);

@@ -1,0 +1,3 @@
+import { definePackage } from '@uikit';
+
+export default definePackage('UINotice', import.meta.glob('./*.tsx', { eager: true }));

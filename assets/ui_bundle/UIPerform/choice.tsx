@@ -1,0 +1,181 @@
+/** @jsxImportSource @uikit */
+// Who performs what: the actors, their programs, and one program closely.
+import {
+  Badge,
+  Button,
+  Card,
+  Chosen,
+  Empty,
+  ink,
+  Popup,
+  PortraitGround,
+  PrimaryButton,
+  QualityFrame,
+  quality,
+  rest,
+  Screen,
+  type,
+} from '@theme';
+import { component, emoji, pages, selected } from '@uikit';
+import { staff } from '../../common_bundle/World/cast';
+import { portrait } from '../../common_bundle/World/figures';
+import { ItemStarLv, ProgramItem, Rank, Scene, Style, Styles } from './programs';
+
+// Actors
+
+const lock = pages('LockCtrl', 'owned', 'missing');
+const recommend = pages('RecommendCtrl', 'no', 'yes');
+
+export const ActorItem = component(
+  <button width={222} height={330} pages={[quality, lock, recommend]}>
+    <Chosen width={222} height={330} when={selected.is('yes')} />
+    <QualityFrame width={222} height={330} paper />
+    <PortraitGround x={14} y={14} width={194} height={170} />
+    <panel name="compActor" x={26} y={14} width={170} height={170} greyed={lock.pick(false, true)}>
+      <image name="icon" width={170} height={170} />
+    </panel>
+    <text name="lbName" x={12} y={186} width={198} height={44} size={type.label} align="center" color={ink.dark} />
+    <image src={emoji('coin')} x={48} y={230} width={40} height={40} />
+    <text name="lbCoins" x={94} y={230} width={114} height={40} text="{nums=0}" size={type.label} color={ink.soft} />
+    <list name="styleList" item={Style} x={33} y={270} width={156} height={50} horizontal />
+    <panel when={recommend.is('yes')}>
+      <Badge text="推荐" tone="hot" x={-8} y={-10} />
+    </panel>
+    <button name="LockPanel" width={222} height={330} when={lock.is('missing')}>
+      <image src={emoji('locked')} x={150} y={114} width={64} height={64} />
+    </button>
+  </button>,
+);
+
+// Their programs
+
+const programs = pages('ProgramCtrl', 'some', 'none');
+
+const Heading = ({ text }: { text: string }) => (
+  <text width={936} height={48} text={text} size={type.body} color={ink.dark} />
+);
+
+export const ProgramList = component(
+  <Screen
+    title="选演员和节目"
+    pages={[programs]}
+    head={
+      <>
+        <list name="ActorList" item={ActorItem} width={936} height={354} margin={14} horizontal gap={20} select="one" />
+        <Heading text="拿手节目" />
+        <ProgramItem name="ExclusiveProgram" />
+        <Heading text="其他节目" />
+      </>
+    }
+    list={
+      <>
+        <list name="ProgramList" item={ProgramItem} gap={18} when={programs.is('some')} />
+        <Empty
+          who={portrait(staff[1013]!.look, { mood: 'surprised' })}
+          text="还没有别的节目"
+          button={{ name: 'BtnGo', text: '去获取' }}
+          when={programs.is('none')}
+        />
+      </>
+    }
+  />,
+);
+
+// One program
+
+const state = pages('StateCtrl', 'choice', 'locked', 'owned');
+const reward = pages('RewardCtrl', 'special', 'none');
+const vip = pages('VipCtrl', 'no', 'yes');
+const kind = pages('TypeCtrl', 'plain', 'counted');
+const effect = pages('EffectCtrl', 'shown', 'none');
+
+export const RewardItem = component(
+  <panel width={150} height={150} pages={[quality, vip, kind, effect]}>
+    <QualityFrame width={150} height={150} />
+    <image name="icon" x={22} y={14} width={106} height={106} />
+    <text
+      name="nums"
+      x={10}
+      y={100}
+      width={130}
+      height={42}
+      text="x1"
+      size={type.label}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
+  </panel>,
+);
+
+export const ProgramDetail = component(
+  <Popup title="节目" pages={[quality, state, reward]} gap={20}>
+    <panel width={812} height={506}>
+      <panel greyed={state.pick(false, true, false)}>
+        <Scene x={106} width={600} />
+      </panel>
+      <Rank x={301} y={472} />
+    </panel>
+    <panel width={812} height={126}>
+      <text name="lbProgramName" y={14} width={812} height={64} size={type.title} align="center" color={ink.dark} />
+      <ItemStarLv name="ItemStarLv" x={262} y={78} />
+    </panel>
+    <panel name="programDesc" width={812} height={84}>
+      <text name="lbText" width={812} height={84} size={type.body} align="center" color={ink.soft} />
+    </panel>
+    <panel width={812} height={60}>
+      <Styles x={0} y={5} width={490} />
+      <text
+        name="lbIncome"
+        x={492}
+        width={320}
+        height={58}
+        text="收益 {nums=100}%"
+        size={type.heading}
+        align="right"
+        color={ink.good}
+      />
+    </panel>
+    <panel width={812} height={190}>
+      <Card width={812} height={190} />
+      <panel when={reward.is('none')}>
+        <image src={emoji('performing-arts')} x={40} y={35} width={120} height={120} />
+        <text x={192} y={24} width={590} height={142} text="这个节目谁都能演" size={type.heading} color={ink.dark} />
+      </panel>
+      <panel when={reward.is('special')}>
+        <panel name="actorProfilePicture" x={16} y={16} width={158} height={158}>
+          <box width={158} height={158} radius={79} fill={ink.white} shadow={rest} />
+          <image name="icon" x={4} width={150} height={152} />
+        </panel>
+        <text
+          name="lbSpecRewardTitle"
+          x={192}
+          y={24}
+          width={276}
+          height={142}
+          text="{name=演员}来演，还有："
+          size={type.body}
+          color={ink.dark}
+        />
+        <RewardItem name="specReward" x={480} y={20} />
+        <RewardItem name="probabilityReward" x={646} y={20} />
+        <Badge text="机会" tone="calm" x={650} y={4} />
+      </panel>
+    </panel>
+    <panel width={812} height={132}>
+      <panel when={state.is('choice', 'owned')}>
+        <Button
+          name="btnCompleted"
+          text={state.pick('就演这个', '升级', '升级')}
+          tone={state.pick('green', 'orange', 'orange')}
+          x={196}
+          width={420}
+          height={130}
+        />
+      </panel>
+      <panel when={state.is('locked')}>
+        <PrimaryButton name="btnGo" text="去获取" x={196} width={420} height={130} />
+      </panel>
+    </panel>
+  </Popup>,
+);

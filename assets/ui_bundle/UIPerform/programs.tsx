@@ -1,0 +1,131 @@
+/** @jsxImportSource @uikit */
+// What the windows of the stage share: programs, their styles and stars.
+import { Card, ground, ink, litStar, PrimaryButton, quality, qualityFrame, rest, rim, Status, type } from '@theme';
+import { component, emoji, type ObjectProps, type PageTest, pages, type Source } from '@uikit';
+import { act } from '../../common_bundle/Scenes/stage';
+import { picture, tones } from '../../common_bundle/World/paint';
+
+/** Before anybody is on it. */
+export const emptyStage = act([], picture([0, 0, 1, 1], ''), tones.coral);
+
+export const Style = component(
+  <panel width={156} height={50}>
+    <box width={156} height={50} radius={25} fill={ground.violet} border={rim.violet} borderWidth={3} />
+    <text
+      name="title"
+      x={10}
+      width={136}
+      height={48}
+      size={type.small}
+      align="center"
+      color={ink.white}
+      outline={rim.violet}
+    />
+  </panel>,
+);
+
+export const Styles = ({ width = 490, ...place }: ObjectProps & { width?: number }) => (
+  <list name="styleList" item={Style} {...place} width={width} height={50} horizontal gap={11} />
+);
+
+const level = pages('Lv', 6);
+const shade = pages('StarLvColorCtrl', 'gold');
+
+/** The first page is one star. */
+export const ItemStarLv = ({ name, size = 48, ...place }: ObjectProps & { name: string; size?: number }) => (
+  <panel name={name} {...place} width={size * 6} height={size} pages={[level, shade]}>
+    <LevelStars size={size} />
+  </panel>
+);
+export const LevelStars = ({ size }: { size: number }) => (
+  <panel>
+    {[0, 1, 2, 3, 4, 5].map((i) => (
+      <panel x={i * size}>
+        <image src={litStar} width={size} height={size} alpha={0.22} />
+        <image src={litStar} width={size} height={size} when={level.from(i)} />
+      </panel>
+    ))}
+  </panel>
+);
+export { level };
+
+/** A scene of the program in the frame of its quality: 6 wide to 5 high. */
+export const Scene = ({
+  name = 'ProgramPic',
+  src,
+  width,
+  when,
+  ...place
+}: ObjectProps & { name?: string; src?: Source; width: number; when?: PageTest }) => (
+  <panel {...place} width={width} height={(width * 5) / 6} when={when}>
+    <image name={name} src={src} cover x={7} y={7} width={width - 14} height={(width * 5) / 6 - 14} />
+    <box
+      width={width}
+      height={(width * 5) / 6}
+      radius={18}
+      border={qualityFrame}
+      borderWidth={11}
+      shadow={rest}
+      touchable={false}
+    />
+  </panel>
+);
+
+/** A scene without a program. */
+export const Photo = ({ src, width, ...place }: ObjectProps & { src: Source; width: number }) => (
+  <panel {...place} width={width} height={(width * 5) / 6} touchable={false}>
+    <image src={src} cover x={9} y={9} width={width - 18} height={(width * 5) / 6 - 18} />
+    <box width={width} height={(width * 5) / 6} radius={22} border={ink.white} borderWidth={14} shadow={rest} />
+  </panel>
+);
+
+/** How fine a program is, in words. */
+export const Rank = ({ name = 'lbProgramQuality', ...place }: ObjectProps & { name?: string }) => (
+  <panel {...place} width={210} height={48}>
+    <box width={210} height={48} radius={24} fill={qualityFrame} />
+    <text name={name} x={12} width={186} height={46} size={type.small} align="center" color={ink.white} />
+  </panel>
+);
+
+// The card
+
+/** A kind of income and how much of it. */
+export const Income = component(
+  <panel width={170} height={56}>
+    <image name="icon" width={56} height={56} />
+    <text name="title" x={62} width={106} height={54} text="x0" size={type.body} color={ink.dark} />
+  </panel>,
+);
+
+const lock = pages('LockCtrl', 'open', 'locked');
+const rewards = pages('RewardsCtrl', 'none', 'some');
+
+export const ProgramItem = component(
+  <panel width={936} height={272} pages={[quality, lock, rewards]}>
+    <Card width={936} height={272} />
+    <panel greyed={lock.pick(false, true)}>
+      <Scene x={14} y={14} width={292} />
+    </panel>
+    <text name="lbProgramName" x={328} y={14} width={366} height={58} size={type.heading} color={ink.dark} />
+    <Rank x={708} y={20} />
+    <Styles x={328} y={82} width={590} />
+    <panel when={lock.is('open')}>
+      <box x={328} y={146} width={590} height={112} radius={28} fill={ink.white} />
+      <text x={348} y={150} width={350} height={40} text="预计收益" size={type.small} color={ink.soft} />
+      <list name="rewardList" item={Income} x={348} y={194} width={350} height={56} horizontal gap={8} />
+      <panel when={rewards.is('some')}>
+        <text x={716} y={150} width={190} height={40} text="特别奖励" size={type.small} color={ink.soft} />
+        <panel name="SpecReward" x={716} y={194} width={190} height={56}>
+          <image name="icon" width={56} height={56} />
+          <text name="title" x={62} width={126} height={54} text="x0" size={type.body} color={ink.dark} />
+        </panel>
+      </panel>
+    </panel>
+    <panel when={lock.is('locked')}>
+      <Status is="locked" x={328} y={174} />
+      <PrimaryButton name="btnGo" text="去获取" x={632} y={150} width={286} height={104} />
+    </panel>
+  </panel>,
+);
+
+export const note = emoji('musical-notes');

@@ -1,0 +1,84 @@
+/** @jsxImportSource @uikit */
+// A program gets better with practice.
+import { Card, Cost, ink, Moment, onward, Popup, PrimaryButton, quality, Status, Tick, type } from '@theme';
+import { component, pages } from '@uikit';
+import { ItemStarLv, LevelStars, level, Rank, Scene, Styles } from './programs';
+
+const most = pages('LevelCtrl', 'more', 'most');
+const reached = pages('StateCtrl', 'reached', 'ahead');
+
+/** What a level brings. */
+export const Addition = component(
+  <panel width={812} height={72} pages={[level, reached]}>
+    <Card width={812} height={72} />
+    <panel x={20} y={16}>
+      <LevelStars size={40} />
+    </panel>
+    <text
+      name="lbDesc"
+      x={290}
+      width={430}
+      height={70}
+      size={type.body}
+      align="right"
+      color={reached.pick(ink.good, ink.soft)}
+    />
+    <panel when={reached.is('reached')}>
+      <Tick size={50} x={742} y={11} />
+    </panel>
+  </panel>,
+);
+
+export const ProgramUpgrade = component(
+  <Popup title="排练节目" pages={[quality, most]} gap={20}>
+    <panel width={812} height={300}>
+      <Scene width={360} />
+      <text name="lbProgramName" x={390} width={422} height={110} size={type.heading} color={ink.dark} />
+      <Rank x={390} y={118} />
+      <Styles x={390} y={186} width={422} />
+    </panel>
+    <panel width={812} height={64}>
+      <panel x={most.pick(0, 262)}>
+        <ItemStarLv name="curItemStarLv" y={8} />
+      </panel>
+      <panel when={most.is('more')}>
+        <image src={onward} x={372} y={4} width={64} height={56} />
+        <ItemStarLv name="nextItemStarLv" x={524} y={8} />
+      </panel>
+    </panel>
+    <list name="additionList" item={Addition} width={812} height={470} gap={10} />
+    <panel width={812} height={72}>
+      <panel when={most.is('more')}>
+        <Cost name="compUpgradeRes" x={226} />
+      </panel>
+      <panel when={most.is('most')}>
+        <Status is="used" text="已经炉火纯青" x={290} y={12} />
+      </panel>
+    </panel>
+    <panel width={440} height={130}>
+      <panel when={most.is('more')}>
+        <PrimaryButton name="BtnUpgrade" text="升级" width={440} height={130} />
+      </panel>
+    </panel>
+  </Popup>,
+);
+
+export const ProgramUpgradeUp = component(
+  <Moment
+    title="节目更精彩"
+    hero={<Scene width={660} />}
+    by={quality}
+    name="lbProgramName"
+    note="lbProgramDesc"
+    pages={[quality]}
+    stars={<ItemStarLv name="ItemStarLv" size={64} />}
+    lines={
+      <column width={480} gap={14}>
+        <Rank />
+        <Styles width={323} />
+      </column>
+    }
+  >
+    <PrimaryButton name="BtnClose" text="太好了" width={420} height={130} />
+  </Moment>,
+);

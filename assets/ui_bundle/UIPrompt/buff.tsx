@@ -1,0 +1,70 @@
+/** @jsxImportSource @uikit */
+// What makes business livelier for a while.
+import { Button, ink, Popup, rest, SecondaryButton, Status, sand, type } from '@theme';
+import { component, emoji, type Fill, pages } from '@uikit';
+import { AdButton } from '../Common/ad-button';
+import { AdTrack } from './ad-track';
+
+const lock = pages('UnlockCtrl', 'locked', 'open');
+const run = pages('StateCtrl', 'idle', 'running');
+const price = pages('LookCtrl', 'free', 'video', 'gems');
+const enough = pages('EnoughCtrl', 'yes', 'no', 'over');
+const kind = pages('TypeCtrl', 'guests', 'staff');
+
+export const BuffItem = component(
+  <panel width={896} height={280} pages={[lock, run, price, kind]}>
+    <box
+      width={896}
+      height={280}
+      radius={40}
+      fill={run.pick<Fill>(ink.white, ['#fff8dc', '#ffe59c'])}
+      border={run.pick('#f0cf9c', '#f0ac33')}
+      shadow={rest}
+    />
+    <panel greyed={lock.pick(true, false)}>
+      <box x={22} y={30} width={220} height={220} radius={110} fill={sand} />
+      <image src={kind.pick('ui://Icons/diner_25', 'ui://Icons/staff_1004')} x={32} y={34} width={200} height={206} />
+    </panel>
+    <text name="lbName" x={268} y={20} width={284} height={70} size={type.heading} color={ink.dark} />
+    <text name="lbDesc" x={268} y={92} width={284} height={100} size={type.label} color={ink.soft} />
+    <panel x={268} y={200} when={run.is('running')}>
+      <image src={emoji('alarm-clock')} y={4} width={46} height={46} />
+      <text name="lbTime" x={58} width={240} height={54} text="00:00:00" size={type.body} color={ink.good} />
+    </panel>
+    <panel x={590} y={82} when={lock.is('open')}>
+      <SecondaryButton name="btnFree" text="免费开启" width={284} height={116} when={price.is('free')} />
+      <AdButton name="btnBuy" x={-28} when={price.is('video')} />
+      <Button
+        name="btnGem"
+        icon={emoji('gem-stone')}
+        tone={enough.pick('orange', 'orange', 'slate')}
+        width={284}
+        height={116}
+        pages={[enough]}
+        when={price.is('gems')}
+      >
+        <panel x={170} y={-28} touchable={false}>
+          <box width={110} height={52} radius={26} fill={ink.white} border="#f98a25" />
+          <text
+            name="nums"
+            x={8}
+            width={94}
+            height={50}
+            text="10"
+            size={type.body}
+            align="center"
+            color={enough.pick(ink.dark, ink.bad, ink.soft)}
+          />
+        </panel>
+      </Button>
+    </panel>
+    <Status is="locked" x={640} y={116} when={lock.is('locked')} />
+  </panel>,
+);
+
+export const Buff = component(
+  <Popup title="生意兴隆" width={980}>
+    <list name="list" item={BuffItem} width={916} height={616} gap={20} margin={12} />
+    <AdTrack text="今日观看奖励" width={896} />
+  </Popup>,
+);

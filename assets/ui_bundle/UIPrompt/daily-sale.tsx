@@ -1,0 +1,142 @@
+/** @jsxImportSource @uikit */
+// Special guests can be asked to come by, and every few invitations bring something.
+import {
+  Card,
+  edge,
+  ground,
+  ink,
+  Popup,
+  PrimaryButton,
+  ProgressBar,
+  rest,
+  rim,
+  SecondaryButton,
+  Stars,
+  sand,
+  Tick,
+  type,
+} from '@theme';
+import { component, emoji, type Fill, pages } from '@uikit';
+
+const step = pages('TypeCtrl', 'ahead', 'reached', 'prize', 'ready', 'taken', 'start');
+
+export const SolicitStep = component(
+  <button width={150} height={236} pages={[step]}>
+    <panel when={step.is('prize', 'ready', 'taken')} greyed={step.pick(false, false, false, false, true)}>
+      <box
+        x={15}
+        width={120}
+        height={120}
+        radius={26}
+        fill={step.pick<Fill>(ground.cream, ground.cream, ground.cream, ['#fff8dc', '#ffe59c'])}
+        border={step.pick(edge, edge, edge, '#f0ac33')}
+        borderWidth={5}
+        shadow={rest}
+      />
+      <image name="icon" x={33} y={8} width={84} height={84} />
+      <text
+        name="nums"
+        x={20}
+        y={74}
+        width={108}
+        height={42}
+        text="x1"
+        size={type.label}
+        align="right"
+        color={ink.white}
+        outline={ink.dark}
+      />
+    </panel>
+    <Tick x={96} y={-8} size={50} when={step.is('taken')} />
+    <box
+      x={59}
+      y={142}
+      width={32}
+      height={32}
+      radius={16}
+      fill={step.pick<Fill>(sand, ground.green, sand, ground.green, ground.green, ground.green)}
+      border={ink.white}
+      shadow={rest}
+    />
+    <text
+      name="condition"
+      y={184}
+      width={150}
+      height={46}
+      text="{count=1}次"
+      size={type.label}
+      align="center"
+      color={ink.dark}
+      when={step.is('ahead', 'reached', 'prize', 'ready', 'taken')}
+    />
+  </button>,
+);
+
+const stars = pages('StarLvCtrl', 6);
+const color = pages('StarLvColorCtrl', 'bronze', 'silver', 'gold');
+const state = pages('StateCtrl', 'ready', 'waiting');
+const level = pages('UpgradeCtrl', 'ready', 'growing');
+
+export const DailySale = component(
+  <Popup title="邀请达人" host="ui://Icons/diner_46" width={980} gap={24} pages={[stars, state, level]}>
+    <panel width={900} height={190}>
+      <Card width={900} height={190} />
+      <panel name="ItemStarLv" x={28} y={24} width={300} height={72} pages={[color]}>
+        <box
+          width={300}
+          height={72}
+          radius={36}
+          fill={color.pick<Fill>(ground.bronze, ground.silver, ground.gold)}
+          border={color.pick(rim.bronze, rim.silver, rim.gold)}
+        />
+      </panel>
+      <Stars by={stars} size={50} x={53} y={34} />
+      <text x={352} y={24} width={270} height={70} text="邀请等级" size={type.body} color={ink.dark} />
+      <ProgressBar name="expBar" x={28} y={118} width={580} height={46} />
+      <SecondaryButton name="btnUpgrade" text="升级" x={640} y={34} width={232} height={116} when={level.is('ready')} />
+      <text
+        x={640}
+        y={34}
+        width={232}
+        height={116}
+        text="多邀请几次就能升级"
+        size={type.label}
+        align="center"
+        color={ink.soft}
+        when={level.is('growing')}
+      />
+    </panel>
+    <panel name="TaskProgressReward" width={900} height={250} clip>
+      <bar name="taskBar" x={75} y={152} width={750} height={14}>
+        <box width={750} height={14} radius={7} fill="#e7c593" pinX="stretch" />
+        <box name="bar" width={750} height={14} radius={7} fill={ground.green} />
+      </bar>
+      <list name="taskList" item={SolicitStep} horizontal y={10} width={900} height={236} />
+    </panel>
+    <panel width={900} height={136}>
+      <PrimaryButton
+        name="btnRecruit"
+        text="邀 请"
+        icon={emoji('waving-hand')}
+        x={200}
+        width={500}
+        height={136}
+        when={state.is('ready')}
+      />
+      <panel name="Countdown" x={150} y={24} width={600} height={88} when={state.is('waiting')}>
+        <box width={600} height={88} radius={44} fill={ground.slate} />
+        <text x={40} width={300} height={86} text="下次邀请" size={type.body} color={ink.white} />
+        <text
+          name="time"
+          x={340}
+          width={220}
+          height={86}
+          text="00:00:00"
+          size={type.heading}
+          align="right"
+          color={ink.white}
+        />
+      </panel>
+    </panel>
+  </Popup>,
+);

@@ -1,0 +1,54 @@
+/** @jsxImportSource @uikit */
+// Greets somebody whom a card of the feed has brought here, and leads on to what it spoke of.
+import { Glory, ink, Podium, PrimaryButton, type } from '@theme';
+import { component, emoji, pages, type Source } from '@uikit';
+
+const about = pages('TypeCtrl', 'stamina', 'cat', 'wheel', 'box', 'offline');
+
+export const DouyinFeed = component(
+  <Glory title="欢迎回来" pages={[about]} height={1180} light={440}>
+    <Podium x={190} y={640} />
+    <image
+      src={about.pick<Source>(
+        'ui://Icons/quick_303',
+        'ui://Icons/pet_1',
+        'ui://Icons/icon_niudanbi',
+        emoji('wrapped-gift'),
+        'ui://Icons/quick_603',
+      )}
+      x={310}
+      y={236}
+      width={460}
+      height={460}
+      touchable={false}
+    />
+    <text
+      x={90}
+      y={836}
+      width={900}
+      height={92}
+      text={about.pick('体力已满', '猫咪有礼物给你', '幸运转盘在等你', '宝箱可以打开了', '离线收益已备好')}
+      size={68}
+      align="center"
+      color={ink.white}
+      outline="#4a230c"
+    />
+    <text
+      x={120}
+      y={930}
+      width={840}
+      height={70}
+      text={about.pick(
+        '去厨房大展身手吧',
+        '它已经等了你很久',
+        '今天的好运还没用掉',
+        '看看里面有什么',
+        '快把它收进口袋',
+      )}
+      size={type.heading}
+      align="center"
+      color="#fff0cf"
+    />
+    <PrimaryButton name="BtnClose" x={330} y={1030} text="去看看" width={420} height={130} />
+  </Glory>,
+);

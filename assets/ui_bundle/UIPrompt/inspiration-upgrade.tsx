@@ -1,0 +1,50 @@
+/** @jsxImportSource @uikit */
+import { Card, Cost, Counter, ink, onward, Popup, PrimaryButton, StatLine, type } from '@theme';
+import { component, emoji, pages, type Source } from '@uikit';
+
+const gathered = pages('colorCtrl', 'short', 'enough');
+
+const Sparks = ({ name, x }: { name: string; x: number }) => (
+  <image name={name} src={emoji('sparkles')} x={x} y={-20} width={120} height={120} visible={false} touchable={false} />
+);
+
+/** With room for "60/hour". */
+const Growth = (p: { name: string; icon: Source; text: string }) => (
+  <StatLine {...p} width={780} height={84}>
+    <text name="lbCurrentValue" x={300} width={196} height={82} size={type.body} align="right" color={ink.dark} />
+    <image src={onward} x={512} y={22} width={44} height={40} />
+    <text name="lbNextValue" x={568} width={192} height={82} size={type.body} align="right" color={ink.good} />
+  </StatLine>
+);
+
+/** The next level of the wishing pool. */
+export const InspirationUpgrade = component(
+  <Popup title="升级灵感池" pages={[gathered]}>
+    <Counter name="BtnInspirationNums" icon="ui://Icons/icon_inspiration_bottle" plus />
+    <panel width={780} height={110}>
+      <text name="level1" width={320} height={108} text="{num=1}级" size={72} align="right" color={ink.soft} />
+      <image src={onward} x={348} y={18} width={84} height={76} />
+      <text name="level2" x={460} width={320} height={108} text="{num=2}级" size={88} color={ink.good} />
+      <Sparks name="aniUpgrade" x={430} />
+      <Sparks name="aniUpgrade1" x={620} />
+    </panel>
+    <Growth name="levelTisp1" icon={emoji('light-bulb')} text="产量" />
+    <Growth name="levelTisp2" icon="ui://Icons/icon_inspiration_bottle" text="容量" />
+    <Card width={780} height={84}>
+      <text x={30} width={400} height={82} text="本级已收集灵感" size={type.label} color={ink.soft} />
+      <text
+        name="lbFistAddUp"
+        x={430}
+        width={160}
+        height={82}
+        text="0"
+        size={type.heading}
+        align="right"
+        color={gathered.pick(ink.bad, ink.good)}
+      />
+      <text name="lbNextAddUp" x={592} width={160} height={82} text="/0" size={type.heading} color={ink.dark} />
+    </Card>
+    <Cost name="consumeNum" icon="ui://Icons/icon_inspiration_bottle" />
+    <PrimaryButton name="btnUse" text="升 级" width={460} height={130} />
+  </Popup>,
+);

@@ -1,0 +1,46 @@
+/** @jsxImportSource @uikit */
+import { Card, ink, Popup, QuietButton, rim, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { richGuest } from '../../common_bundle/World/cast';
+import { fullPicture } from '../../common_bundle/World/figures';
+import { AdButton } from '../Common/ad-button';
+
+const next = pages('StateCtrl', 'more', 'last');
+
+/** A rich guest offers coins. */
+export const Money = component(
+  <Popup title="贵客来了" width={940} pages={[next]}>
+    <panel width={860} height={600}>
+      <Card y={60} width={860} height={540} />
+      <image src={fullPicture(richGuest)} x={10} width={400} height={580} />
+      <text x={410} y={96} width={420} height={110} text="味道真好，这是小费！" size={type.heading} color={ink.dark} />
+      <image src={emoji('coin')} x={410} y={236} width={116} height={116} />
+      <text
+        name="lbNums"
+        x={540}
+        y={232}
+        width={300}
+        height={120}
+        text="+0"
+        size={80}
+        color={ink.white}
+        outline={rim.orange}
+      />
+      <text
+        name="lbNextBonus"
+        x={410}
+        y={384}
+        width={420}
+        height={120}
+        text="下次来还会多给 {rate=0} 金币"
+        size={type.body}
+        color={ink.good}
+        when={next.is('more')}
+      />
+    </panel>
+    <row gap={32}>
+      <QuietButton name="btnReject" text="下次吧" width={312} height={116} />
+      <AdButton name="btnGetRewards" title="收下小费" />
+    </row>
+  </Popup>,
+);

@@ -1,0 +1,129 @@
+/** @jsxImportSource @uikit */
+// Thanks for what the player has spent, step by step, while the event lasts.
+import {
+  Badge,
+  Counter,
+  ground,
+  ink,
+  Line,
+  Note,
+  QualityFrame,
+  QuietButton,
+  quality,
+  rim,
+  Screen,
+  SecondaryButton,
+  Tick,
+  type,
+} from '@theme';
+import { component, emoji, pages, type Source } from '@uikit';
+import { AdTrack } from './ad-track';
+
+const limited = pages('LimitCtrl', 'no', 'yes');
+const given = pages('RewardCtrl', 'no', 'yes');
+
+export const RechargeReward = component(
+  <button width={116} height={116} pages={[quality, limited, given]}>
+    <panel greyed={given.pick(false, true)}>
+      <QualityFrame width={116} height={116} />
+      <image name="icon" x={18} y={10} width={80} height={80} />
+    </panel>
+    <text
+      name="lbNums"
+      x={6}
+      y={72}
+      width={102}
+      height={40}
+      text="x1"
+      size={type.label}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
+    <Badge text="限定" tone="hot" x={-8} y={-12} when={[limited.is('yes'), given.is('no')]} />
+    <Tick x={78} y={-10} size={44} when={given.is('yes')} />
+  </button>,
+);
+
+const state = pages('StateCtrl', 'going', 'ready', 'taken');
+
+export const RechargeTask = component(
+  <Line
+    pages={[state]}
+    height={172}
+    mood={state.pick('open', 'ready', 'over')}
+    picture={<list name="list" item={RechargeReward} horizontal width={268} height={140} gap={16} margin={10} />}
+    title="lbTitle"
+    text="累计充值 {nums=0} 元"
+    note={<Note name="lbProgress" text="0/0" width={360} />}
+    end={
+      <>
+        <QuietButton name="BtnGo" text="去充值" width={232} height={108} when={state.is('going')} />
+        <SecondaryButton name="BtnGet" text="领取" width={232} height={108} when={state.is('ready')} />
+        <Tick size={84} when={state.is('taken')} />
+      </>
+    }
+  />,
+);
+
+const Plate = (p: { name: string; x: number; icon: Source }) => (
+  <panel name={p.name} x={p.x} y={18} width={230} height={210}>
+    <box x={25} y={0} width={180} height={150} radius={60} fill="#ffffff66" />
+    <image name="icon" src={p.icon} x={35} width={160} height={150} />
+    <text
+      name="lbName"
+      y={154}
+      width={230}
+      height={50}
+      text="限定好礼"
+      size={type.label}
+      align="center"
+      color={ink.white}
+      outline={rim.orange}
+    />
+  </panel>
+);
+
+export const RewardsForRecharge = component(
+  <Screen
+    title="充值返利"
+    counters={
+      <>
+        <Counter name="NumberOfCoins" icon={emoji('coin')} plus />
+        <Counter name="NumberOfGems" icon={emoji('gem-stone')} plus />
+      </>
+    }
+    head={
+      <panel name="showcase" width={936} height={244}>
+        <box width={936} height={244} radius={40} fill={ground.orange} border={rim.orange} />
+        <Plate name="dish1" x={20} icon="ui://Icons/gem_pack_4" />
+        <Plate name="dish2" x={686} icon={emoji('wrapped-gift')} />
+        <text
+          x={262}
+          y={26}
+          width={412}
+          height={100}
+          text="充得越多，回礼越多"
+          size={type.heading}
+          align="center"
+          color={ink.white}
+          outline={rim.orange}
+        />
+        <box x={262} y={146} width={412} height={64} radius={32} fill={ink.white} />
+        <text
+          name="lbTime"
+          x={278}
+          y={146}
+          width={380}
+          height={62}
+          text="{time=}"
+          size={type.body}
+          align="center"
+          color={ink.dark}
+        />
+      </panel>
+    }
+    list={<list name="list" item={RechargeTask} gap={18} margin={12} />}
+    foot={<AdTrack text="累计观看奖励" />}
+  />,
+);

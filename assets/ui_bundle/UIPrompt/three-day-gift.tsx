@@ -1,0 +1,198 @@
+/** @jsxImportSource @uikit */
+// Two gifts that are bought once and bring something on each of three days.
+import {
+  edge,
+  ground,
+  ink,
+  lift,
+  Popup,
+  PrimaryButton,
+  QualityFrame,
+  quality,
+  rest,
+  SecondaryButton,
+  sand,
+  Tab,
+  Tick,
+  type,
+} from '@theme';
+import { component, emoji, type Fill, type ObjectProps, pages, selected } from '@uikit';
+import { shine } from '../Common/shine';
+
+const vip = pages('VipCtrl', 'no', 'yes');
+const taken = pages('TypeCtrl', 'plain', 'waiting', 'taken');
+
+const side = 116;
+const DayReward = (p: ObjectProps & { name: string }) => (
+  <button {...p} width={side} height={side + 40} pages={[quality, vip, taken]}>
+    <panel width={side} height={side} greyed={taken.pick(false, false, true)}>
+      <QualityFrame width={side} height={side} />
+      <image name="icon" x={14} y={12} width={88} height={88} />
+    </panel>
+    <text
+      name="nums"
+      y={side - 2}
+      width={side}
+      height={42}
+      text="x1"
+      size={type.label}
+      align="center"
+      color={ink.dark}
+    />
+    <skeleton
+      name="highlight"
+      src={shine}
+      x={side / 2 - 1}
+      y={side - 20}
+      width={1}
+      height={1}
+      visible={false}
+      touchable={false}
+    />
+    <panel
+      name="marker"
+      width={side}
+      height={side}
+      visible={false}
+      touchable={false}
+      moves={{ t1: { time: 1.2, scale: [1, 1.07, 1], alpha: [1, 0.6, 1] } }}
+    >
+      <box x={-6} y={-6} width={side + 12} height={side + 12} radius={34} border="#ffa01f" borderWidth={7} />
+    </panel>
+    <Tick x={side - 40} y={-10} size={48} when={taken.is('taken')} />
+  </button>
+);
+
+const day = pages('StateCtrl', 'later', 'ready', 'taken');
+
+export const GiftDay = component(
+  <panel width={264} height={256} pages={[day]}>
+    <box
+      width={264}
+      height={256}
+      radius={32}
+      fill={day.pick<Fill>(ink.white, ['#fff8dc', '#ffe08a'], sand)}
+      border={day.pick(edge, '#f0ac33', sand)}
+      borderWidth={5}
+      shadow={rest}
+    />
+    <text
+      name="lbDay"
+      x={12}
+      y={10}
+      width={240}
+      height={58}
+      text="第{day=1}天"
+      size={type.body}
+      align="center"
+      color={ink.dark}
+    />
+    <DayReward name="first" x={11} y={80} />
+    <DayReward name="second" x={137} y={80} />
+  </panel>,
+);
+
+const gift = pages('GiftBagCtrl', 'gift', 'grand');
+const state = pages('StateCtrl', 'due', 'offered', 'waiting');
+
+const Check = () => (
+  <>
+    <box width={60} height={60} radius={18} fill={ink.white} border={edge} />
+    <Tick x={4} y={4} size={52} when={selected.is('yes')} />
+  </>
+);
+
+/** A name that code cannot have. */
+const ThreeDayGift = component(
+  <Popup title="三日豪礼" pages={[gift, state]} gap={24}>
+    <row width={832} gap={16}>
+      <Tab name="btnGiftBag" text="惊喜礼包" width={408} selects={gift.is('gift')} dot />
+      <Tab name="btnGiftBag1" text="豪华礼包" width={408} selects={gift.is('grand')} dot />
+    </row>
+    <panel width={832} height={500}>
+      <box
+        width={832}
+        height={500}
+        radius={40}
+        fill={gift.pick<Fill>(['#ffb25a', '#ffdf8f'], ['#8f74e8', '#d9b8ff'])}
+        border={edge}
+      />
+      <panel width={832} height={500} clip>
+        <box x={386} y={424} width={420} height={60} radius={30} fill={ground.wood} border="#7d4720" shadow={rest} />
+        <panel
+          width={832}
+          height={500}
+          moves={{
+            FX3DayGift: { time: 0.5, x: [-300, 14, 0], alpha: [0, 1, 1] },
+            FX3DayGift_02: { time: 0.5, x: [300, -14, 0], alpha: [0, 1, 1] },
+          }}
+        >
+          <panel name="staff" x={246} width={700} height={500}>
+            <panel width={700} height={500} moves={{ t0: { time: 2, y: [0, -8, 0] } }}>
+              <skeleton name="anim" src={shine} x={340} y={300} width={1} height={1} scale={2.2} touchable={false} />
+              <image
+                name="showcase"
+                src="ui://Icons/skin_10902_full"
+                x={168}
+                y={6}
+                width={330}
+                height={456}
+                when={gift.is('gift')}
+              />
+            </panel>
+          </panel>
+        </panel>
+        <image
+          src={emoji('wrapped-gift')}
+          x={440}
+          y={112}
+          width={320}
+          height={320}
+          when={gift.is('grand')}
+          moves={{ FX3DayGift_02: { time: 0.6, scale: [0.4, 1.1, 1] } }}
+        />
+      </panel>
+      <text
+        x={32}
+        y={28}
+        width={400}
+        height={140}
+        text="买一次，领三天"
+        size={56}
+        color={ink.white}
+        outline={gift.pick('#8e3d12', '#4f35a8')}
+      />
+      <panel x={32} y={200} when={gift.is('gift')}>
+        <box width={330} height={76} radius={38} fill={ink.white} shadow={rest} />
+        <image src={emoji('bellhop-bell')} x={14} y={8} width={58} height={58} />
+        <text
+          name="lbAttribute"
+          x={84}
+          width={230}
+          height={74}
+          text="服务 +{nums=0}"
+          size={type.body}
+          color={ink.good}
+        />
+      </panel>
+      <button name="itemSkill" x={32} y={300} width={330} height={92} when={gift.is('gift')}>
+        <box width={330} height={92} radius={40} fill={ground.cream} border="#b98748" shadow={lift} />
+        <image src={emoji('sparkles')} x={18} y={14} width={62} height={62} />
+        <text x={92} width={220} height={90} text="专属技能" size={type.body} color={ink.dark} />
+      </button>
+    </panel>
+    <list name="list" item={GiftDay} horizontal width={832} height={268} gap={20} margin={0} />
+    <panel width={832} height={124}>
+      <PrimaryButton name="btnBuy" text="¥6" x={216} when={state.is('offered')} />
+      <SecondaryButton name="btnGet" text="领取" x={216} when={state.is('due', 'waiting')} />
+    </panel>
+    <panel name="compTodayNoTip" width={360} height={64}>
+      <button name="btnNoTip" toggle width={360} height={64}>
+        <Check />
+        <text x={76} width={280} height={60} text="今日不再提示" size={type.label} color={ink.soft} />
+      </button>
+    </panel>
+  </Popup>,
+);
+
+export { ThreeDayGift as '3DayGift' };

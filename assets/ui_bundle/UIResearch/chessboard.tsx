@@ -1,0 +1,241 @@
+/** @jsxImportSource @uikit */
+// The research board: thirty-six lids, and under them what the kitchen needs.
+import { Card, Counter, Frame, ground, ink, lift, Popup, PrimaryButton, paper, rest, rim, type } from '@theme';
+import { type Children, component, emoji, type Fill, pages, type Source } from '@uikit';
+import { emblem, kitchenCloth, marked } from './pantry';
+import { again, bomb, scout } from './pantry-effects';
+import { HelpButton, Jars, Table } from './table';
+
+const CELL = 150;
+const GAP = 8;
+const BOARD = 6 * CELL + 5 * GAP;
+
+const state = pages('StateCtrl', 'covered', 'marked', 'glass', 'prop', 'hint', 'one', 'two', 'three', 'cleared');
+const lid: readonly Fill[] = [
+  ['#62c6ba', '#34968e'],
+  ['#ffd862', '#f59a2c'],
+  ['#f4fdff50', '#a9dfeb70'],
+];
+
+/** How many finds lie beside it. */
+const hints = [
+  ['one', ink.good],
+  ['two', ink.rim],
+  ['three', ink.bad],
+] as const;
+
+export const ItemChessPiece = component(
+  <button width={CELL} height={CELL} pages={[state]}>
+    <box
+      width={CELL}
+      height={CELL}
+      radius={32}
+      fill={paper}
+      border="#e2b981"
+      when={state.is('glass', 'prop', 'hint', 'one', 'two', 'three')}
+    />
+    <panel
+      width={CELL}
+      height={CELL}
+      when={state.is('glass', 'prop')}
+      moves={{
+        PropShow: { time: 0.3, scale: [0.3, 1.22, 0.94, 1] },
+        PropHide: { time: 0.18, scale: [1, 1.18, 0.2], alpha: [1, 1, 0] },
+      }}
+    >
+      <image name="icon" x={19} y={17} width={112} height={112} />
+    </panel>
+    <panel
+      width={CELL}
+      height={CELL}
+      when={state.is('covered', 'marked', 'glass')}
+      moves={{
+        CapHide: { time: 0.14, y: [0, -26], scale: [1, 1.08], alpha: [1, 0] },
+        CapShow: { time: 0.24, scale: [0.7, 1.08, 1], alpha: [0, 1, 1] },
+      }}
+    >
+      <box width={CELL} height={CELL} radius={32} fill={state.pick('#226f69', '#a8560c', '#ffffff60')} shadow={rest} />
+      <box x={3} y={3} width={CELL - 6} height={CELL - 14} radius={29} fill={state.pick(...lid)} />
+      <box x={16} y={10} width={CELL - 32} height={34} radius={17} fill={['#ffffff70', '#ffffff10']} />
+      <image src={emblem} x={25} y={24} width={100} height={100} when={state.is('covered')} />
+      <image src={marked} x={5} y={2} width={140} height={140} when={state.is('marked')} />
+    </panel>
+    {hints.map(([page, color], index) => (
+      <text
+        width={CELL}
+        height={CELL - 6}
+        text={`${index + 1}`}
+        size={92}
+        align="center"
+        color={color}
+        when={state.is(page)}
+      />
+    ))}
+  </button>,
+);
+
+export const ChessSlot = component(
+  <panel width={CELL} height={CELL}>
+    <box x={8} y={8} width={CELL - 16} height={CELL - 16} radius={30} fill="#8a5326" alpha={0.35} />
+  </panel>,
+);
+
+export const Chessboard = component(
+  <Table
+    cloth={kitchenCloth}
+    counters={
+      <>
+        <Counter name="btnCoin" icon={emoji('coin')} plus />
+        <Counter name="btnGem" icon={emoji('gem-stone')} plus />
+      </>
+    }
+  >
+    <panel width={1080} height={1920} pinX="center" pinY="center">
+      <Jars y={236} />
+      <panel x={32} y={540} width={1016} height={1016}>
+        <Frame width={1016} height={1016} />
+        <box x={22} y={22} width={972} height={972} radius={38} fill={['#c58a4e', '#b07438']} />
+        <list
+          name="list"
+          item={ChessSlot}
+          x={38}
+          y={38}
+          width={BOARD}
+          height={BOARD}
+          columns={6}
+          gap={GAP}
+          count={36}
+        />
+      </panel>
+      <panel x={32} y={1612} width={1016} height={160}>
+        <bar name="n17" y={20} width={470} height={116}>
+          <box width={470} height={108} radius={54} fill={paper} border={rim.wood} borderWidth={5} shadow={lift} />
+          <box x={104} y={22} width={344} height={40} radius={20} fill="#e7c593" />
+          <box name="bar" x={108} y={26} width={336} height={32} radius={16} fill={ground.orange} />
+          <text
+            name="title"
+            x={104}
+            y={16}
+            width={344}
+            height={50}
+            text="{value=0}/{max=0}"
+            size={type.body}
+            align="center"
+            color={ink.white}
+            outline={rim.orange}
+          />
+          <image src={emoji('high-voltage')} x={14} y={10} width={88} height={88} />
+        </bar>
+        <text
+          name="lbPowerTimer"
+          x={104}
+          y={82}
+          width={344}
+          height={40}
+          size={type.label}
+          align="center"
+          color={ink.dark}
+        />
+        <PrimaryButton
+          name="btnOneKeyClear"
+          icon={emoji('magic-wand')}
+          text="一键翻开"
+          x={494}
+          y={14}
+          width={398}
+          height={120}
+        />
+        <HelpButton name="btnHelp" x={912} y={24} />
+      </panel>
+    </panel>
+  </Table>,
+);
+
+// What happens on the board
+
+const tip = pages('StateCtrl', 'item', 'part');
+
+export const ItemGetNumsTips = component(
+  <panel width={200} height={84} pages={[tip]} touchable={false}>
+    <box width={200} height={80} radius={40} fill={ground.green} border={ink.white} shadow={lift} />
+    <image name="icon" src={emoji('high-voltage')} x={20} y={12} width={56} height={56} />
+    <text
+      name="lbNums"
+      x={76}
+      width={108}
+      height={78}
+      text="+1"
+      size={type.heading}
+      align="center"
+      color={ink.white}
+      outline={rim.green}
+    />
+  </panel>,
+);
+export const ItemBoomEffect = component(
+  <panel width={CELL} height={CELL} touchable={false}>
+    <skeleton name="effect" src={bomb} width={CELL} height={CELL / 2} />
+  </panel>,
+);
+export const ItemScoutEffect = component(
+  <panel width={CELL} height={CELL} touchable={false}>
+    <skeleton name="effect" src={scout} width={CELL} height={CELL / 2} />
+  </panel>,
+);
+export const ItemResetEffect = component(
+  <panel width={CELL} height={CELL} touchable={false}>
+    <skeleton name="effect" src={again} width={CELL} height={CELL / 2} />
+  </panel>,
+);
+
+// The rules
+
+const game = pages('StateCtrl', 'board', 'merge');
+
+const Rule = (p: { text: string; icons: readonly Source[] }) => (
+  <panel width={780} height={176}>
+    <Card width={780} height={176} />
+    <box x={14} y={14} width={268} height={148} radius={28} fill={paper} />
+    {p.icons.map((icon, index) => (
+      <image
+        src={icon}
+        x={148 - p.icons.length * 44 + index * 88 - (p.icons.length === 1 ? 10 : 0)}
+        y={p.icons.length === 1 ? 34 : 46}
+        width={p.icons.length === 1 ? 108 : 84}
+        height={p.icons.length === 1 ? 108 : 84}
+      />
+    ))}
+    <text x={306} y={14} width={450} height={148} text={p.text} size={type.body} color={ink.dark} />
+  </panel>
+);
+const icon = (number: number): Source => `ui://Icons/icon_research_${number}`;
+const Rules = ({ children }: { children: Children }) => (
+  <column width={780} gap={20}>
+    {children}
+  </column>
+);
+
+export const Guide = component(
+  <Popup title="怎么玩" close="btnClose" pages={[game]}>
+    <panel width={780} height={960}>
+      <panel when={game.is('board')}>
+        <Rules>
+          <Rule icons={[marked]} text="数字说出旁边藏着几样东西，有东西的盖子会变成金色。" />
+          <Rule icons={[icon(3), icon(4), icon(5)]} text="点一下食材，它就跳进罐子。十份装满一罐，得到一个食材。" />
+          <Rule icons={[icon(8), icon(9), icon(10)]} text="火箭翻开一行或一列，炸弹翻开周围一圈，都不花体力。" />
+          <Rule icons={[icon(11), icon(7)]} text="眼睛让盖子变透明，闪电送回体力。" />
+          <Rule icons={[icon(12)]} text="沙漏换一张新棋盘。先拿走想要的再翻它！" />
+        </Rules>
+      </panel>
+      <panel when={game.is('merge')}>
+        <Rules>
+          <Rule
+            icons={['ui://Icons/prop_farm_1', 'ui://Icons/prop_farm_1', 'ui://Icons/prop_farm_2']}
+            text="两个一样的拖到一起，就变成更好的一个。"
+          />
+          <Rule icons={['ui://Icons/icon_meat']} text="凑齐订单要的东西，罐子就会涨。" />
+        </Rules>
+      </panel>
+    </panel>
+  </Popup>,
+);

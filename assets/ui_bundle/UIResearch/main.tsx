@@ -1,0 +1,178 @@
+/** @jsxImportSource @uikit */
+// The research kitchen: ingredients become a dish that nobody has cooked yet.
+import {
+  Card,
+  CloseButton,
+  dresses,
+  edge,
+  ink,
+  lift,
+  Popup,
+  PrimaryButton,
+  paper,
+  QualityFrame,
+  quality,
+  RedDot,
+  Roof,
+  rest,
+  rim,
+  SecondaryButton,
+  SideButton,
+  sand,
+  Tab,
+  TitleSign,
+  type,
+} from '@theme';
+import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
+import { ItemMixBox } from './merge';
+import { barbecueCounter, kitchenCounter, kitchenWall, lakeShore, lovely } from './workshop';
+
+const stock = pages('StateCtrl', 'none', 'some');
+
+/** An ingredient and how many of it there are. */
+const Food = ({ icon, ...place }: ObjectProps & { name: string; icon: Source }) => (
+  <button {...place} width={232} height={196} pages={[stock]}>
+    <box
+      width={232}
+      height={196}
+      radius={34}
+      fill={stock.pick<string | readonly [string, string]>(sand, ['#fffdf6', '#ffe7bd'])}
+      border={edge}
+      borderWidth={5}
+      shadow={rest}
+    />
+    <panel greyed={stock.pick(true, false)}>
+      <image src={icon} x={56} y={10} width={120} height={120} />
+    </panel>
+    <text
+      name="Nums"
+      x={16}
+      y={132}
+      width={200}
+      height={54}
+      text="0"
+      size={type.heading}
+      align="center"
+      color={stock.pick(ink.bad, ink.dark)}
+    />
+  </button>
+);
+
+const table = pages('TableCtrl', 'kitchen', 'barbecue');
+const access = pages('funcCtrl', 'locked', 'open');
+const games = pages('UnlockState', 'open', 'locked');
+const { awning, beam } = dresses.everyday;
+const sheet = 1164;
+
+const Shelf = ({ name, icons, ...own }: ObjectProps & { name: string; icons: readonly string[] }) => (
+  <panel {...own}>
+    {icons.map((icon, i) => (
+      <Food name={`${name}${i}`} icon={`ui://Icons/icon_${icon}`} x={i * 253} />
+    ))}
+  </panel>
+);
+
+/** The way to the game that gives ingredients. */
+const MoreFood = ({ name, ...own }: ObjectProps & { name: string }) => (
+  <panel {...own}>
+    <SideButton name={name} icon={emoji('basket')} text="获取食材" pages={[games]}>
+      <image src={emoji('locked')} x={84} y={70} width={56} height={56} when={games.is('locked')} />
+    </SideButton>
+  </panel>
+);
+
+export const Main = component(
+  <panel width={1080} height={1920} pages={[table, access]}>
+    <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={table.pick('#fff0cf', '#6f5bb5')} />
+    <panel width={1080} height={sheet} pinX="center" pinY="end">
+      <image src={table.pick(kitchenWall, lakeShore)} x={-280} y={0} width={1640} height={1240} touchable={false} />
+      <skeleton name="lovely" src={lovely} play="idle_1" x={90} y={520} width={470} height={470} touchable={false} />
+      <panel when={table.is('kitchen')}>
+        <skeleton
+          name="Kitchen"
+          src={kitchenCounter}
+          play="idle_1_C"
+          y={750}
+          width={1080}
+          height={450}
+          touchable={false}
+        />
+      </panel>
+      <panel when={table.is('barbecue')}>
+        <skeleton
+          name="BBQ"
+          src={barbecueCounter}
+          play="idle_1_S"
+          y={750}
+          width={1080}
+          height={450}
+          touchable={false}
+        />
+      </panel>
+      <MoreFood name="BtnKitchenFoodGet" x={908} y={360} when={table.is('kitchen')} />
+      <MoreFood name="BtnBBQFoodGet" x={908} y={360} when={table.is('barbecue')} />
+    </panel>
+    <panel y={sheet} width={1080} height={1920 - sheet} pinX="center" pinY="end">
+      <box
+        x={-540}
+        width={2160}
+        height={900}
+        radius={[60, 0]}
+        fill={['#d99a58', '#b06e37']}
+        border={rim.wood}
+        shadow={lift}
+      />
+      <box x={-518} y={22} width={2116} height={900} radius={[38, 0]} fill={paper} border="#8f5528" shadow={rest} />
+      <row x={44} y={56} width={992} gap={16}>
+        <Tab name="BtnCookbook" text="餐车菜品" width={488} selects={table.is('kitchen')} />
+        <Tab name="BtnBBQ" text="烧烤菜品" width={488} selects={table.is('barbecue')} locked={access.is('locked')} />
+      </row>
+      <Shelf
+        name="KitchenFood"
+        icons={['meat', 'seafood', 'vegetable', 'fruits']}
+        x={44}
+        y={168}
+        when={table.is('kitchen')}
+      />
+      <Shelf name="BBQFood" icons={['sour', 'sweet', 'bitter', 'chili']} x={44} y={168} when={table.is('barbecue')} />
+      <panel name="researchGuaranteed" x={44} y={388} width={992} height={130}>
+        <Card width={992} height={130} />
+        <ItemMixBox name="BarMixBox" x={20} y={10} />
+        <text
+          name="lbReward"
+          x={470}
+          y={10}
+          width={490}
+          height={108}
+          text="积满{allnum=0}点可开宝箱，现有{num=0}点"
+          size={type.label}
+          color={ink.dark}
+        />
+        <RedDot x={108} y={2} />
+      </panel>
+      <row y={552} width={1080} height={140} justify="center" gap={36}>
+        <PrimaryButton name="BtnUpgrade" text="研 发" icon={emoji('magic-wand')} width={460} height={136} />
+        <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('sparkles')} width={460} height={136} />
+      </row>
+    </panel>
+    <Roof awning={awning} beam={beam}>
+      {null}
+    </Roof>
+    <panel width={1080} pinX="center">
+      <TitleSign x={310} y={186} text="菜品研发" />
+      <CloseButton name="BtnClose1" x={958} y={222} />
+    </panel>
+  </panel>,
+);
+
+/** What an ingredient is. */
+export const ElemDetails = component(
+  <Popup title="食材" width={760} pages={[quality]}>
+    <panel width={260} height={260}>
+      <QualityFrame width={260} height={260} />
+      <image name="icon" x={34} y={30} width={192} height={192} />
+    </panel>
+    <text name="lbName" width={640} height={64} size={type.title} align="center" color={ink.dark} />
+    <text name="lbDecs" width={640} height={140} size={type.body} align="center" color={ink.soft} />
+  </Popup>,
+);

@@ -1,0 +1,279 @@
+/** @jsxImportSource @uikit */
+// The merge game: four places that give, a cloth with thirty-five places, and the cards of those who wait.
+import type { Picture } from '@engine';
+import {
+  Card,
+  Frame,
+  ground,
+  ink,
+  lift,
+  Popup,
+  PrimaryButton,
+  paper,
+  quality,
+  qualityFrame,
+  qualityGround,
+  rest,
+  rim,
+  SecondaryButton,
+  Tick,
+  type,
+} from '@theme';
+import { component, emoji, pages, selected } from '@uikit';
+import { generators, picnicCloth } from './pantry';
+import { merge, ready } from './pantry-effects';
+import { HelpButton, Jars, Table } from './table';
+
+const CELL = 142;
+const COLUMNS = 7;
+const ROWS = 5;
+
+const prop = pages('StateCtrl', 'none', 'select', 'task');
+
+export const ItemMixProp = component(
+  <button width={CELL} height={CELL} pages={[prop]}>
+    <box
+      x={5}
+      y={5}
+      width={CELL - 10}
+      height={CELL - 10}
+      radius={30}
+      fill={prop.pick('#ffffff00', '#fff3b8', '#d9f3b4')}
+      border={prop.pick('#ffffff00', '#f5a623', '#6cb53a')}
+      borderWidth={6}
+    />
+    <image name="icon" x={13} y={11} width={116} height={116} />
+    <Tick x={94} y={-2} size={46} when={prop.is('task')} />
+    <panel name="n6" x={84} y={-6} visible={false}>
+      <image src={emoji('clapper-board')} width={54} height={54} />
+    </panel>
+    <text
+      name="lbCountdown"
+      y={104}
+      width={CELL}
+      height={38}
+      size={type.label}
+      align="center"
+      color={ink.white}
+      outline={ink.dark}
+    />
+    <skeleton name="Effect" src={merge} y={0} width={CELL} height={CELL / 2} visible={false} />
+  </button>,
+);
+
+/** What a card asks for; selected while it lies on the cloth. */
+export const ItemMixCondition = component(
+  <button width={92} height={92}>
+    <panel width={92} height={92} moves={{ t0: { time: 0.3, scale: [1, 1.3, 0.92, 1] } }}>
+      <box
+        width={92}
+        height={92}
+        radius={26}
+        fill={selected.pick('#f8e2bd', '#d9f3b4')}
+        border={selected.pick('#e2b981', '#6cb53a')}
+        borderWidth={5}
+      />
+      <image name="icon" x={10} y={8} width={72} height={72} />
+      <Tick x={58} y={-10} size={40} when={selected.is('yes')} />
+    </panel>
+  </button>,
+);
+
+const card = pages('StateCtrl', 'open', 'met', 'claimed');
+const CARD = 320;
+
+export const ItemMixTask = component(
+  <panel width={CARD} height={330} pages={[card]}>
+    <panel width={CARD} height={330} moves={{ t1: { time: 0.4, y: [0, 18, -420], alpha: [1, 1, 0] } }}>
+      <box
+        width={CARD}
+        height={318}
+        radius={36}
+        fill={card.pick('#fffaf0', '#f1ffdc', '#f1ffdc')}
+        border={card.pick('#e2b981', '#6cb53a')}
+        borderWidth={5}
+        shadow={lift}
+      />
+      <box x={118} y={-16} width={84} height={38} radius={14} fill={ground.wood} border={rim.wood} shadow={rest} />
+      <image name="icon" x={58} y={26} width={84} height={84} />
+      <text name="lbNums" x={146} y={26} width={150} height={84} text="+20%" size={type.title} color={ink.good} />
+      <list name="List" item={ItemMixCondition} x={10} y={118} width={300} height={92} horizontal gap={10} margin={2} />
+      <panel y={222} when={card.is('open')}>
+        <SecondaryButton name="btnComponse" icon={emoji('magic-wand')} text="一键合成" x={24} width={272} height={86} />
+      </panel>
+      <panel y={222} when={card.is('met')}>
+        <PrimaryButton name="btnFinish" text="交付" x={24} width={272} height={86} />
+      </panel>
+    </panel>
+  </panel>,
+);
+
+const Generator = (p: { name: string; picture: Picture; x: number }) => (
+  <button name={p.name} x={p.x} width={240} height={230}>
+    <skeleton name="n6" src={ready} x={0} y={0} width={240} height={90} play="fapai" />
+    <image src={p.picture} x={4} y={16} width={232} height={211} />
+  </button>
+);
+
+export const MixGame = component(
+  <Table
+    cloth={picnicCloth}
+    counters={
+      <>
+        <button name="BtnStamina" width={430} height={76}>
+          <box x={22} y={6} width={408} height={64} radius={32} fill="#6b3a17" border="#e9b577" borderWidth={3} />
+          <image src="ui://Icons/icon_mix_stamina" width={76} height={76} />
+          <text
+            name="lbStamina"
+            x={88}
+            y={6}
+            width={110}
+            height={62}
+            text="0"
+            size={40}
+            align="center"
+            color={ink.white}
+          />
+          <text
+            name="lbTime"
+            x={206}
+            y={8}
+            width={140}
+            height={60}
+            text="00:00"
+            size={type.body}
+            align="center"
+            color="#ffd9a0"
+          />
+          <panel x={366} y={14}>
+            <box width={48} height={48} radius={24} fill={ground.green} border={ink.white} borderWidth={3} />
+            <box x={13} y={21} width={22} height={6} radius={3} fill={ink.white} />
+            <box x={21} y={13} width={6} height={22} radius={3} fill={ink.white} />
+          </panel>
+        </button>
+        <HelpButton name="BtnDetails" x={0} y={0} />
+      </>
+    }
+  >
+    <panel width={1080} height={1920} pinX="center" pinY="center">
+      <Jars y={172} />
+      <panel name="TaskList" x={40} y={442} width={1000} height={330} />
+      <panel x={14} y={792} width={1052} height={768}>
+        <Frame width={1052} height={768} />
+        <panel name="PropList" x={29} y={29} width={COLUMNS * CELL} height={ROWS * CELL}>
+          {Array.from({ length: COLUMNS * ROWS }, (_, cell) => (
+            <panel
+              x={(cell % COLUMNS) * CELL}
+              y={Math.floor(cell / COLUMNS) * CELL}
+              width={CELL}
+              height={CELL}
+              name={`n${cell}`}
+            >
+              <box x={4} y={4} width={CELL - 8} height={CELL - 8} radius={28} fill={cell % 2 ? '#f9e4c0' : '#fdf1d8'} />
+            </panel>
+          ))}
+        </panel>
+      </panel>
+      <panel y={1580} width={1080} height={240}>
+        <Generator name="BtnFarm" picture={generators.farm} x={36} />
+        <Generator name="BtnVegetable" picture={generators.vegetable} x={292} />
+        <Generator name="BtnFisher" picture={generators.fishery} x={548} />
+        <Generator name="BtnOrchard" picture={generators.orchard} x={804} />
+      </panel>
+    </panel>
+  </Table>,
+);
+
+/** Also on the research screen, where it counts the way to a sure dish. */
+export const ItemMixBox = component(
+  <panel width={420} height={110}>
+    <bar name="BarMixBox" x={70} y={34} width={340} height={48}>
+      <box width={340} height={48} radius={24} fill="#e7c593" border="#c99a61" borderWidth={3} />
+      <box name="bar" x={5} y={5} width={330} height={38} radius={19} fill={ground.orange} />
+      <text
+        name="title"
+        width={340}
+        height={48}
+        text="{value=0}/{max=0}"
+        size={type.label}
+        align="center"
+        color={ink.white}
+        outline="#7a4a20"
+      />
+    </bar>
+    <panel
+      width={110}
+      height={110}
+      moves={{
+        t0: { time: 0.4, scale: [1, 1.3, 0.9, 1] },
+        t1: { time: 1.2, angle: [0, -9, 9, -6, 0], scale: [1, 1.1, 1] },
+      }}
+    >
+      <image name="Icon" src="ui://Icons/prop_chest_3" width={110} height={110} />
+    </panel>
+  </panel>,
+);
+
+// The details: rules here, and the bento and charm pages of the travel screen
+
+const page = pages('StateCtrl', 'rules', 'none', 'travel');
+
+export const MixDetailCell = component(
+  <button width={170} height={170} pages={[quality]}>
+    <box
+      width={170}
+      height={170}
+      radius={30}
+      fill={qualityGround}
+      border={qualityFrame}
+      borderWidth={6}
+      shadow={rest}
+    />
+    <image name="icon" x={22} y={20} width={126} height={126} />
+  </button>,
+);
+
+const Step = (p: { text: string; icons: readonly string[]; sign?: string }) => (
+  <panel width={780} height={200}>
+    <Card width={780} height={200} />
+    <box x={14} y={14} width={330} height={172} radius={28} fill={paper} />
+    {p.icons.map((icon, index) => (
+      <image src={`ui://Icons/${icon}`} x={24 + 106 * index} y={52} width={96} height={96} />
+    ))}
+    <text x={370} y={14} width={390} height={172} text={p.text} size={type.body} color={ink.dark} />
+  </panel>
+);
+
+const Shelf = (p: { name: string; title: string; height: number }) => (
+  <panel name={p.name} width={780} height={p.height + 60}>
+    <text width={780} height={50} text={p.title} size={type.heading} color={ink.dark} />
+    <list name="list" item={MixDetailCell} y={60} width={780} height={p.height} columns={4} gap={24} margin={4} />
+  </panel>
+);
+
+export const MixGamDetails = component(
+  <Popup title={'说明'} pages={[page]}>
+    <panel width={780} height={880}>
+      <panel when={page.is('rules', 'none')}>
+        <column width={780} gap={26}>
+          <Step
+            icons={['prop_farm_1', 'prop_farm_1', 'prop_farm_2']}
+            text="点篮子拿东西。两个一样的拖到一起，就变成更好的一个。"
+          />
+          <Step
+            icons={['prop_vegetable_3', 'prop_fishery_2', 'icon_vegetable']}
+            text="凑齐卡片上的东西就能交付，罐子会涨，满一罐得一个食材。"
+          />
+          <Step icons={['prop_gem_1', 'prop_gem_2', 'prop_gem_3']} text="合成时会掉宝石。先合大再打开，得到的更多。" />
+          <Step icons={['prop_chest_1', 'prop_chest_2', 'prop_chest_3']} text="每交付十张卡片，就送来一个宝箱。" />
+        </column>
+      </panel>
+      <panel when={page.is('travel')}>
+        <column width={780} gap={30}>
+          <Shelf name="BentoItem" title="便当" height={380} />
+          <Shelf name="LuckyItem" title="幸运物" height={380} />
+        </column>
+      </panel>
+    </panel>
+  </Popup>,
+);

@@ -1,0 +1,63 @@
+/** @jsxImportSource @uikit */
+// What research has brought: a new dish, experience for one that is known, or what a perfect one is changed into.
+import { Farewell, ground, Hero, ink, Moment, Stars, StatLine, sand, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+const rank = pages('Quality', 4);
+const stars = pages('StarLvCtrl', 6);
+const state = pages('StateCtrl', 'none', 'new', 'experience', 'full');
+
+export const Succeed = component(
+  <Moment
+    title="研发成功"
+    pages={[rank, stars, state]}
+    by={rank}
+    hero={<Hero name="Icon" of="thing" />}
+    name="lbName"
+    stars={<Stars by={stars} size={64} />}
+    lines={
+      <>
+        <StatLine icon={emoji('coin')} text="售价" names={{ value: 'lbPrice' }} />
+        <StatLine icon={emoji('face-savoring-food')} text="美味" names={{ value: 'lbTaste' }} />
+        <panel width={720} height={76}>
+          <text
+            width={720}
+            height={74}
+            text="新菜上桌啦"
+            size={type.heading}
+            align="center"
+            color={ink.good}
+            when={state.is('new')}
+          />
+          <panel when={state.is('experience')}>
+            <bar name="Exp" y={14} width={720} height={48}>
+              <box width={720} height={48} radius={24} fill={sand} border="#c99a61" borderWidth={3} />
+              <box name="bar" x={4} y={4} width={712} height={40} radius={20} fill={ground.green} />
+              <text
+                name="lbExp"
+                width={720}
+                height={47}
+                text="熟练度 +{exp=0}"
+                size={type.label}
+                align="center"
+                color={ink.white}
+                outline="#7a4a20"
+              />
+            </bar>
+          </panel>
+          <text
+            name="lbExp"
+            width={720}
+            height={74}
+            size={type.heading}
+            align="center"
+            color={ink.good}
+            when={state.is('full')}
+          />
+        </panel>
+      </>
+    }
+  >
+    <Farewell name="BtnConfirm" text="端上桌" />
+  </Moment>,
+);

@@ -1,0 +1,145 @@
+/** @jsxImportSource @uikit */
+// The gem passes: what each brings level by level.
+import {
+  Badge,
+  Counter,
+  ground,
+  ink,
+  LadderHead,
+  LadderPrize,
+  LadderRow,
+  PrimaryButton,
+  ProgressBar,
+  qualityFrame,
+  rim,
+  Screen,
+  SecondaryButton,
+  Tick,
+  type,
+} from '@theme';
+import { component, emoji, pages, type UIComponent } from '@uikit';
+
+const paid = pages('RewardCtrl', 'one', 'two');
+
+export const GemPassRow: UIComponent = component(
+  <LadderRow
+    pages={[paid]}
+    level="lbLevel"
+    free={<LadderPrize name="freePass" count="lbNum" />}
+    paid={
+      <>
+        <LadderPrize name="moneyPass1" count="lbNum" x={paid.pick(98, 0)} />
+        <panel width={152} height={152} when={paid.is('two')}>
+          <LadderPrize name="moneyPass2" count="lbNum" />
+        </panel>
+      </>
+    }
+  />,
+);
+
+const pass = pages('TabCtrl', 'first', 'second', 'third');
+const open = pages('UnLockCtrl', 'one', 'two', 'three');
+const bought = pages('BuyCtrl', 'no', 'yes');
+const waiting = pages('RewardCtrl', 'rewards', 'nothing');
+
+const shown = pages('TypeCtrl', 'first', 'second', 'third');
+const rank = pages('Quality', 'blue', 'gold', 'red');
+
+/** Whom a pass brings: somebody new at its first level, the finest outfit at its last. */
+const Star = (p: { name: string; x: number; looks: readonly string[]; level: string }) => (
+  <button name={p.name} x={p.x} width={300} height={280} pages={[rank]}>
+    <box x={40} y={178} width={220} height={44} radius={22} fill={rim.violet} />
+    <image
+      src={shown.pick(...p.looks.map((look) => `ui://Icons/${look}_full`))}
+      x={50}
+      y={-26}
+      width={200}
+      height={240}
+    />
+    <Badge x={4} y={10} text={p.level} tone="hot" />
+    <box
+      x={-10}
+      y={202}
+      width={320}
+      height={76}
+      radius={30}
+      fill={ink.white}
+      border={rank.pick(...[2, 4, 5].map((step) => qualityFrame.at(step)))}
+      borderWidth={5}
+    />
+    <text
+      name="lbName"
+      x={6}
+      y={203}
+      width={288}
+      height={72}
+      text="{name=…}"
+      size={type.label}
+      align="center"
+      color={ink.dark}
+    />
+  </button>
+);
+
+export const ZuanshiJiangli = component(
+  <Screen
+    title="宝石通行证"
+    pages={[pass, open, bought, waiting]}
+    counters={
+      <>
+        <Counter name="coins" icon={emoji('coin')} />
+        <Counter name="gems" icon={emoji('gem-stone')} />
+      </>
+    }
+    tabs={[
+      { name: 'BtnPass1', text: '初星', selects: pass.is('first'), dot: true },
+      { name: 'BtnPass2', text: '满月', selects: pass.is('second'), dot: true, locked: open.is('one') },
+      { name: 'BtnPass3', text: '银河', selects: pass.is('third'), dot: true, locked: open.is('one', 'two') },
+    ]}
+    head={
+      <panel width={936} height={362}>
+        <panel name="compGemPass" width={936} height={362} pages={[shown]}>
+          <box width={936} height={286} radius={36} fill={ground.violet} border={rim.violet} />
+          <Star name="staff" x={40} looks={['skin_201', 'skin_10601', 'skin_20201']} level="1级" />
+          <Star name="employeeSkin" x={596} looks={['skin_204', 'skin_10604', 'skin_20204']} level="满级" />
+          <image src={emoji('gem-stone')} x={408} y={8} width={120} height={120} />
+          <text
+            x={348}
+            y={128}
+            width={240}
+            height={72}
+            text="解锁全部紫色奖励"
+            size={type.label}
+            align="center"
+            color={ink.white}
+            outline={rim.violet}
+          />
+          <SecondaryButton name="btnAdd" text="做任务" x={732} y={296} width={204} height={76} />
+        </panel>
+        <text name="lbLevel" x={8} y={302} width={150} height={56} size={type.heading} color={ink.dark} />
+        <ProgressBar name="expBar" x={168} y={306} width={540} height={50} tone="violet" />
+      </panel>
+    }
+    list={
+      <panel width={936} height={400}>
+        <LadderHead paid="通行证奖励" locked={bought.is('no')} />
+        <list name="list" item={GemPassRow} y={72} width={936} height={328} pinY="stretch" />
+      </panel>
+    }
+    buttons={
+      <>
+        <panel width={440} height={124}>
+          <PrimaryButton name="btnBuy" width={440} when={bought.is('no')} />
+          <panel when={bought.is('yes')}>
+            <box width={440} height={112} radius={40} fill={ink.white} border={rim.violet} />
+            <Tick x={40} y={24} size={64} />
+            <text x={120} width={290} height={110} text="已激活" size={type.heading} align="center" color={ink.good} />
+          </panel>
+        </panel>
+        <panel width={440} height={124} greyed={waiting.pick(false, true)}>
+          <SecondaryButton name="btnOneKey" text="一键领取" width={440} />
+        </panel>
+      </>
+    }
+  />,
+);

@@ -1,0 +1,198 @@
+/** @jsxImportSource @uikit */
+// What the game does together with the platform it runs on.
+import { Card, ink, Popup, PrimaryButton, rest, SecondaryButton, Tick, type } from '@theme';
+import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
+import { line, path, picture, stamp, tones } from '../../common_bundle/World/paint';
+
+// Where to share to
+
+const area = pages('AreaCtrl', 'default', 'japanese', 'korean');
+
+const Target = (p: { name: string; x: number; icon: Source; text: string; look: readonly [string, string] }) => (
+  <button name={p.name} x={p.x} width={372} height={340}>
+    <box width={372} height={340} radius={44} fill={p.look} border={ink.white} borderWidth={6} shadow={rest} />
+    <box x={96} y={30} width={180} height={180} radius={90} fill={ink.white} />
+    <image src={p.icon} x={126} y={60} width={120} height={120} />
+    <text x={20} y={226} width={332} height={92} text={p.text} size={type.heading} align="center" color={ink.dark} />
+  </button>
+);
+
+export const NativeShareWeChat = component(
+  <Popup title="分享" host="ui://Icons/staff_1004" pages={[area]}>
+    <panel width={780} height={360}>
+      <Target
+        name="btnWeChatFriend"
+        x={0}
+        icon={emoji('speech-balloon')}
+        text="发给微信好友"
+        look={['#eefbd9', '#bfe58c']}
+      />
+      <Target
+        name="btnWeChatMoments"
+        x={408}
+        icon={emoji('framed-picture')}
+        text="分享到朋友圈"
+        look={['#fff3cf', '#ffd27d']}
+      />
+    </panel>
+  </Popup>,
+);
+
+// Once each: the sidebar, the desktop, the feed
+
+/** A phone with a mark on what is to be tapped. */
+const phone = (art: string, [x, y, radius]: readonly [number, number, number]) =>
+  picture(
+    [0, 0, 300, 260],
+    `<rect x="54" y="8" width="192" height="270" rx="26" fill="#4a3526"/><rect x="64" y="18" width="172" height="260" rx="18" fill="#fff6e2"/>` +
+      art +
+      `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="#e8542f" stroke-width="8"/>` +
+      path(`M${x + 14} ${y + 16}l52 22l-22 8l-8 22Z`, '#ffffff') +
+      line(`M${x + 14} ${y + 16}l52 22l-22 8l-8 22Z`, '#4a3526', 5),
+  );
+const tile = (x: number, y: number, color: string) =>
+  `<rect x="${x}" y="${y}" width="44" height="44" rx="12" fill="${color}"/>`;
+const game = (x: number, y: number) => tile(x, y, tones.coral[1]) + stamp(emoji('camping'), x + 22, y + 22, 34);
+const row = (y: number, width: number) => `<rect x="80" y="${y}" width="${width}" height="12" rx="6" fill="#ecd2a4"/>`;
+
+const steps: readonly (readonly [Source, Source])[] = [
+  [
+    phone(
+      `${row(52, 28) + row(74, 28) + row(96, 28)}<rect x="128" y="40" width="96" height="180" rx="12" fill="#f3d6a6"/>`,
+      [94, 76, 36],
+    ),
+    phone(
+      tile(84, 50, '#9fd0f5') + game(140, 50) + tile(84, 108, '#f7c56b') + tile(140, 108, '#b9dd8c'),
+      [162, 72, 36],
+    ),
+  ],
+  [
+    phone(
+      `<rect x="78" y="90" width="144" height="130" rx="16" fill="#ffffff" stroke="#ecd2a4" stroke-width="4"/><rect x="96" y="170" width="108" height="32" rx="16" fill="#6cb53a"/>` +
+        game(128, 106),
+      [150, 186, 44],
+    ),
+    phone(
+      tile(84, 50, '#9fd0f5') + tile(140, 50, '#f7c56b') + tile(84, 108, '#b9dd8c') + game(140, 108),
+      [162, 130, 36],
+    ),
+  ],
+  [
+    phone(stamp(emoji('bell'), 150, 100, 96) + row(176, 140), [150, 100, 60]),
+    phone(
+      `<rect x="76" y="50" width="148" height="70" rx="14" fill="#ffffff" stroke="#ecd2a4" stroke-width="4"/>` +
+        game(84, 62) +
+        stamp(emoji('wrapped-gift'), 182, 84, 44),
+      [150, 84, 52],
+    ),
+  ],
+];
+
+const state = pages('StateCrtl', 'go', 'ready', 'over');
+const way = pages('Type', 'sidebar', 'shortcut', 'feed');
+
+const Step = (p: { x: number; index: 0 | 1; text: readonly [string, string, string] }) => (
+  <panel x={p.x}>
+    <Card width={396} height={400}>
+      <image src={way.pick(...steps.map((pair) => pair[p.index]))} x={48} y={18} width={300} height={260} />
+      <box x={-8} y={-8} width={64} height={64} radius={32} fill={['#ff9f52', '#ec6f2a']} border={ink.white} />
+      <text
+        x={-8}
+        y={-8}
+        width={64}
+        height={62}
+        text={`${p.index + 1}`}
+        size={type.heading}
+        align="center"
+        color={ink.white}
+      />
+      <text
+        x={20}
+        y={290}
+        width={356}
+        height={98}
+        text={way.pick(...p.text)}
+        size={type.body}
+        align="center"
+        color={ink.dark}
+      />
+    </Card>
+  </panel>
+);
+
+const Gain = ({ name, ...place }: ObjectProps & { name: string }) => (
+  <panel {...place} name={name} width={320} height={130}>
+    <image name="icon" x={30} y={5} width={120} height={120} />
+    <text name="title" x={164} width={150} height={130} text="x10" size={type.title} color={ink.dark} />
+  </panel>
+);
+
+export const Sidebar = component(
+  <Popup title={way.pick('侧边栏奖励', '桌面奖励', '订阅奖励')} host="ui://Icons/staff_1002" pages={[state, way]}>
+    <panel width={816} height={400}>
+      <Step x={0} index={0} text={['点击侧边栏图标', '在平台弹窗中点击标出的位置', '点击开启订阅']} />
+      <Step x={420} index={1} text={['再点击本游戏', '从桌面进入游戏', '有好消息就告诉你']} />
+    </panel>
+    <panel width={320} height={130}>
+      <Gain name="SidebarRewards" when={way.is('sidebar')} />
+      <Gain name="ShortcutRewards" when={way.is('shortcut')} />
+      <Gain name="FeedRewards" when={way.is('feed')} />
+    </panel>
+    <panel width={440} height={124}>
+      <PrimaryButton name="btnGo" text="前往" width={440} when={state.is('go')} />
+      <SecondaryButton name="btnGet" text="领取" width={440} when={state.is('ready')} />
+      <panel when={state.is('over')}>
+        <Tick x={90} y={26} size={68} />
+        <text x={176} width={240} height={120} text="已领取" size={type.heading} color={ink.soft} />
+      </panel>
+    </panel>
+  </Popup>,
+);
+
+// The game's own pages elsewhere
+
+const visit = pages('StateCtrl', 'due', 'taken');
+
+const Visit = ({ name, icon, text, ...place }: ObjectProps & { name: string; icon: Source; text: string }) => (
+  <button {...place} name={name} width={816} height={168} pages={[visit]}>
+    <box width={816} height={168} radius={40} fill={ink.white} border="#f0cf9c" shadow={rest} />
+    <box x={24} y={24} width={120} height={120} radius={34} fill={['#fff3cf', '#ffd27d']} />
+    <image src={icon} x={42} y={42} width={84} height={84} />
+    <text x={176} width={340} height={166} text={text} size={type.heading} color={ink.dark} />
+    <panel x={560} y={34} when={visit.is('due')}>
+      <box width={226} height={100} radius={50} fill={['#b4dd63', '#6cb53a']} />
+      <image src={emoji('gem-stone')} x={24} y={16} width={68} height={68} />
+      <text
+        name="nums"
+        x={98}
+        width={116}
+        height={98}
+        text="x{nums=10}"
+        size={type.heading}
+        align="center"
+        color={ink.white}
+        outline="#3d7a1b"
+      />
+    </panel>
+    <Tick x={640} y={50} size={68} when={visit.is('taken')} />
+  </button>
+);
+
+/** The page that most players of a language use stands first. */
+export const Community = component(
+  <Popup title="社区" host="ui://Icons/staff_1004" pages={[area]}>
+    <text
+      width={816}
+      height={64}
+      text="关注我们，每个页面都有一份见面礼"
+      size={type.body}
+      align="center"
+      color={ink.soft}
+    />
+    <panel width={816} height={560}>
+      <Visit name="btnFacebook" y={area.pick(0, 392, 0)} icon={emoji('thumbs-up')} text="Facebook" />
+      <Visit name="btnInstagram" y={196} icon={emoji('camera')} text="Instagram" />
+      <Visit name="btnTwitter" y={area.pick(392, 0, 392)} icon={emoji('bird')} text="Twitter" />
+    </panel>
+  </Popup>,
+);

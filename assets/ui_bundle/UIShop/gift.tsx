@@ -1,0 +1,151 @@
+/** @jsxImportSource @uikit */
+// A gift for real money, and the pop-up that offers it alone.
+import {
+  ink,
+  Medal,
+  Offer,
+  onward,
+  Page,
+  Popup,
+  PrimaryButton,
+  RedDot,
+  RewardCell,
+  Ribbon,
+  staffQuality,
+  type,
+} from '@theme';
+import { component, emoji, type Paged, type PageTest, pages } from '@uikit';
+import { VipCard } from './vip-card';
+
+export const GiftReward = component(<RewardCell size={164} />);
+
+const purchase = pages('PurchaseCtrl', 'sold', 'open');
+const body = pages('GiftCtrl', 'things', 'staff', 'outfit', 'diner', 'dish', 'flower');
+
+const Story = (p: { name: string; width?: Paged<number>; when: PageTest }) => (
+  <text name={p.name} width={p.width ?? 880} height={176} size={type.body} color={ink.dark} when={p.when} />
+);
+const Score = (p: { name: string; y: number; text: string; when: PageTest }) => (
+  <panel x={560} y={p.y} when={p.when}>
+    <image src={emoji('bellhop-bell')} width={52} height={52} />
+    <text x={60} width={140} height={52} text={p.text} size={type.label} color={ink.soft} />
+    <text name={p.name} x={204} width={116} height={52} text="{score=0}" size={type.body} color={ink.good} />
+  </panel>
+);
+
+/** What an outfit makes of somebody: without it at the left, with it at the right. */
+const Growth = (p: { names: readonly [string, string]; y: number; text: string }) => (
+  <panel y={p.y}>
+    <text width={142} height={52} text={p.text} size={type.label} color={ink.soft} />
+    <text
+      name={p.names[0]}
+      x={148}
+      width={110}
+      height={52}
+      text="{score=0}"
+      size={type.body}
+      align="center"
+      color={ink.dark}
+    />
+    <image src={onward} x={270} y={10} width={36} height={32} />
+    <text
+      name={p.names[1]}
+      x={318}
+      width={130}
+      height={52}
+      text="{score=0}"
+      size={type.body}
+      align="center"
+      color={ink.good}
+    />
+  </panel>
+);
+
+export const Gift = component(
+  <Offer
+    pages={[purchase, body]}
+    names={{ ground: 'BgIcon', icon: 'GiftIcon', title: 'lbName' }}
+    badge={<Ribbon name="compHot" text="超值" when={body.is('things', 'diner')} />}
+    insideHeight={184}
+    inside={
+      <>
+        <list
+          name="list"
+          item={GiftReward}
+          horizontal
+          width={880}
+          height={184}
+          gap={14}
+          margin={4}
+          when={body.is('things')}
+        />
+        <Story name="lbStaffDesc" width={540} when={body.is('staff')} />
+        <Story name="lbSkillDesc" width={body.pick(880, 880, 406, 880)} when={body.is('outfit', 'diner')} />
+        <Story name="lbDishDesc" when={body.is('dish', 'flower')} />
+        <Score name="StaffFuwufen1" y={20} text="入职服务" when={body.is('staff')} />
+        <Score name="StaffFuwufen2" y={96} text="满星服务" when={body.is('staff')} />
+        <panel x={430} when={body.is('outfit')}>
+          <Medal name="lbStaffCurQuality" by={staffQuality} x={169} y={-4} size={68} />
+          <image src={onward} x={270} y={14} width={36} height={32} />
+          <Medal name="lbStaffNextQuality" by={staffQuality} x={349} y={-4} size={68} />
+          <Growth names={['Fuwufen1', 'Fuwufen2']} y={68} text="入职服务" />
+          <Growth names={['Fuwufen3', 'Fuwufen4']} y={124} text="满星服务" />
+        </panel>
+        <panel x={12} y={-326} when={body.is('staff', 'outfit')}>
+          <Medal name="comStaffQuality" by={staffQuality} size={104} />
+        </panel>
+        <RedDot x={870} y={-350} />
+      </>
+    }
+    terms={<text name="lbLimit" width={440} height={56} size={type.body} color={ink.soft} />}
+    price={
+      <>
+        <PrimaryButton name="BtnPayment" width={360} when={purchase.is('open')} />
+        <text
+          width={360}
+          height={112}
+          text="已售罄"
+          size={type.heading}
+          align="center"
+          color={ink.soft}
+          when={purchase.is('sold')}
+        />
+      </>
+    }
+  />,
+);
+
+const shelf = pages('TabCtrl', 'super', 'help');
+
+export const PageGift = component(
+  <Page
+    pages={[shelf]}
+    tabs={[
+      { name: 'tabSuper', text: '超值礼包', selects: shelf.is('super'), dot: true },
+      { name: 'tabHelp', text: '助力礼包', selects: shelf.is('help'), dot: true },
+    ]}
+    list={<list name="list" item={Gift} gap={28} margin={16} />}
+  />,
+);
+
+const offer = pages('TypeCtrl', 'gift', 'card', 'trial');
+
+export const PaiLian = component(
+  <Popup title="特别推荐" host="ui://Icons/staff_1004" width={1000} spare={offer.pick(0, 184, 100)} pages={[offer]}>
+    <panel width={936} height={696}>
+      <Gift name="gift" when={offer.is('gift')} />
+      <VipCard name="vip" when={offer.is('card', 'trial')} />
+      <text
+        name="day"
+        y={526}
+        width={936}
+        height={64}
+        text="体验{nums=1}天，喜欢再续"
+        size={type.heading}
+        align="center"
+        color={ink.good}
+        when={offer.is('trial')}
+      />
+    </panel>
+  </Popup>,
+);

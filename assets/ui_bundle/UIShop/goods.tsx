@@ -1,0 +1,72 @@
+/** @jsxImportSource @uikit */
+// What is on sale today.
+import { Button, Card, Goods, ink, Page, PriceButton, RedDot, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+export const GoodsCell = component(<Goods tagText="title" />);
+
+const next = pages('RefreshCtrl', 'coming', 'none');
+const way = pages('TypeCtrl', 'free', 'paid', 'none');
+const look = pages('StateCtrl', 'video', 'free');
+const ads = pages('AdsCtrl', 'no', 'yes');
+
+export const PageGoods = component(
+  <Page
+    pages={[next, way]}
+    head={
+      <Card width={936} height={148}>
+        <image src={emoji('alarm-clock')} x={28} y={22} width={52} height={52} />
+        <panel x={92} y={20} when={next.is('coming')}>
+          <text name="lbLeftTime" width={130} height={56} text="00:00" size={type.heading} color={ink.dark} />
+          <text x={140} width={350} height={56} text="免费刷新次数+1" size={type.label} color={ink.soft} />
+        </panel>
+        <text
+          x={92}
+          y={20}
+          width={490}
+          height={56}
+          text="今日免费刷新次数已获取完毕"
+          size={type.label}
+          color={ink.soft}
+          when={next.is('none')}
+        />
+        <text
+          name="lbFreeTimesToday"
+          x={32}
+          y={82}
+          width={550}
+          height={50}
+          text="今日已获得免费次数{num=0}/{allnum=0}"
+          size={type.small}
+          color={ink.soft}
+        />
+        <panel x={610} y={10}>
+          <Button
+            name="btnRefresh"
+            text={look.pick('刷新', '免费刷新')}
+            icon={emoji('clapper-board')}
+            iconWhen={look.is('video')}
+            tone={look.pick('violet', 'green')}
+            width={300}
+            height={84}
+            pages={[look, ads]}
+            when={way.is('free')}
+          />
+          <PriceButton name="btnGemRefresh" icon={emoji('gem-stone')} width={300} height={84} when={way.is('paid')} />
+          <RedDot x={276} y={-10} />
+          <text
+            name="lbLeftNums"
+            y={88}
+            width={300}
+            height={44}
+            text="剩余次数：{count=0}"
+            size={type.small}
+            align="center"
+            color={ink.soft}
+          />
+        </panel>
+      </Card>
+    }
+    list={<list name="list" item={GoodsCell} columns={3} gap={24} margin={18} />}
+  />,
+);

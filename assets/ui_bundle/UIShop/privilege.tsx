@@ -1,0 +1,113 @@
+/** @jsxImportSource @uikit */
+// All cards of privileges, the gems that everybody gets daily, and more for those who hold both kinds of card.
+import { Card, ink, QualityFrame, quality, Screen, SecondaryButton, Tick, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { shine } from '../Common/shine';
+import { VipCard } from './vip-card';
+
+const free = pages('ReceiveCtrl', 'taken', 'ready');
+const both = pages('RewardCtrl', 'missing', 'ready', 'taken');
+const lock = pages('LockCtrl', 'owned', 'missing');
+const reward = pages('TypeCtrl', 'missing', 'ready', 'taken');
+
+/** One of the cards that are needed. */
+const Needed = (p: { name: string; x: number; icon: string }) => (
+  <panel name={p.name} x={p.x} y={64} width={128} height={128} pages={[lock]}>
+    <box width={128} height={128} radius={28} fill={ink.white} border="#ecc78b" />
+    <panel greyed={lock.pick(false, true)}>
+      <image name="icon" src={p.icon} x={10} y={10} width={108} height={108} />
+    </panel>
+    <Tick x={88} y={-12} size={50} when={lock.is('owned')} />
+    <image src={emoji('locked')} x={86} y={-14} width={54} height={54} when={lock.is('missing')} />
+  </panel>
+);
+
+export const Privilege = component(
+  <Screen
+    title="特权"
+    pages={[free, both]}
+    head={
+      <panel width={936} height={214}>
+        <Card width={280} height={214}>
+          <text
+            x={14}
+            y={10}
+            width={252}
+            height={44}
+            text="每日免费钻石"
+            size={type.label}
+            align="center"
+            color={ink.dark}
+          />
+          <image src="ui://Icons/gem_pack_2" x={92} y={48} width={96} height={84} />
+          <SecondaryButton
+            name="btnDayReward"
+            text="领取"
+            x={30}
+            y={132}
+            width={220}
+            height={76}
+            when={free.is('ready')}
+          />
+          <text
+            x={30}
+            y={134}
+            width={220}
+            height={70}
+            text="今日已领取"
+            size={type.label}
+            align="center"
+            color={ink.soft}
+            when={free.is('taken')}
+          />
+        </Card>
+        <Card x={296} width={640} height={214}>
+          <text x={20} y={10} width={600} height={44} text="两卡齐备，每天再得" size={type.label} color={ink.dark} />
+          <Needed name="monthlyCard" x={20} icon="ui://Icons/card_4017" />
+          <text x={150} y={64} width={48} height={124} text="+" size={type.title} align="center" color={ink.soft} />
+          <Needed name="adFreeCard" x={200} icon="ui://Icons/card_4016" />
+          <text x={330} y={64} width={48} height={124} text="=" size={type.title} align="center" color={ink.soft} />
+          <button
+            name="btnAllActivateReward"
+            x={380}
+            y={64}
+            width={128}
+            height={128}
+            pages={[quality, reward]}
+            moves={{ t1: { time: 1.2, scale: [1, 1.07, 1], angle: [0, 3, -3, 0] } }}
+          >
+            <QualityFrame width={128} height={128} />
+            <panel greyed={reward.pick(false, false, true)}>
+              <image name="icon" x={18} y={10} width={92} height={92} />
+            </panel>
+            <text
+              name="title"
+              x={8}
+              y={84}
+              width={110}
+              height={42}
+              text="x1"
+              size={type.label}
+              align="right"
+              color={ink.white}
+              outline={ink.dark}
+            />
+            <skeleton name="effect" src={shine} play="idle" x={0} y={-10} width={128} height={138} touchable={false} />
+          </button>
+          <SecondaryButton
+            name="btnOperable"
+            text="领取"
+            x={520}
+            y={84}
+            width={108}
+            height={88}
+            when={both.is('ready')}
+          />
+          <Tick x={540} y={94} size={68} when={both.is('taken')} />
+          <image src={emoji('locked')} x={540} y={92} width={68} height={68} when={both.is('missing')} />
+        </Card>
+      </panel>
+    }
+    list={<list name="list" item={VipCard} gap={24} margin={14} />}
+  />,
+);

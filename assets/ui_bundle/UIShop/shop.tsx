@@ -1,0 +1,65 @@
+/** @jsxImportSource @uikit */
+// The shop: its pages are components of their own, put in where their names stand.
+import { Counter, dresses, ink, RedDot, Screen, type, waiting } from '@theme';
+import { component, emoji, type Fill, pages } from '@uikit';
+
+const locked = pages('LockedCtrl', 'no', 'yes');
+const chosen = pages('SelectCtrl', 'no', 'yes');
+const { sign } = dresses.everyday;
+
+export const ShopTab = component(
+  <button width={176} height={88} pages={[locked, chosen]}>
+    <box
+      width={176}
+      height={88}
+      radius={30}
+      fill={chosen.pick<Fill>(waiting.fill, sign.fill)}
+      border={chosen.pick(waiting.rim, sign.rim)}
+    />
+    <text
+      name="title"
+      x={10}
+      width={156}
+      height={86}
+      size={type.body}
+      align="center"
+      color={chosen.pick<string>(ink.soft, ink.white)}
+      outline={chosen.pick('', sign.rim)}
+    />
+    <image src={emoji('locked')} x={134} y={-12} width={48} height={48} when={locked.is('yes')} />
+    <RedDot x={146} y={-10} />
+  </button>,
+);
+
+const tab = pages('TabCtrl', 'gift', 'currency', 'goods', 'tokens', 'wheel');
+const token = pages('TokensCtrl', 'love', 'clover', 'collectible');
+
+export const NewMain = component(
+  <Screen
+    title="商店"
+    pages={[tab, token]}
+    counters={
+      <>
+        <Counter name="coins" icon={emoji('coin')} plus />
+        <Counter name="gems" icon={emoji('gem-stone')} plus />
+        <Counter
+          name="tokens"
+          icon={token.pick(emoji('sparkling-heart'), emoji('four-leaf-clover'), emoji('amphora'))}
+          plus
+          when={tab.is('tokens')}
+        />
+      </>
+    }
+    tabs={<list name="typeList" item={ShopTab} horizontal width={936} height={100} gap={12} margin={4} />}
+    list={
+      <>
+        <panel name="SafeArea" touchable={false} />
+        <panel name="PageGift" when={tab.is('gift')} />
+        <panel name="PageCurrency" when={tab.is('currency')} />
+        <panel name="PageGoods" when={tab.is('goods')} />
+        <panel name="PageTokens" when={tab.is('tokens')} />
+        <panel name="PageLuckyWheel" when={tab.is('wheel')} />
+      </>
+    }
+  />,
+);

@@ -1,0 +1,151 @@
+/** @jsxImportSource @uikit */
+// Gifts that are there for a short time.
+import { ink, Offer, Popup, PrimaryButton, QualityFrame, quality, rest, sand, type } from '@theme';
+import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
+
+export const TimeLimitReward = component(
+  <panel width={166} height={220} pages={[quality]}>
+    <QualityFrame width={166} height={166} />
+    <image name="icon" x={23} y={16} width={120} height={120} />
+    <text
+      name="nums"
+      x={10}
+      y={118}
+      width={142}
+      height={44}
+      text="x1"
+      size={type.body}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
+    <text name="name" y={170} width={166} height={48} size={type.small} align="center" color={ink.dark} />
+  </panel>,
+);
+
+const Rewards = (place: ObjectProps) => (
+  <list {...place} name="rewardList" item={TimeLimitReward} horizontal width={880} height={228} gap={12} margin={2} />
+);
+
+/** How long it is still there. */
+const Leaving = () => (
+  <panel width={440} height={112}>
+    <image src={emoji('alarm-clock')} y={6} width={52} height={52} />
+    <text name="time" x={66} width={360} height={62} text="00:00:00" size={type.title} color={ink.bad} />
+    <text name="time1" x={66} y={62} width={360} height={46} text="后礼包消失" size={type.label} color={ink.soft} />
+  </panel>
+);
+
+const Bonus = (p: { label?: string; name: string }) => (
+  <panel x={-10} y={24} touchable={false}>
+    <box width={270} height={76} radius={[12, 30]} fill={['#ff7a5c', '#d8391f']} border={ink.white} shadow={rest} />
+    <text
+      name={p.label}
+      x={12}
+      width={112}
+      height={74}
+      text="超值"
+      size={type.body}
+      align="center"
+      color={ink.white}
+      outline="#9c2410"
+    />
+    <text
+      name={p.name}
+      x={126}
+      width={136}
+      height={74}
+      text="{num=300}%"
+      size={type.heading}
+      align="center"
+      color="#fff0a8"
+      outline="#9c2410"
+    />
+  </panel>
+);
+
+export const TimeLimit = component(
+  <Popup title="限时礼包" host="ui://Icons/staff_1002" width={1000}>
+    <Offer
+      names={{ ground: 'ground', icon: 'rewardIcon', title: 'name' }}
+      badge={<Bonus label="bonus" name="bonusNum" />}
+      insideHeight={232}
+      inside={<Rewards />}
+      terms={<Leaving />}
+      price={<PrimaryButton name="btnBuy" width={360} />}
+    />
+  </Popup>,
+);
+
+const about = pages('TypeCtrl', 'staff', 'dish', 'diner', 'furniture');
+const shown = pages('RewardCtrl', 'figure', 'picture', 'furniture');
+/** Only people have something to show before one buys. */
+const skillRoom = 156;
+const below = about.pick(skillRoom, 0, skillRoom, 0);
+
+const Mark = (p: { name: string; text: string; icon: Source; when: Parameters<typeof about.is>[0] }) => (
+  <panel x={44} y={224} when={about.is(p.when)} touchable={false}>
+    <box width={300} height={62} radius={31} fill={ink.white} border="#e9b577" shadow={rest} />
+    <image src={p.icon} x={14} y={8} width={46} height={46} />
+    <text x={70} width={116} height={60} text={p.text} size={type.label} color={ink.soft} />
+    <text
+      name={p.name}
+      x={188}
+      width={98}
+      height={60}
+      text="{nums=0}"
+      size={type.body}
+      align="center"
+      color={ink.good}
+    />
+  </panel>
+);
+
+/** About one person, dish or piece of furniture, who stands before the poster. */
+export const SpecialTimeLimit = component(
+  <Popup title="限时礼包" width={1000} spare={below.map((room) => skillRoom - room)} pages={[about, shown]}>
+    <panel width={936} height={756 + skillRoom}>
+      <box
+        width={936}
+        height={below.map((room) => 756 + room)}
+        radius={40}
+        fill={ink.white}
+        border="#e9b577"
+        shadow={rest}
+      />
+      <image name="slogenIcon" src="ui://Icons/offer_banner_1" cover x={12} y={12} width={912} height={300} />
+      <box width={936} height={324} radius={[40, 14]} border="#e9b577" borderWidth={14} touchable={false} />
+      <text name="name" x={44} y={104} width={500} height={116} size={58} color={ink.white} outline={ink.dark} />
+      <Mark name="serviceScore" text="服务" icon={emoji('bellhop-bell')} when="staff" />
+      <Mark name="tasteScore" text="美味" icon={emoji('face-savoring-food')} when="dish" />
+      <image name="rewardIcon" x={580} y={-30} width={330} height={330} touchable={false} when={shown.is('picture')} />
+      <skeleton
+        name="rewardSpine"
+        x={600}
+        y={-40}
+        width={290}
+        height={336}
+        scale={1.5}
+        touchable={false}
+        when={shown.is('figure')}
+      />
+      <image name="busicon" x={580} y={-10} width={330} height={310} touchable={false} when={shown.is('furniture')} />
+      <Bonus name="bonus" />
+
+      <panel x={28} y={338} when={about.is('staff', 'diner')}>
+        <box width={880} height={136} radius={32} fill={sand} />
+        <image name="skillIcon" x={14} y={8} width={120} height={120} />
+        <text name="skillName" x={150} y={6} width={640} height={124} size={type.body} color={ink.dark} />
+        <image src={emoji('magnifying-glass-tilted-left')} x={806} y={40} width={56} height={56} touchable={false} />
+      </panel>
+      <panel y={below}>
+        <Rewards x={28} y={338} />
+        <box x={28} y={584} width={880} height={4} radius={2} fill={sand} />
+        <panel x={40} y={608}>
+          <Leaving />
+        </panel>
+        <PrimaryButton name="btnBuy" x={548} y={604} width={360} />
+      </panel>
+    </panel>
+  </Popup>,
+);

@@ -1,0 +1,62 @@
+/** @jsxImportSource @uikit */
+// Three small shops, each with a currency of its own.
+import { dresses, ink, Page, RedDot, type, waiting } from '@theme';
+import { component, type Fill, pages, selected } from '@uikit';
+import { GoodsCell } from './goods';
+
+const { sign } = dresses.everyday;
+
+export const TokenTab = component(
+  <button width={300} height={88}>
+    <box
+      width={300}
+      height={88}
+      radius={30}
+      fill={selected.pick<Fill>(waiting.fill, sign.fill)}
+      border={selected.pick(waiting.rim, sign.rim)}
+    />
+    <text
+      name="title"
+      x={14}
+      width={272}
+      height={86}
+      size={type.body}
+      align="center"
+      color={selected.pick<string>(ink.soft, ink.white)}
+      outline={selected.pick('', sign.rim)}
+    />
+    <RedDot x={268} y={-10} />
+  </button>,
+);
+
+/** Says what the rows below it are. */
+export const TokenHeading = component(
+  <panel width={936} height={64}>
+    <box x={18} y={30} width={900} height={4} radius={2} fill="#eac283" />
+    <box x={288} y={2} width={360} height={60} radius={30} fill="#fff3da" border="#eac283" />
+    <text name="lbTitle" x={306} y={2} width={324} height={58} size={type.body} align="center" color={ink.dark} />
+  </panel>,
+);
+
+export const TokenRow = component(
+  <panel width={936} height={416}>
+    {[0, 1, 2].map((slot) => (
+      <GoodsCell name={`ItemGoods${slot}`} x={slot * 320} />
+    ))}
+  </panel>,
+);
+
+const tab = pages('TabCtrl', 'clover', 'love', 'collectible');
+
+export const PageTokens = component(
+  <Page
+    pages={[tab]}
+    head={<list name="typeList" item={TokenTab} horizontal select="one" width={936} height={100} gap={14} margin={4} />}
+    list={
+      <>
+        <list name="commonList" item={TokenRow} gap={24} margin={18} when={tab.is('clover', 'love')} />
+        <list name="collectibleList" item={GoodsCell} columns={3} gap={24} margin={18} when={tab.is('collectible')} />
+      </>
+    }
+  />,
+);

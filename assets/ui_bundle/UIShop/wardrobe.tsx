@@ -1,0 +1,122 @@
+/** @jsxImportSource @uikit */
+// The shop window: furniture and outfits in packs.
+import { ink, Popup, PrimaryButton, QuietButton, rest, Screen, type } from '@theme';
+import { type Children, component, pages } from '@uikit';
+
+const state = pages('StateCtrl', 'sale', 'sold');
+const gifts = pages('SkinCtrl', 'one', 'two');
+
+const Pack = (p: { score: string; pages: Parameters<typeof Screen>[0]['pages']; extra: Children }) => (
+  <panel width={936} height={372} pages={p.pages}>
+    <box width={936} height={372} radius={40} fill={ink.white} border="#e9b577" shadow={rest} />
+    <box x={16} y={16} width={330} height={340} radius={30} fill={['#fff3cf', '#ffd89a']} />
+    <panel greyed={state.pick(false, true)}>
+      <image name="icon" x={31} y={26} width={300} height={320} />
+    </panel>
+    <text name="lbName" x={372} y={20} width={536} height={64} size={type.heading} color={ink.dark} />
+    <text name="lbScore" x={372} y={86} width={536} height={52} text={p.score} size={type.label} color={ink.good} />
+    {p.extra}
+    <QuietButton name="btnDetails" text="详情" x={372} y={260} width={220} height={96} />
+    <PrimaryButton name="btnBuy" text="¥30" x={612} y={256} width={296} height={104} when={state.is('sale')} />
+    <text
+      x={612}
+      y={256}
+      width={296}
+      height={100}
+      text="售罄"
+      size={type.heading}
+      align="center"
+      color={ink.soft}
+      when={state.is('sold')}
+    />
+  </panel>
+);
+
+export const FurniturePack = component(
+  <Pack
+    pages={[state, gifts]}
+    score="环境+{nums1=0}  每小时金币+{nums2=0}"
+    extra={
+      <panel x={372} y={142}>
+        <text width={110} height={104} text="附赠" size={type.label} color={ink.soft} />
+        <box x={112} width={104} height={104} radius={24} fill="#fff3da" border="#ecc78b" />
+        <image name="giveSkin1" x={120} y={8} width={88} height={88} />
+        <panel x={228} when={gifts.is('two')}>
+          <box width={104} height={104} radius={24} fill="#fff3da" border="#ecc78b" />
+          <image name="giveSkin2" x={8} y={8} width={88} height={88} />
+        </panel>
+      </panel>
+    }
+  />,
+);
+
+export const ClothesPack = component(
+  <Pack
+    pages={[state]}
+    score="服务+{nums=0}"
+    extra={
+      <panel x={372} y={142}>
+        <text width={110} height={104} text="附赠" size={type.label} color={ink.soft} />
+        <box x={112} width={190} height={104} radius={24} fill="#fff3da" border="#ecc78b" />
+        <image src="ui://Icons/icon_training_manual" x={122} y={12} width={80} height={80} />
+        <text name="give" x={204} width={88} height={102} text="x1" size={type.body} align="center" color={ink.dark} />
+      </panel>
+    }
+  />,
+);
+
+const tab = pages('TabCtrl', 'furniture', 'clothes');
+
+export const ClothingShop = component(
+  <Screen
+    title="橱窗"
+    pages={[tab]}
+    tabs={[
+      { name: 'tabFurniture', text: '家具', selects: tab.is('furniture') },
+      { name: 'tabStaff', text: '员工服装', selects: tab.is('clothes') },
+    ]}
+    list={
+      <>
+        <list name="FurnitureList" item={FurniturePack} gap={24} margin={14} when={tab.is('furniture')} />
+        <list name="StaffList" item={ClothesPack} gap={24} margin={14} when={tab.is('clothes')} />
+      </>
+    }
+  />,
+);
+
+const inside = pages('TypeCtrl', 'clothes', 'furniture');
+
+export const PackPiece = component(
+  <panel width={256} height={306}>
+    <box width={256} height={240} radius={32} fill={['#fffdf6', '#ffe7bd']} border="#edc384" shadow={rest} />
+    <image name="Icon" x={28} y={20} width={200} height={200} />
+    <text name="lbName" y={246} width={256} height={58} size={type.label} align="center" color={ink.dark} />
+  </panel>,
+);
+
+export const ClothingDetails = component(
+  <Popup title={inside.pick('员工服装礼包详情', '家具礼包详情')} pages={[inside]}>
+    <panel width={836} height={680}>
+      <list
+        name="StaffList"
+        item={PackPiece}
+        columns={3}
+        gap={24}
+        margin={10}
+        width={836}
+        height={680}
+        when={inside.is('clothes')}
+      />
+      <list
+        name="FurnitureList"
+        item={PackPiece}
+        columns={3}
+        gap={24}
+        margin={10}
+        width={836}
+        height={680}
+        when={inside.is('furniture')}
+      />
+    </panel>
+  </Popup>,
+);

@@ -1,0 +1,137 @@
+/** @jsxImportSource @uikit */
+// The wheel of fortune: ten prizes, one button.
+import { Button, ink, RedDot, rim, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
+import { VipCard } from './vip-card';
+
+const count = 10;
+const size = 700;
+const at = (angle: number, radius: number) =>
+  [radius * Math.sin((angle * Math.PI) / 180), -radius * Math.cos((angle * Math.PI) / 180)] as const;
+const point = (angle: number, radius: number) =>
+  at(angle, radius)
+    .map((value) => value.toFixed(1))
+    .join(' ');
+
+/** Its first prize lies at the top; the others follow clockwise. */
+const fields = ['cream', 'yellow', 'cream', 'coral', 'cream', 'lime', 'cream', 'blue', 'cream', 'plum'] as const;
+const plate = picture(
+  [-350, -350, 700, 700],
+  sum(count, (i) => {
+    const [light, main] = tones[fields[i]!];
+    const from = i * 36 - 18;
+    return (
+      path(`M0 0L${point(from, 318)}A318 318 0 0 1 ${point(from + 36, 318)}Z`, i % 2 ? main : '#fff6e2') +
+      path(`M0 0L${point(from, 200)}A200 200 0 0 1 ${point(from + 36, 200)}Z`, i % 2 ? light : '#fffdf6', 0.6) +
+      line(`M0 0L${point(from, 318)}`, '#fffdf6', 7)
+    );
+  }),
+);
+/** Stands still around the plate. */
+const hoop = picture(
+  [-350, -350, 700, 700],
+  `<circle r="330" fill="none" stroke="#7d4720" stroke-width="40"/><circle r="330" fill="none" stroke="${tones.wood[1]}" stroke-width="30"/><circle r="338" fill="none" stroke="${tones.wood[0]}" stroke-width="5" opacity=".8"/>` +
+    sum(20, (i) => {
+      const [x, y] = at(i * 18 + 9, 330);
+      return disc(x, y, 10, 10, '#7d4720') + disc(x, y, 8, 8, i % 2 ? '#fff3b8' : '#ffb84a');
+    }),
+);
+const pointer = picture(
+  [-50, -20, 100, 120],
+  path('M-36 0Q-36 -14 0 -14Q36 -14 36 0L6 84Q0 94 -6 84Z', '#8e3d12') +
+    path('M-28 1Q-28 -7 0 -7Q28 -7 28 1L3 72Q0 78 -3 72Z', '#ff7a5c') +
+    path('M-20 2Q-20 -2 0 -2L0 62Z', '#ffb199'),
+);
+const hub = picture(
+  [-90, -90, 180, 180],
+  disc(0, 6, 84, 84, '#5a2f0f', 0.25) +
+    disc(0, 0, 82, 82, '#8e3d12') +
+    disc(0, 0, 75, 75, '#ff9f52') +
+    disc(0, 0, 62, 62, '#fff6e2'),
+);
+
+const Prize = ({ index }: { index: number }) => {
+  const [x, y] = at(index * 36, 214);
+  return (
+    <panel
+      name={`Item${index}`}
+      x={size / 2 + x - 70}
+      y={size / 2 + y - 66}
+      width={140}
+      height={132}
+      angle={index * 36}
+    >
+      <image name="icon" x={27} y={0} width={86} height={86} />
+      <text
+        name="lbNums"
+        y={84}
+        width={140}
+        height={46}
+        text="x1"
+        size={type.body}
+        align="center"
+        color={ink.white}
+        outline={ink.dark}
+      />
+    </panel>
+  );
+};
+
+const price = pages('FreeCtrl', 'free', 'video', 'gems');
+
+export const PageLuckyWheel = component(
+  <panel width={936} height={1338}>
+    <panel width={936} height={810} pinY="center">
+      <panel x={118}>
+        <panel name="wheel" width={size} height={size}>
+          <image src={plate} width={size} height={size} />
+          {Array.from({ length: count }, (_, index) => (
+            <Prize index={index} />
+          ))}
+        </panel>
+        <image src={hoop} width={size} height={size} touchable={false} />
+        <image src={hub} x={260} y={260} width={180} height={180} touchable={false} />
+        <image src={emoji('four-leaf-clover')} x={305} y={303} width={90} height={90} touchable={false} />
+        <image src={pointer} x={300} y={-14} width={100} height={120} touchable={false} />
+      </panel>
+      <panel x={238} y={684}>
+        <Button
+          name="btnLottery"
+          text="5/5"
+          tone={price.pick('green', 'violet', 'orange')}
+          width={460}
+          height={126}
+          pages={[price]}
+        >
+          <panel x={20} y={16} touchable={false}>
+            <box width={78} height={78} radius={39} fill={ink.white} />
+            <image
+              src={price.pick(emoji('wrapped-gift'), emoji('clapper-board'), emoji('gem-stone'))}
+              x={11}
+              y={10}
+              width={56}
+              height={56}
+            />
+          </panel>
+          <text
+            name="nums"
+            x={338}
+            width={104}
+            height={112}
+            text="x20"
+            size={type.heading}
+            align="right"
+            color={ink.white}
+            outline={rim.orange}
+            when={price.is('gems')}
+          />
+        </Button>
+        <RedDot x={430} y={-12} />
+      </panel>
+    </panel>
+    <panel y={826} pinY="end">
+      <VipCard name="VipDoubleWeeklyCard" />
+    </panel>
+  </panel>,
+);

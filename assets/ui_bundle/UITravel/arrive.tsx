@@ -1,0 +1,27 @@
+/** @jsxImportSource @uikit */
+// The truck comes home with presents.
+import { Hero, ink, Moment, PrimaryButton, Prize, type } from '@theme';
+import { component, emoji } from '@uikit';
+import { post } from './road';
+
+export const Souvenir = component(
+  <button width={190} height={214}>
+    <Prize size={156} x={17} />
+    <text name="lbName" y={162} width={190} height={48} size={type.small} align="center" color={ink.soft} />
+  </button>,
+);
+
+export const Arrive = component(
+  <Moment
+    title="旅行收获"
+    hero={
+      <panel width={480} height={446}>
+        <Hero src={emoji('luggage')} of="thing" />
+        <skeleton name="illust" src={post} width={480} height={446} visible={false} touchable={false} />
+      </panel>
+    }
+    lines={<list name="list" item={Souvenir} horizontal width={832} height={214} gap={24} />}
+  >
+    <PrimaryButton name="btnGet" text="收取" width={420} height={130} />
+  </Moment>,
+);

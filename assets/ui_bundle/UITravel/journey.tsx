@@ -1,0 +1,256 @@
+/** @jsxImportSource @uikit */
+// A journey: packing, being on the way, and the shop for both.
+import {
+  Button,
+  Card,
+  Counter,
+  edge,
+  Goods,
+  ground,
+  ink,
+  lift,
+  Popup,
+  PriceButton,
+  PrimaryButton,
+  QualityFrame,
+  QuietButton,
+  quality,
+  rest,
+  Screen,
+  SideButton,
+  type,
+} from '@theme';
+import { component, emoji, type ObjectProps, pages } from '@uikit';
+import { journey } from './road';
+
+const filled = pages('StateCtrl', 'no', 'yes');
+const grade = quality.pick('普通', '普通', '普通', '豪华');
+
+/** A place in the bag. */
+const Slot = ({ text, ...own }: ObjectProps & { name: string; text: string }) => (
+  <button {...own} width={264} height={312} pages={[filled, quality]}>
+    <panel when={filled.is('no')}>
+      <box width={264} height={312} radius={36} fill="#fffdf6d8" border={edge} borderWidth={6} shadow={rest} />
+      <box x={72} y={62} width={120} height={120} radius={60} fill={ground.green} border={ink.white} />
+      <box x={104} y={116} width={56} height={12} radius={6} fill={ink.white} />
+      <box x={126} y={94} width={12} height={56} radius={6} fill={ink.white} />
+    </panel>
+    <panel when={filled.is('yes')}>
+      <QualityFrame width={264} height={312} />
+      <image name="icon" x={42} y={30} width={180} height={180} />
+      <text name="IbName" x={14} y={206} width={236} height={48} size={type.label} align="center" color={ink.dark} />
+    </panel>
+    <text
+      x={14}
+      y={filled.pick(208, 250)}
+      width={236}
+      height={filled.pick(70, 46)}
+      text={text}
+      size={type.body}
+      align="center"
+      color={ink.soft}
+    />
+  </button>
+);
+
+export const BagCell = component(
+  <button width={216} height={272} pages={[filled, quality]}>
+    <QualityFrame width={216} height={216} />
+    <image name="icon" x={32} y={22} width={152} height={152} />
+    <text x={14} y={14} width={100} height={40} text={grade} size={type.small} color={ink.white} outline={ink.dark} />
+    <text
+      name="lbNums"
+      x={70}
+      y={160}
+      width={132}
+      height={48}
+      size={type.body}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
+    <text name="IbName" y={220} width={216} height={50} size={type.label} align="center" color={ink.dark} />
+  </button>,
+);
+
+const bag = pages('BagCtrl', 'empty', 'filled');
+
+export const Main = component(
+  <Screen
+    title="准备出发"
+    pages={[bag]}
+    buttons={
+      <>
+        <QuietButton name="btnTravelShop" text="旅行商店" icon={emoji('shopping-bags')} width={310} />
+        <PrimaryButton name="btnStart" text="出发" width={330} height={132} />
+        <QuietButton
+          name="btnIllustrated"
+          text="旅行手账"
+          icon={emoji('notebook-with-decorative-cover')}
+          width={310}
+          dot
+        />
+      </>
+    }
+    head={
+      <panel width={936} height={560}>
+        <image
+          src="common_bundle://Textures/Scenes/railway_summer_day_banner"
+          cover
+          width={936}
+          height={560}
+          touchable={false}
+        />
+        <box width={936} height={560} border={ink.white} borderWidth={12} touchable={false} />
+        <row x={48} y={196} width={840} justify="between">
+          <Slot name="btnSelect0" text="便当" />
+          <Slot name="btnSelect1" text="幸运物" />
+          <Slot name="btnSelect3" text="幸运物" />
+        </row>
+        <SideButton name="btnDetails" icon={emoji('magnifying-glass-tilted-left')} text="物品" x={780} y={24} />
+      </panel>
+    }
+    list={
+      <>
+        <list name="bagList" item={BagCell} columns={4} gap={24} margin={20} when={bag.is('filled')} />
+        <panel width={936} height={500} when={bag.is('empty')}>
+          <image src={emoji('backpack')} x={368} y={60} width={200} height={200} alpha={0.8} />
+          <text
+            x={108}
+            y={280}
+            width={720}
+            height={100}
+            text="点一下空位，挑点东西带上"
+            size={type.heading}
+            align="center"
+            color={ink.soft}
+          />
+        </panel>
+      </>
+    }
+  />,
+);
+
+export const BeTraveling = component(
+  <Popup title="旅行途中...">
+    <panel width={836} height={560}>
+      <panel width={836} height={560} clip>
+        <skeleton name="anim" src={journey} play="daiji" width={836} height={560} touchable={false} />
+      </panel>
+      <box width={836} height={560} border={ink.white} borderWidth={12} touchable={false} />
+    </panel>
+    <Card width={836} height={96}>
+      <text
+        name="lbLeftTime"
+        x={20}
+        width={796}
+        height={94}
+        text="剩余时间：{time=00:00:00}"
+        size={type.heading}
+        align="center"
+        color={ink.dark}
+      />
+    </Card>
+    <panel width={480} height={132}>
+      <button name="btnUseSpeedUp" width={480} height={132}>
+        <box width={480} height={132} radius={44} fill="#a9500c" shadow={lift} />
+        <box x={4} y={4} width={472} height={116} radius={40} fill={ground.orange} />
+        <image src="ui://Icons/icon_speed_up" x={28} y={14} width={96} height={96} />
+        <text
+          x={136}
+          y={8}
+          width={210}
+          height={108}
+          text="加速"
+          size={type.title}
+          align="center"
+          color={ink.white}
+          outline="#a9500c"
+        />
+      </button>
+      <text
+        name="lbNums"
+        x={350}
+        y={8}
+        width={110}
+        height={108}
+        text="x0"
+        size={type.heading}
+        align="center"
+        color={ink.white}
+        outline="#a9500c"
+        touchable={false}
+      />
+    </panel>
+    <row width={836} gap={28} justify="center">
+      <QuietButton name="btnTravelShop" text="旅行商店" icon={emoji('shopping-bags')} width={390} height={112} />
+      <QuietButton
+        name="btnIllustrated"
+        text="旅行手账"
+        icon={emoji('notebook-with-decorative-cover')}
+        width={390}
+        height={112}
+      />
+    </row>
+  </Popup>,
+);
+
+export const TravelGoods = component(<Goods />);
+
+const way = pages('RefreshCtrl', 'free', 'gems');
+const look = pages('StateCtrl', 'video', 'free');
+
+export const TravelShop = component(
+  <Screen
+    title="旅行商店"
+    pages={[way]}
+    counters={
+      <>
+        <Counter name="coins" icon={emoji('coin')} plus />
+        <Counter name="gems" icon={emoji('gem-stone')} plus />
+        <Counter name="tokens" icon="ui://Icons/icon_love_coin" plus />
+      </>
+    }
+    head={
+      <Card width={936} height={148}>
+        <image src={emoji('alarm-clock')} x={28} y={22} width={52} height={52} />
+        <text
+          name="lbLeftTime"
+          x={92}
+          y={20}
+          width={170}
+          height={56}
+          text="00:00:00"
+          size={type.body}
+          color={ink.dark}
+        />
+        <text x={268} y={20} width={330} height={56} text="后自动刷新商品" size={type.label} color={ink.soft} />
+        <text
+          name="lbLeftNums"
+          x={32}
+          y={82}
+          width={560}
+          height={50}
+          text="剩余次数：[color=#3a7820]{count=10}[/color]"
+          size={type.label}
+          color={ink.soft}
+        />
+        <panel x={612} y={22}>
+          <Button
+            name="btnRefresh"
+            text={look.pick('刷新', '免费刷新')}
+            icon={emoji('clapper-board')}
+            iconWhen={look.is('video')}
+            tone={look.pick('violet', 'green')}
+            width={300}
+            height={104}
+            pages={[look]}
+            when={way.is('free')}
+          />
+          <PriceButton name="btnGemRefresh" icon={emoji('gem-stone')} width={300} height={104} when={way.is('gems')} />
+        </panel>
+      </Card>
+    }
+    list={<list name="list" item={TravelGoods} columns={3} gap={24} margin={18} />}
+  />,
+);

@@ -1,0 +1,109 @@
+/** @jsxImportSource @uikit */
+// What a pet asks for in its yard: food and strokes.
+import { Card, ink, Popup, PrimaryButton, ProgressBar, QuietButton, rest, Step, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { hearts } from '../../common_bundle/World/effects';
+import { lawn } from './pictures';
+
+const food = pages('StateCtrl', 'some', 'none');
+
+export const Feeding = component(
+  <Popup title="开饭啦" width={880} pages={[food]}>
+    <panel width={320} height={320}>
+      <image src={lawn} width={320} height={320} />
+      <panel greyed={food.pick(false, true)}>
+        <image name="icon" x={40} y={40} width={240} height={240} />
+      </panel>
+    </panel>
+    <text
+      name="lbHeld"
+      width={640}
+      height={50}
+      text="还有 {nums=0} 份"
+      size={type.body}
+      align="center"
+      color={food.pick(ink.soft, ink.bad)}
+    />
+    <panel width={780} height={250}>
+      <panel when={food.is('some')}>
+        <QuietButton name="btnMin" text="最少" width={140} height={92} />
+        <Step name="btnMinus" x={166} y={4} />
+        <Card x={272} y={6} width={236} height={80}>
+          <text name="lbNums" width={236} height={78} text="1" size={type.title} align="center" color={ink.dark} />
+        </Card>
+        <Step name="btnPlus" x={530} y={4} isMore />
+        <QuietButton name="btnMax" text="最多" x={640} width={140} height={92} />
+        <PrimaryButton name="btnFeeding" text="喂它" x={180} y={126} width={420} />
+      </panel>
+      <panel when={food.is('none')}>
+        <text
+          x={40}
+          width={700}
+          height={96}
+          text="碗空了，去商店买点它爱吃的吧"
+          size={type.heading}
+          align="center"
+          color={ink.dark}
+        />
+        <PrimaryButton name="btnShop" text="去商店" x={180} y={126} width={420} />
+      </panel>
+    </panel>
+  </Popup>,
+);
+
+const stroked = pages('StateCtrl', 'filling', 'full');
+const which = pages('PetId', 'cat', 'dog', 'rabbit');
+
+export const Stroke = component(
+  <Popup title="摸摸它" width={940} pages={[stroked, which]}>
+    <panel width={860} height={860}>
+      <image src={lawn} x={20} y={20} width={820} height={820} />
+      <button name="btnTouchPet" x={130} y={230} width={600} height={540}>
+        {(['cat', 'dog', 'rabbit'] as const).map((kind, i) => (
+          <skeleton
+            name={`pet${i + 1}`}
+            src={`pet_bundle://Spines/Pet_${i + 1}`}
+            play="idle_1"
+            scale={4}
+            width={560}
+            height={520}
+            when={which.is(kind)}
+          />
+        ))}
+      </button>
+      <skeleton
+        src={hearts}
+        play="show"
+        scale={3.4}
+        x={130}
+        y={60}
+        width={600}
+        height={520}
+        touchable={false}
+        when={stroked.is('full')}
+      />
+      <panel x={90} y={56}>
+        <box x={320} y={126} width={40} height={40} angle={45} radius={8} fill={ink.white} />
+        <box width={680} height={150} radius={50} fill={ink.white} border="#efbd82" borderWidth={5} shadow={rest} />
+        <text
+          name="lbDialogue"
+          x={36}
+          y={10}
+          width={608}
+          height={128}
+          text="轻轻摸摸我吧！"
+          size={type.heading}
+          align="center"
+          color={ink.dark}
+        />
+      </panel>
+    </panel>
+    <panel width={780} height={130}>
+      <panel when={stroked.is('filling')}>
+        <ProgressBar name="progressBar" x={60} y={34} width={690} height={62} tone="orange" />
+        <image src={emoji('red-heart')} x={6} y={10} width={110} height={110} />
+      </panel>
+      <PrimaryButton name="btnGetRewards" text="收下礼物" x={180} width={420} when={stroked.is('full')} />
+    </panel>
+  </Popup>,
+);

@@ -1,0 +1,90 @@
+/** @jsxImportSource @uikit */
+// A pet comes, is found, or loves the player more.
+import { Hero, ink, Moment, PrimaryButton, Prize, paper, SecondaryButton, type, VideoButton } from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+/** What a pet brings. */
+export const Gift = component(
+  <button width={170} height={206}>
+    <Prize size={150} x={10} />
+    <text name="lbName" y={156} width={170} height={48} size={type.small} align="center" color={ink.soft} />
+  </button>,
+);
+
+const state = pages('StateCtrl', 'naming', 'found');
+const double = pages('ReceiveCtrl', 'video', 'gems');
+const enough = pages('EnoughCtrl', 'yes', 'no', 'over');
+
+export const Success = component(
+  <Moment
+    title="新伙伴"
+    pages={[state, double]}
+    stand="basket"
+    hero={<Hero name="icon" of="face" />}
+    name="lbName"
+    note="lbDes"
+    lines={
+      <panel width={760} height={206}>
+        <panel when={state.is('naming')}>
+          <text width={760} height={56} text="给它起个名字吧" size={type.body} align="center" color={ink.soft} />
+          <box x={90} y={70} width={580} height={104} radius={40} fill={ink.white} border="#ecc78b" />
+          <input
+            name="inputName"
+            x={120}
+            y={72}
+            width={520}
+            height={100}
+            size={type.heading}
+            align="center"
+            color={ink.dark}
+            placeholder="它的名字"
+          />
+        </panel>
+        <panel when={state.is('found')}>
+          <list name="list" item={Gift} horizontal x={20} width={720} height={206} gap={14} />
+        </panel>
+      </panel>
+    }
+  >
+    <panel width={960} height={130}>
+      <panel when={state.is('naming')}>
+        <PrimaryButton name="BtnConfirm" x={270} text="就叫它" width={420} height={130} />
+      </panel>
+      <panel when={state.is('found')}>
+        <SecondaryButton name="BtnGet" x={30} text="收下" width={420} height={130} />
+        <panel when={double.is('video')}>
+          <VideoButton name="BtnAdGet" x={510} text="双倍收下" width={420} height={130} />
+        </panel>
+        <panel when={double.is('gems')}>
+          <PrimaryButton name="BtnGemGet" x={510} text="双倍收下" icon={emoji('gem-stone')} width={420} height={130}>
+            <panel x={280} y={-34} pages={[enough]} touchable={false}>
+              <box width={140} height={60} radius={30} fill={paper} border="#f98a25" />
+              <text
+                name="nums"
+                x={10}
+                width={120}
+                height={58}
+                text="5"
+                size={type.body}
+                align="center"
+                color={enough.pick(ink.dark, ink.bad, ink.soft)}
+              />
+            </panel>
+          </PrimaryButton>
+        </panel>
+      </panel>
+    </panel>
+  </Moment>,
+);
+
+export const PetFavorability = component(
+  <Moment
+    title="更亲密了"
+    hero={<Hero name="icon" of="pet" />}
+    name="lbTitle"
+    text="亲密度 {level=2} 级"
+    lines={<list name="list" item={Gift} horizontal width={720} height={206} gap={14} />}
+  >
+    <PrimaryButton name="BtnGet" text="收下" width={420} height={130} />
+  </Moment>,
+);

@@ -1,0 +1,105 @@
+/** @jsxImportSource @uikit */
+// A pet: who it is, how much it loves the player, and what it can wear.
+import {
+  Card,
+  Hero,
+  ink,
+  Prize,
+  Profile,
+  ProgressBar,
+  paper,
+  QualityFrame,
+  quality,
+  RedDot,
+  SecondaryButton,
+  Section,
+  Status,
+  type,
+} from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+const state = pages('StateCtrl', 'owned', 'used', 'missing');
+
+export const PetOutfit = component(
+  <button width={236} height={290} pages={[quality, state]}>
+    <QualityFrame width={236} height={230} />
+    <image name="icon" x={22} y={24} width={192} height={170} />
+    <Status is="used" x={36} y={206} when={state.is('used')} />
+    <panel y={208} when={state.is('owned')}>
+      <SecondaryButton name="btnUse" text="穿上" x={28} width={180} height={80} />
+    </panel>
+    <panel y={208} when={state.is('missing')}>
+      <SecondaryButton name="btnShop" text="去商店" x={28} width={180} height={80} />
+    </panel>
+    <RedDot x={208} y={-10} />
+  </button>,
+);
+
+export const NextGift = component(
+  <button width={100} height={100}>
+    <Prize size={100} />
+  </button>,
+);
+
+const Fact = ({ name, text, x }: { name: string; text: string; x: number }) => (
+  <panel name={name} x={x} width={320} height={92}>
+    <Card width={320} height={92} />
+    <text x={20} y={6} width={280} height={34} text={text} size={type.small} color={ink.soft} />
+    <text name="text" x={20} y={38} width={280} height={48} text="{text=}" size={type.body} color={ink.dark} />
+  </panel>
+);
+
+export const PetDetails = component(
+  <Profile
+    title="宠物档案"
+    pages={[quality]}
+    hero={<Hero name="icon" of="pet" />}
+    medal={<image src={emoji('paw-prints')} x={8} y={8} width={108} height={108} />}
+    name={
+      <button name="btnChangeName" width={560} height={68}>
+        <text name="name" x={72} width={488} height={68} size={54} color={ink.dark} />
+        <image src={emoji('pencil')} y={6} width={56} height={56} />
+      </button>
+    }
+    job="lbSkinAttribute"
+    beside={
+      <panel name="position" x={300} y={612} width={480} height={56}>
+        <box width={480} height={56} radius={28} fill={paper} />
+        <text
+          name="text"
+          x={20}
+          width={440}
+          height={54}
+          text="{text=}"
+          size={type.label}
+          align="center"
+          color={ink.dark}
+        />
+      </panel>
+    }
+  >
+    <panel name="compLike" width={992} height={110}>
+      <image src={emoji('red-heart')} width={100} height={100} />
+      <text
+        name="nums"
+        width={100}
+        height={96}
+        text="1"
+        size={type.heading}
+        align="center"
+        color={ink.white}
+        outline="#a82218"
+      />
+      <ProgressBar name="progressBar" x={116} y={26} width={540} height={52} tone="orange" />
+      <list name="list" item={NextGift} horizontal x={680} width={312} height={100} gap={6} />
+    </panel>
+    <panel width={992} height={92}>
+      <Fact name="species" text="品种" x={0} />
+      <Fact name="personality" text="性格" x={336} />
+      <Fact name="food" text="爱吃" x={672} />
+    </panel>
+    <Section title="衣橱">
+      <list name="list" item={PetOutfit} horizontal width={992} height={306} gap={16} margin={10} />
+    </Section>
+  </Profile>,
+);

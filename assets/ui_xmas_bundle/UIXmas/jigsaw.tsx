@@ -1,0 +1,151 @@
+/** @jsxImportSource @uikit */
+// Pictures of the New Year, nine pieces each, and the story that comes with a whole one.
+import {
+  ButtonBody,
+  edge,
+  ground,
+  ink,
+  lift,
+  Mask,
+  ProgressBar,
+  RedDot,
+  rim,
+  Sheet,
+  Tick,
+  type,
+  Writing,
+} from '@theme';
+import { component, emoji, type Fill, pages, selected } from '@uikit';
+
+const tab = pages('TabCtrl', 'first', 'second', 'third');
+const state = pages('StateCtrl', 'unfinished', 'finished', 'received');
+const light = pages('LightCtrl', 'off', 'on');
+
+const views = ['ui://Icons/jigsaw_1', 'ui://Icons/jigsaw_2', 'ui://Icons/jigsaw_3'] as const;
+
+const whole = 760;
+/** What the wooden frame of the pictures leaves free. */
+const inset = whole * 0.07;
+const piece = (whole - 2 * inset) / 3;
+
+const Cover = ({ index }: { index: number }) => (
+  <panel name={`fragment${index}`} x={inset + (index % 3) * piece} y={inset + Math.floor(index / 3) * piece}>
+    <box
+      width={piece}
+      height={piece}
+      radius={10}
+      fill={index % 2 ? (['#fbe3b4', '#f2cf92'] as Fill) : (['#fff3d6', '#f8dfae'] as Fill)}
+      border={ink.white}
+      borderWidth={3}
+    />
+    <image src={emoji('puzzle-piece')} x={piece / 2 - 40} y={piece / 2 - 40} width={80} height={80} alpha={0.35} />
+  </panel>
+);
+
+const Choice = ({ index }: { index: number }) => (
+  <button
+    name={`btnPicture${index}`}
+    width={150}
+    height={150}
+    selects={tab.is((['first', 'second', 'third'] as const)[index]!)}
+  >
+    <box
+      width={150}
+      height={150}
+      radius={34}
+      fill={selected.pick<Fill>(ground.cream, ground.gold)}
+      border={selected.pick(edge, rim.gold)}
+      borderWidth={6}
+    />
+    <image src={views[index]!} x={16} y={16} width={118} height={118} />
+  </button>
+);
+
+export const UIGeneralJigsawPage = component(
+  <panel width={936} height={1314} pages={[tab, state, light]}>
+    <panel width={936} height={1314} pinY="center">
+      <row width={936} gap={32} justify="center">
+        {views.map((_, index) => (
+          <Choice index={index} />
+        ))}
+      </row>
+      <text name="lbName" y={162} width={936} height={70} size={type.title} align="center" color={ink.dark} />
+      <panel x={88} y={240} width={whole} height={whole}>
+        <image src={tab.pick(...views)} width={whole} height={whole} />
+        {Array.from({ length: 9 }, (_, index) => (
+          <Cover index={index} />
+        ))}
+        <button name="btnDetails" x={230} y={660} width={300} height={116} when={state.is('received')}>
+          <ButtonBody width={300} height={116} tone={light.pick('cream', 'orange')} />
+          <image src={emoji('open-book')} x={28} y={18} width={72} height={72} />
+          <text
+            x={108}
+            y={8}
+            width={172}
+            height={90}
+            text="看故事"
+            size={type.heading}
+            align="center"
+            color={light.pick(ink.dark, ink.white)}
+            outline={light.pick('', rim.orange)}
+          />
+        </button>
+      </panel>
+      <ProgressBar name="barCollect" x={88} y={1030} width={whole} height={52} tone="orange" />
+      <button name="barRewards" x={168} y={1112} width={600} height={150}>
+        <box
+          width={600}
+          height={150}
+          radius={44}
+          fill={state.pick<Fill>(ink.white, ground.gold, '#f8e2bd')}
+          border={state.pick(edge, rim.gold, edge)}
+          borderWidth={5}
+          shadow={lift}
+        />
+        <image name="icon" x={44} y={17} width={116} height={116} />
+        <text name="nums" x={178} y={34} width={150} height={80} size={type.title} color={ink.dark} />
+        <text
+          x={330}
+          y={30}
+          width={240}
+          height={88}
+          text={state.pick('拼好就送', '领取', '已领取')}
+          size={type.heading}
+          align="center"
+          color={state.pick(ink.soft, ink.dark, ink.soft)}
+        />
+        <Tick x={128} y={92} size={52} when={state.is('received')} />
+        <RedDot x={572} y={-12} />
+      </button>
+    </panel>
+  </panel>,
+);
+
+/** Closes with a tap beside it, once the story is told. */
+export const CollectDetails = component(
+  <panel width={1080} height={1920}>
+    <Mask />
+    <panel width={1080} height={1920} pinX="center" pinY="center" touchable={false}>
+      <panel x={90} y={240} width={900} height={1240}>
+        <Sheet width={900} height={1240} />
+        <text name="lbName" x={130} y={46} width={640} height={90} size={64} align="center" color={ink.dark} />
+        <image name="icon" x={120} y={148} width={660} height={660} />
+        <panel x={56} y={840}>
+          <Writing name="lbDecs" lines={7} />
+        </panel>
+      </panel>
+      <image name="closeHand" src={emoji('backhand-index-pointing-up')} x={500} y={1520} width={80} height={80} />
+      <text
+        name="lbClose"
+        x={140}
+        y={1610}
+        width={800}
+        height={60}
+        text="点击屏幕空白处关闭"
+        size={type.body}
+        align="center"
+        color={ink.white}
+      />
+    </panel>
+  </panel>,
+);

@@ -1,0 +1,48 @@
+/** @jsxImportSource @uikit */
+// The New Year: five pages under one roof.
+import { Card, Counter, ink, Screen, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { UIGeneralJigsawPage } from './jigsaw';
+import { UIGeneralShopPage } from './shop-page';
+import { UIGeneralSignPage } from './sign-page';
+import { UIGeneralTaskPage } from './task-page';
+import { UIGeneralLuckyWheelPage } from './wheel';
+
+const tab = pages('TabCtrl', 'sign', 'task', 'gacha', 'jigsaws', 'shop');
+
+const MainNewYear = component(
+  <Screen
+    title={tab.pick('新春签到', '欢庆任务', '祈福转盘', '年味拼图', '年货商店')}
+    dress="newYear"
+    pages={[tab]}
+    counters={
+      <>
+        <Counter name="ItemResNums" icon="ui://Icons/icon_firecracker" />
+        <Counter name="ItemResNums2" icon={emoji('gem-stone')} plus />
+      </>
+    }
+    tabs={[
+      { name: 'btnSign', text: '签到', selects: tab.is('sign'), dot: true },
+      { name: 'btnTask', text: '任务', selects: tab.is('task'), dot: true },
+      { name: 'btnGacha', text: '转盘', selects: tab.is('gacha'), dot: true },
+      { name: 'btnJigsaw', text: '拼图', selects: tab.is('jigsaws'), dot: true },
+      { name: 'btnShop', text: '兑换', selects: tab.is('shop'), dot: true },
+    ]}
+    head={
+      <Card width={600} height={56}>
+        <text name="lbTime" x={20} width={560} height={54} size={type.label} align="center" color={ink.soft} />
+      </Card>
+    }
+    list={
+      <>
+        <UIGeneralSignPage name="PageSign" when={tab.is('sign')} />
+        <UIGeneralTaskPage name="PageTask" when={tab.is('task')} />
+        <UIGeneralLuckyWheelPage name="PageLuckyWheel" when={tab.is('gacha')} />
+        <UIGeneralJigsawPage name="PageJigsaw" when={tab.is('jigsaws')} />
+        <UIGeneralShopPage name="PageShop" when={tab.is('shop')} />
+      </>
+    }
+  />,
+);
+
+export { MainNewYear as 'Main-NewYear' };

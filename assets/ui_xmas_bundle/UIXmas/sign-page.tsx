@@ -1,0 +1,67 @@
+/** @jsxImportSource @uikit */
+// A gift for every day of the New Year.
+import { ButtonBody, ink, Line, Note, Page, rest, rim, SecondaryButton, Tick, type, VideoButton } from '@theme';
+import { component, emoji, pages } from '@uikit';
+
+const day = pages('StateCtrl', 'later', 'received', 'again', 'today', 'double', 'missed');
+
+const Calendar = () => (
+  <panel width={104} height={112}>
+    <box width={104} height={112} radius={24} fill={ink.white} border="#e3bd83" shadow={rest} />
+    <box width={104} height={34} radius={[24, 0]} fill={day.pick('#b98748', '#b98748', ...Array(4).fill('#e8542f'))} />
+    <text name="lbDay" x={6} y={36} width={92} height={70} size={type.title} align="center" color={ink.dark} />
+  </panel>
+);
+
+const GemButton = () => (
+  <button name="btnGemReplenish" width={232} height={116}>
+    <ButtonBody width={232} height={116} tone="orange" />
+    <text
+      x={16}
+      y={8}
+      width={200}
+      height={50}
+      text="补  签"
+      size={type.body}
+      align="center"
+      color={ink.white}
+      outline={rim.orange}
+    />
+    <image src={emoji('gem-stone')} x={54} y={56} width={42} height={42} />
+    <text name="nums" x={102} y={54} width={110} height={46} size={type.body} color={ink.white} outline={rim.orange} />
+  </button>
+);
+
+export const SignDay = component(
+  <Line
+    pages={[day]}
+    height={168}
+    mood={day.pick('open', 'over', 'ready', 'ready', 'ready', 'open')}
+    picture={
+      <panel width={248} height={124}>
+        <panel y={6}>
+          <Calendar />
+        </panel>
+        <panel x={124} greyed={day.pick(false, true, false, false, false, false)}>
+          <box width={124} height={124} radius={28} fill={ink.white} border="#ecc78b" />
+          <image name="icon" x={17} y={17} width={90} height={90} />
+        </panel>
+      </panel>
+    }
+    title="lbTitle"
+    note={<Note name="lbNums" width={300} />}
+    end={
+      <>
+        <SecondaryButton name="btnNormalSign" text="领取" width={232} height={108} when={day.is('today')} />
+        <VideoButton name="btnAdDoubleSign" text="双倍获取" width={260} height={108} when={day.is('double')} />
+        <VideoButton name="btnAdReplenish" text="补 签" width={232} height={108} when={day.is('again')} />
+        <panel width={232} height={116} when={day.is('missed')}>
+          <GemButton />
+        </panel>
+        <Tick size={72} when={day.is('received')} />
+      </>
+    }
+  />,
+);
+
+export const UIGeneralSignPage = component(<Page list={<list name="list" item={SignDay} gap={16} margin={8} />} />);

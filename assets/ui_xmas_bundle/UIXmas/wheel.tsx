@@ -1,0 +1,125 @@
+/** @jsxImportSource @uikit */
+// The wheel of good wishes: ten prizes, and the one under the pointer is won.
+import { ButtonBody, ink, RedDot, rim, Tick, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { disc, group, line, path, picture, sum } from '../../common_bundle/World/paint';
+
+const size = 880;
+const middle = size / 2;
+const step = 36;
+
+const disk = picture(
+  [-middle, -middle, size, size],
+  disc(0, 0, 440, 440, '#79140f') +
+    disc(0, 0, 430, 430, '#ffcf5e') +
+    disc(0, 0, 396, 396, '#b5372a') +
+    sum(10, (i) =>
+      group(0, 0, 1, path('M0 0L-119 -366A385 385 0 0 1 119 -366Z', i % 2 ? '#ffe3a0' : '#fff8e2'), i * step),
+    ) +
+    sum(10, (i) => group(0, 0, 1, line('M0 -90V-384', '#e79a52', 5), i * step + step / 2)) +
+    sum(20, (i) => group(0, 0, 1, disc(0, -413, 11, 11, i % 2 ? '#fffdf0' : '#e8432f'), i * 18 + 9)),
+);
+const hub = picture(
+  [-110, -110, 220, 220],
+  disc(0, 0, 104, 104, '#79140f') + disc(0, 0, 96, 96, '#ffcf5e') + disc(0, 0, 80, 80, '#e04a36'),
+);
+const pointer = picture(
+  [-60, -70, 120, 150],
+  path('M-52 -18A52 52 0 1 1 52 -18Q46 26 0 78Q-46 26 -52 -18Z', '#79140f') +
+    path('M-42 -20A42 42 0 1 1 42 -20Q36 20 0 62Q-36 20 -42 -20Z', '#ff6a4d') +
+    disc(0, -20, 18, 18, '#fff3c4'),
+);
+
+const capped = pages('TypeCtrl', 'open', 'capped');
+
+export const WheelPrize = component(
+  <button width={190} height={210} pages={[capped]}>
+    <text
+      name="lbNums"
+      y={2}
+      width={190}
+      height={42}
+      text="限{nums=X}次"
+      size={type.small}
+      align="center"
+      color={ink.bad}
+    />
+    <panel greyed={capped.pick(false, true)}>
+      <image name="icon" x={43} y={44} width={104} height={104} />
+    </panel>
+    <text
+      name="lbNums2"
+      x={35}
+      y={150}
+      width={120}
+      height={48}
+      size={type.body}
+      align="center"
+      color={ink.white}
+      outline={ink.dark}
+    />
+    <Tick x={116} y={96} size={52} when={capped.is('capped')} />
+  </button>,
+);
+
+const way = pages('FreeCtrl', 'free', 'video', 'gems');
+const tone = way.pick<'green' | 'violet' | 'orange'>('green', 'violet', 'orange');
+const outline = tone.map((one) => rim[one]);
+
+export const UIGeneralLuckyWheelPage = component(
+  <panel width={936} height={1314}>
+    <panel y={84} width={936} height={1200} pinY="center">
+      <panel name="wheel" x={28} width={size} height={size}>
+        <image src={disk} width={size} height={size} />
+        {Array.from({ length: 10 }, (_, i) => {
+          const angle = (i * step * Math.PI) / 180;
+          return (
+            <WheelPrize
+              name={`goods${i}`}
+              x={middle + 272 * Math.sin(angle) - 95}
+              y={middle - 272 * Math.cos(angle) - 105}
+              angle={i * step}
+            />
+          );
+        })}
+      </panel>
+      <panel x={28} touchable={false}>
+        <image src={hub} x={middle - 110} y={middle - 110} width={220} height={220} />
+        <image src={emoji('red-envelope')} x={middle - 56} y={middle - 56} width={112} height={112} />
+        <image src={pointer} x={middle - 60} y={-86} width={120} height={150} />
+      </panel>
+      <button name="btnSpin" x={168} y={944} width={600} height={176} pages={[way]}>
+        <ButtonBody width={600} height={176} tone={tone} />
+        <text
+          x={30}
+          y={14}
+          width={540}
+          height={84}
+          text={way.pick('免费转一次', '看视频转一次', '转一次')}
+          size={60}
+          align="center"
+          color={ink.white}
+          outline={outline}
+        />
+        <panel x={150} y={96} when={way.is('gems')}>
+          <image src={emoji('gem-stone')} y={4} width={48} height={48} />
+          <text name="nums" x={56} width={100} height={54} size={type.heading} color={ink.white} outline={outline} />
+        </panel>
+        <text
+          name="title"
+          x={way.pick(200, 200, 320)}
+          y={96}
+          width={200}
+          height={54}
+          size={type.heading}
+          align="center"
+          color={ink.white}
+          outline={outline}
+        />
+      </button>
+      <panel x={740} y={930}>
+        <RedDot x={0} y={0} />
+      </panel>
+    </panel>
+  </panel>,
+);

@@ -1,0 +1,30 @@
+import { SkeletonData } from '@engine/skeleton';
+import { GameSystem } from '@/framework/game-system';
+import type { Actor } from './actor';
+import { ActorManager } from './actor-manager';
+
+/** What each wears: a drawing, and in which of its colourings. */
+const worn = new WeakMap<Actor, { url: string; colouring: string }>();
+
+/**
+ * The same guest may come twice, and two cooks may be of one kind. Of the colourings of a skin ("default", "default/2" …) an actor takes
+ * the first that nobody in its room wears, else the rarest, and keeps it with other clothes.
+ */
+export async function dress(actor: Actor, url: string, skin = 'default') {
+  const data = url ? await Zorv.resourceManager.loadSync(url, SkeletonData) : null;
+  if (!data || !actor.alive) return;
+  const others = GameSystem.get(ActorManager)
+    .getActorsByType(actor.type)
+    .filter((other) => other !== actor && other.gameMapType === actor.gameMapType)
+    .map((other) => worn.get(other));
+  const wearers = (colouring: string) =>
+    others.filter((other) => other?.url === url && other.colouring === colouring).length;
+  const colourings = Object.keys(data.skins)
+    .filter((name) => name === skin || name.startsWith(`${skin}/`))
+    .map((name) => name.slice(skin.length));
+  const former = worn.get(actor);
+  const [rarest = ''] = colourings.toSorted((a, b) => wearers(a) - wearers(b));
+  const colouring = former?.url === url && colourings.includes(former.colouring) ? former.colouring : rarest;
+  worn.set(actor, { url, colouring });
+  await actor.setSkin(url, skin + colouring);
+}

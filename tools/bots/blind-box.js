@@ -1,0 +1,56 @@
+// The toy machine without pictures: how long until the golden capsule, and what do the draws bring?
+import { mean, seeded, sum } from './chance.js';
+
+const DRAWS_PER_COIN = 10;
+
+export const players = {
+  /** Five at a time until the pool is empty. */
+  careless: { at: 5, leaves: false },
+  /** One at a time until the pool is empty. */
+  average: { at: 1, leaves: false },
+  /** Asks for a new pool once the golden one is out. */
+  good: { at: 1, leaves: true },
+};
+
+/** `capsules`: how many of each quality a pool holds. `draws` counts what the player can pay for. */
+export function play({ prizes, capsules }, player, seed, draws = 100) {
+  const chance = seeded(seed);
+  const found = { gold: 0, pink: 0, gems: 0, coins: Math.floor(draws / DRAWS_PER_COIN), pools: 0, longest: 0 };
+  const deal = () => {
+    found.pools++;
+    return chance.shuffle(capsules.flatMap(({ quality, count }) => Array.from({ length: count }, () => draw(quality))));
+  };
+  const draw = (quality) => {
+    const open = prizes.filter(({ Quality }) => Quality === quality);
+    let left = chance.random() * sum(open.map(({ Weight }) => Weight));
+    return open.find(({ Weight }) => {
+      left -= Weight;
+      return left < 0;
+    });
+  };
+  let pool = deal();
+  let since = 0;
+  for (let done = 0; done < draws; done += player.at) {
+    for (const { Quality, Rewards } of pool.splice(0, player.at)) {
+      since++;
+      found.longest = Math.max(found.longest, since);
+      if (Quality === 3) since = 0;
+      found.gold += Quality === 3;
+      found.pink += Quality === 2;
+      if (Rewards[0] === 2) found.gems += Rewards[1];
+    }
+    if (!pool.length || (player.leaves && !pool.some(({ Quality }) => Quality === 3))) pool = deal();
+  }
+  return found;
+}
+
+export function report(machine, runs = 500) {
+  for (const [name, player] of Object.entries(players)) {
+    const results = Array.from({ length: runs }, (_, seed) => play(machine, player, seed + 1));
+    const of = (key) => mean(results.map((result) => result[key]));
+    console.log(
+      `${name.padEnd(9)} 100 draws: ${of('gold').toFixed(1)} golden, ${of('pink').toFixed(1)} pink, ${of('gems').toFixed(0)} gems and ${of('coins')} lucky coins back, ` +
+        `${of('pools').toFixed(1)} pools; longest wait for gold ${Math.max(...results.map((result) => result.longest))} draws`,
+    );
+  }
+}

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import events from '../../assets/configs_bundle/NewEventGame.json';
+import { players as boardPlayers, dealer, play as playBoard } from './chessboard.js';
+import { finds, mergeGame } from './index.js';
+import { players as mergePlayers, play as playMerge } from './merge.js';
+import { tightest } from './surf.js';
+
+const seeds = Array.from({ length: 25 }, (_, index) => index + 1);
+
+test('every gap between the obstacles of the surf run leads to the next one in time', () => {
+  for (const { LevelStages } of events) {
+    for (const seed of seeds)
+      expect(tightest(LevelStages, seed)).toMatchObject({ room: expect.toSatisfy((room) => room > 0.1) });
+  }
+});
+
+test('no research board and no merge grid gets stuck, however they are played', () => {
+  for (const seed of seeds) {
+    for (const player of Object.values(boardPlayers)) playBoard(dealer(finds, 6), player, seed, 200);
+    for (const player of Object.values(mergePlayers)) expect(playMerge(mergeGame(), player, seed).stuck).toBe(0);
+  }
+});

@@ -1,0 +1,199 @@
+// The surf run without pictures: how far do a careless, an average and a good player come?
+import { mean, seeded, share } from './chance.js';
+
+const HEIGHT = 1920;
+const LANE = 270;
+const LANES = [0, 1, 2, 3];
+const SIDE_SPEED = 600;
+const FRAME = 1 / 60;
+const STUN = 1;
+const PROTECTED = 4;
+
+// As drawn: the rectangles named `body`, counted from the point that stands on the lane
+const SURFER = { y: HEIGHT - 590, left: 40, up: 40, down: 60 };
+const OBSTACLE = { left: 86, up: 48, down: 28 };
+const SHELL = { left: 70, up: 70, down: 70 };
+
+/** How far a line moves while it is beside the surfer. */
+const PASSING = OBSTACLE.up + OBSTACLE.down + SURFER.up + SURFER.down;
+const laneX = (lane) => LANE * lane + LANE / 2;
+
+/** How far ahead somebody looks (lines), how late they act (seconds), how often they misjudge a line, and what a shell is worth to them. */
+export const players = {
+  careless: { sees: 1, delay: 0.6, slips: 0.6, greed: 3 },
+  average: { sees: 2, delay: 0.42, slips: 0.25, greed: 1 },
+  good: { sees: 3, delay: 0.26, slips: 0.05, greed: 1 },
+};
+
+export function stageAt(stages, time) {
+  let found = stages[0];
+  for (const stage of stages) {
+    if (time < stage[0]) break;
+    found = stage;
+  }
+  return found;
+}
+
+/** The lines as the run spawns them, one call a frame. */
+export function* lines(stages, chance) {
+  let [time, sinceObstacles, sinceLine, count, gap] = [0, 0, 0, 0, 0];
+  while (true) {
+    time += FRAME;
+    sinceObstacles += FRAME;
+    sinceLine += FRAME;
+    const [, speed, pause, most, fewestShells, mostShells] = stageAt(stages, time);
+    const shells = chance.between(fewestShells, mostShells);
+    let line = null;
+    if (sinceObstacles >= pause / 1000) {
+      sinceObstacles = sinceLine = 0;
+      count++;
+      if (most === 3) {
+        const next = gap + (chance.random() < 0.5 ? 1 : -1);
+        gap = next > 3 ? gap - 1 : next < 0 ? gap + 1 : next;
+        line = { blocked: LANES.filter((lane) => lane !== gap), shells: shells > 0 ? [gap] : [] };
+      } else {
+        const lanes = chance.shuffle(LANES);
+        const blocked = chance.between(Math.min(1, most), Math.max(1, most));
+        line = {
+          blocked: lanes.slice(0, blocked),
+          shells: lanes.slice(blocked).slice(0, Math.min(shells, 3 - blocked)),
+        };
+      }
+    } else if (sinceLine >= pause / 2000 && count % 2 === 0) {
+      sinceLine = 0;
+      count++;
+      line = { blocked: [], shells: chance.shuffle(LANES).slice(0, shells) };
+    }
+    yield { time, speed, line };
+  }
+}
+
+/** One run. Revived once when `revives`. */
+export function run(stages, player, seed, { revives = false, limit = 600 } = {}) {
+  const chance = seeded(seed);
+  const seen = seeded(seed + 77);
+  const sea = lines(stages, chance);
+  const ahead = [];
+  let [x, target, lives, shells, safeUntil, clock] = [laneX(1), 1, 3, 0, 0, 0];
+  let [decideAt, revived, hits] = [0, !revives, 0];
+
+  while (true) {
+    const { time, speed, line } = sea.next().value;
+    clock += FRAME;
+    if (time > limit) return { seconds: time, shells, hits };
+    for (const one of ahead) one.y += speed * FRAME;
+    if (line) ahead.push({ ...line, y: -HEIGHT, slip: seen.random() < player.slips, wrong: seen.between(0, 3) });
+    while (ahead[0]?.y > HEIGHT) ahead.shift();
+
+    if (clock >= decideAt) {
+      const wish = decide(player, ahead, x, target, speed);
+      if (wish !== target) {
+        target += Math.sign(wish - target);
+        decideAt = clock + 0.12;
+      } else decideAt = clock + player.delay / 2;
+    }
+    const way = laneX(target) - x;
+    x += Math.sign(way) * Math.min(Math.abs(way), SIDE_SPEED * FRAME);
+
+    for (const one of ahead) {
+      if (touches(one.y, SHELL)) {
+        const left = one.shells.filter((lane) => Math.abs(laneX(lane) - x) >= SURFER.left + SHELL.left);
+        shells += one.shells.length - left.length;
+        one.shells = left;
+      }
+      const isHit =
+        touches(one.y, OBSTACLE) && one.blocked.some((lane) => Math.abs(laneX(lane) - x) < SURFER.left + OBSTACLE.left);
+      if (!isHit || clock < safeUntil) continue;
+      lives--;
+      hits++;
+      clock += STUN;
+      if (lives === 0) {
+        if (revived) return { seconds: time, shells, hits };
+        revived = true;
+        lives = 3;
+      }
+      safeUntil = clock + PROTECTED;
+    }
+  }
+}
+
+const touches = (y, { up, down }) => y + down > SURFER.y - SURFER.up && y - up < SURFER.y + SURFER.down;
+
+/** The lane to be in for the next line: open, reachable, with a way on, and if possible with a shell. */
+function decide(player, ahead, x, target, speed) {
+  const near = ahead.filter(({ y }) => y > 0 && y - OBSTACLE.up < SURFER.y + SURFER.down).slice(0, 2 * player.sees);
+  const reach = (from, to, seconds) => Math.abs(laneX(to) - from) - 100 <= SIDE_SPEED * seconds;
+  const isOpen = (line, lane) => {
+    if (line.slip && line.wrong === lane) return true;
+    return !line.blocked.includes(lane);
+  };
+  const worth = (index, from, time) => {
+    const line = near[index];
+    if (!line) return { value: 0, lane: target };
+    const arrival = Math.max(0, (SURFER.y - SURFER.up - line.y - OBSTACLE.down) / speed);
+    let best = { value: Number.NEGATIVE_INFINITY, lane: target };
+    for (const lane of LANES) {
+      const isReached = reach(from, lane, arrival - time - (index ? player.delay : 0));
+      const danger = isOpen(line, lane) && isReached ? 0 : line.blocked.length ? -20 : isReached ? 0 : -3;
+      const gain = line.shells.includes(lane) ? player.greed : 0;
+      const passed = line.blocked.length ? PASSING / speed : 0;
+      const later = worth(index + 1, laneX(lane), arrival + passed).value;
+      const value = danger + gain + 0.95 * later - (0.04 * Math.abs(laneX(lane) - from)) / LANE;
+      if (value > best.value) best = { value, lane };
+    }
+    return best;
+  };
+  return worth(0, x, 0).lane;
+}
+
+/** Whether, from every gap of every line, the surfer comes to a gap of the next one in time. Returns the worst room left, in seconds. */
+export function tightest(stages, seed, seconds = 300) {
+  const chance = seeded(seed);
+  const sea = lines(stages, chance);
+  const ahead = [];
+  let worst = { room: Number.POSITIVE_INFINITY };
+  let before = null;
+  for (let now = { time: 0 }; now.time < seconds; ) {
+    now = sea.next().value;
+    for (const one of ahead) one.y += now.speed * FRAME;
+    if (now.line?.blocked.length) ahead.push({ ...now.line, y: -HEIGHT });
+    if (!ahead.length || ahead[0].y + OBSTACLE.down <= SURFER.y - SURFER.up) continue;
+    const line = ahead.shift();
+    if (before) {
+      const free = now.time - before.time - PASSING / now.speed;
+      const open = (one) => LANES.filter((lane) => !one.blocked.includes(lane));
+      const clear = LANE - SURFER.left - OBSTACLE.left;
+      for (const from of open(before.line)) {
+        const way = Math.min(...open(line).map((to) => Math.max(0, Math.abs(to - from) * LANE - 2 * clear)));
+        const room = free - way / SIDE_SPEED;
+        if (room < worst.room) worst = { room, time: now.time, from, open: open(line) };
+      }
+    }
+    before = { time: now.time, line };
+  }
+  return worst;
+}
+
+export function report({ LevelStages, DistanceBonus }, runs = 400) {
+  for (const [name, player] of Object.entries(players)) {
+    const results = Array.from({ length: runs }, (_, seed) => run(LevelStages, player, seed + 1));
+    const seconds = results.map((result) => result.seconds);
+    const shells = results.map((result) => result.shells);
+    const bonus = DistanceBonus.map(([, , , at]) =>
+      Math.round((100 * seconds.filter((one) => one >= at).length) / runs),
+    );
+    const shellsOf = (one) =>
+      one.shells +
+      DistanceBonus.filter(([, item, , at]) => item === 2002 && at <= one.seconds).reduce(
+        (all, [, , nums]) => all + nums,
+        0,
+      );
+    const tenMinutes = (600 * mean(results.map(shellsOf))) / (mean(seconds) + 15);
+    console.log(
+      `${name.padEnd(9)} ${share(seconds, 0.1).toFixed(0)} / ${share(seconds, 0.5).toFixed(0)} / ${share(seconds, 0.9).toFixed(0)} s (worst tenth, middle, best tenth), ` +
+        `${mean(shells).toFixed(0)} shells, bonuses reached by ${bonus.join(' ')} %, ${tenMinutes.toFixed(0)} shells in ten minutes`,
+    );
+  }
+  const tight = Array.from({ length: 60 }, (_, seed) => tightest(LevelStages, seed)).sort((a, b) => a.room - b.room)[0];
+  console.log('least room between two lines:', tight.room.toFixed(2), 's at', tight.time.toFixed(0), 's');
+}

@@ -1,0 +1,132 @@
+// What code writes into the windows of the seasonal events.
+
+const dates = '2027.07.01 - 2027.07.31';
+const showcase = [
+  { icon: 'skin_803', nums: 'x1', name: 'KEY_SKIN_NAME_803' },
+  { icon: 'icon_zuanshi', nums: 'x250', name: 'KEY_ITEM_NAME_2' },
+  { icon: 'icon_shell', nums: 'x800', name: 'KEY_ITEM_NAME_2002' },
+  { icon: 'icon_seafood', nums: 'x20', name: 'KEY_ITEM_NAME_5' },
+];
+const pass = (cells: typeof showcase, page: number) => cells.map((cell) => ({ ...cell, TypeCtrl: page }));
+
+const newYear = { lbTime: '2027.02.01 - 2027.02.21', 'ItemResNums.title': '460', 'ItemResNums2.title': '2,350' };
+const signs = [
+  ['icon_firecracker', 'KEY_ITEM_NAME_90001', 50, 1],
+  ['jigsaw_piece_1', 'KEY_ITEM_NAME_66012', 1, 5],
+  ['icon_zuanshi', 'KEY_ITEM_NAME_2', 30, 4],
+  ['icon_firecracker', 'KEY_ITEM_NAME_90001', 80, 0],
+  ['jigsaw_piece_2', 'KEY_ITEM_NAME_66022', 1, 0],
+  ['icon_zuanshi', 'KEY_ITEM_NAME_2', 50, 0],
+  ['icon_firecracker', 'KEY_ITEM_NAME_90001', 200, 0],
+] as const;
+const tasks = ['招待50位顾客', '研发3次菜品', '升级菜品3次', '收集50点灵感', '观看3次视频', '玩扭蛋机2次'];
+const wheel = ['jigsaw_piece_1', 'icon_zuanshi', 'jigsaw_piece_2', 'icon_firecracker', 'icon_clover'];
+
+export const events = {
+  'UIActivity/MainSummer:surf': {
+    TabCtrl: 1,
+    'compCoin.title': '860',
+    'compGem.title': '2,350',
+    'btnMinGame.redDot': true,
+    'UISummerMingamePage.lbDate': dates,
+    'UISummerMingamePage.compRank.compLife.title': '1284',
+    'UISummerMingamePage.compRank.compShell.title': '96',
+    'UISummerMingamePage.btnStartGame.StateCtrl': 1,
+    'UISummerMingamePage.btnStartGame.title': '免费 2/2',
+    'UISummerMingamePage.lbTicket': '门票 3',
+    'UISummerMingamePage.BtnBuyTicket.lbLeftCount': '剩余 2/3',
+  },
+  'UIActivity/EntrySummer': { lbDate: dates },
+  'UIActivity/EntrySakura': { lbDate: dates, 'btnSakuraDetails.TypeCtrl': 1, 'compTodayNoTip.btnNoTip': true },
+  'UIActivity/EntrySummerDetails': { BuyCtrl: 1 },
+  'UIActivity/EntrySakuraDetails': { BuyCtrl: 0 },
+  'UIActivity/PassDetailSummer': {
+    list: pass(showcase, 0),
+    'btnBuyBasicPass1.title': '¥30',
+    'btnBuyAdvancedPass1.title': '¥68',
+    lbDate: '2027.07.31',
+    lbBuyEndTime: '2027.07.28',
+  },
+  'UIActivity/PassDetailSakura': {
+    'btnBuyAdvancedPass1.TypeCtrl': 0,
+    'btnBuyAdvancedPass1.BuyCtrl': 0,
+    'btnBuyAdvancedPass1.btnBuy.title': '¥68',
+    'btnBuyAdvancedPass1.descList': [
+      { lbDesc: '解锁全部高级奖励' },
+      { lbDesc: '获得专属限定装扮' },
+      { lbDesc: '立即获得1000点经验' },
+    ],
+    'btnBuyBasicPass1.TypeCtrl': 1,
+    'btnBuyBasicPass1.BuyCtrl': 1,
+    'btnBuyBasicPass1.descList': [{ lbDesc: '解锁全部高级奖励' }, { lbDesc: '更多金币，更多笑容' }],
+    'btnBuyBasicPass1.rewardList': pass(showcase.slice(0, 3), 1),
+    lbBuyEndTime: '2027.04.08',
+  },
+  'UIActivity/BuyPassExp': {
+    'compGem.title': '2,350',
+    lbContent: 'Lv. 9',
+    'compNums.nums': '3',
+    'btnBuy.title': '150',
+  },
+  'UIActivity/BuyPassExpSakura': {
+    'compGem.title': '2,350',
+    lbContent: 'Lv. 3',
+    'compNums.nums': '3',
+    'btnBuy.title': '90',
+  },
+  'UIXmas/Main-NewYear': {
+    ...newYear,
+    'PageSign.list': signs.map(([icon, lbTitle, count, page], index) => ({
+      icon,
+      lbTitle,
+      lbDay: `${index + 1}`,
+      lbNums: `x${count}`,
+      StateCtrl: page,
+      'btnGemReplenish.nums': 'x20',
+    })),
+  },
+  'UIXmas/Main-NewYear:task': {
+    ...newYear,
+    TabCtrl: 1,
+    'PageTask.list': [1, 0, 0, 0, 2, 2].map((page, index) => ({
+      icon: index % 2 ? 'icon_firecracker' : 'jigsaw_piece_3',
+      lbNums: index % 2 ? 'x40' : 'x1',
+      lbName: tasks[index]!,
+      StateCtrl: page,
+      TypeCtrl: index % 2,
+      barCollect: { max: 5, value: page ? 5 : index },
+    })),
+  },
+  'UIXmas/Main-NewYear:wheel': {
+    ...newYear,
+    TabCtrl: 2,
+    'PageLuckyWheel.btnSpin.FreeCtrl': 2,
+    'PageLuckyWheel.btnSpin.title': '26/30',
+    'PageLuckyWheel.btnSpin.nums': 'x20',
+    ...Object.fromEntries(
+      Array.from({ length: 10 }, (_, index) => {
+        const cell = `PageLuckyWheel.wheel.goods${index}`;
+        return [
+          [`${cell}.icon`, wheel[index % 5]!],
+          [`${cell}.lbNums2`, index % 5 === 1 ? 'x50' : 'x1'],
+          [`${cell}.lbNums`, index % 5 === 1 ? '限5次' : ''],
+          [`${cell}.TypeCtrl`, index === 6 ? 1 : 0],
+        ] as const;
+      }).flat(),
+    ),
+  },
+  'UIXmas/Main-NewYear:jigsaw': {
+    ...newYear,
+    TabCtrl: 3,
+    'PageJigsaw.lbName': 'KEY_JIGSAW_1',
+    'PageJigsaw.fragment0': false,
+    'PageJigsaw.fragment1': false,
+    'PageJigsaw.fragment4': false,
+    'PageJigsaw.fragment5': false,
+    'PageJigsaw.fragment8': false,
+    'PageJigsaw.barCollect': { max: 9, value: 5 },
+    'PageJigsaw.barRewards.icon': 'icon_zuanshi',
+    'PageJigsaw.barRewards.nums': 'x100',
+  },
+  'UIXmas/CollectDetails': { lbName: 'KEY_JIGSAW_1', icon: 'jigsaw_1', lbDecs: 'KEY_JIGSAW_STORY_1' },
+};
