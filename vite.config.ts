@@ -22,7 +22,7 @@ export default defineConfig({
       { find: /^@engine\//, replacement: folder('src/engine/') },
       { find: /^@uikit$/, replacement: folder('src/uikit/index.ts') },
       { find: /^@uikit\//, replacement: folder('src/uikit/') },
-      { find: /^@theme$/, replacement: folder('assets/ui_bundle/Common/theme.tsx') },
+      { find: /^@theme$/, replacement: folder('assets/ui_bundle/Common/theme/index.ts') },
       { find: /^@\//, replacement: folder('src/') },
     ],
   },

@@ -2,8 +2,8 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { enterReply } from './enter-reply';
 import type { GameServer } from './game-server';
 import { createPlayer } from './new-player';
-import { accrueOffline } from './offline-revenue';
 import { Code, demand, refuse } from './refusal';
+import { accrueOffline } from './rules/offline-revenue';
 import { fields, type Shape } from './shapes';
 
 const name: Shape<string> = (value) => {

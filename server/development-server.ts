@@ -1,9 +1,9 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { newcomer } from './account';
 import { type Answer, GameServer, type Request } from './game-server';
-import { beginTask } from './main-task';
 import { Refusal } from './refusal';
-import { grant } from './rewards';
+import { beginTask } from './rules/main-task';
+import { grant } from './rules/rewards';
 import { fields, integer, listOf, optional, text, whole } from './shapes';
 
 const setting = fields({

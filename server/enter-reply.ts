@@ -1,15 +1,15 @@
 import type { EnterReply } from '@/game/common/records';
 import { FuncId } from '@/game/common/vocabulary';
-import { guarantee } from './dishes';
-import { unreleased } from './functions';
-import { gardenRecord } from './garden-record';
-import { gemPasses, isFullOfPoints } from './gem-pass';
-import { inspirationRecord } from './inspiration';
-import { deliver, waitingOrders } from './orders';
-import { petRecord } from './pet-record';
-import { bagList } from './restaurant';
-import { wholeShop } from './shop-record';
-import { isSignOver } from './sign';
+import { guarantee } from './rules/dishes';
+import { unreleased } from './rules/functions';
+import { gardenRecord } from './rules/garden-record';
+import { gemPasses, isFullOfPoints } from './rules/gem-pass';
+import { inspirationRecord } from './rules/inspiration';
+import { deliver, waitingOrders } from './rules/orders';
+import { petRecord } from './rules/pet-record';
+import { bagList } from './rules/restaurant';
+import { wholeShop } from './rules/shop-record';
+import { isSignOver } from './rules/sign-in';
 import type { Turn } from './turn';
 
 /** The player's whole state. Paid orders that nobody fetched are delivered with it. */

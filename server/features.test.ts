@@ -4,9 +4,9 @@ import type { Count } from '@/game/common/records';
 import { ItemId, ItemType, NetHttpApi } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
-import { Guest, type Reply } from './guest';
+import { Guest, type Reply } from './rules/guest';
+import { isCounted } from './rules/task-list';
 import { loadTables } from './tables';
-import { isCounted } from './task-list';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

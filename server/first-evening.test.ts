@@ -2,7 +2,7 @@ import { seededRandom } from '@engine/testing';
 import { expect, it } from 'vitest';
 import { ItemId, TaskConditionType as Kind } from '@/game/common/vocabulary';
 import { GameServer } from './game-server';
-import { Guest } from './guest';
+import { Guest } from './rules/guest';
 import { loadTables } from './tables';
 
 const tables = loadTables();

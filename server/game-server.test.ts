@@ -6,7 +6,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { FuncId } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { GameServer, type Options } from './game-server';
-import { Guest } from './guest';
+import { Guest } from './rules/guest';
 import { loadTables } from './tables';
 
 const MINUTE = 60_000;

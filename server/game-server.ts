@@ -1,13 +1,13 @@
 import { answerAccount, isAccountPath } from './account';
 import { ROUTES } from './all-routes';
-import { changesSince } from './changes';
-import { isWithinReach } from './functions';
-import { updateTask } from './main-task';
 import { TUTORIAL_DONE } from './new-player';
 import type { Player } from './player';
 import { PlayerStore } from './player-store';
 import { Code, demand, Refusal } from './refusal';
-import { scoresOf } from './scores';
+import { changesSince } from './rules/changes';
+import { isWithinReach } from './rules/functions';
+import { updateTask } from './rules/main-task';
+import { scoresOf } from './rules/scores';
 import { loadTables, type TableStore } from './tables';
 import { Turn } from './turn';
 import { bringUpToNow } from './upkeep';

@@ -1,11 +1,11 @@
 import { ItemId } from '@/game/common/vocabulary';
-import { createEmployee, join } from './employees';
-import { flowersOfLevel } from './flowers';
-import { placePiece } from './pieces';
 import type { Player } from './player';
-import { meetDiner } from './rewards';
+import { createEmployee, join } from './rules/employees';
+import { flowersOfLevel } from './rules/flowers';
+import { placePiece } from './rules/pieces';
+import { meetDiner } from './rules/rewards';
+import { config } from './rules/tuning';
 import type { TableStore } from './tables';
-import { config } from './tuning';
 import { Turn } from './turn';
 
 /** The step at which the opening tutorial is over. */

@@ -1,5 +1,5 @@
 import type { Count, Diner, Dish, Drop, Employee, Piece, Program, Reward, Task } from '@/game/common/records';
-import type { Counts } from './tally';
+import type { Counts } from './rules/tally';
 
 /**
  * Something that refills with time: how much there is, and when the running period began.

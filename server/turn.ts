@@ -1,11 +1,11 @@
 import type { Count } from '@/game/common/records';
 import type { TableName, Tables } from '@/game/common/rows';
 import { ItemId } from '@/game/common/vocabulary';
-import type { Deed } from './deeds';
 import type { Player } from './player';
 import { Code, demand, refuse } from './refusal';
+import type { Deed } from './rules/deeds';
+import { Tally } from './rules/tally';
 import type { TableStore } from './tables';
-import { Tally } from './tally';
 
 const SHORTAGE: Record<number, number> = {
   [ItemId.COIN]: Code.COINS,

@@ -1,10 +1,10 @@
 import { dayNumber } from './calendar';
-import { refillOrders } from './garden-orders';
-import { deliverLetter } from './letters';
 import type { Stamina } from './player';
-import { restock } from './shop';
-import { countDay } from './sign';
-import { config } from './tuning';
+import { refillOrders } from './rules/garden-orders';
+import { deliverLetter } from './rules/letters';
+import { restock } from './rules/shop';
+import { countDay } from './rules/sign-in';
+import { config } from './rules/tuning';
 import type { Turn } from './turn';
 
 /** Brings a player up to now: a new day's counts, regrown stamina, drops that nobody picked up. */

@@ -3,14 +3,14 @@ import { GameSystem } from '@/framework/game-system';
 import { ItemId, RoomType } from '@/game/common/vocabulary';
 import type { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
-import { CollectibleModel } from '@/models/collectible/collectible-model';
-import { DinerModel } from '@/models/diner/diner-model';
-import { DishModel } from '@/models/dish/dish-model';
+import { CollectibleModel } from '@/models/collectibles/collectible-model';
+import { DinerModel } from '@/models/diners/diner-model';
+import { DishModel } from '@/models/dishes/dish-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { heldModels } from '@/models/held-models';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { StaffModel } from '@/models/staff/staff-model';
-import { TaskModel } from '@/models/task/task-model';
+import { TaskModel } from '@/models/tasks/task-model';
 import type { Player } from '../server/player';
 import { logIn, pass } from './fixtures/logged-in';
 

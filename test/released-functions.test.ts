@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { windows } from '@/boot/windows';
 import { FuncId, UIName } from '@/game/common/vocabulary';
-import { gates } from '@/ui/restaurant/function-gates';
-import { unreleased } from '../server/functions';
+import { gates } from '@/ui/main-screen/function-gates';
+import { unreleased } from '../server/rules/functions';
 
 /** Functions that are reached from elsewhere than the main screen. */
 const doors: [FuncId, UIName][] = [

@@ -6,7 +6,7 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { EffectManager } from '@/ui/common/effect-manager';
+import { EffectManager } from '@/services/effect-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { AIComponent } from '@/world/diners/ai-component';
 import { DinerStateType } from '@/world/diners/diner-states';

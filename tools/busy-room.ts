@@ -4,7 +4,7 @@ import { canvas } from '@engine/canvas';
 import type { WebGLRenderer } from 'pixi.js';
 import { GameSystem } from '@/framework/game-system';
 import { EventType } from '@/game/common/vocabulary';
-import { DinerModel } from '@/models/diner/diner-model';
+import { DinerModel } from '@/models/diners/diner-model';
 import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { compare, copyOf, type Figure, rootOf } from './bench-scenes';

@@ -1,7 +1,7 @@
 import { FurnitureId, ItemId, ItemType, ShopType, type StaffType } from '@/game/common/vocabulary';
-import { isOpen } from '../server/functions';
-import { FLOWERS_PER_PLOT } from '../server/garden-record';
 import type { Player } from '../server/player';
+import { isOpen } from '../server/rules/functions';
+import { FLOWERS_PER_PLOT } from '../server/rules/garden-record';
 import type { TableStore } from '../server/tables';
 import type { Turn } from '../server/turn';
 

@@ -3,9 +3,9 @@ import { FuncId, ItemId, TaskConditionType as Kind, RewardsTypeItem, StaffType }
 import { ROUTES } from '../server/all-routes';
 import { dayNumber } from '../server/calendar';
 import { GameServer } from '../server/game-server';
-import { Guest, type Reply } from '../server/guest';
 import type { Player } from '../server/player';
 import { Refusal } from '../server/refusal';
+import { Guest, type Reply } from '../server/rules/guest';
 import { loadTables, type TableStore } from '../server/tables';
 import { Turn } from '../server/turn';
 import { bringUpToNow } from '../server/upkeep';

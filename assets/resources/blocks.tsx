@@ -1,7 +1,7 @@
 // What the boxes are made of that must be there before any UI package is: the theme's wood, paper and buttons as pictures.
 import { FullScreen, Label, type NodeSettings, Picture, Sprite } from '@engine';
-import { I18nLabel } from '@/game/common/i18n-label';
-import { PressEffect } from '@/game/common/press-effect';
+import { I18nLabel } from '@/game/widgets/i18n-label';
+import { PressEffect } from '@/game/widgets/press-effect';
 
 export const ink = { dark: '#5f3a1e', soft: '#9a744c', white: '#fffdf6' };
 

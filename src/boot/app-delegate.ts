@@ -1,11 +1,11 @@
 import { Application } from '@/framework/application';
 import { singleton } from '@/framework/singleton';
 import { heldModels } from '@/models/held-models';
-import { FurnitureSystem } from '@/ui/restaurant/furniture-system';
+import { FurnitureSystem } from '@/ui/decoration/furniture-system';
 import { RestaurantSystem } from '@/ui/restaurant/restaurant-system';
 import { windows } from './windows';
 // Rewards find their windows through it.
-import '@/ui/common/introductions';
+import '@/services/introductions';
 
 /** Where the game is put together: its models, its controllers and its windows. */
 export class AppDelegate extends Application {

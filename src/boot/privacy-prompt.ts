@@ -4,7 +4,7 @@ import { Node } from '@engine/node';
 import { Rank } from '@engine/rank';
 import { tween } from '@engine/tween';
 import { FullScreen } from '@engine/viewport';
-import { MsgPrompt } from '@/game/common/msg-prompt';
+import { MsgPrompt } from '@/game/widgets/msg-prompt';
 import { CheckBox } from './check-box';
 
 const PREFAB = 'resources://Prompt/PrivacyPrompt';

@@ -1,7 +1,7 @@
 // All that must be there before the launch scene can run. The framework comes first: other modules use it while they load.
 import './app-zorv-init';
-import '@/game/common/msg-box-utility';
-import '@/game/common/msg-prompt';
+import '@/game/widgets/msg-box-utility';
+import '@/game/widgets/msg-prompt';
 import '@/models/system-models';
 
 export { GameSystemComponent } from '@/framework/game-system-component';

@@ -1,9 +1,9 @@
 import { Injector } from '@/framework/injector';
-import { CollectibleModel } from './collectible/collectible-model';
-import { DinerModel } from './diner/diner-model';
-import { DishModel } from './dish/dish-model';
-import { InspirationModel } from './dish/inspiration-model';
-import { FuncModel } from './func/func-model';
+import { CollectibleModel } from './collectibles/collectible-model';
+import { DinerModel } from './diners/diner-model';
+import { DishModel } from './dishes/dish-model';
+import { InspirationModel } from './dishes/inspiration-model';
+import { FuncModel } from './functions/func-model';
 import { GameCircleModel } from './game-circle/game-circle-model';
 import { TapTapGameCircleModel } from './game-circle/tap-tap-game-circle-model';
 import { GardenGrowingModel } from './garden/garden-growing-model';
@@ -11,19 +11,19 @@ import { SecretGardenModel } from './garden/secret-garden-model';
 import { WishingBottleModel } from './garden/wishing-bottle-model';
 import { GemPassModel } from './gem-pass/gem-pass-model';
 import { NewGuideModel } from './guide/new-guide-model';
-import { NpcModel } from './npc/npc-model';
 import { OfflineRevenueModel } from './offline-revenue/offline-revenue-model';
-import { GameMapRedDotModel } from './red-dot/game-map-red-dot-model';
+import { GameMapRedDotModel } from './red-dots/game-map-red-dot-model';
 import { SignInModel } from './sign-in/sign-in-model';
-import { BuffModel } from './skill/buff-model';
-import { SkillModel } from './skill/skill-model';
+import { BuffModel } from './skills/buff-model';
+import { SkillModel } from './skills/skill-model';
 import { AdvancedDinerSolicitModel } from './solicit/advanced-diner-solicit-model';
 import { StaffModel } from './staff/staff-model';
 import { PerformModel } from './stage/perform-model';
-import { StoryModel } from './story/story-model';
-import { TaskModel } from './task/task-model';
+import { StoryModel } from './stories/story-model';
+import { TaskModel } from './tasks/task-model';
 import { ThreeDayGiftModel } from './three-day-gift/three-day-gift-model';
 import { TimeLimitGiftModel } from './time-limit-gift/time-limit-gift-model';
+import { NpcModel } from './visitors/npc-model';
 
 /*
  * Creates the system models with the game. In this order they hear the server, before the held models do: whoever asks another

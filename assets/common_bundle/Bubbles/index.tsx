@@ -1,7 +1,7 @@
 // Bubbles above heads and things. Their place is the tip; code finds what it changes by its name.
 import { emoji, Label, Prefab, ref, Skeleton, Sprite } from '@engine';
 import { LabelTimer } from '@/framework/label-timer';
-import { I18nLabel } from '@/game/common/i18n-label';
+import { I18nLabel } from '@/game/widgets/i18n-label';
 import { BubbleSkillReward } from '@/world/bubbles/bubble-skill-reward';
 import { SpeechPaper } from '@/world/bubbles/speech-paper';
 import { chest } from '../World/chest';

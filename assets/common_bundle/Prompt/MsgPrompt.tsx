@@ -1,5 +1,5 @@
 import { Label, Prefab, ref } from '@engine';
-import { Toast } from '@/game/common/toast';
+import { Toast } from '@/game/widgets/toast';
 
 export default new Prefab(
   <node name="MsgPrompt">

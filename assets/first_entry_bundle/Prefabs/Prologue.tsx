@@ -1,6 +1,6 @@
 import { emoji, FullScreen, Label, type Motion, Prefab, Rank, ref, Skeleton, SkeletonData, Sprite } from '@engine';
 import { Prologue } from '@/boot/prologue';
-import { I18nLabel } from '@/game/common/i18n-label';
+import { I18nLabel } from '@/game/widgets/i18n-label';
 import { fade, line, Piece, tones } from '../../common_bundle/World/paint';
 import { Button, ink } from '../../resources/blocks';
 import { type Chapter, height, ramp, width } from '../Story/chapter';

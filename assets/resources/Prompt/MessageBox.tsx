@@ -1,5 +1,5 @@
 import { emoji, Label, Prefab, Rank, ref, Sprite } from '@engine';
-import { MessageBox } from '@/game/common/message-box';
+import { MessageBox } from '@/game/widgets/message-box';
 import { Board, Button, Cover, ink, Sign } from '../blocks';
 
 export default new Prefab(

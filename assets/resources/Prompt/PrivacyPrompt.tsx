@@ -1,7 +1,7 @@
 import { emoji, Label, type NodeSettings, Prefab, RichText, ref, Sprite } from '@engine';
 import { CheckBox } from '@/boot/check-box';
 import { RichTextComponent } from '@/boot/rich-text-component';
-import { I18nLabel } from '@/game/common/i18n-label';
+import { I18nLabel } from '@/game/widgets/i18n-label';
 import { Board, Button, Cover, Field, ink, Sign } from '../blocks';
 
 const Text = ({ text, size, ...node }: NodeSettings & { text: string; size: number }) => (

@@ -1,6 +1,6 @@
 import { Camera, FullScreen, Prefab } from '@engine';
 import { GameScene } from '@/boot/game-scene';
-import { GesturesMonitor } from '@/ui/common/gestures-monitor';
+import { GesturesMonitor } from '@/services/gestures-monitor';
 import { worldLayers } from '@/world/map/world-layers';
 import effects from '../../common_bundle/Effects';
 import transaction from '../Prefabs/Transaction/Transaction';

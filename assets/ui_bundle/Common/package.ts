@@ -1,3 +1,3 @@
 import { definePackage } from '@uikit';
 
-export default definePackage('Common', import.meta.glob('./*.tsx', { eager: true }), '9jbpzbom');
+export default definePackage('Common', import.meta.glob(['./*.tsx', './theme/*.tsx'], { eager: true }), '9jbpzbom');

@@ -17,7 +17,7 @@ import {
   waiting,
 } from '@theme';
 import { component, emoji, type Fill, type ObjectProps, type PageTest, pages, selected } from '@uikit';
-import { shine } from '../Common/shine';
+import { shine } from '../Common/theme/shine';
 
 const { sign } = dresses.everyday;
 const state = pages('StateCtrl', 'waiting', 'ready', 'taken');

@@ -2,7 +2,7 @@
 // What makes business livelier for a while.
 import { Button, ink, Popup, rest, SecondaryButton, Status, sand, type } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
-import { AdButton } from '../Common/ad-button';
+import { AdButton } from '../Common/theme/ad-button';
 import { AdTrack } from './ad-track';
 
 const lock = pages('UnlockCtrl', 'locked', 'open');

@@ -3,7 +3,7 @@ import { Card, ink, Popup, QuietButton, rim, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { richGuest } from '../../common_bundle/World/cast';
 import { fullPicture } from '../../common_bundle/World/figures';
-import { AdButton } from '../Common/ad-button';
+import { AdButton } from '../Common/theme/ad-button';
 
 const next = pages('StateCtrl', 'more', 'last');
 

@@ -17,7 +17,7 @@ import {
   type,
 } from '@theme';
 import { component, emoji, type Fill, type ObjectProps, pages, selected } from '@uikit';
-import { shine } from '../Common/shine';
+import { shine } from '../Common/theme/shine';
 
 const vip = pages('VipCtrl', 'no', 'yes');
 const taken = pages('TypeCtrl', 'plain', 'waiting', 'taken');

@@ -2,7 +2,7 @@
 // All cards of privileges, the gems that everybody gets daily, and more for those who hold both kinds of card.
 import { Card, ink, QualityFrame, quality, Screen, SecondaryButton, Tick, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
-import { shine } from '../Common/shine';
+import { shine } from '../Common/theme/shine';
 import { VipCard } from './vip-card';
 
 const free = pages('ReceiveCtrl', 'taken', 'ready');

@@ -2,9 +2,9 @@ import { ProcedureBase } from '@/framework/procedure-base';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
-import { MsgBoxUtility } from '@/game/common/msg-box-utility';
 import type { EnterReply } from '@/game/common/records';
 import { ProcedureType } from '@/game/common/vocabulary';
+import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { LoginPanel } from './login-panel';
 import { enterGame, prepareGame } from './login-steps';
 

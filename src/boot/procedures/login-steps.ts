@@ -5,11 +5,11 @@ import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
-import { MessageBox } from '@/game/common/message-box';
-import { MsgBoxUtility } from '@/game/common/msg-box-utility';
-import { RedDotManager } from '@/game/common/red-dot-manager';
 import { NetRequest } from '@/game/net/net-request';
-import { PaymentUtility } from '@/ui/common/payment-utility';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { MessageBox } from '@/game/widgets/message-box';
+import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
+import { PaymentUtility } from '@/services/payment-utility';
 
 /** Tables, red dots and models. False: something did not load, and the player has been told. */
 export async function prepareGame() {

@@ -6,7 +6,7 @@ import { ReportLogger } from '@/game/channel/report-logger';
 import { I18n } from '@/game/common/i18n';
 import type { EnterReply } from '@/game/common/records';
 import { ProcedureType } from '@/game/common/vocabulary';
-import { PaymentUtility } from '@/ui/common/payment-utility';
+import { PaymentUtility } from '@/services/payment-utility';
 import { enterGame, offerRestart, prepareGame } from './login-steps';
 
 /** What the game server says to an account of a platform. */

@@ -7,8 +7,8 @@ import { ProcedureBase } from '@/framework/procedure-base';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
-import { I18nLabel } from '@/game/common/i18n-label';
 import { ProcedureType } from '@/game/common/vocabulary';
+import { I18nLabel } from '@/game/widgets/i18n-label';
 
 const PANEL = 'resources://Prefabs/Misc/UIDevelopmentPanel';
 

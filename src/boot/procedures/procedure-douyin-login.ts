@@ -1,6 +1,6 @@
 import { I18n } from '@/game/common/i18n';
-import { MsgBoxUtility } from '@/game/common/msg-box-utility';
 import { NetRequest } from '@/game/net/net-request';
+import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { MiniGameLogin } from './mini-game-login';
 
 export class ProcedureDouyinLogin extends MiniGameLogin {

@@ -7,8 +7,8 @@ import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
-import { MsgBoxUtility } from '@/game/common/msg-box-utility';
 import { EventType, ProcedureType } from '@/game/common/vocabulary';
+import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { loadDelegate } from './login-steps';
 
 const FONT = 'fonts_bundle://ChillRoundGothic_Bold';

@@ -6,13 +6,13 @@ import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
 import { ActivityId, EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { ActivityModel } from '@/models/activity/activity-model';
-import { FuncModel } from '@/models/func/func-model';
+import { ActivityModel } from '@/models/events/activity-model';
+import { FuncModel } from '@/models/functions/func-model';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
-import { TaskModel } from '@/models/task/task-model';
-import { PaymentUtility } from '@/ui/common/payment-utility';
-import { PromptUtil } from '@/ui/common/prompt-util';
+import { TaskModel } from '@/models/tasks/task-model';
+import { PaymentUtility } from '@/services/payment-utility';
+import { PromptUtil } from '@/services/prompt-util';
 
 export const PAUSE = 0.5;
 

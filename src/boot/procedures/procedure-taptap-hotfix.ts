@@ -2,7 +2,7 @@ import { game } from '@engine/game';
 import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { I18n } from '@/game/common/i18n';
-import { MsgBoxUtility } from '@/game/common/msg-box-utility';
+import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 
 /** Downloads what is new. Whatever comes of it, the game starts again. */
 export class ProcedureTapTapHotfix extends ProcedureBase {

@@ -2,9 +2,9 @@ import { host } from '@engine/host';
 import type { ProcedureManager } from '@/framework/procedure-manager';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
-import { MsgBoxUtility } from '@/game/common/msg-box-utility';
 import type { EnterReply } from '@/game/common/records';
 import { NetRequest } from '@/game/net/net-request';
+import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { AppLogin } from './app-login';
 
 interface Credential {

@@ -8,7 +8,7 @@ import { logIn, openFunctions, pass } from '../../../test/fixtures/logged-in';
 import { ProcedureDouyinStartGame } from './procedure-douyin-start-game';
 import { ProcedureStartGame } from './procedure-start-game';
 
-vi.mock('@/game/common/waiting-for-next', () => ({ WaitingForNext: { show: () => {}, close: () => {} } }));
+vi.mock('@/game/widgets/waiting-for-next', () => ({ WaitingForNext: { show: () => {}, close: () => {} } }));
 
 const restaurant = ['show', UIName.RESTAURANT];
 const notice = ['push', UIName.NOTICE];

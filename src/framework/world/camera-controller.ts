@@ -42,6 +42,12 @@ export class CameraController extends Component {
     return CameraController.instance;
   }
 
+  /** A world point in the space of a node that no camera looks at. */
+  static toNode(world: Readonly<Point>, node: Node): Point {
+    const camera = CameraController.instance?.camera;
+    return node.toLocal(camera ? camera.toStage(world) : world);
+  }
+
   override onEnable(): void {
     this.node.on('touchstart', this.onTouchChange, this);
     this.node.on('touchmove', this.onTouchMove, this);

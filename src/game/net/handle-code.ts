@@ -1,7 +1,7 @@
 import { host } from '@engine/host';
 import { I18n } from '@/game/common/i18n';
-import { messages } from '@/game/common/messages';
 import { ErrorCode } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 
 interface Outcome {
   code: number | undefined;

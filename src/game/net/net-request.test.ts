@@ -3,9 +3,9 @@ import { answerRequests, SteppedClock } from '@engine/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initFramework } from '@/framework/init-framework';
 import { forgetSingletons } from '@/framework/singleton';
-import { MsgBoxUtility } from '@/game/common/msg-box-utility';
-import { MsgPrompt } from '@/game/common/msg-prompt';
 import { NetHttpApi } from '@/game/common/vocabulary';
+import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
+import { MsgPrompt } from '@/game/widgets/msg-prompt';
 import data from '../../../tools/data/vocabulary.json';
 import { NetRequest } from './net-request';
 

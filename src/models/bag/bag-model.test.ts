@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { getItemNums } from '@/game/common/bag-checks';
 import { EventType, ItemId, type ItemType, NetHttpApi } from '@/game/common/vocabulary';
+import { getItemNums } from '@/game/items/bag-checks';
 import { heard, logIn, receive } from '../../../test/fixtures/logged-in';
 import { BagModel } from './bag-model';
 

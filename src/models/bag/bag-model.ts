@@ -1,10 +1,10 @@
 import { BaseModel } from '@/framework/base-model';
 import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
-import { checkItemEnough } from '@/game/common/bag-checks';
 import { player } from '@/game/common/player';
 import type { Count } from '@/game/common/records';
 import { EventType, ItemId, type ItemType, NetHttpApi } from '@/game/common/vocabulary';
+import { checkItemEnough } from '@/game/items/bag-checks';
 import { ItemModel } from './item-model';
 
 type Updates = Count | Count[] | null | undefined;

@@ -1,11 +1,11 @@
 import { BaseModel } from '@/framework/base-model';
 import type { Reply } from '@/framework/net/reply';
-import { checkTargetUnlock } from '@/game/common/bag-checks';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import type { Piece } from '@/game/common/records';
 import type { FurnitureLevelRow, FurnitureRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
+import { checkTargetUnlock } from '@/game/items/bag-checks';
 import { FurnitureInfoModel } from './furniture-info-model';
 
 const UPGRADABLE = 1;

@@ -2,10 +2,10 @@ import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
-import { RedDotManager } from '@/game/common/red-dot-manager';
-import { rewardOf } from '@/game/common/reward-record';
 import type { GameCircleSignRow, GameCircleTaskRow } from '@/game/common/rows';
 import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { rewardOf } from '@/game/items/reward-record';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
 /** Of the rewards of the club. */
 export enum GameCircleStatus {

@@ -2,8 +2,8 @@ import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import type { Reply } from '@/framework/net/reply';
 import type { GemPass } from '@/game/common/records';
-import { RedDotManager } from '@/game/common/red-dot-manager';
 import { EventType, ItemId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { GemPassInfo } from './gem-pass-info';
 
 const redDots = {

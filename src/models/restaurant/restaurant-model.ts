@@ -5,8 +5,8 @@ import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import type { EnterReply, RewardChangeInfo } from '@/game/common/records';
-import { RedDotManager } from '@/game/common/red-dot-manager';
 import { EventType, NetHttpApi, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
 type Scores = Pick<RewardChangeInfo, 'level' | 'environmentScore' | 'serviceScore' | 'tasteScore'>;
 

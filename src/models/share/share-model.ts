@@ -4,7 +4,7 @@ import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
 import { FuncId, NetHttpApi, ShareId } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { FuncModel } from '@/models/func/func-model';
+import { FuncModel } from '@/models/functions/func-model';
 import { ShareInfo } from './share-info';
 
 const SECONDS_UNTIL_INFO = 1;

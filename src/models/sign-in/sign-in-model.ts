@@ -1,10 +1,10 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import type { Reply } from '@/framework/net/reply';
-import { RedDotManager } from '@/game/common/red-dot-manager';
 import { EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { FuncModel } from '@/models/func/func-model';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { FuncModel } from '@/models/functions/func-model';
 import { type SignEntry, SignInData, SignInState } from './sign-in-data';
 
 const SECONDS_UNTIL_INFO = 0.7;

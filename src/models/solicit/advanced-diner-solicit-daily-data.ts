@@ -1,5 +1,5 @@
 import { Configs } from '@/game/common/configs';
-import { rewardOf } from '@/game/common/reward-record';
+import { rewardOf } from '@/game/items/reward-record';
 import { kept } from '@/models/kept';
 
 export enum SolicitDailyStatus {

@@ -1,12 +1,12 @@
 import type { Point } from '@engine/geometry';
-import { checkItemEnough } from '@/game/common/bag-checks';
 import { Configs } from '@/game/common/configs';
 import type { Employee } from '@/game/common/records';
 import type { StaffLevelRow } from '@/game/common/rows';
 import { StaffType } from '@/game/common/vocabulary';
+import { checkItemEnough } from '@/game/items/bag-checks';
 import { forget, kept } from '@/models/kept';
-import { StatData } from '@/models/skill/stat-data';
-import { StatType } from '@/models/skill/stat-type';
+import { StatData } from '@/models/skills/stat-data';
+import { StatType } from '@/models/skills/stat-type';
 import { SPECIAL, staffLevels, staffQuality, topLevel } from './staff-rows';
 import { StaffSkinData, StaffSkinState, skinsWithSkill } from './staff-skin-data';
 

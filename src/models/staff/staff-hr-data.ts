@@ -1,6 +1,6 @@
 import { Configs } from '@/game/common/configs';
-import { RedDotManager } from '@/game/common/red-dot-manager';
 import { RedDotNames } from '@/game/common/vocabulary';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { forget, kept } from '@/models/kept';
 
 /** The head hunter, who brings better résumés with every level. */

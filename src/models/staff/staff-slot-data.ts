@@ -1,5 +1,5 @@
-import { checkTargetUnlock } from '@/game/common/bag-checks';
 import type { StaffSlotsRow } from '@/game/common/rows';
+import { checkTargetUnlock } from '@/game/items/bag-checks';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import type { StaffData } from './staff-data';
 

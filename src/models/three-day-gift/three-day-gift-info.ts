@@ -1,7 +1,7 @@
 import { Configs } from '@/game/common/configs';
-import { countedRewardOf, type RewardRecord } from '@/game/common/reward-record';
 import type { LoginGiftRow } from '@/game/common/rows';
 import { FuncId } from '@/game/common/vocabulary';
+import { countedRewardOf, type RewardRecord } from '@/game/items/reward-record';
 import { kept } from '@/models/kept';
 
 export enum GiftDayStatus {

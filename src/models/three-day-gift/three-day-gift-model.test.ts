@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { calcAdCoins } from '@/game/common/bag-checks';
 import { RedDotNames, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
+import { calcAdCoins } from '@/game/items/bag-checks';
 import { logIn, redDot } from '../../../test/fixtures/logged-in';
 import { ThreeDayGiftModel } from './three-day-gift-model';
 

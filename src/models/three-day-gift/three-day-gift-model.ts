@@ -3,8 +3,8 @@ import { ModelBase } from '@/framework/model-base';
 import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import type { Employee, Shop } from '@/game/common/records';
-import { RedDotManager } from '@/game/common/red-dot-manager';
 import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { ThreeDayGiftInfo } from './three-day-gift-info';
 
 const shopPaths: readonly string[] = [NetHttpApi.SHOP_SYNC, NetHttpApi.SHOP_BUY, NetHttpApi.SHOP_ORDER_REWARD];

@@ -2,10 +2,10 @@ import { BaseModel } from '@/framework/base-model';
 import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
 import type { Count, Reward } from '@/game/common/records';
-import { RedDotManager } from '@/game/common/red-dot-manager';
-import type { RewardRecord } from '@/game/common/reward-record';
 import { NetHttpApi, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
+import type { RewardRecord } from '@/game/items/reward-record';
 import { NetRequest } from '@/game/net/net-request';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
 export enum TravelStatus {
   /** At home. */

@@ -1,5 +1,5 @@
 import { Configs } from '@/game/common/configs';
-import type { RewardRecord } from '@/game/common/reward-record';
+import type { RewardRecord } from '@/game/items/reward-record';
 import { kept } from '@/models/kept';
 
 /** Goods of the travel shop. */

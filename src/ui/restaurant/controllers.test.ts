@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
-import { messages } from '@/game/common/messages';
 import { EventType, FurnitureId, ItemId } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
-import { EffectManager } from '@/ui/common/effect-manager';
+import { EffectManager } from '@/services/effect-manager';
+import { FurnitureSystem } from '@/ui/decoration/furniture-system';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { logIn, pass } from '../../../test/fixtures/logged-in';
-import { FurnitureSystem } from './furniture-system';
 import { RestaurantSystem } from './restaurant-system';
 
 const toast = vi.fn();

@@ -2,8 +2,8 @@ import { game } from '@engine/game';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
-import { messages } from '@/game/common/messages';
 import { NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 

@@ -2,13 +2,13 @@ import type { Point } from '@engine/geometry';
 import { BaseController } from '@/framework/base-controller';
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
-import { MsgPrompt } from '@/game/common/msg-prompt';
-import { Utils } from '@/game/common/utils';
 import { AdConfigId, EventType, ItemId } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
+import { MsgPrompt } from '@/game/widgets/msg-prompt';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
-import { EffectManager } from '@/ui/common/effect-manager';
-import { oneAtATime } from '@/ui/common/one-at-a-time';
+import { EffectManager } from '@/services/effect-manager';
+import { oneAtATime } from '@/services/one-at-a-time';
 
 /** Turns events of the restaurant into requests, and shows what has come of them. */
 export class RestaurantSystem extends BaseController {

@@ -1,15 +1,15 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
-import { messages } from '@/game/common/messages';
 import type { FuncConfigRow, RestaurantRow } from '@/game/common/rows';
 import { GuideKey } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { messages } from '@/game/widgets/messages';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
-import { TutorialManager } from '@/tutorial/tutorial-manager';
-import { oneAtATime } from '@/ui/common/one-at-a-time';
-import { functionsOpenedAt } from './opened-functions';
-import { showCheapestFurniture } from './show-cheapest-furniture';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { TutorialManager } from '@/services/tutorial-manager';
+import { showCheapestFurniture } from '@/ui/decoration/show-cheapest-furniture';
+import { functionsOpenedAt } from '@/ui/main-screen/opened-functions';
 
 /** The restaurant's level: what the next one asks for and brings. The player may leaf through all levels. */
 export class UIRestaurantDetailsController extends UIViewModel {

@@ -4,11 +4,11 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { FuncConfigRow } from '@/game/common/rows';
-import { Utils } from '@/game/common/utils';
 import { ItemGetWayId } from '@/game/common/vocabulary';
-import { centreFewCells } from '@/ui/common/centre-few-cells';
-import { showLevel } from '@/ui/common/show-level';
-import { showOpenedFunction } from './opened-functions';
+import { Utils } from '@/game/items/utils';
+import { centreFewCells } from '@/game/widgets/centre-few-cells';
+import { showLevel } from '@/game/widgets/show-level';
+import { showOpenedFunction } from '@/ui/main-screen/opened-functions';
 import { topLevel, UIRestaurantDetailsController } from './ui-restaurant-details-controller';
 
 const FUNCTIONS_IN_VIEW = 4;

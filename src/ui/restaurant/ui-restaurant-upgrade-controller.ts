@@ -4,8 +4,8 @@ import type { FuncConfigRow } from '@/game/common/rows';
 import { ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
-import { TutorialManager } from '@/tutorial/tutorial-manager';
-import { functionsOpenedAt } from './opened-functions';
+import { TutorialManager } from '@/services/tutorial-manager';
+import { functionsOpenedAt } from '@/ui/main-screen/opened-functions';
 
 /** The moment the restaurant's level has risen. */
 export class UIRestaurantUpgradeController extends UIViewModel {

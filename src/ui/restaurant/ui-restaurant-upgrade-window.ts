@@ -1,10 +1,10 @@
 import type { PageController, UIButton, UIList, UIPanel } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import type { FuncConfigRow } from '@/game/common/rows';
-import { centreFewCells } from '@/ui/common/centre-few-cells';
-import { showLevel } from '@/ui/common/show-level';
-import { UIMomentWindow } from '@/ui/common/ui-moment-window';
-import { showOpenedFunction } from './opened-functions';
+import { centreFewCells } from '@/game/widgets/centre-few-cells';
+import { showLevel } from '@/game/widgets/show-level';
+import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
+import { showOpenedFunction } from '@/ui/main-screen/opened-functions';
 import { showStill } from './ui-restaurant-details-window';
 import { UIRestaurantUpgradeController } from './ui-restaurant-upgrade-controller';
 

@@ -4,7 +4,7 @@ import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
-import { PromptUtil } from '@/ui/common/prompt-util';
+import { PromptUtil } from '@/services/prompt-util';
 import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 const held = (item: ItemId) => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(item);

@@ -2,11 +2,11 @@ import type { PageController, UIButton, UILoader, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
-import { Utils } from '@/game/common/utils';
 import { QuickShopType, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import type { ShopQuickInfo } from '@/models/shop/shop-quick-info';
-import { PaymentUtility } from '@/ui/common/payment-utility';
-import { TweenUtil } from '@/ui/common/tween-util';
+import { PaymentUtility } from '@/services/payment-utility';
+import { TweenUtil } from '@/services/tween-util';
 
 enum Payment {
   VIDEO,

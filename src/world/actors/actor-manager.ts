@@ -4,9 +4,9 @@ import { ObserverSystemBase } from '@/framework/observer-system-base';
 import type { Cell } from '@/framework/world/pathfinding';
 import { CoordType, EventType, GuideStepId, RoomType, StaffType } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
-import { NpcModel } from '@/models/npc/npc-model';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
+import { NpcModel } from '@/models/visitors/npc-model';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { Actor, ActorType } from './actor';
 

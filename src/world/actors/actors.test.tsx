@@ -8,13 +8,13 @@ import { CoordType, EventType, GuideStepId, ItemId, RoomType, StaffType } from '
 import { NetRequest } from '@/game/net/net-request';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { GuideModel } from '@/models/guide/guide-model';
-import { NpcModel } from '@/models/npc/npc-model';
-import { SkillModel } from '@/models/skill/skill-model';
-import type { SkillRewardBubbleData } from '@/models/skill/skill-reward-bubble-data';
-import { StatType } from '@/models/skill/stat-type';
+import { SkillModel } from '@/models/skills/skill-model';
+import type { SkillRewardBubbleData } from '@/models/skills/skill-reward-bubble-data';
+import { StatType } from '@/models/skills/stat-type';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
-import { EffectManager } from '@/ui/common/effect-manager';
+import { NpcModel } from '@/models/visitors/npc-model';
+import { EffectManager } from '@/services/effect-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { BubbleSkillReward } from '@/world/bubbles/bubble-skill-reward';
 import { SkillRewardHelper } from '@/world/bubbles/skill-reward-helper';

@@ -6,10 +6,10 @@ import { type Skeleton, SkeletonData } from '@engine/skeleton';
 import { GameSystem } from '@/framework/game-system';
 import { ItemId } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { SkillModel } from '@/models/skill/skill-model';
-import type { SkillRewardBubbleData } from '@/models/skill/skill-reward-bubble-data';
-import { EffectManager } from '@/ui/common/effect-manager';
-import { oneAtATime } from '@/ui/common/one-at-a-time';
+import { SkillModel } from '@/models/skills/skill-model';
+import type { SkillRewardBubbleData } from '@/models/skills/skill-reward-bubble-data';
+import { EffectManager } from '@/services/effect-manager';
+import { oneAtATime } from '@/services/one-at-a-time';
 
 const SKELETONS: Partial<Record<ItemId, string>> = {
   [ItemId.COIN]: 'common_bundle://Spines/FX_Jinbi_Fall/FX_Jinbi_Fall',

@@ -3,7 +3,7 @@ import { host } from '@engine/host';
 import { GameSystem } from '@/framework/game-system';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { CoordType, ItemId } from '@/game/common/vocabulary';
-import type { SkillRewardBubbleData } from '@/models/skill/skill-reward-bubble-data';
+import type { SkillRewardBubbleData } from '@/models/skills/skill-reward-bubble-data';
 import { ActorManager, type StaffActor } from '@/world/actors/actor-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { BubbleManager } from './bubble-manager';

@@ -1,6 +1,6 @@
 import { Configs } from '@/game/common/configs';
 import { EventType } from '@/game/common/vocabulary';
-import type { CollectibleData } from '@/models/collectible/collectible-data';
+import type { CollectibleData } from '@/models/collectibles/collectible-data';
 import { StatModifier, StatModType } from '@/world/stats/stat';
 import { StatManager } from '@/world/stats/stat-manager';
 import { Building } from './building';

@@ -1,5 +1,5 @@
 import { EventType } from '@/game/common/vocabulary';
-import { StatType } from '@/models/skill/stat-type';
+import { StatType } from '@/models/skills/stat-type';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { type Order, OrderState } from '@/world/orders/order';
 import type { RallyPoint } from '@/world/orders/rally-point';

@@ -1,5 +1,5 @@
 import { RoomType } from '@/game/common/vocabulary';
-import { StatType } from '@/models/skill/stat-type';
+import { StatType } from '@/models/skills/stat-type';
 import { Behaviour } from '@/world/actors/behaviour';
 import { secondsFor } from '@/world/stats/duration';
 import { StatManager } from '@/world/stats/stat-manager';

@@ -1,11 +1,11 @@
 import type { Skeleton } from '@engine/skeleton';
 import { I18n } from '@/game/common/i18n';
-import { Utils } from '@/game/common/utils';
 import { DinerType, EventType, type RoomType } from '@/game/common/vocabulary';
-import type { DinerData } from '@/models/diner/diner-data';
-import type { DishData } from '@/models/dish/dish-data';
-import { DishModel } from '@/models/dish/dish-model';
-import { SkillModel } from '@/models/skill/skill-model';
+import { Utils } from '@/game/items/utils';
+import type { DinerData } from '@/models/diners/diner-data';
+import type { DishData } from '@/models/dishes/dish-data';
+import { DishModel } from '@/models/dishes/dish-model';
+import { SkillModel } from '@/models/skills/skill-model';
 import { Actor, ActorType } from '@/world/actors/actor';
 import { dress } from '@/world/actors/dress';
 import type { Order } from '@/world/orders/order';

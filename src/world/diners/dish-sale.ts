@@ -2,7 +2,7 @@ import { GameSystem } from '@/framework/game-system';
 import { ItemId, RoomType, StaffId } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { StaffModel } from '@/models/staff/staff-model';
-import { EffectManager } from '@/ui/common/effect-manager';
+import { EffectManager } from '@/services/effect-manager';
 import { type Order, StaffType } from '@/world/orders/order';
 import type { Diner } from './diner';
 

@@ -7,7 +7,7 @@ import { Configs } from '@/game/common/configs';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
-import { openWindow } from '@/ui/common/open-window';
+import { openWindow } from '@/services/open-window';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
 import type { Table } from './table';
 import { TeamTable } from './team-table';

@@ -1,11 +1,11 @@
 import { GameSystem } from '@/framework/game-system';
 import { playClick } from '@/framework/ui/play-click';
 import { I18n } from '@/game/common/i18n';
-import { messages } from '@/game/common/messages';
 import { DinerType, EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { DinerModel } from '@/models/diner/diner-model';
-import { FuncModel } from '@/models/func/func-model';
+import { messages } from '@/game/widgets/messages';
+import { DinerModel } from '@/models/diners/diner-model';
+import { FuncModel } from '@/models/functions/func-model';
 import { AdvancedDinerSolicitModel } from '@/models/solicit/advanced-diner-solicit-model';
 import { DoorFurniture } from './door-furniture';
 import type { Furniture } from './furniture';

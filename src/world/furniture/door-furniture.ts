@@ -1,6 +1,6 @@
 import type { Point } from '@engine/geometry';
 import type { UIName } from '@/game/common/vocabulary';
-import { openWindow } from '@/ui/common/open-window';
+import { openWindow } from '@/services/open-window';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { Furniture } from './furniture';
 

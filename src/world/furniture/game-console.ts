@@ -1,8 +1,8 @@
 import { GameSystem } from '@/framework/game-system';
 import { playClick } from '@/framework/ui/play-click';
-import { Utils } from '@/game/common/utils';
 import { EventType, FuncId, ItemId, UIName } from '@/game/common/vocabulary';
-import { FuncModel } from '@/models/func/func-model';
+import { Utils } from '@/game/items/utils';
+import { FuncModel } from '@/models/functions/func-model';
 import { GuideModel } from '@/models/guide/guide-model';
 import { DoorFurniture } from './door-furniture';
 import type { Furniture } from './furniture';

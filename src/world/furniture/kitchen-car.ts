@@ -1,7 +1,7 @@
 import type { Node } from '@engine/node';
 import { tween } from '@engine/tween';
-import { Utils } from '@/game/common/utils';
 import { EventType } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
 import { type Order, OrderState } from '@/world/orders/order';
 import { Furniture } from './furniture';

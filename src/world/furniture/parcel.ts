@@ -1,9 +1,9 @@
 import { ease, stopTweens, tween } from '@engine/tween';
 import { SafeSpine } from '@/framework/safe-spine';
 import { playClick } from '@/framework/ui/play-click';
-import { RedDotManager } from '@/game/common/red-dot-manager';
-import { Utils } from '@/game/common/utils';
 import { FurnitureId, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
 import { DoorFurniture } from './door-furniture';
 import type { Furniture } from './furniture';

@@ -2,7 +2,7 @@ import type { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
 import { playClick } from '@/framework/ui/play-click';
 import { EventType, FuncId, UIName } from '@/game/common/vocabulary';
-import { FuncModel } from '@/models/func/func-model';
+import { FuncModel } from '@/models/functions/func-model';
 import { DoorFurniture } from './door-furniture';
 import type { Furniture } from './furniture';
 

@@ -45,8 +45,7 @@ export const CameraUtility = {
 
   /** A world point in the space of a UI node. */
   convertToUINode(world: Readonly<Point>, uiNode: Node): Point {
-    const camera = CameraController.getInstance()?.camera;
-    return uiNode.toLocal(camera ? camera.toStage(world) : world);
+    return CameraController.toNode(world, uiNode);
   },
 
   /** Where in the world something on the stage stands. */

@@ -4,8 +4,8 @@ import { CoordType, EntityType, EventType, FurnitureId, RoomType } from '@/game/
 import { NetRequest } from '@/game/net/net-request';
 import type { FurnitureInfoModel } from '@/models/furniture/furniture-info-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
-import { SkillModel } from '@/models/skill/skill-model';
-import type { SkillRewardBubbleData } from '@/models/skill/skill-reward-bubble-data';
+import { SkillModel } from '@/models/skills/skill-model';
+import type { SkillRewardBubbleData } from '@/models/skills/skill-reward-bubble-data';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { SkillRewardHelper } from '@/world/bubbles/skill-reward-helper';
 import { BuildingManager } from '@/world/buildings/building-manager';

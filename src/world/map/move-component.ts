@@ -3,7 +3,7 @@ import type { Point } from '@engine/geometry';
 import { GameSystem } from '@/framework/game-system';
 import type { Cell } from '@/framework/world/pathfinding';
 import type { RoomType } from '@/game/common/vocabulary';
-import { StatType } from '@/models/skill/stat-type';
+import { StatType } from '@/models/skills/stat-type';
 import { StatsComponent } from '@/world/stats/stats-component';
 import { PathfindingManager } from './pathfinding-manager';
 

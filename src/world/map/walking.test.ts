@@ -4,7 +4,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
 import { RoomType } from '@/game/common/vocabulary';
-import { StatType } from '@/models/skill/stat-type';
+import { StatType } from '@/models/skills/stat-type';
 import { StatsComponent } from '@/world/stats/stats-component';
 import { MoveComponent } from './move-component';
 import { PathfindingManager } from './pathfinding-manager';

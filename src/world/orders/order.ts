@@ -1,6 +1,6 @@
 import { host } from '@engine/host';
 import type { RoomType } from '@/game/common/vocabulary';
-import type { DishData } from '@/models/dish/dish-data';
+import type { DishData } from '@/models/dishes/dish-data';
 import type { Actor } from '@/world/actors/actor';
 import type { Seat } from './seat';
 

@@ -5,7 +5,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { freshFramework } from '@/framework/testing';
 import { Configs } from '@/game/common/configs';
 import { FurnitureId, RoomType } from '@/game/common/vocabulary';
-import type { DishData } from '@/models/dish/dish-data';
+import type { DishData } from '@/models/dishes/dish-data';
 import { Actor } from '@/world/actors/actor';
 import { OrderState, StaffType } from './order';
 import { PoductionManager } from './poduction-manager';

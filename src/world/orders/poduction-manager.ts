@@ -3,7 +3,7 @@ import { SystemBase } from '@/framework/system-base';
 import type { Cell } from '@/framework/world/pathfinding';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { RoomType } from '@/game/common/vocabulary';
-import type { DishData } from '@/models/dish/dish-data';
+import type { DishData } from '@/models/dishes/dish-data';
 import type { Actor } from '@/world/actors/actor';
 import { GourmetTable } from './gourmet-table';
 import { Order, OrderState } from './order';

@@ -1,9 +1,9 @@
 import { GameSystem } from '@/framework/game-system';
 import { GameObject } from '@/framework/world/game-object';
 import { EventType } from '@/game/common/vocabulary';
-import { BuffModel } from '@/models/skill/buff-model';
-import type { SkillBuffData } from '@/models/skill/skill-buff-data';
-import { SkillModel } from '@/models/skill/skill-model';
+import { BuffModel } from '@/models/skills/buff-model';
+import type { SkillBuffData } from '@/models/skills/skill-buff-data';
+import { SkillModel } from '@/models/skills/skill-model';
 import { Actor } from '@/world/actors/actor';
 import { SkillBuff } from './skill-buff';
 

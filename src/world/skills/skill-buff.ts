@@ -1,7 +1,7 @@
 import { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
 import { RoomType } from '@/game/common/vocabulary';
-import type { SkillBuffData } from '@/models/skill/skill-buff-data';
+import type { SkillBuffData } from '@/models/skills/skill-buff-data';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { StatModifier, StatModType } from '@/world/stats/stat';
 import { StatsComponent } from '@/world/stats/stats-component';

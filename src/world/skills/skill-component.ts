@@ -1,6 +1,6 @@
 import { GameObject } from '@/framework/world/game-object';
 import { EventType } from '@/game/common/vocabulary';
-import type { SkillData } from '@/models/skill/skill-data';
+import type { SkillData } from '@/models/skills/skill-data';
 import { Skill } from './skill';
 import type { SkillCastType } from './skill-cast';
 

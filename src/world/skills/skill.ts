@@ -2,8 +2,8 @@ import { host } from '@engine/host';
 import type { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
 import { EventType } from '@/game/common/vocabulary';
-import type { SkillData } from '@/models/skill/skill-data';
-import { SkillModel } from '@/models/skill/skill-model';
+import type { SkillData } from '@/models/skills/skill-data';
+import { SkillModel } from '@/models/skills/skill-model';
 import { addEffectNode, loadSkeleton } from './effect-node';
 import { SkillCastFactory, type SkillCastType } from './skill-cast';
 

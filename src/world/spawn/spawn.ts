@@ -1,8 +1,8 @@
 import { GameObject } from '@/framework/world/game-object';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { EntityType, type FurnitureId } from '@/game/common/vocabulary';
-import { DinerModel } from '@/models/diner/diner-model';
-import { StatType } from '@/models/skill/stat-type';
+import { DinerModel } from '@/models/diners/diner-model';
+import { StatType } from '@/models/skills/stat-type';
 import { StatManager } from '@/world/stats/stat-manager';
 import { StatsComponent } from '@/world/stats/stats-component';
 

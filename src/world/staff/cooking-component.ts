@@ -1,6 +1,6 @@
 import { EventType, RoomType } from '@/game/common/vocabulary';
-import type { DishData } from '@/models/dish/dish-data';
-import { StatType } from '@/models/skill/stat-type';
+import type { DishData } from '@/models/dishes/dish-data';
+import { StatType } from '@/models/skills/stat-type';
 import { type Order, OrderState, StaffType } from '@/world/orders/order';
 import { StaffComponentBase } from './staff-component-base';
 import { StaffCookingState } from './staff-states';

@@ -1,7 +1,7 @@
 import type { Sprite } from '@engine/sprite';
 import { EventType, FuncId, RoomType } from '@/game/common/vocabulary';
-import { FuncModel } from '@/models/func/func-model';
-import { StatType } from '@/models/skill/stat-type';
+import { FuncModel } from '@/models/functions/func-model';
+import { StatType } from '@/models/skills/stat-type';
 import { Plate } from '@/world/furniture/plate';
 import { type Order, OrderState, StaffType } from '@/world/orders/order';
 import { StaffComponentBase } from './staff-component-base';

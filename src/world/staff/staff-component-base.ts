@@ -1,6 +1,6 @@
 import type { Point } from '@engine/geometry';
 import { CoordType } from '@/game/common/vocabulary';
-import type { StatType } from '@/models/skill/stat-type';
+import type { StatType } from '@/models/skills/stat-type';
 import { Behaviour } from '@/world/actors/behaviour';
 import { SkillComponent } from '@/world/skills/skill-component';
 import { secondsFor } from '@/world/stats/duration';

@@ -1,7 +1,7 @@
 import { host } from '@engine/host';
 import { EventType } from '@/game/common/vocabulary';
-import { SkillModel } from '@/models/skill/skill-model';
-import type { StatType } from '@/models/skill/stat-type';
+import { SkillModel } from '@/models/skills/skill-model';
+import type { StatType } from '@/models/skills/stat-type';
 import type { StaffData } from '@/models/staff/staff-data';
 import { Actor, ActorType } from '@/world/actors/actor';
 import type { StaffActor } from '@/world/actors/actor-manager';

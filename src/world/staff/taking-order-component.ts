@@ -1,6 +1,6 @@
 import { EventType, FuncId, RoomType } from '@/game/common/vocabulary';
-import { FuncModel } from '@/models/func/func-model';
-import { StatType } from '@/models/skill/stat-type';
+import { FuncModel } from '@/models/functions/func-model';
+import { StatType } from '@/models/skills/stat-type';
 import { type Order, OrderState, StaffType } from '@/world/orders/order';
 import { StaffComponentBase } from './staff-component-base';
 import { StaffTakingOrderState } from './staff-states';

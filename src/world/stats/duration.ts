@@ -1,4 +1,4 @@
-import { StatType } from '@/models/skill/stat-type';
+import { StatType } from '@/models/skills/stat-type';
 
 const reported = new Set<StatType>();
 

@@ -1,8 +1,8 @@
 import { I18n } from '@/game/common/i18n';
 import type { RewardChangeInfo } from '@/game/common/records';
-import { Utils } from '@/game/common/utils';
 import { ItemId, NpcId, UIName } from '@/game/common/vocabulary';
-import { EffectManager } from '@/ui/common/effect-manager';
+import { Utils } from '@/game/items/utils';
+import { EffectManager } from '@/services/effect-manager';
 import type { Npc } from './npc';
 
 const FIRST_SKUNK = 'firstSkunk';

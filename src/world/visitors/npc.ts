@@ -1,14 +1,14 @@
 import { Sprite } from '@engine/sprite';
 import { playClick } from '@/framework/ui/play-click';
 import { I18n } from '@/game/common/i18n';
-import { TextMarquee } from '@/game/common/text-marquee';
-import { Utils } from '@/game/common/utils';
 import { EventType, ItemId, NpcId, RoomType, StaffId } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
-import type { NpcData } from '@/models/npc/npc-data';
-import { NpcModel } from '@/models/npc/npc-model';
+import { TextMarquee } from '@/game/widgets/text-marquee';
 import { StaffModel } from '@/models/staff/staff-model';
-import { PromptUtil } from '@/ui/common/prompt-util';
+import type { NpcData } from '@/models/visitors/npc-data';
+import { NpcModel } from '@/models/visitors/npc-model';
+import { PromptUtil } from '@/services/prompt-util';
 import { Actor, ActorType } from '@/world/actors/actor';
 import { sayGoodbye } from './goodbye';
 

@@ -2,8 +2,8 @@ import { type Description, emoji, FullScreen, Label, Prefab, ref, Sprite } from 
 import { LaunchPanel } from '@/boot/launch-panel';
 import { ProgressBar } from '@/boot/progress-bar';
 import { ScreenEdges } from '@/boot/screen-edges';
-import { I18nLabel } from '@/game/common/i18n-label';
-import { InfiniteScrolling } from '@/game/common/infinite-scrolling';
+import { I18nLabel } from '@/game/widgets/i18n-label';
+import { InfiniteScrolling } from '@/game/widgets/infinite-scrolling';
 import { blossoms, tuft } from '../../../common_bundle/World/materials';
 import { block, disc, fade, Piece, path, picture, tones } from '../../../common_bundle/World/paint';
 import { Bush, Fence, FirePlace, Tent, Tree } from '../../../common_bundle/World/places';

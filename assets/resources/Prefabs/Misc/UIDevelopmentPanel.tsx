@@ -1,5 +1,5 @@
 import { Label, type NodeSettings, Prefab, TextInput } from '@engine';
-import { I18nLabel } from '@/game/common/i18n-label';
+import { I18nLabel } from '@/game/widgets/i18n-label';
 import { Board, Button, Field, ink } from '../../blocks';
 
 interface InputSettings extends NodeSettings {

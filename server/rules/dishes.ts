@@ -1,0 +1,165 @@
+import type { Dish } from '@/game/common/records';
+import type { Tables } from '@/game/common/rows';
+import { ItemId } from '@/game/common/vocabulary';
+import { Code, demand, refuse } from '../refusal';
+import { act, ask, type Routes, unused } from '../routes';
+import { fields, integer, listOf, oneOf, type Shape, text, whole } from '../shapes';
+import type { Turn } from '../turn';
+import { giveDish, grant } from './rewards';
+
+type Room = 1 | 2;
+
+const INGREDIENTS = [ItemId.MEAT, ItemId.SEAFOOD, ItemId.VEGETABLE, ItemId.FRUITS];
+const STUDY_UNITS = 3;
+const TEN_STUDIES_UNITS = 15;
+const STUDY_SCORE_GOAL = 50;
+
+/** Seconds for which a dropped reward lies about, and how rarely one is dropped. */
+const DROP_TIME = 120;
+const SALES_PER_DROP = 20;
+const DROPPED: [ItemId, number][] = [
+  [ItemId.INSPIRATION, 2],
+  [ItemId.GEM, 1],
+];
+
+const roomType = oneOf(1, 2) as Shape<Room>;
+const sale = fields({
+  cookbookId: whole,
+  customerId: whole,
+  customerUniqueId: text,
+  chefUniqueId: integer,
+  cashierUniqueId: integer,
+});
+
+export const dishRoutes: Routes = {
+  '/cookbook/sellV2': act({ cookbookList: listOf(sale, 100) }, (turn, { cookbookList }) => {
+    for (const { cookbookId, customerId, chefUniqueId } of cookbookList) {
+      sell(turn, ownDish(turn, cookbookId), customerId);
+      if (turn.between(1, SALES_PER_DROP) === 1) drop(turn, chefUniqueId);
+    }
+    const served = new Set(cookbookList.map(({ customerUniqueId }) => customerUniqueId)).size;
+    turn.note('served', served);
+    return {};
+  }),
+
+  '/cookbook/Study': act({ roomType }, (turn, { roomType }) => study(turn, roomType, 1, STUDY_UNITS)),
+  '/cookbook/TenStudy': act({ roomType }, (turn, { roomType }) => study(turn, roomType, 10, TEN_STUDIES_UNITS)),
+
+  '/cookbook/drawCookbookStudyGuaranteeeRewards': act({}, (turn) => {
+    const { player } = turn;
+    demand(player.studyScore >= STUDY_SCORE_GOAL, Code.GOAL);
+    player.studyScore -= STUDY_SCORE_GOAL;
+    const open = [...openDishes(turn, 1), ...openDishes(turn, 2)];
+    const isNew = ({ ID }: Tables['Cookbook']) => !player.dishes.some(({ id }) => id === ID);
+    const dish = turn.pick(open.filter(isNew)) ?? turn.pick(open) ?? refuse();
+    giveDish(turn, dish.ID);
+    return guarantee(turn);
+  }),
+
+  '/cookbook/Upgrade': act({ cookbookId: whole }, (turn, { cookbookId }) => {
+    const dish = ownDish(turn, cookbookId);
+    demand(dish.level < turn.row('Cookbook', cookbookId).Maxlevel, Code.TOP_LEVEL);
+    const { Cost, CostItems } = turn.row('CookbookLevel', cookbookId, dish.level);
+    turn.take(ItemId.INSPIRATION, Math.max(0, Cost - dish.exp));
+    if (CostItems[0]) turn.take(...CostItems[0]);
+    dish.level++;
+    dish.exp = 0;
+    turn.note('dishUpgrade');
+    return {};
+  }),
+
+  '/cookbook/UnlockReward': act({ cookbookId: whole }, (turn, { cookbookId }) => {
+    const dish = ownDish(turn, cookbookId);
+    demand(!dish.unlockReward, Code.CLAIMED);
+    dish.unlockReward = true;
+    turn.give(ItemId.GEM, turn.row('Cookbook', cookbookId).UnlockReward);
+    return {};
+  }),
+
+  '/chefs_selection/getPageData': ask({}, ({ player, tables }) => ({
+    illustratedList: tables
+      .list('CookbookSet')
+      .map(({ ID }) => ({ id: ID, indexOfDrawnSelectionRewards: player.dishSets[ID] ?? -1 })),
+  })),
+
+  '/chefs_selection/drawSelectionRewards': act({ groupId: whole }, (turn, { groupId }) => {
+    const set = turn.row('CookbookSet', groupId);
+    const index = (turn.player.dishSets[groupId] ?? -1) + 1;
+    const goal = set.TotalLevel[index] ?? refuse(Code.CLAIMED);
+    demand(starsOf(turn, set) >= goal, Code.GOAL);
+    turn.player.dishSets[groupId] = index;
+    grant(turn, [set.Rank[index]!]);
+    return { groupId, indexOfDrawnSelectionRewards: index };
+  }),
+
+  '/cookbook/Sell': unused,
+  '/cookbook/GetStudyInfo': unused,
+  '/cookbook/LuckyStudy': unused,
+};
+
+/** Whether some set of dishes has enough stars for its next reward. */
+export function isSelectionDue(turn: Turn): boolean {
+  const { player, tables } = turn;
+  return tables.list('CookbookSet').some((set) => {
+    const goal = set.TotalLevel[(player.dishSets[set.ID] ?? -1) + 1];
+    return player.level >= set.UnlockLv && goal !== undefined && starsOf(turn, set) >= goal;
+  });
+}
+
+function starsOf({ player, tables }: Turn, { RecipeSet }: Tables['CookbookSet']) {
+  const owned = player.dishes.filter(({ id }) => RecipeSet.includes(id));
+  return owned.reduce((sum, { id, level }) => sum + (tables.get('CookbookLevel', id, level)?.Star ?? 0), 0);
+}
+
+function ownDish({ player }: Turn, dishId: number): Dish {
+  return player.dishes.find(({ id }) => id === dishId) ?? refuse();
+}
+
+function sell(turn: Turn, dish: Dish, customerId: number) {
+  const price = turn.tables.get('CookbookLevel', dish.id, dish.level)?.Price ?? 0;
+  turn.give(ItemId.COIN, price);
+  dish.sales++;
+  const diner = turn.player.diners.find(({ id }) => id === customerId);
+  if (diner) diner.exp++;
+  turn.note('sale');
+  turn.note('earning', price);
+}
+
+function drop(turn: Turn, chefUniqueId: number) {
+  const { player, now } = turn;
+  const chef = player.employees.find(({ uniqueId, SlotId }) => uniqueId === chefUniqueId && SlotId > 0);
+  const [id, nums] = turn.pick(DROPPED)!;
+  if (!chef) return;
+  player.drops.push({
+    bubbleId: player.nextDrop++,
+    expireTime: now + DROP_TIME,
+    staffSlotId: chef.SlotId,
+    rewards: [{ id, nums }],
+  });
+}
+
+/** Uses up ingredients, the fullest kinds first, and finds a dish each time. */
+function study(turn: Turn, room: Room, times: number, units: number) {
+  const open = openDishes(turn, room);
+  demand(open.length > 0, Code.NOT_OPEN);
+  const fullest = () => [...INGREDIENTS].sort((a, b) => turn.held(b) - turn.held(a))[0]!;
+  demand(INGREDIENTS.filter((item) => turn.held(item) > 0).length >= 2, Code.ITEMS);
+  for (let unit = 0; unit < units; unit++) turn.take(fullest(), 1);
+
+  for (let time = 0; time < times; time++) giveDish(turn, turn.pick(open)!.ID);
+  turn.player.studyScore += times;
+  turn.note('study', times);
+  return guarantee(turn);
+}
+
+function openDishes({ player, tables }: Turn, room: Room) {
+  return tables
+    .list('Cookbook')
+    .filter((dish) => dish.Room === room && dish.LimitedType === 0 && player.level >= dish.Unlockrank);
+}
+
+export function guarantee({ player }: Turn) {
+  return {
+    cookbookStudyGuaranteeInfo: { guaranteeScore: player.studyScore, guaranteeTotalScore: STUDY_SCORE_GOAL },
+  };
+}

@@ -1,0 +1,111 @@
+import type { Employee } from '@/game/common/records';
+import { AttributeId } from '@/game/common/vocabulary';
+import { refuse } from '../refusal';
+import type { Turn } from '../turn';
+
+type Gains = [attribute: number, n: number][];
+
+export function employeeOf(turn: Turn, uniqueId: number): Employee {
+  return turn.player.employees.find((employee) => employee.uniqueId === uniqueId) ?? refuse();
+}
+
+/** A new employee with stats drawn from the ranges of the quality. It belongs to nobody yet; 0 makes a mere preview. */
+export function createEmployee(
+  turn: Turn,
+  staffId: number,
+  quality: number,
+  uniqueId = turn.player.nextEmployee++,
+): Employee {
+  const staff = turn.row('Staff', staffId);
+  const row = turn.row('StaffQuality', staffId, quality);
+  const gains = new Map(staff.BaseStats.map(([stat]) => [stat, 0]));
+  const ranges: [number, [number, number][]][] = [
+    [row.Attribute01, row.Attribute01Range as [number, number][]],
+    [row.Attribute02, row.Attribute02Range as [number, number][]],
+    [row.Attribute03, row.Attribute03Range as [number, number][]],
+    [row.Attribute04, row.Attribute04Range as [number, number][]],
+    [row.Attribute05, row.Attribute05Range as [number, number][]],
+  ];
+  for (const [stat, list] of ranges) {
+    const range = turn.pick(list);
+    if (stat > 0 && range) gains.set(stat, turn.between(range[0], range[1] ?? range[0]));
+  }
+  const score = scoreOf(turn, staffId, quality, [...gains]);
+  const skin = row.Skin[0] ?? 0;
+  return {
+    staffId,
+    uniqueId,
+    level: 1,
+    quality,
+    skinId: skin,
+    nameId: staff.QualityType === 1 ? (turn.pick(turn.tables.list('StaffName'))?.ID ?? 0) : 0,
+    SlotId: 0,
+    isAtWork: false,
+    employeeScore: score,
+    baseEmployeeScore: score,
+    initialEmployeeScore: score,
+    skins: [skin],
+    skinsPendingActivation: [],
+    attributes: [...gains].map(([id, value]) => ({ id, value })),
+  };
+}
+
+/** The service score that these stat gains are worth. */
+export function scoreOf(turn: Turn, staffId: number, quality: number, gains: Gains): number {
+  const worth = gains.reduce((sum, [stat, n]) => {
+    if (stat === AttributeId.SERVICE) return sum;
+    return sum + n * (turn.tables.get('Attribute', stat)?.AttrWeight ?? 0);
+  }, 0);
+  return Math.round(worth * (turn.tables.get('StaffQuality', staffId, quality)?.Quality2Service ?? 1));
+}
+
+/** Adds the stats and the score that lie between two totals of gains. */
+export function raise(turn: Turn, employee: Employee, from: Gains, to: Gains): void {
+  const before = new Map(from);
+  const steps = to.map(([stat, total]): [number, number] => [stat, total - (before.get(stat) ?? 0)]);
+  for (const [id, step] of steps) {
+    const attribute = employee.attributes.find((entry) => entry.id === id);
+    if (attribute) attribute.value += step;
+    else employee.attributes.push({ id, value: step });
+  }
+  employee.employeeScore += scoreOf(turn, employee.staffId, employee.quality, steps);
+}
+
+/** Takes somebody on: into the first open, empty slot that accepts the kind, else idle. */
+export function join(turn: Turn, employee: Employee): void {
+  turn.player.employees.push(employee);
+  const free = turn.tables
+    .list('StaffSlots')
+    .find((slot) => accepts(turn, slot.ID, employee.staffId) && !occupant(turn, slot.ID));
+  if (free) employee.SlotId = free.ID;
+  const waiting = turn.player.skinsWaiting;
+  turn.player.skinsWaiting = [];
+  for (const skin of waiting) giveSkin(turn, skin);
+}
+
+export function occupant(turn: Turn, slotId: number): Employee | undefined {
+  return turn.player.employees.find((employee) => employee.SlotId === slotId);
+}
+
+/** Whether the slot is open and this kind of staff may work there. */
+export function accepts(turn: Turn, slotId: number, staffId: number): boolean {
+  const { player } = turn;
+  const slot = turn.tables.get('StaffSlots', slotId);
+  if (!slot?.Staffs.includes(staffId) || player.level < slot.UnlockLv) return false;
+  const [piece, level] = slot.UnlockBuildingId;
+  if (piece) return player.furniture.some((owned) => owned.id === piece && owned.level === level);
+  const [needed] = slot.UnlockStaff;
+  return !needed || player.employees.some((employee) => employee.staffId === needed);
+}
+
+/** Gives a skin to be activated by the first employee who can wear it, now or when one joins. */
+export function giveSkin(turn: Turn, skinId: number): void {
+  const { EmployeeID } = turn.row('EmployeeSkin', skinId);
+  const owner = turn.player.employees.find((employee) => employee.staffId === EmployeeID);
+  if (!owner) {
+    turn.player.skinsWaiting.push(skinId);
+  } else if (!owner.skins.includes(skinId) && !owner.skinsPendingActivation.includes(skinId)) {
+    owner.skinsPendingActivation.push(skinId);
+    turn.skins.push(skinId);
+  }
+}

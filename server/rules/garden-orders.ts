@@ -1,0 +1,80 @@
+import { FurnitureId } from '@/game/common/vocabulary';
+import { dayNumber, weekday } from '../calendar';
+import type { PhoneOrder } from '../player';
+import { refuse } from '../refusal';
+import type { Turn } from '../turn';
+
+const PHONE_ORDERS = 4;
+const PHONE_ORDER_TIME = 3600;
+
+type Asking = { ID: number; Condition: [number, number][] };
+
+/** Gives every open vase an order, replaces phone orders that ran out, and posts the court's orders of the day. */
+export function refillOrders(turn: Turn): void {
+  const { garden } = turn.player;
+  garden.vases.forEach((vase, index) => {
+    if (vase.isUnlock && vase.cfgId === 0) orderVase(turn, FurnitureId.VASE_BEGIN + index);
+  });
+  garden.phoneOrders = garden.phoneOrders.filter(({ endsAt }) => endsAt > turn.now);
+  while (garden.phoneOrders.length < PHONE_ORDERS) {
+    const order = phoneOrder(turn);
+    if (!order) break;
+    garden.phoneOrders.push(order);
+  }
+  postCourtOrders(turn);
+}
+
+export function orderVase(turn: Turn, piece: number): void {
+  const { garden } = turn.player;
+  const order = turn.pick(possible(turn, turn.tables.list('GardenV2FlowerTask')));
+  if (!order) return;
+  Object.assign(garden.vases[piece - FurnitureId.VASE_BEGIN] ?? refuse(), {
+    cfgId: order.ID,
+    orderUniqueId: garden.nextOrder++,
+    customerId: someDiner(turn),
+    status: 0,
+  });
+}
+
+export function phoneOrder(turn: Turn): PhoneOrder | undefined {
+  const { garden } = turn.player;
+  const order = turn.pick(possible(turn, turn.tables.list('GardenV2PhoneFlowerTask')));
+  if (!order) return undefined;
+  return {
+    orderUniqueId: garden.nextOrder++,
+    cfgId: order.ID,
+    customerId: someDiner(turn),
+    endsAt: turn.now + PHONE_ORDER_TIME,
+  };
+}
+
+function postCourtOrders(turn: Turn) {
+  const { court } = turn.player.garden;
+  const date = dayNumber(turn.now, 0);
+  if (court.date === date) return;
+  if (isLadderDone(court.drawn)) Object.assign(court, { level: nextLadder(turn, court.level), favour: 0, drawn: [] });
+  const day = `OdersOnly${weekday(turn.now, 0)}` as 'OdersOnly1';
+  court.date = date;
+  court.orders = turn.tables
+    .list('GardenV2CourtOrderTask')
+    .filter((order) => order.LeveL === court.level && order[day] === 1)
+    .map(({ ID }) => ({ orderId: ID, orderUniqueId: turn.player.garden.nextOrder++, status: 0 }));
+}
+
+function isLadderDone(drawn: number[]) {
+  return drawn.length === 4;
+}
+
+function nextLadder({ tables }: Turn, level: number) {
+  return tables.get('GardenV2CourtOrderGift', level + 1) ? level + 1 : level;
+}
+
+/** Orders that ask only for flowers which the player can grow. */
+function possible<T extends Asking>({ player, tables }: Turn, orders: T[]): T[] {
+  const grown = player.garden.flowers.map((id) => tables.get('GardenV2Flower', id)?.FlowerRipe);
+  return orders.filter(({ Condition }) => Condition.every(([item]) => grown.includes(item)));
+}
+
+function someDiner(turn: Turn) {
+  return turn.pick(turn.player.diners)?.id ?? 0;
+}

@@ -1,0 +1,35 @@
+import { Code, demand } from '../refusal';
+import { act, ask, type Routes } from '../routes';
+import { fields, integer, text, whole } from '../shapes';
+import { beginTask } from './main-task';
+import { grant } from './rewards';
+
+/** Tutorials that a role can have a record of: enough for every key the game knows. */
+const MOST_RECORDS = 500;
+
+/** The opening tutorial, the records of all others, and the chain of main tasks. */
+export const guideRoutes: Routes = {
+  '/user/guide': act({ step: whole }, ({ player }, { step }) => {
+    player.guideStep = Math.max(player.guideStep, step);
+    return { step: player.guideStep };
+  }),
+
+  '/user/getGuideRec': ask({}, ({ player }) => ({ records: player.guideRecords })),
+
+  '/user/setGuideRec': act({ record: fields({ key: text, value: integer }) }, ({ player }, { record }) => {
+    player.guideRecords = [...player.guideRecords.filter(({ key }) => key !== record.key), record];
+    demand(player.guideRecords.length <= MOST_RECORDS);
+    return {};
+  }),
+
+  '/task/reward': act({ taskId: whole }, (turn, { taskId }) => {
+    const { id, status } = turn.player.mainTask;
+    demand(taskId === id);
+    demand(status === 1, Code.GOAL);
+    const { NextTaskId, Rewards } = turn.row('Task', id);
+    demand(NextTaskId !== id, Code.TOP_LEVEL);
+    grant(turn, Rewards);
+    beginTask(turn, NextTaskId);
+    return {};
+  }),
+};

@@ -1,0 +1,67 @@
+import type { Tables } from '@/game/common/rows';
+import { StaffType, TaskConditionType, TaskStatus } from '@/game/common/vocabulary';
+import type { Turn } from '../turn';
+
+type Task = Tables['Task'];
+
+/** What a main task asks about. Everything counts since the role began, so what is done already counts too. */
+type Measure = (turn: Turn, first: number, second?: number) => number;
+
+const done =
+  (deed: string): Measure =>
+  ({ ever }) =>
+    ever.of(deed);
+
+const employed =
+  (...classes: StaffType[]): Measure =>
+  ({ player, tables }) =>
+    player.employees.filter(({ staffId }) => classes.includes(tables.get('Staff', staffId)?.Class ?? 0)).length;
+
+const MEASURES: Record<TaskConditionType, Measure> = {
+  [TaskConditionType.UNLOCK_FURNITURE]: ({ player }, id, level = 1) =>
+    player.furniture.some((piece) => piece.id === id && piece.level >= level) ? 1 : 0,
+  [TaskConditionType.SERVING_CUSTOMERS]: done('served'),
+  [TaskConditionType.COOKBOOK_STUDY]: done('study'),
+  [TaskConditionType.COOKBOOK_UPGRADE]: done('dishUpgrade'),
+  [TaskConditionType.GAME_CONSOLE_LOTTERY]: done('blindBox'),
+  [TaskConditionType.RESTAURANT_UPGRADE]: ({ player }, level) => (player.level >= level ? 1 : 0),
+  [TaskConditionType.RESTAURANT_EARNING]: done('earning'),
+  [TaskConditionType.COLLECT_FURNITURE]: done('furniture'),
+  [TaskConditionType.HIRE_WAITER]: employed(StaffType.KITCHEN_WAITER, StaffType.BBQ_WAITER),
+  [TaskConditionType.HIRE_CHEF]: employed(StaffType.KITCHEN_CHEF, StaffType.KITCHEN_COOK, StaffType.BBQ_CHEF),
+  [TaskConditionType.COLLECT_INSPECTION]: done('inspiration'),
+  [TaskConditionType.COST_STAMINA]: done('research'),
+  [TaskConditionType.EMPLOYEE_UPGRADE]: done('training'),
+  [TaskConditionType.HIRE_CASHIER]: employed(StaffType.KITCHEN_CASHIER, StaffType.BBQ_CASHIER),
+  [TaskConditionType.ACTOR_COUNT]: employed(StaffType.ACTOR),
+  [TaskConditionType.COOKBOOK_SELL]: ({ player, ever }, dish, count) =>
+    count === undefined ? ever.of('sale') : (player.dishes.find(({ id }) => id === dish)?.sales ?? 0),
+  [TaskConditionType.FOUND_CUSTOMER]: ({ player }) => player.diners.length,
+  [TaskConditionType.MIX_GAME_TASK]: done('mergeTask'),
+};
+
+/** Conditions whose number says what is to be reached, not how often. */
+const ONCE = [TaskConditionType.UNLOCK_FURNITURE, TaskConditionType.RESTAURANT_UPGRADE];
+
+export function beginTask(turn: Turn, id: number): void {
+  turn.player.mainTask = { id, progress: 0, status: TaskStatus.NONE };
+  updateTask(turn);
+}
+
+/** Counts the progress of the current main task. A task that is done stays done. */
+export function updateTask(turn: Turn): void {
+  const { mainTask } = turn.player;
+  const task = turn.tables.get('Task', mainTask.id);
+  if (!task || mainTask.status !== TaskStatus.NONE) return;
+  const goal = goalOf(task);
+  mainTask.progress = Math.min(measure(turn, task), goal);
+  if (mainTask.progress >= goal) mainTask.status = TaskStatus.FINISH;
+}
+
+function goalOf({ ConditionType, Condition: [first = 1, second] }: Task) {
+  return ONCE.includes(ConditionType) ? 1 : (second ?? first);
+}
+
+function measure(turn: Turn, { ConditionType, Condition: [first = 0, second] }: Task) {
+  return MEASURES[ConditionType as TaskConditionType]?.(turn, first, second) ?? 0;
+}

@@ -1,0 +1,272 @@
+import type { Tables } from '@/game/common/rows';
+import {
+  ActivityId,
+  type AdConfigId,
+  ItemId,
+  RewardsTypeItem,
+  ShopBuyType,
+  ShopGiftCycleType,
+  ShopType,
+} from '@/game/common/vocabulary';
+import { dayNumber } from '../calendar';
+import { Code, demand, refuse } from '../refusal';
+import type { Turn } from '../turn';
+import { SAKURA_PASS } from './event-address';
+import { eventTally } from './event-state';
+import { passSoldBy } from './gem-pass';
+import { grant, grantGoods } from './rewards';
+import { runningGifts } from './timed-gifts';
+
+/** What something costs: real money by its `Recharge` row, some of an item, or a watched video. */
+export type Price = { recharge: number } | { item: ItemId; nums: number } | { video?: AdConfigId };
+
+/** One thing on sale, for this player, now. */
+export interface Offer {
+  price: Price;
+  isOpen: boolean;
+  bought: number;
+  most: number;
+  /** Hands over the goods and counts the purchase. */
+  deliver(): void;
+}
+
+const CURRENCY: Partial<Record<ShopBuyType, ItemId>> = {
+  [ShopBuyType.Gem]: ItemId.GEM,
+  [ShopBuyType.Coin]: ItemId.COIN,
+  [ShopBuyType.LOVE_COIN]: ItemId.LOVE_COIN,
+  [ShopBuyType.Clover]: ItemId.GARDEN_CURRENCY,
+  [ShopBuyType.Voucher]: ItemId.CASH_VOUCHER,
+  [ShopBuyType.ACTIVITY_COIN]: ItemId.ACTIVITY_COIN,
+  [ShopBuyType.COLLECTIBLE_COIN]: ItemId.COLLECTIBLE_COIN,
+};
+
+/** How often a thing can be bought again: counts are kept under the number of the running period. */
+const PERIODS: Record<number, (turn: Turn) => number> = {
+  [ShopGiftCycleType.Day]: ({ now }) => dayNumber(now),
+  [ShopGiftCycleType.Week]: ({ now }) => Math.floor((dayNumber(now) + 3) / 7),
+  [ShopGiftCycleType.Month]: ({ now }) => new Date(now * 1000).getFullYear() * 12 + new Date(now * 1000).getMonth(),
+};
+
+/** `BuyLimitType` of the token shops. */
+const LIMIT_CYCLES: Record<number, ShopGiftCycleType> = { 2: ShopGiftCycleType.Day, 3: ShopGiftCycleType.Week };
+
+export function boughtOf(turn: Turn, shop: ShopType, id: number, cycle = ShopGiftCycleType.None): number {
+  return turn.ever.of(...counter(turn, shop, id, cycle));
+}
+
+function counter(turn: Turn, shop: ShopType, id: number, cycle: ShopGiftCycleType) {
+  const period = PERIODS[cycle];
+  return ['bought', shop, id, ...(period ? [period(turn)] : [])];
+}
+
+function sale(turn: Turn, shop: ShopType, id: number, most: number, price: Price, give: () => void, cycle = 0): Offer {
+  return {
+    price,
+    isOpen: true,
+    bought: boughtOf(turn, shop, id, cycle),
+    most,
+    deliver: () => {
+      turn.ever.add(1, ...counter(turn, shop, id, cycle));
+      give();
+    },
+  };
+}
+
+/** One of the goods that a page offers until it is refreshed. */
+function pageOffer(page: Record<number, number>, id: number, most: number, price: Price, give: () => void): Offer {
+  const deliver = () => {
+    page[id] = (page[id] ?? 0) + 1;
+    give();
+  };
+  return { price, isOpen: id in page, bought: page[id] ?? 0, most, deliver };
+}
+
+function priceOf(buyType: ShopBuyType, price: number): Price {
+  if (buyType === ShopBuyType.PAYMENT) return { recharge: price };
+  if (buyType === ShopBuyType.Ad) return {};
+  return { item: CURRENCY[buyType] ?? ItemId.COIN, nums: buyType === ShopBuyType.Free ? 0 : price };
+}
+
+type Find = (turn: Turn, id: number) => Offer;
+
+/** The thing with that id in each shop. */
+export const OFFERS: Partial<Record<ShopType, Find>> = {
+  [ShopType.GEM]: (turn, id) => {
+    const row = turn.row('ShopPurchase', id);
+    const isFirst = boughtOf(turn, ShopType.GEM, id) === 0;
+    const extra = isFirst && row.recharge ? (row.Extra[0]?.[1] ?? 0) : 0;
+    const give = () => grantGoods(turn, RewardsTypeItem.ITEM, [...row.Rewards, [ItemId.GEM, extra]]);
+    if (row.recharge) return sale(turn, ShopType.GEM, id, Number.POSITIVE_INFINITY, { recharge: row.recharge }, give);
+    return sale(turn, ShopType.GEM, id, 1, { item: ItemId.GEM, nums: 0 }, give, ShopGiftCycleType.Day);
+  },
+
+  [ShopType.GIFT]: (turn, id) => {
+    const row = turn.row('ShopGift', id);
+    const give = () => grant(turn, row.Rewards);
+    return sale(turn, ShopType.GIFT, id, row.NumMax, { recharge: row.recharge }, give, giftCycle(turn, row));
+  },
+
+  [ShopType.GOODS]: (turn, id) => {
+    const row = turn.row('ShopItem', id);
+    const isLeftToday = row.DayNumMax <= 0 || turn.today.of('goods', id) < row.DayNumMax;
+    const offer = pageOffer(turn.player.shop.goods, id, row.NumMax, priceOf(row.BuyType, row.Price), () => {
+      turn.today.add(1, 'goods', id);
+      grantGoods(turn, row.RewardsType, row.Rewards.slice(0, 1));
+    });
+    return { ...offer, isOpen: offer.isOpen && isLeftToday };
+  },
+
+  [ShopType.VIP]: (turn, id) => {
+    const row = turn.row('ShopVip', id);
+    const isUpgrade = row.PrefaceID > 0 && isCardRunning(turn, row.PrefaceID);
+    const recharge = isUpgrade ? row.UpgradeRechargeID : row.Recharge;
+    const most = row.BuyLimit > 0 ? row.BuyLimit : Number.POSITIVE_INFINITY;
+    const offer = sale(turn, ShopType.VIP, id, most, { recharge }, () => giveCard(turn, row));
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel };
+  },
+
+  [ShopType.WARDROBE]: (turn, id) => {
+    const row = turn.row('ShopWardrobe', id);
+    const give = () => {
+      turn.player.shop.wardrobe.push(id);
+      grant(turn, row.Rewards);
+    };
+    const offer = sale(turn, ShopType.WARDROBE, id, 1, { recharge: row.Recharge }, give);
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLv };
+  },
+
+  [ShopType.QUICK]: (turn, id) => {
+    const row = turn.row('ShopQuick', id);
+    const isFirst = boughtOf(turn, ShopType.QUICK, id) === 0;
+    const extra = isFirst && row.Recharge ? (row.Extra[0]?.[1] ?? 0) : 0;
+    const [item = 0] = row.Rewards[0] ?? [];
+    const give = () => grantGoods(turn, row.RewardsType, extra ? [...row.Rewards, [item, extra]] : row.Rewards);
+    if (row.Recharge) return sale(turn, ShopType.QUICK, id, row.NumMax, { recharge: row.Recharge }, give);
+    const price: Price = row.Price ? { item: ItemId.GEM, nums: row.Price } : { video: id };
+    return sale(turn, ShopType.QUICK, id, row.NumMax, price, give, ShopGiftCycleType.Day);
+  },
+
+  [ShopType.LOGIN_GIFT]: (turn, id) => {
+    const row = turn.row('LoginGift', id);
+    const give = () => {
+      turn.player.shop.loginGifts[id] = { days: [0, 0, 0], FirstBuyTime: turn.now };
+    };
+    return sale(turn, ShopType.LOGIN_GIFT, id, 1, { recharge: row.Recharge }, give);
+  },
+
+  [ShopType.TRAVEL_GOODS]: (turn, id) => {
+    const row = turn.row('TravelShop', id);
+    return pageOffer(turn.player.shop.travelGoods, id, row.NumMax, priceOf(row.BuyType, row.Price), () =>
+      grantGoods(turn, row.RewardsType, row.Rewards.slice(0, 1)),
+    );
+  },
+
+  [ShopType.LIMIT_TIME_GIFT]: (turn, id) => {
+    const row = turn.row('TimeLimitedGift', id);
+    const gift = turn.player.shop.timedGifts.find((entry) => entry.id === id);
+    const give = () => {
+      if (gift) gift.buyNum++;
+      grant(
+        turn,
+        row.Rewards.flatMap((prize) => insideOf(turn, prize)),
+      );
+    };
+    const offer = sale(turn, ShopType.LIMIT_TIME_GIFT, id, 1, { recharge: row.Recharge }, give);
+    return { ...offer, isOpen: runningGifts(turn).some((entry) => entry.id === id) };
+  },
+
+  [ShopType.NEW_ACTIVITY]: (turn, id) => {
+    const row = turn.row('NewEventPay', id);
+    const paid = eventTally(turn, eventSelling(turn, id));
+    const deliver = () => {
+      paid.add(1, 'paid', id);
+      grant(turn, row.Rewards);
+    };
+    const most = row.NumMax || Number.POSITIVE_INFINITY;
+    return { price: { recharge: row.Recharge }, isOpen: true, bought: paid.of('paid', id), most, deliver };
+  },
+
+  [ShopType.PET_GOODS]: petOffer,
+  [ShopType.PET]: petOffer,
+
+  [ShopType.SUNDRIES]: (turn, id) => {
+    const pass = passSoldBy(turn, id);
+    const give = () => turn.player.shop.gemPasses.push(pass);
+    return sale(turn, ShopType.SUNDRIES, id, 1, { recharge: turn.row('GiftPay', id).Recharge }, give);
+  },
+
+  [ShopType.LOVECOIN]: tokenOffer(ShopType.LOVECOIN, 'ShopItemLoveCoin'),
+  [ShopType.COLLECTIBLE]: tokenOffer(ShopType.COLLECTIBLE, 'ShopItemTokenCoin'),
+  [ShopType.CLOVER]: tokenOffer(ShopType.CLOVER, 'ShopClover'),
+};
+
+export function offerOf(turn: Turn, shop: ShopType, id: number): Offer {
+  const find = OFFERS[shop] ?? refuse();
+  const offer = find(turn, id);
+  demand(offer.isOpen, Code.NOT_OPEN);
+  demand(offer.bought < offer.most, Code.DAY_LIMIT);
+  return offer;
+}
+
+export function giftCycle({ tables }: Turn, { GroupID }: Tables['ShopGift']): ShopGiftCycleType {
+  return tables.get('ShopGiftGroup', GroupID)?.CycleType ?? ShopGiftCycleType.None;
+}
+
+export function isCardRunning({ player, now }: Turn, id: number): boolean {
+  const { expireTime = 0 } = player.shop.cards[id] ?? {};
+  return expireTime === -1 || expireTime > now;
+}
+
+/** How often a token-shop row was bought in its running period. */
+export function tokensBought(
+  turn: Turn,
+  shop: ShopType,
+  { ID, BuyLimitType }: { ID: number; BuyLimitType: number },
+): number {
+  return boughtOf(turn, shop, ID, LIMIT_CYCLES[BuyLimitType] ?? ShopGiftCycleType.None);
+}
+
+function tokenOffer(shop: ShopType, table: 'ShopItemLoveCoin' | 'ShopItemTokenCoin' | 'ShopClover'): Find {
+  return (turn, id) => {
+    const row = turn.row(table, id);
+    const give = () => grant(turn, row.Rewards.slice(0, 1));
+    const cycle = LIMIT_CYCLES[row.BuyLimitType] ?? ShopGiftCycleType.None;
+    const offer = sale(turn, shop, id, row.BuyLimitTime, priceOf(row.BuyType, row.Price), give, cycle);
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLv };
+  };
+}
+
+function petOffer(turn: Turn, id: number): Offer {
+  const row = turn.row('PetShop', id);
+  const give = () => grant(turn, row.Rewards.slice(0, 1));
+  const price = priceOf(row.BuyType, row.Price);
+  if (row.OnlyItem > 0) return sale(turn, ShopType.PET_GOODS, id, 1, price, give);
+  return sale(turn, ShopType.PET_GOODS, id, row.NumMax, price, give, ShopGiftCycleType.Day);
+}
+
+function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip']) {
+  const { cards } = turn.player.shop;
+  const from = Math.max(turn.now, cards[ID]?.expireTime ?? 0);
+  cards[ID] = {
+    expireTime: LastTime < 0 ? -1 : from + LastTime,
+    nextDayRewardTime: cards[ID]?.nextDayRewardTime ?? turn.now,
+  };
+  grant(turn, Rewards);
+}
+
+/** Which event sells a `NewEventPay` row: passes by their board, the rest by the goods that name it. */
+function eventSelling({ tables }: Turn, id: number): ActivityId {
+  const isSakura = ({ EventInstanceID, RechargeId, SetRechargeId }: Tables['NewEventPassBoard']) =>
+    EventInstanceID === SAKURA_PASS && [...RechargeId, SetRechargeId].includes(id);
+  if (tables.list('NewEventPassBoard').some(isSakura)) return ActivityId.Sakura;
+  const goods = tables
+    .list('NewEventGoods')
+    .find(({ BuyType, Price }) => BuyType === ShopBuyType.PAYMENT && Price === id);
+  return goods ? Math.floor(goods.ID / 100) : ActivityId.Summer;
+}
+
+/** A pack of furniture is an item that lists its pieces. */
+function insideOf({ tables }: Turn, prize: readonly number[]): (readonly number[])[] {
+  const gift = prize[0] === RewardsTypeItem.ITEM ? tables.get('Item', prize[1]!)?.ItemGift : undefined;
+  return gift?.length ? gift : [prize];
+}

@@ -1,0 +1,43 @@
+import { ItemId } from '@/game/common/vocabulary';
+import { Code, demand } from '../refusal';
+import { act, ask, type Routes } from '../routes';
+import type { Turn } from '../turn';
+import { costType, doubled } from './payment';
+import { config } from './tuning';
+
+const MINUTE = 60;
+const HOUR = 3600;
+
+/** Adds what the restaurant earned since the player was last seen. It waits until it is collected. */
+export function accrueOffline(turn: Turn): void {
+  const { player, tables, now } = turn;
+  const { offline, level } = player;
+  const row = tables.get('Restaurant', level);
+  if (!row) return;
+  const limit = Math.max(0, row.OfflineProfitDuration * MINUTE + cardSeconds(turn) - offline.time);
+  const away = Math.min(Math.max(0, now - player.seen), limit);
+  const perHour = (row.AdvertisingCoins * row.RefreshCostumerTimer) / 100;
+  offline.time += away;
+  offline.revenue = Math.floor((perHour * offline.time) / HOUR);
+}
+
+/** Cards that still run lengthen the time for which the restaurant earns. */
+function cardSeconds({ player, tables, now }: Turn) {
+  const running = Object.entries(player.shop.cards).filter(([, { expireTime }]) => expireTime > now);
+  return running.reduce((sum, [id]) => sum + (tables.get('ShopVip', Number(id))?.OfflineTime ?? 0), 0);
+}
+
+const waiting = ({ player }: Turn) => ({ offlineRevenue: player.offline.revenue, offlineTime: player.offline.time });
+
+export const offlineRevenueRoutes: Routes = {
+  '/user/getOfflineRevenueData': ask({}, waiting),
+
+  '/user/offlineRevenueCollect': act({ costType }, (turn, { costType }) => {
+    const { offline } = turn.player;
+    demand(offline.revenue > 0, Code.NOTHING);
+    const times = doubled(turn, costType, config(turn, 'OfflineIncomeDiamond').ParamNumArr[0]);
+    turn.give(ItemId.COIN, offline.revenue * times);
+    turn.player.offline = { revenue: 0, time: 0 };
+    return {};
+  }),
+};

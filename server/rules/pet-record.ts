@@ -1,0 +1,31 @@
+import type { Pet } from '@/game/common/records';
+import type { OwnPet } from '../player';
+import type { Turn } from '../turn';
+
+/** How often a day a pet can be stroked, and how often found. */
+export const CARES_A_DAY = 5;
+
+/** A pet as the client reads it: waiting times in seconds, today's counts and their limits. */
+export function petRecord(turn: Turn, pet: OwnPet): Pet {
+  const { petId } = pet;
+  const left = (time: number) => Math.max(0, time - turn.now);
+  return {
+    petId,
+    name: pet.name,
+    level: pet.level,
+    exp: pet.exp,
+    alterNameCountByFree: pet.freeRenames,
+    alterNameCountByCost: pet.paidRenames,
+    skinIdInUsed: pet.skin,
+    skinIdList: turn.player.petSkins.filter((skin) => turn.tables.get('PetSkin', skin)?.PetID === petId),
+    cdNextFeeding: left(pet.feedAt),
+    cdNextStroke: left(pet.strokeAt),
+    cdNextFind: left(pet.findAt),
+    strokeCount: turn.today.of('stroke', petId),
+    maxStrokeCount: CARES_A_DAY,
+    findCount: turn.today.of('find', petId),
+    maxFindCount: CARES_A_DAY,
+    doubleStrokeCount: turn.today.of('doubleStroke', petId),
+    doubleFindCount: turn.today.of('doubleFind', petId),
+  };
+}

@@ -1,0 +1,111 @@
+import { AccumulativeRewardType, ActivityFuncId, ActivityId, FuncId } from '@/game/common/vocabulary';
+import { ask, type Routes } from '../routes';
+import type { Turn } from '../turn';
+import { isVideoStepDue } from './ads';
+import { freeBuffs } from './buffs';
+import { isLadderDue } from './collection-book';
+import { isSelectionDue } from './dishes';
+import { instanceOf } from './event-address';
+import { isEventPassDue } from './event-pass';
+import { eventTasks, hasDuePicture, hasFreeGoods, hasOpenSignDay } from './events';
+import { isOpen } from './functions';
+import { isPassDue } from './gem-pass';
+import { isLetterWaiting } from './letters';
+import { isMailWaiting, isNoticeNew } from './mail';
+import { isRebateDue } from './order-routes';
+import { dueAchievement, dueDailyTask } from './other-tasks';
+import { clubRedPoints } from './social';
+import { canUpgradeProgram } from './stage';
+import { hasFreeRun } from './surf-game';
+import { isBackFromTravel } from './travel';
+import { config } from './tuning';
+
+/** Parents, sent after their children: a child that came later would overwrite them. */
+const PARENTS: [number, number[]][] = [
+  [1100, [1101, 1102, 1103]],
+  [1000, [9, 1100]],
+  [1200, [13, 14]],
+  [10000, [10001, 10002, 10003, 10004, 10005]],
+  [100002, [10006, 10007, 10008]],
+  [20100, [20101, 20102, 20103, 20104]],
+];
+
+/** Points that belong to a function of the game: while it is locked they would lead nowhere. */
+const FUNCTIONS: Record<number, FuncId> = {
+  4: FuncId.MIX_GAME,
+  5: FuncId.CHESSBOARD,
+  17: FuncId.REWARDS_FOR_RECHARGE,
+  18: FuncId.TASK_DAILY,
+  19: FuncId.TASK_DAILY,
+  21000: FuncId.GEM_PASS,
+};
+
+const { SOUVENIR, POSTCARD, COOKBOOK, TREASURE, FLOWER, PROGRAM } = AccumulativeRewardType;
+
+export const redPointRoutes: Routes = {
+  '/user/getRedPoint': ask({}, (turn) => {
+    const points = new Map(Object.entries(leaves(turn)).map(([key, isOn]) => [Number(key), isOn]));
+    for (const [parent, children] of PARENTS)
+      points.set(
+        parent,
+        children.some((child) => points.get(child)),
+      );
+    turn.player.letterIsNew = false;
+    const ordered = [...points].sort(([a], [b]) => rankOf(a) - rankOf(b));
+    return { redPoints: ordered.map(([key, isOn]) => ({ key, value: isOn ? 1 : 0 })) };
+  }),
+};
+
+/** Points that stand for others come last, as do those whose children the client sets itself. */
+function rankOf(key: number) {
+  const place = [3, 7, 21000, ...PARENTS.map(([parent]) => parent)].indexOf(key);
+  return place + 1;
+}
+
+function leaves(turn: Turn): Record<number, boolean> {
+  const { player } = turn;
+  const club = clubRedPoints(turn);
+  const isTaskDone = (event: ActivityId) => eventTasks(turn, event).some(({ status }) => status === 1);
+  const isPassLevelDue = (activityId: ActivityId) => {
+    const activityFuncId = ActivityFuncId.Pass;
+    const activityInstanceId = instanceOf(activityId, activityFuncId);
+    return isEventPassDue(turn, { activityId, funcIdPureInfo: { activityFuncId, activityInstanceId } });
+  };
+  const points = {
+    3: isLadderDue(turn, COOKBOOK, TREASURE, FLOWER, PROGRAM) || canUpgradeProgram(turn),
+    4: player.merge.stamina >= config(turn, 'OrderMax').ParamNum,
+    5: player.research.stamina >= config(turn, 'Research_energy_max').ParamNum,
+    7: isLadderDue(turn, SOUVENIR, POSTCARD) || isBackFromTravel(turn),
+    9: isMailWaiting(turn),
+    10: isLetterWaiting(turn),
+    11: player.letterIsNew,
+    13: isVideoStepDue(turn),
+    14: freeBuffs(turn).some((buff) => isOpen(turn, turn.row('Buff', buff).FuncOpenId)),
+    17: isRebateDue(turn),
+    18: dueDailyTask(turn),
+    19: dueAchievement(turn),
+    1101: isNoticeNew(turn, 1),
+    1102: isNoticeNew(turn, 2),
+    1103: isNoticeNew(turn, 3),
+    10001: isTaskDone(ActivityId.NewYear),
+    10002: hasFreeGoods(turn, ActivityId.NewYear),
+    10003: hasOpenSignDay(turn),
+    10004: !turn.today.of('eventWheel'),
+    10005: hasDuePicture(turn),
+    10006: isPassLevelDue(ActivityId.Sakura),
+    10007: isTaskDone(ActivityId.Sakura),
+    10008: hasFreeGoods(turn, ActivityId.Sakura),
+    10009: club.rookie,
+    10010: club.sign,
+    10011: club.task,
+    10012: club.login,
+    20101: hasFreeRun(turn),
+    20102: isPassLevelDue(ActivityId.Summer),
+    20103: hasFreeGoods(turn, ActivityId.Summer),
+    20104: isTaskDone(ActivityId.Summer),
+    21000: isPassDue(turn),
+    90001: isSelectionDue(turn),
+  };
+  const isShown = (key: string) => !(key in FUNCTIONS) || isOpen(turn, FUNCTIONS[Number(key)]!);
+  return Object.fromEntries(Object.entries(points).map(([key, isOn]) => [key, isOn && isShown(key)]));
+}

@@ -1,0 +1,38 @@
+import { ItemId } from '@/game/common/vocabulary';
+import { Code, demand } from '../refusal';
+import { act, ask, type Routes } from '../routes';
+import { amount, whole } from '../shapes';
+import { triggerTimedGift } from './timed-gifts';
+
+export const restaurantRoutes: Routes = {
+  '/user/upgradeRestaurant': act({}, (turn) => {
+    const { player } = turn;
+    const row = turn.row('Restaurant', player.level);
+    demand(turn.tables.get('Restaurant', player.level + 1), Code.TOP_LEVEL);
+    const { environmentScore, serviceScore, tasteScore } = player.scores;
+    const isReached =
+      environmentScore >= row.EnvironmentScore && serviceScore >= row.ServiceScore && tasteScore >= row.TasteScore;
+    demand(isReached, Code.GOAL);
+    player.level++;
+    triggerTimedGift(turn);
+    return { buyLandIndex: player.garden.landIndex };
+  }),
+
+  '/bag/getBag': ask({}, ({ player }) => ({ bagList: bagList(player.bag) })),
+
+  '/bag/gemExchangeRes': act(
+    { exchangeItemId: whole, exchangeNums: amount },
+    (turn, { exchangeItemId, exchangeNums }) => {
+      const { Cost } = turn.row('PropComplete', exchangeItemId);
+      turn.take(exchangeItemId, exchangeNums);
+      turn.give(ItemId.GEM, (Cost[1] ?? 0) * exchangeNums);
+      return {};
+    },
+  ),
+};
+
+export function bagList(bag: Record<number, number>) {
+  return Object.entries(bag)
+    .filter(([, nums]) => nums > 0)
+    .map(([id, nums]) => ({ id: Number(id), nums }));
+}

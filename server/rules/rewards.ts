@@ -1,0 +1,101 @@
+import type { Reward } from '@/game/common/records';
+import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
+import { refuse } from '../refusal';
+import type { Turn } from '../turn';
+import { createEmployee, giveSkin, join } from './employees';
+import { placePiece } from './pieces';
+
+/** A reward as the tables write it: [kind, id, n]. */
+export type Prize = readonly [kind: number, id: number, n: number] | readonly number[];
+
+/** Gives rewards of every kind. This is the only way in which a player gains something that is not an item. */
+export function grant(turn: Turn, prizes: readonly Prize[], times = 1): void {
+  for (const [kind = 0, id = 0, n = 0] of prizes) {
+    const give = GRANTS[kind as RewardsTypeItem] ?? refuse();
+    give(turn, id, n, times);
+  }
+}
+
+/** Gives item pairs whose coins are a share of the level's advertising coins. */
+export function grantGoods(turn: Turn, kind: number, pairs: readonly (readonly number[])[], times = 1): void {
+  for (const [id = 0, n = 0] of pairs) {
+    const isCoins = id === ItemId.COIN && kind <= RewardsTypeItem.ITEM;
+    grant(turn, [[isCoins ? RewardsTypeItem.COIN : kind || RewardsTypeItem.ITEM, id, n]], times);
+  }
+}
+
+export function asPrize({ type, id, nums }: Reward): Prize {
+  return [type, id, nums];
+}
+
+/** Coins worth that percentage of what the level's advertising brings, rounded up. */
+export function advertisingCoins(turn: Turn, percent: number): number {
+  return Math.ceil((percent * (turn.tables.get('Restaurant', turn.player.level)?.AdvertisingCoins ?? 0)) / 100);
+}
+
+type Grant = (turn: Turn, id: number, n: number, times: number) => void;
+
+const GRANTS: Record<RewardsTypeItem, Grant> = {
+  [RewardsTypeItem.ITEM]: (turn, id, n, times) => turn.give(id, n * times),
+  [RewardsTypeItem.COIN]: (turn, _id, n, times) => turn.give(ItemId.COIN, advertisingCoins(turn, n) * times),
+  [RewardsTypeItem.SKIN]: (turn, id) => giveSkin(turn, id),
+  [RewardsTypeItem.MIX_GAME_MATERIAL]: (turn, id) => giveProp(turn, id),
+  [RewardsTypeItem.FURNITURE]: (turn, id, level) => placePiece(turn, id, level),
+  [RewardsTypeItem.DISH]: (turn, id) => giveDish(turn, id),
+  [RewardsTypeItem.STAFF]: (turn, id, quality) => join(turn, createEmployee(turn, id, quality)),
+  [RewardsTypeItem.PET]: (turn, id) => givePet(turn, id),
+  [RewardsTypeItem.PET_SKIN]: (turn, id) => givePetSkin(turn, id),
+  [RewardsTypeItem.PET_FURNITURE]: () => {},
+  [RewardsTypeItem.DINER]: (turn, id) => meetDiner(turn, id),
+  [RewardsTypeItem.GARDEN_FLOWER]: (turn, id) => giveFlower(turn, id),
+};
+
+/** A new dish starts at level 1; one that is owned already gains experience, and items when it cannot grow. */
+export function giveDish(turn: Turn, id: number): void {
+  const { Maxlevel, LvupConversion, MaxlvConversion } = turn.row('Cookbook', id);
+  const dish = turn.player.dishes.find((owned) => owned.id === id);
+  if (!dish) turn.player.dishes.push({ id, level: 1, exp: 0, sales: 0, unlockReward: false });
+  else if (dish.level >= Maxlevel) turn.give(ItemId.INSPIRATION, MaxlvConversion);
+  else dish.exp = Math.min(dish.exp + LvupConversion, costOf(turn, id, dish.level));
+}
+
+function costOf(turn: Turn, id: number, level: number) {
+  return turn.tables.get('CookbookLevel', id, level)?.Cost ?? 0;
+}
+
+export function meetDiner(turn: Turn, id: number): void {
+  turn.row('Customer', id);
+  if (!turn.player.diners.some((diner) => diner.id === id)) turn.player.diners.push({ id, level: 0, exp: 0 });
+}
+
+/** Puts a prop on a free cell of the merge game; when the grid is full it waits in the bag of props. */
+function giveProp(turn: Turn, id: number) {
+  turn.row('MixGame', id);
+  const { merge } = turn.player;
+  const free = merge.props.indexOf(null);
+  if (free >= 0) merge.props[free] = { id, index: free, time: turn.now };
+  else merge.waiting.push(id);
+}
+
+function givePet(turn: Turn, id: number) {
+  turn.row('Pet', id);
+  const { pets } = turn.player;
+  if (pets.some((pet) => pet.petId === id)) return;
+  const clocks = { feedAt: 0, strokeAt: 0, findAt: 0 };
+  pets.push({ petId: id, name: '', level: 1, exp: 0, skin: 0, freeRenames: 0, paidRenames: 0, ...clocks });
+}
+
+function givePetSkin(turn: Turn, id: number) {
+  turn.row('PetSkin', id);
+  const { petSkins } = turn.player;
+  if (petSkins.includes(id)) return;
+  petSkins.push(id);
+  turn.petSkins.push(id);
+}
+
+function giveFlower(turn: Turn, id: number) {
+  turn.row('GardenV2Flower', id);
+  const { garden } = turn.player;
+  if (!garden.flowers.includes(id)) garden.flowers.push(id);
+  garden.cultivable = garden.cultivable.filter((flower) => flower !== id);
+}

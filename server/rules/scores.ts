@@ -1,0 +1,29 @@
+import { AttributeId } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skills/stat-type';
+import type { Player } from '../player';
+import type { TableStore } from '../tables';
+import { statOf } from './stats';
+
+/** The restaurant's three scores, from what the player owns. */
+export function scoresOf(player: Player, tables: TableStore): Player['scores'] {
+  return {
+    environmentScore: environment(player, tables),
+    serviceScore: player.employees.reduce((sum, { SlotId, employeeScore }) => sum + (SlotId ? employeeScore : 0), 0),
+    tasteScore: player.dishes.reduce(
+      (sum, { id, level }) => sum + (tables.get('CookbookLevel', id, level)?.Taste ?? 0),
+      0,
+    ),
+  };
+}
+
+function environment({ furniture }: Player, tables: TableStore) {
+  const gains = furniture
+    .filter((piece) => piece.inUse)
+    .map(
+      ({ id, level }) =>
+        tables.get('FurnitureLevel', level, id)?.AddAttri ?? tables.get('Furniture', id)?.AddAttri ?? [],
+    );
+  const score = gains.reduce((sum, list) => sum + statOf(list, StatType.Environment), 0);
+  const bonus = gains.reduce((sum, list) => sum + statOf(list, AttributeId.ENVIRONMENT_BONUS), 0);
+  return Math.floor(score + (score * bonus) / 10_000);
+}

@@ -1,0 +1,156 @@
+import type { Employee, Shop } from '@/game/common/records';
+import { RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
+import { DAY, dayNumber, nextDayStart } from '../calendar';
+import type { Turn } from '../turn';
+import { createEmployee } from './employees';
+import { boughtOf, giftCycle, isCardRunning, OFFERS, tokensBought } from './offers';
+import { runningGifts } from './timed-gifts';
+import { config } from './tuning';
+
+const FREE_REFRESH_PERIOD = 2 * 3600;
+const LOGIN_GIFT_DAYS = 3;
+
+export const TOKEN_TABLES = {
+  [ShopType.LOVECOIN]: 'ShopItemLoveCoin',
+  [ShopType.COLLECTIBLE]: 'ShopItemTokenCoin',
+  [ShopType.CLOVER]: 'ShopClover',
+} as const;
+type TokenShop = keyof typeof TOKEN_TABLES;
+
+/** The member of the `shop` object that belongs to each shop. */
+const MEMBERS: Partial<Record<ShopType, (turn: Turn) => Shop>> = {
+  [ShopType.GEM]: (turn) => ({ purchase: gemPacks(turn) }),
+  [ShopType.GIFT]: (turn) => ({ gift: gifts(turn) }),
+  [ShopType.GOODS]: (turn) => ({ item: goods(turn) }),
+  [ShopType.LUCKY_WHEEL]: (turn) => ({ gacha: wheel(turn) }),
+  [ShopType.VIP]: (turn) => ({ vip: cards(turn) }),
+  [ShopType.WARDROBE]: ({ player }) => ({ wardrobe: { boughtList: player.shop.wardrobe } }),
+  [ShopType.QUICK]: (turn) => ({ quick: quickOffers(turn) }),
+  [ShopType.LOGIN_GIFT]: (turn) => ({ loginGift: loginGifts(turn) }),
+  [ShopType.TRAVEL_GOODS]: (turn) => ({ travelItem: travelGoods(turn) }),
+  [ShopType.LIMIT_TIME_GIFT]: (turn) => ({
+    limitTimeGift: { itemMap: Object.fromEntries(runningGifts(turn).map((gift) => [gift.id, gift])) },
+  }),
+  [ShopType.PET_GOODS]: (turn) => ({ shopPets: { commodityIdAndBoughtMap: petGoods(turn) } }),
+  [ShopType.LOVECOIN]: (turn) => ({ shopLoveCoin: tokens(turn, ShopType.LOVECOIN) }),
+  [ShopType.COLLECTIBLE]: (turn) => ({ shopTokenCoin: tokens(turn, ShopType.COLLECTIBLE) }),
+  [ShopType.CLOVER]: (turn) => ({ shopClover: tokens(turn, ShopType.CLOVER) }),
+};
+
+export function wholeShop(turn: Turn): Shop {
+  return Object.assign({}, ...Object.values(MEMBERS).map((member) => member(turn)));
+}
+
+export function shopPart(turn: Turn, shopType: ShopType): Shop {
+  const type = shopType === ShopType.PET ? ShopType.PET_GOODS : shopType;
+  return MEMBERS[type]?.(turn) ?? {};
+}
+
+export function goods(turn: Turn) {
+  const { today, now, player } = turn;
+  const limit = config(turn, 'ShopFreeNumLimit').ParamNum;
+  const sinceMorning = now - (nextDayStart(now) - DAY);
+  const earned = Math.min(limit, 1 + Math.floor(sinceMorning / FREE_REFRESH_PERIOD));
+  const items = Object.entries(player.shop.goods).map(([id, buyNum]) => {
+    const goodsId = Number(id);
+    return [id, { id: goodsId, buyNum, boughtNumToday: today.of('goods', goodsId) }];
+  });
+  return {
+    remainTimeOfObtainFree: earned < limit ? FREE_REFRESH_PERIOD - (sinceMorning % FREE_REFRESH_PERIOD) : 0,
+    remainFreeRefreshCountToday: Math.max(0, earned - today.of('goodsFree')),
+    adRefreshCountToday: today.of('goodsVideo'),
+    itemRefreshCountToday: today.of('goodsPaid'),
+    obtainedFreeRefreshCountToday: earned,
+    items: Object.fromEntries(items),
+  };
+}
+
+function gemPacks(turn: Turn) {
+  const bought = turn.tables.list('ShopPurchase').map(({ ID }) => [ID, OFFERS[ShopType.GEM]!(turn, ID).bought]);
+  return { nextRefreshTime: nextDayStart(turn.now), buyNum: Object.fromEntries(bought) };
+}
+
+function gifts(turn: Turn) {
+  const items = turn.tables.list('ShopGift').map((row) => {
+    const buyNum = boughtOf(turn, ShopType.GIFT, row.ID, giftCycle(turn, row));
+    return [row.ID, { id: row.ID, buyNum, refreshTime: nextDayStart(turn.now) }];
+  });
+  return { items: Object.fromEntries(items) };
+}
+
+export function wheel(turn: Turn) {
+  return { num: turn.today.of('wheel'), refreshTime: nextDayStart(turn.now) };
+}
+
+export function cards(turn: Turn) {
+  const { player, tables, today } = turn;
+  const owned = Object.entries(player.shop.cards).filter(([id]) => isCardRunning(turn, Number(id)));
+  const onSale = tables.list('ShopVip').filter(({ IsSold, UnlockLevel }) => IsSold && UnlockLevel <= player.level);
+  return {
+    isDrawnFreeDiamond: today.of('dailyGems') > 0,
+    isDrawnMonthCardCombinationDayReward: today.of('combination') > 0,
+    vipIdListOfSell: onSale.map(({ ID }) => ID),
+    vipIdAndIncRewardMap: {},
+    items: Object.fromEntries(owned.map(([id, card]) => [id, { id: Number(id), ...card }])),
+  };
+}
+
+function quickOffers(turn: Turn) {
+  const items = turn.tables.list('ShopQuick').map(({ ID }) => {
+    const { bought } = OFFERS[ShopType.QUICK]!(turn, ID);
+    return [ID, { id: ID, buyNum: bought }];
+  });
+  return { items: Object.fromEntries(items), nextRefreshAdNumTime: nextDayStart(turn.now) };
+}
+
+function loginGifts(turn: Turn) {
+  const rows = turn.tables.list('LoginGift');
+  const staff = rows
+    .flatMap((row) => [...row.LoginGifts, ...row.Day2, ...row.Day3])
+    .filter(([kind]) => kind === RewardsTypeItem.STAFF);
+  return {
+    giftMap: Object.fromEntries(rows.map(({ Id }) => [Id, loginGift(turn, Id)])),
+    staffRewardInfos: staff.map(([, id, quality]): Employee => createEmployee(turn, id, quality, 0)),
+  };
+}
+
+export function loginGift(turn: Turn, id: number) {
+  const days = loginGiftDays(turn, id);
+  return {
+    days: Object.fromEntries(days.map((state, index) => [index + 1, state])),
+    FirstBuyTime: turn.player.shop.loginGifts[id]?.FirstBuyTime ?? 0,
+  };
+}
+
+/** Day n opens n − 1 days after the purchase. */
+export function loginGiftDays({ player, now }: Turn, id: number): (0 | 1 | 2)[] {
+  const gift = player.shop.loginGifts[id];
+  if (!gift) return Array(LOGIN_GIFT_DAYS).fill(0);
+  const passed = dayNumber(now, 0) - dayNumber(gift.FirstBuyTime, 0);
+  return gift.days.map((state, index) => (state === 2 ? 2 : index <= passed ? 1 : 0));
+}
+
+export function travelGoods(turn: Turn) {
+  const items = Object.entries(turn.player.shop.travelGoods).map(([id, buyNum]) => [id, { id: Number(id), buyNum }]);
+  return {
+    refreshItemNum: turn.today.of('travelRefresh'),
+    nextRefreshItemTime: nextDayStart(turn.now),
+    items: Object.fromEntries(items),
+  };
+}
+
+function petGoods(turn: Turn) {
+  return Object.fromEntries(
+    turn.tables.list('PetShop').map(({ ID }) => [ID, OFFERS[ShopType.PET_GOODS]!(turn, ID).bought]),
+  );
+}
+
+function tokens(turn: Turn, shop: TokenShop) {
+  const { player } = turn;
+  const rows = turn.tables.list(TOKEN_TABLES[shop]);
+  const seen = player.shop.seenLevel[shop] ?? player.level;
+  return {
+    items: Object.fromEntries(rows.map((row) => [row.ID, { buyNum: tokensBought(turn, shop, row) }])),
+    NewUnlockItemIdList: rows.filter(({ UnlockLv }) => UnlockLv > seen && UnlockLv <= player.level).map(({ ID }) => ID),
+  };
+}

@@ -1,0 +1,161 @@
+import { ItemId, ShopType } from '@/game/common/vocabulary';
+import { nextDayStart } from '../calendar';
+import { Code, demand, refuse } from '../refusal';
+import { act, ask, type Routes } from '../routes';
+import { flag, whole } from '../shapes';
+import type { Turn } from '../turn';
+import { isCardRunning, offerOf, type Price } from './offers';
+import { placeOrder } from './orders';
+import { allowance, Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
+import { grant, grantGoods } from './rewards';
+import {
+  cards,
+  goods,
+  loginGift,
+  loginGiftDays,
+  shopPart,
+  TOKEN_TABLES,
+  travelGoods,
+  wheel,
+  wholeShop,
+} from './shop-record';
+import { config } from './tuning';
+
+const GOODS_OFFERED = 8;
+const TRAVEL_GOODS_OFFERED = 6;
+const DAILY_GEMS = 10;
+
+export const shopRoutes: Routes = {
+  '/shop/sync': ask({ shopType: whole, isOpenPage: flag }, (turn, { shopType, isOpenPage }) => {
+    const shop = shopType === ShopType.NONE ? wholeShop(turn) : shopPart(turn, shopType);
+    if (isOpenPage && shopType in TOKEN_TABLES) turn.player.shop.seenLevel[shopType] = turn.player.level;
+    return { shop };
+  }),
+
+  '/shop/buy': act(
+    { type: whole, id: whole, costType, rechargeId: whole },
+    (turn, { type, id, costType, rechargeId }) => {
+      const offer = offerOf(turn, type, id);
+      if ('recharge' in offer.price && costType === Cost.FREE) {
+        demand(rechargeId === offer.price.recharge);
+        return placeOrder(turn, { type, goods: id, rechargeId });
+      }
+      payPrice(turn, offer.price, costType);
+      offer.deliver();
+      return { shop: shopPart(turn, type) };
+    },
+  ),
+
+  '/shop/refreshItem': act({ costType }, (turn, { costType }) => {
+    const { remainFreeRefreshCountToday, adRefreshCountToday, itemRefreshCountToday } = goods(turn);
+    const steps = turn.tables.list('ShopItemRePric');
+    if (costType === Cost.FREE) {
+      demand(remainFreeRefreshCountToday > 0, Code.DAY_LIMIT);
+      turn.today.add(1, 'goodsFree');
+    } else if (isVideo(costType)) {
+      demand(adRefreshCountToday < steps.filter(({ RewardsType }) => RewardsType === 1).length, Code.DAY_LIMIT);
+      watchVideo(turn, costType);
+      turn.today.add(1, 'goodsVideo');
+    } else {
+      const paid =
+        steps.filter(({ RewardsType }) => RewardsType === 2)[itemRefreshCountToday] ?? refuse(Code.DAY_LIMIT);
+      turn.take(paid.Rewards[0]!, paid.Rewards[1]!);
+      turn.today.add(1, 'goodsPaid');
+    }
+    stockGoods(turn);
+    return { shopItem: goods(turn) };
+  }),
+
+  '/shop/refreshTravelItem': act({ costType }, (turn, { costType }) => {
+    payAllowance(turn, allowance(turn, 'ShopRefreshTravelGem'), turn.today.of('travelRefresh'), costType);
+    turn.today.add(1, 'travelRefresh');
+    stockTravelGoods(turn);
+    return { shopItem: travelGoods(turn) };
+  }),
+
+  '/shop/gacha': act({ costType }, (turn, { costType }) => {
+    payAllowance(turn, allowance(turn, 'TurntableMaxTimes'), turn.today.of('wheel'), costType);
+    turn.today.add(1, 'wheel');
+    const segment = turn.pick(turn.tables.list('ShopGacha')) ?? refuse();
+    grantGoods(turn, 0, segment.Rewards.slice(0, 1));
+    return { cfgId: segment.ID, shopGacha: wheel(turn) };
+  }),
+
+  '/shop/getVipDayReward': act({ id: whole }, (turn, { id }) => {
+    const { DayRewards, DayRewardsType } = turn.row('ShopVip', id);
+    const card = turn.player.shop.cards[id];
+    demand(card && isCardRunning(turn, id), Code.NOT_OPEN);
+    demand(card.nextDayRewardTime <= turn.now, Code.CLAIMED);
+    card.nextDayRewardTime = nextDayStart(turn.now);
+    grantGoods(turn, DayRewardsType, DayRewards);
+    return { rewards: turn.rewards, shopVip: cards(turn) };
+  }),
+
+  '/shop/getVipDailyFreeDiamondReward': act({}, (turn) => {
+    demand(turn.today.add(1, 'dailyGems') === 1, Code.CLAIMED);
+    turn.give(ItemId.GEM, DAILY_GEMS);
+    return {};
+  }),
+
+  '/shop/getVipCombinationDayReward': act({}, (turn) => {
+    const { ParamNumArr, ParamNumArrs } = config(turn, 'MonthCardMixReward');
+    demand(
+      ParamNumArrs.length && ParamNumArrs.every((group) => group.some((id) => isCardRunning(turn, id))),
+      Code.NOT_OPEN,
+    );
+    demand(turn.today.add(1, 'combination') === 1, Code.CLAIMED);
+    turn.give(ParamNumArr[0]!, ParamNumArr[1]!);
+    return {};
+  }),
+
+  '/shop/getLogin3DayReward': act({ id: whole }, (turn, { id }) => {
+    const gift = turn.player.shop.loginGifts[id] ?? refuse(Code.NOT_OPEN);
+    const index = loginGiftDays(turn, id).indexOf(1);
+    demand(index >= 0, Code.NOTHING);
+    const row = turn.row('LoginGift', id);
+    gift.days[index] = 2;
+    grant(turn, [row.LoginGifts, row.Day2, row.Day3][index]!);
+    return { id, shopLogin3: loginGift(turn, id) };
+  }),
+
+  '/shop/openLimitTimeGift': act({ giftId: whole }, (turn, { giftId }) => {
+    const gift = turn.player.shop.timedGifts.find(({ id }) => id === giftId) ?? refuse();
+    gift.lastOpenGiftTime = turn.now;
+    return { lastOpenGiftTime: turn.now };
+  }),
+};
+
+/** New goods for the day, for a shop that has none. */
+export function restock(turn: Turn): void {
+  stockGoods(turn);
+  stockTravelGoods(turn);
+}
+
+function payPrice(turn: Turn, price: Price, cost: number) {
+  if ('recharge' in price) {
+    demand(cost === Cost.VOUCHER);
+    turn.take(ItemId.CASH_VOUCHER, turn.row('Recharge', price.recharge).DouyinPriceCn);
+  } else if ('item' in price) {
+    demand(cost === Cost.FREE);
+    turn.take(price.item, price.nums);
+  } else {
+    watchVideo(turn, cost, price.video);
+  }
+}
+
+function stockGoods(turn: Turn) {
+  const open = turn.tables.list('ShopItem').filter(({ UnlockLv }) => UnlockLv <= turn.player.level);
+  turn.player.shop.goods = stock(turn, open, GOODS_OFFERED);
+}
+
+function stockTravelGoods(turn: Turn) {
+  turn.player.shop.travelGoods = stock(turn, turn.tables.list('TravelShop'), TRAVEL_GOODS_OFFERED);
+}
+
+function stock(turn: Turn, rows: { ID: number }[], places: number) {
+  const left = rows.map(({ ID }) => ID);
+  const drawn = Array.from({ length: Math.min(places, left.length) }, () =>
+    left.splice(turn.between(0, left.length - 1), 1),
+  );
+  return Object.fromEntries(drawn.flat().map((id) => [id, 0]));
+}

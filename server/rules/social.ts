@@ -1,0 +1,96 @@
+import { ShareId } from '@/game/common/vocabulary';
+import { Code, demand, refuse } from '../refusal';
+import { act, ask, type Routes } from '../routes';
+import { integer, text, whole } from '../shapes';
+import type { Turn } from '../turn';
+import { grant } from './rewards';
+import { statusOf } from './task-list';
+
+/** The entry that waits anew each day; the other ordinary shares claim it too. */
+const DAILY_SHARE = ShareId.EMPLOYEE;
+
+export const socialRoutes: Routes = {
+  '/share/getInfo': ask({}, (turn) => ({
+    list: turn.tables.list('Share').map(({ ID }) => ({ id: ID, status: isShareWaiting(turn, ID) ? 0 : 1 })),
+  })),
+
+  '/share/getReward': act({ id: whole }, (turn, { id }) => {
+    const entry = id <= ShareId.COLLECTIBLE ? DAILY_SHARE : id;
+    demand(isShareWaiting(turn, entry), Code.CLAIMED);
+    if (entry === DAILY_SHARE) turn.today.set(1, 'share');
+    else turn.player.sharesTaken.push(entry);
+    const [item = 0, nums = 0] = turn.row('Share', id).ShareRewards;
+    turn.give(item, nums);
+    return { rewardList: turn.rewards, share: { id: entry, status: 1 } };
+  }),
+
+  '/share/shareFinished': act({ tag: text }, () => ({})),
+
+  '/game_club/getGameClubPageData': ask({ tag: integer }, (turn) => {
+    turn.today.set(1, 'clubPage');
+    return { ...rookie(turn), ...checkIns(turn), ...tasks(turn) };
+  }),
+
+  '/game_club/drawGameClubRookieReward': act({}, (turn) => {
+    demand(rookie(turn).rookieRewardInfo.rewardStatus === 1, Code.CLAIMED);
+    turn.ever.set(1, 'clubRookie');
+    grant(turn, turn.row('GameCircleConst', 1).Rewards);
+    return rookie(turn);
+  }),
+
+  '/game_club/drawGameClubSignReward': act({}, (turn) => {
+    const step = dueCheckIn(turn) ?? refuse(Code.NOTHING);
+    turn.ever.set(1, 'clubSign', step.ID);
+    grant(turn, [step.Rewards]);
+    return checkIns(turn);
+  }),
+
+  '/game_club/drawGameClubTaskReward': act({}, (turn) => {
+    const due = tasks(turn).taskDatas.gameClubTasks.find(({ status }) => status === 1) ?? refuse(Code.NOTHING);
+    turn.ever.set(1, 'clubTask', due.id);
+    grant(turn, turn.row('GameCircleTask', due.id).Rewards);
+    return tasks(turn);
+  }),
+
+  '/game_club/commitUpdateGameClubData': act({ signature: text, encryptedData: text, iv: text }, (turn) => {
+    if (!turn.today.of('clubCheckIn')) turn.ever.add(1, 'clubDays');
+    turn.today.set(1, 'clubCheckIn');
+    return {};
+  }),
+};
+
+export function clubRedPoints(turn: Turn) {
+  return {
+    rookie: rookie(turn).rookieRewardInfo.rewardStatus === 1,
+    sign: dueCheckIn(turn) !== undefined,
+    task: tasks(turn).taskDatas.gameClubTasks.some(({ status }) => status === 1),
+    login: !turn.today.of('clubPage'),
+  };
+}
+
+function isShareWaiting({ player, today }: Turn, id: number) {
+  if (id === DAILY_SHARE) return !today.of('share');
+  return id > ShareId.COLLECTIBLE && !player.sharesTaken.includes(id);
+}
+
+function rookie({ ever }: Turn) {
+  return { rookieRewardInfo: { rewardStatus: ever.of('clubRookie') ? 2 : ever.of('clubDays') ? 1 : 0 } };
+}
+
+function checkIns({ tables, ever }: Turn) {
+  const drawn = tables.list('GameCircleSign').filter(({ ID }) => ever.of('clubSign', ID));
+  return { signInfo: { accumulatedCheckInDays: ever.of('clubDays'), rewardIdsOfDrawn: drawn.map(({ ID }) => ID) } };
+}
+
+function dueCheckIn({ tables, ever }: Turn) {
+  return tables.list('GameCircleSign').find(({ ID, Days }) => Days <= ever.of('clubDays') && !ever.of('clubSign', ID));
+}
+
+/** Every task counts the days on which the player visited the club. */
+function tasks({ tables, ever }: Turn) {
+  const gameClubTasks = tables.list('GameCircleTask').map(({ ID, Progress }) => {
+    const progress = Math.min(ever.of('clubDays'), Progress);
+    return { id: ID, progress, status: statusOf(progress, Progress, ever.of('clubTask', ID)) };
+  });
+  return { taskDatas: { gameClubTasks } };
+}

@@ -1,0 +1,171 @@
+import type { Employee } from '@/game/common/records';
+import { ItemId, RoomType } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skills/stat-type';
+import { Code, demand, refuse } from '../refusal';
+import { act, type Routes, unused } from '../routes';
+import { flag, listOf, whole } from '../shapes';
+import type { Turn } from '../turn';
+import { accepts, createEmployee, employeeOf, join, occupant, raise } from './employees';
+import { Cost, costType, watchVideo } from './payment';
+import { grant } from './rewards';
+import { throughStat } from './stats';
+
+const TRAINING_PRICE: Record<number, number> = {
+  [RoomType.KITCHEN]: StatType.StaffUp,
+  [RoomType.BBQ]: StatType.BQQStaffUp,
+  [RoomType.GARDEN]: StatType.GardenStaffUp,
+};
+
+export const staffRoutes: Routes = {
+  '/new_employee/getOrRefreshResumeList': act({ isRefresh: flag, costType }, (turn, { isRefresh, costType }) => {
+    if (isRefresh) refreshResumes(turn, costType);
+    const { resumes, headHunter } = turn.player;
+    return { ...refreshCounts(turn), resumeList: resumes, headHunterInfo: headHunter };
+  }),
+
+  '/new_employee/headHunterUpgrade': act({}, (turn) => {
+    const { headHunter } = turn.player;
+    const { UpgradeResume, UpgradeCost } = turn.row('StaffPoolLevel', headHunter.level);
+    demand(turn.tables.get('StaffPoolLevel', headHunter.level + 1), Code.TOP_LEVEL);
+    demand(headHunter.exp >= UpgradeResume, Code.GOAL);
+    turn.take(UpgradeCost[1]!, UpgradeCost[2]!);
+    headHunter.level++;
+    return { headHunterInfo: headHunter };
+  }),
+
+  '/new_employee/recruit': act({ uniqueId: whole }, (turn, { uniqueId }) => {
+    const resume = turn.player.resumes.find(({ baseInfo }) => baseInfo.uniqueId === uniqueId) ?? refuse();
+    demand(!resume.isHired, Code.CLAIMED);
+    const { staffId, quality } = resume.baseInfo;
+    const price = turn.row('StaffQuality', staffId, quality).HireCost.at(-1) ?? 0;
+    const { HireDiscount, HeadCountMax } = turn.row('StaffPoolLevel', turn.player.headHunter.level);
+    demand(turn.player.employees.length < HeadCountMax, Code.NO_ROOM);
+    turn.take(ItemId.COIN, Math.floor(throughStat(turn, StatType.HirePrice, (price * HireDiscount) / 100)));
+    resume.isHired = true;
+    const employeeInfo = structuredClone(resume.baseInfo);
+    join(turn, employeeInfo);
+    turn.note('hire');
+    return { employeeInfo };
+  }),
+
+  '/new_employee/onDuty': act({ uniqueId: whole, uniqueIdOfReplaced: whole, slotId: whole }, (turn, body) => {
+    const employee = employeeOf(turn, body.uniqueId);
+    const replaced = occupant(turn, body.slotId);
+    demand(employee.SlotId === 0 && (replaced?.uniqueId ?? 0) === body.uniqueIdOfReplaced);
+    demand(accepts(turn, body.slotId, employee.staffId), Code.NOT_OPEN);
+    if (replaced) {
+      demand(!replaced.isAtWork && !turn.row('StaffSlots', body.slotId).ChangeStaff);
+      replaced.SlotId = 0;
+    }
+    employee.SlotId = body.slotId;
+    return { employeeInfoList: replaced ? [employee, replaced] : [employee] };
+  }),
+
+  '/new_employee/upgrade': act({ uniqueId: whole }, (turn, { uniqueId }) => {
+    const employee = employeeOf(turn, uniqueId);
+    const { staffId, quality, level } = employee;
+    const row = turn.row('StaffLevel', staffId, quality, level);
+    const next = turn.tables.get('StaffLevel', staffId, quality, level + 1) ?? refuse(Code.TOP_LEVEL);
+    const stat = TRAINING_PRICE[turn.row('Staff', staffId).Room] ?? TRAINING_PRICE[RoomType.KITCHEN]!;
+    for (const [, item, nums] of row.UpgradeCost) {
+      turn.take(item, item === ItemId.COIN ? Math.ceil(throughStat(turn, stat, nums)) : nums);
+    }
+    employee.level++;
+    raise(turn, employee, row.Addition, next.Addition);
+    turn.note('training');
+    return { employeeInfo: employee };
+  }),
+
+  '/new_employee/dismiss': act({ uniqueId: whole }, (turn, { uniqueId }) => {
+    dismiss(turn, uniqueId);
+    return { uniqueId };
+  }),
+
+  '/new_employee/batchDismiss': act({ uniqueIds: listOf(whole) }, (turn, { uniqueIds }) => {
+    demand(uniqueIds.length > 0);
+    for (const uniqueId of uniqueIds) dismiss(turn, uniqueId);
+    return { uniqueIds };
+  }),
+
+  '/new_employee/activateSkin': act({ skinId: whole }, (turn, { skinId }) => {
+    const isOwner = ({ skinsPendingActivation }: Employee) => skinsPendingActivation.includes(skinId);
+    const employee = turn.player.employees.find(isOwner) ?? refuse();
+    employee.skinsPendingActivation = employee.skinsPendingActivation.filter((skin) => skin !== skinId);
+    employee.skins.push(skinId);
+    employee.skinId = skinId;
+    const skin = turn.row('EmployeeSkin', skinId);
+    if (skin.Skills.length && skin.Quality > employee.quality) promote(turn, employee, skin.Quality);
+    return { employeeInfoList: [employee] };
+  }),
+
+  '/new_employee/useSkin': act({ uniqueId: whole, skinId: whole }, (turn, { uniqueId, skinId }) => {
+    const employee = employeeOf(turn, uniqueId);
+    demand(employee.skins.includes(skinId));
+    employee.skinId = skinId;
+    return { employeeInfo: employee };
+  }),
+
+  '/employee/list': unused,
+  '/employee/upgrade': unused,
+  '/employee/buySkin': unused,
+  '/employee/useSkin': unused,
+};
+
+function refreshCounts({ sinceMidnight }: Turn) {
+  return {
+    goldRefreshCount: sinceMidnight.of('resumeCoins'),
+    adRefreshCount: sinceMidnight.of('resumeVideos'),
+    freeRefreshCount: sinceMidnight.of('resumeFree'),
+  };
+}
+
+function refreshResumes(turn: Turn, cost: number) {
+  const { player, sinceMidnight } = turn;
+  const row = turn.row('StaffPoolLevel', player.headHunter.level);
+  if (cost === Cost.FREE) {
+    demand(sinceMidnight.add(1, 'resumeFree') <= row.DailyRefreshFree, Code.DAY_LIMIT);
+  } else if (cost === Cost.COINS) {
+    const used = sinceMidnight.of('resumeCoins');
+    const increase = row.RefreshCostInc.findLast(([from]) => from! <= used)?.[1] ?? 0;
+    turn.take(row.DailyRefreshCost[1]!, row.DailyRefreshCost[2]! + increase);
+    sinceMidnight.add(1, 'resumeCoins');
+  } else {
+    watchVideo(turn, cost);
+    demand(sinceMidnight.add(1, 'resumeVideos') <= row.DailyRefreshAd, Code.DAY_LIMIT);
+  }
+  player.headHunter.exp++;
+  player.resumes = Array.from({ length: row.Resumes }, () => {
+    const [staffId] = turn.draw(row.StaffPool, ([, weight]) => weight) ?? refuse();
+    const [quality = 1] = turn.draw(row.QualityRange, ([, weight]) => weight!) ?? [];
+    const baseInfo = createEmployee(turn, staffId, quality);
+    return { isHired: false, isEverHired: player.employees.some((own) => own.staffId === staffId), baseInfo };
+  });
+}
+
+/** Whoever works in a slot stays: the client never empties one. */
+function dismiss(turn: Turn, uniqueId: number) {
+  const employee = employeeOf(turn, uniqueId);
+  demand(employee.SlotId === 0);
+  turn.player.employees = turn.player.employees.filter((own) => own !== employee);
+  grant(turn, turn.row('StaffLevel', employee.staffId, employee.quality, employee.level).FireReturn);
+}
+
+/** Raises the quality: training starts again at level 1, and what it cost comes back. */
+function promote(turn: Turn, employee: Employee, quality: number) {
+  const { staffId, uniqueId } = employee;
+  for (let level = 1; level < employee.level; level++) {
+    const { UpgradeCost } = turn.row('StaffLevel', staffId, employee.quality, level);
+    grant(turn, UpgradeCost);
+  }
+  const fresh = createEmployee(turn, staffId, quality);
+  const { attributes, employeeScore, baseEmployeeScore, initialEmployeeScore } = fresh;
+  Object.assign(employee, {
+    uniqueId,
+    level: 1,
+    quality,
+    attributes,
+    employeeScore,
+    baseEmployeeScore,
+    initialEmployeeScore,
+  });
+}

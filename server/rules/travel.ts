@@ -1,0 +1,89 @@
+import type { Reward } from '@/game/common/records';
+import { ItemId, ItemType } from '@/game/common/vocabulary';
+import { Code, demand, refuse } from '../refusal';
+import { act, ask, type Routes } from '../routes';
+import { listOf, oneOf, whole } from '../shapes';
+import type { Turn } from '../turn';
+import { asPrize, grant } from './rewards';
+
+const TRIP_TIME = 2 * 3600;
+const SPEED_UP = 30 * 60;
+const MOST_CHARMS = 2;
+const CARD_TYPES = [ItemType.POSTCARD, ItemType.SOUVENIR];
+
+/** Percent chance of a card not collected yet, and what each step of quality of the packed items adds. */
+const CARD_CHANCE = 30;
+const CARD_CHANCE_PER_QUALITY = 10;
+
+const AT_HOME = { status: 0, leftTime: 0, destination: 0, rewardItems: [], rewardItemsWithType: [] };
+
+export const travelRoutes: Routes = {
+  '/travel/getInfo': ask({}, trip),
+
+  '/travel/start': act({ itemList: listOf(whole, 1 + MOST_CHARMS) }, (turn, { itemList }) => {
+    const { player, now } = turn;
+    demand(!player.travel);
+    const [bento = 0, ...charms] = itemList;
+    const packed = [bento, ...charms.filter((id) => id > 0)].map((id) => turn.row('Item', id));
+    demand(packed.every(({ Type }, index) => Type === (index === 0 ? ItemType.FOOD : ItemType.LUCKY_CHARM)));
+    for (const { ID } of packed) turn.take(ID, 1);
+    const quality = packed.reduce((sum, { Quality }) => sum + Quality, 0);
+    const { ID } = turn.pick(turn.tables.list('Travel')) ?? refuse(Code.NOT_OPEN);
+    player.travel = { arrival: now + TRIP_TIME, destination: ID, rewards: findings(turn, quality) };
+    turn.note('trip');
+    return { leftTime: TRIP_TIME, destination: ID };
+  }),
+
+  '/travel/speedUp': act({ itemId: oneOf(ItemId.SPEED_UP) }, (turn, { itemId }) => {
+    const { travel } = turn.player;
+    demand(travel && travel.arrival > turn.now);
+    turn.take(itemId, 1);
+    travel.arrival -= SPEED_UP;
+    const { status, leftTime, rewardItems, rewardItemsWithType } = trip(turn);
+    return { status, leftTime, rewardItems, rewardItemsWithType };
+  }),
+
+  '/travel/reward': act({}, (turn) => {
+    const { player, tables, now } = turn;
+    demand(player.travel && player.travel.arrival <= now, Code.NOTHING);
+    grant(turn, player.travel.rewards.map(asPrize));
+    for (const { id } of player.travel.rewards) {
+      const isCard = CARD_TYPES.includes(tables.get('Item', id)?.Type ?? 0);
+      if (isCard && !player.cards.some((card) => card.id === id)) player.cards.push({ id, getTime: now });
+    }
+    player.travel = null;
+    return { status: 0 };
+  }),
+};
+
+export function isBackFromTravel({ player, now }: Turn): boolean {
+  return player.travel !== null && player.travel.arrival <= now;
+}
+
+function trip({ player, now }: Turn) {
+  const { travel } = player;
+  if (!travel) return AT_HOME;
+  const leftTime = Math.max(0, travel.arrival - now);
+  const rewardItemsWithType = leftTime === 0 ? travel.rewards : [];
+  return {
+    status: leftTime > 0 ? 1 : 2,
+    leftTime,
+    destination: travel.destination,
+    rewardItems: [],
+    rewardItemsWithType,
+  };
+}
+
+/** What a trip brings: love coins, a little inspiration, and perhaps a card that is still missing. */
+function findings(turn: Turn, quality: number): Reward[] {
+  const rewards: Reward[] = [
+    { type: 1, id: ItemId.LOVE_COIN, nums: 5 + 3 * quality + turn.between(0, 5) },
+    { type: 1, id: ItemId.INSPIRATION, nums: 10 * (1 + quality) },
+  ];
+  const missing = turn.tables
+    .list('Illustrated')
+    .filter(({ PicID }) => !turn.player.cards.some(({ id }) => id === PicID));
+  const isFound = turn.between(1, 100) <= CARD_CHANCE + CARD_CHANCE_PER_QUALITY * quality;
+  const card = isFound ? turn.pick(missing) : undefined;
+  return card ? [...rewards, { type: 1, id: card.PicID, nums: 1 }] : rewards;
+}

@@ -1,0 +1,115 @@
+import type { QueuedWindow } from '@/framework/ui/ui-manager';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
+import type { RewardChangeInfo } from '@/game/common/records';
+import { ItemType, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
+import { getItemTypeByRewradType } from './item-lookup';
+import type { RewardRecord } from './reward-record';
+import { toWorldPosition } from './view-helpers';
+
+/** `UnlockType` of a flower that is bought. */
+const PURCHASE = 2;
+
+/** These have the screen to themselves: other windows close before them. */
+const premieres: readonly string[] = [
+  UIName.STAFF_NEW,
+  UIName.GARDEN_NEW_FLOWER,
+  UIName.GARDEN_GROWFINISHED,
+  UIName.NEW_DINER,
+  UIName.PET_SUCCESS,
+  UIName.COLLECTIBLE_NEW,
+];
+
+/** What stands among the rewards while the game has no window to introduce it. */
+const listed: Partial<Record<string, RewardsTypeItem>> = {
+  [UIName.STAFF_NEW]: RewardsTypeItem.STAFF,
+  [UIName.RESEARCH_FINISH]: RewardsTypeItem.DISH,
+  [UIName.NEW_DINER]: RewardsTypeItem.DINER,
+};
+
+/** Everything a reply has given, in a list of its own. */
+export function getRewards(info: RewardChangeInfo): RewardRecord[] {
+  const pieces = (info.furnitureList ?? []).filter((piece) => piece.inUse);
+  const skins = info.rewardSkins ?? [];
+  const petSkins = info.otherRewardChangeInfo?.rewardPetSkins ?? [];
+  return [
+    ...(info.rewards ?? []),
+    ...pieces.map(({ id, level }) => ({ id, nums: level, rewardType: RewardsTypeItem.FURNITURE })),
+    ...skins.map((id) => ({ id, nums: 1, rewardType: RewardsTypeItem.SKIN })),
+    ...petSkins.map((id) => ({ id, nums: 1, rewardType: RewardsTypeItem.PET_SKIN })),
+  ];
+}
+
+/** Introduces what is new in a reply, then shows all it has given: one window after the other. */
+export async function showRewards(info?: RewardChangeInfo | null) {
+  if (!info) return;
+  const introductions = Object.values(player.introductions).flatMap((introduce) => introduce(info));
+  const windows = introductions.filter(({ uiname }) => Zorv.uiManager.has(uiname));
+  const rewards = [...getRewards(info), ...introductions.filter((entry) => !windows.includes(entry)).flatMap(asReward)];
+  if (rewards.length) windows.push({ uiname: UIName.REWARDS, args: [rewards] });
+  if (!windows.length) return;
+
+  // In one go: a window that closes would otherwise open the first of the new ones.
+  if (windows.some(({ uiname }) => premieres.includes(uiname))) Zorv.uiManager.closeAll();
+  await Zorv.uiManager.showGroup(windows);
+}
+
+function asReward({ uiname, args = [] }: QueuedWindow): RewardRecord[] {
+  const rewardType = listed[uiname];
+  return rewardType ? [{ id: (args[0] as RewardRecord).id, nums: 1, rewardType }] : [];
+}
+
+/** Opens at once, whatever else is waiting. */
+export async function showItemRewards(rewards?: RewardRecord | readonly RewardRecord[] | null) {
+  const list = [rewards ?? []].flat();
+  if (list.length) await Zorv.uiManager.show(UIName.REWARDS, list);
+}
+
+/** A gain in service rises over the main screen. */
+export function showSericeScore(score: number) {
+  const main = Zorv.uiManager.get(UIName.RESTAURANT)?.view;
+  if (score > 0 && main) player.showScore(I18n.t('KEY_PROPERTIES_5'), toWorldPosition(main), score);
+}
+
+/** An item id adds the item itself to the window. */
+export function showItemGetWay(getWayId: number, itemId = 0) {
+  return Zorv.uiManager.show(UIName.ITEM_GET_WAY, getWayId, itemId);
+}
+
+type Details = [uiname: UIName, ...args: unknown[]];
+
+/** Opens the window that tells most about the reward; `isPlain` asks for the common one. */
+export async function showItemDetails(reward: RewardRecord, onConfirm?: () => void, isPlain = false) {
+  const kind = getItemTypeByRewradType(reward);
+  if (kind === ItemType.NONE) return;
+  const { id, nums } = reward;
+  const details: Details | null = isPlain
+    ? [UIName.ITEM_DETAILS, id, kind, onConfirm, nums, true]
+    : (detailsOf[kind] ?? itemDetails)(reward, kind, onConfirm);
+  if (details) await Zorv.uiManager.show(...details);
+}
+
+type DetailsOf = (reward: RewardRecord, kind: ItemType, onConfirm?: () => void) => Details | null;
+
+const itemDetails: DetailsOf = ({ id }, kind, onConfirm) => [UIName.ITEM_DETAILS, id, kind, onConfirm];
+
+const flowerDetails: DetailsOf = (reward, kind, onConfirm) => {
+  const column = kind === ItemType.FLOWER ? 'FlowerRipe' : 'FlowerSeed';
+  const flower = Configs.get('GardenV2Flower', column, reward.id);
+  if (!flower) return null;
+  return flower.UnlockType === PURCHASE ? [UIName.FLOWER_DETAILS, flower.ID] : itemDetails(reward, kind, onConfirm);
+};
+
+const detailsOf: Partial<Record<ItemType, DetailsOf>> = {
+  [ItemType.COOKBOOK]: ({ id }) => [UIName.DISH_MYSTERY_PREVIEW, id],
+  [ItemType.STAFF]: ({ id, nums }) => [UIName.STAFF_SIMPLE_PREWIEW, id, nums],
+  [ItemType.SKIN]: ({ id, nums }) => [UIName.STAFF_SIMPLE_PREWIEW, id, nums, true],
+  [ItemType.FURNITURE]: ({ id, nums }, kind, onConfirm) => {
+    const level = Configs.get('FurnitureLevel', nums, id);
+    return level ? [UIName.BUILDING_DETAILS, level] : [UIName.ITEM_DETAILS, id, kind, onConfirm, nums];
+  },
+  [ItemType.COLLECTION]: ({ id }) => [UIName.COLLECTIBLE_DETAILS, player.collectible(id)],
+  [ItemType.FLOWER_SEED]: flowerDetails,
+  [ItemType.FLOWER]: flowerDetails,
+};

@@ -1,0 +1,35 @@
+import { Configs } from '@/game/common/configs';
+import { ItemType, RewardsTypeItem } from '@/game/common/vocabulary';
+import { calcAdCoins } from './bag-checks';
+
+/**
+ * Something the player gets. `nums` is a count, but the level of furniture and the quality of staff. Without a `rewardType` it is
+ * an item.
+ */
+export interface RewardRecord {
+  id: number;
+  nums: number;
+  rewardType?: RewardsTypeItem;
+}
+
+const singles = [
+  RewardsTypeItem.FURNITURE,
+  RewardsTypeItem.DISH,
+  RewardsTypeItem.SKIN,
+  RewardsTypeItem.STAFF,
+  RewardsTypeItem.DINER,
+];
+
+/** A [type, id, n] of the tables, with coins as the number they are worth now. */
+export function rewardOf([rewardType, id, n]: readonly number[]): RewardRecord {
+  return { id: id!, nums: rewardType === RewardsTypeItem.COIN ? calcAdCoins(n) : n!, rewardType };
+}
+
+/** The same as shops and passes show it: what comes alone counts 1, whatever its level or quality. */
+export function countedRewardOf(tuple: readonly number[]): RewardRecord {
+  const reward = rewardOf(tuple);
+  if (reward.rewardType === RewardsTypeItem.COIN) return reward;
+  const isSingle =
+    singles.includes(reward.rewardType!) || Configs.get('Item', reward.id)?.Type === ItemType.FLOWER_SEED;
+  return isSingle ? { ...reward, nums: 1 } : reward;
+}

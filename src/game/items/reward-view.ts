@@ -1,0 +1,25 @@
+import type { PageController, UIPanel } from '@uikit';
+import { RewardsTypeItem } from '@/game/common/vocabulary';
+import type { RewardRecord } from './reward-record';
+import { Utils } from './utils';
+
+const ownIcons: Partial<Record<RewardsTypeItem, (reward: RewardRecord) => string | undefined>> = {
+  [RewardsTypeItem.DISH]: ({ id }) => Utils.getCookbookIconById(id),
+  [RewardsTypeItem.FURNITURE]: ({ id, nums }) => Utils.getFurnitureIcon(id, nums),
+  [RewardsTypeItem.PET_FURNITURE]: ({ id, nums }) => Utils.getPetFurnitureIcon(id, nums),
+};
+
+/** Dishes and furniture come alone: what stands for their count is a level. */
+export const isSingle = ({ rewardType }: RewardRecord) => ownIcons[rewardType!] !== undefined;
+
+export function rewardIcon(reward: RewardRecord) {
+  const ownIcon = ownIcons[reward.rewardType!];
+  return (ownIcon ? ownIcon(reward) : Utils.getItemIconByType(reward.id, reward.rewardType)) ?? '';
+}
+
+/** Frames the cell in the colours of an item's quality. */
+export function showQuality(cell: UIPanel, { id, rewardType }: RewardRecord) {
+  const frame: PageController | null = cell.controller('QualityCtrl');
+  const isItem = !rewardType || rewardType === RewardsTypeItem.ITEM;
+  if (frame) frame.page = isItem ? Utils.getItemQualityById(id) - 1 : 0;
+}

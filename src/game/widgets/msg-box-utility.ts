@@ -1,0 +1,56 @@
+import { game } from '@engine/game';
+import { GameUtil } from '@/game/channel/game-util';
+import { I18n } from '@/game/common/i18n';
+import { MessageBox } from './message-box';
+import { messages } from './messages';
+
+export interface MessageBoxOptions {
+  title: string;
+  message: string;
+  confirmTitle: string;
+  onConfirm?: () => void;
+  isPause?: boolean;
+}
+
+const PREFAB = 'resources://Prompt/MessageBox';
+
+/**
+ * Opens message boxes, one at a time: while a box is open, others are refused and their callbacks never run. The operations
+ * complete when the box is on the screen; the player's answer comes through the callback.
+ */
+// biome-ignore lint/complexity/noStaticOnlyClass: one box for the whole program, reached by its class name
+export class MsgBoxUtility {
+  private static isOpening = false;
+
+  static async show(options?: MessageBoxOptions) {
+    if (!options || MsgBoxUtility.isOpening || game.scene.search(MessageBox)) return;
+    MsgBoxUtility.isOpening = true;
+    try {
+      const box = await Zorv.resourceManager.instantiateSync(PREFAB);
+      const { title, message, confirmTitle, onConfirm, isPause } = options;
+      box!.get(MessageBox)!.show(title, message, confirmTitle, onConfirm, isPause);
+      (game.scene.find('Canvas') ?? game.scene).add(box!);
+    } catch (error) {
+      console.error(error);
+    } finally {
+      MsgBoxUtility.isOpening = false;
+    }
+  }
+
+  /** Its button starts the game again. */
+  static networkError(title: string, message: string) {
+    const confirmTitle = I18n.it('reload');
+    return MsgBoxUtility.show({ title, message, confirmTitle, onConfirm: () => GameUtil.restart(), isPause: true });
+  }
+
+  static toast(title: string, message: string, onConfirm?: () => void) {
+    return MsgBoxUtility.show({ title, message, confirmTitle: I18n.it('确定'), onConfirm });
+  }
+
+  static error(message: string, confirmTitle: string, onConfirm?: () => void) {
+    return MsgBoxUtility.show({ title: '出错了', message, confirmTitle, onConfirm });
+  }
+}
+
+messages.box = (title, message) => void MsgBoxUtility.toast(title, message);
+messages.networkError = (title, message) => void MsgBoxUtility.networkError(title, message);

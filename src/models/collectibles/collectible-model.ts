@@ -1,0 +1,136 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import { Configs } from '@/game/common/configs';
+import { player } from '@/game/common/player';
+import type { Collectible, Count } from '@/game/common/records';
+import { EventType, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
+import { checkItemEnough } from '@/game/items/bag-checks';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { CollectibleData } from './collectible-data';
+
+const SECONDS_UNTIL_RED_DOTS = 1;
+
+/** What a red dot of collectibles stands for, its type. */
+export enum CollectibleDotType {
+  Upgrade = 0,
+  Activate = 1,
+}
+
+const roomDots = [
+  { room: RoomType.KITCHEN, dot: RedDotNames.COLLECTIBLE_DININGCAR },
+  { room: RoomType.BBQ, dot: RedDotNames.COLLECTIBLE_BBQ },
+  { room: RoomType.GARDEN, dot: RedDotNames.COLLECTIBLE_GARDEN },
+];
+
+/** The collectibles that the player has activated, and those that could be. */
+@Injectable
+export class CollectibleModel extends ModelBase {
+  private _collectibles = new Map<number, CollectibleData>();
+
+  /** The activated ones; `NONE` stands for every room. */
+  getCollectibles(room = RoomType.NONE) {
+    return [...this._collectibles.values()].filter(({ baseCfg }) => room === RoomType.NONE || baseCfg.Scen === room);
+  }
+
+  /** Also those that could be activated or are no secret: they are records of their own. */
+  getCollectibleList(room = RoomType.NONE) {
+    return (Configs.get('Collection') ?? [])
+      .filter(({ Scen }) => room === RoomType.NONE || Scen === room)
+      .map(({ ID }) => this.getCollectibleById(ID) ?? new CollectibleData(ID))
+      .filter(({ isUnlocked, baseCfg }) => isUnlocked || baseCfg.LimitedTag === 0);
+  }
+
+  getLockedCollectibleList(room = RoomType.NONE) {
+    return this.getCollectibleList(room).filter(({ isActive }) => !isActive);
+  }
+
+  getCollectibleById(id: number) {
+    return this._collectibles.get(id);
+  }
+
+  isCollectibleActive(id: number) {
+    return this._collectibles.has(id);
+  }
+
+  getCollectibleByItemId(itemId: number) {
+    return this.getCollectibles().find(({ baseCfg }) => baseCfg.ItemId === itemId) ?? null;
+  }
+
+  /** Those that stand at the piece of furniture. */
+  getCollectiblesByBuildingId(furnitureId: number) {
+    return this.getCollectibles().filter(({ baseCfg }) => baseCfg.OpenFurnit === furnitureId);
+  }
+
+  isExistMaxQualityAndMaxLevel() {
+    return this.getCollectibles().some(({ isMaxQuality, isMaxLevel }) => isMaxQuality && isMaxLevel);
+  }
+
+  updateCollectibles(updates: Collectible | Collectible[], notify = true) {
+    for (const entry of [updates].flat()) {
+      const known = this.getCollectibleById(entry.collectionId);
+      if (known) known.update(entry);
+      else this._collectibles.set(entry.collectionId, new CollectibleData(entry.collectionId, entry));
+    }
+    if (notify) this.updateCollectible();
+  }
+
+  updateCollectible() {
+    this.emit(EventType.COLLECTIBLE_UPDATE);
+    this.updateRedDot();
+  }
+
+  updateRedDot() {
+    const dots = RedDotManager.getInstance();
+    const rooms = roomDots.map(({ room, dot }) => {
+      const collectibles = this.getCollectibleList(room).filter(({ isUnlocked }) => isUnlocked);
+      const canActivate = collectibles.some(({ isActive }) => !isActive);
+      const canUpgrade = collectibles.some((own) => own.isUpgrade() && checkItemEnough(own.upgradeCost));
+      dots.setStatus(dot, canActivate || canUpgrade, dotType(canActivate));
+      return { canActivate, canUpgrade };
+    });
+    const canActivate = rooms.some((room) => room.canActivate);
+    const canUpgrade = rooms.some((room) => room.canUpgrade);
+    dots.setStatus(RedDotNames.COLLECTIBLE, canActivate || canUpgrade, dotType(canActivate));
+  }
+
+  override listEventInterests() {
+    return [{ eventType: EventType.BAG_UPDATE, callback: this.onBagUpdate }];
+  }
+
+  override onInitialize() {
+    super.onInitialize();
+    player.collectible = (itemId) => {
+      const row = Configs.get('Collection', 'ItemId', itemId);
+      return row && (this.getSystem(CollectibleModel).getCollectibleById(row.ID) ?? new CollectibleData(row.ID));
+    };
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      this._collectibles.clear();
+      this.updateCollectibles(reply.data.collectionList ?? [], false);
+      Zorv.timerManager.scheduleOnce(this.updateRedDot, SECONDS_UNTIL_RED_DOTS, this);
+    } else if (path === NetHttpApi.GET_COLLECTION_INFOS) {
+      if (reply.collectionList?.length) this.updateCollectibles(reply.collectionList);
+    } else if (path === NetHttpApi.COLLECTION_ACTIVATE) {
+      this.updateCollectibles(reply.collectionItem);
+    } else if (path === NetHttpApi.COLLECTION_UPGRADE) {
+      this.updateCollectibles(reply.collectionItem);
+      this.emit(EventType.COLLECTIBLE_UPGRADE, this.getCollectibleById(reply.collectionItem.collectionId));
+    }
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this._collectibles.clear();
+  }
+
+  private onBagUpdate(items: Count[]) {
+    if (items.some(({ id }) => Configs.get('Collection', 'ItemId', id))) this.updateCollectible();
+  }
+}
+
+function dotType(canActivate: boolean) {
+  return canActivate ? CollectibleDotType.Activate : CollectibleDotType.Upgrade;
+}

@@ -1,0 +1,221 @@
+import { BaseModel } from '@/framework/base-model';
+import { GameSystem } from '@/framework/game-system';
+import type { Reply } from '@/framework/net/reply';
+import { Configs } from '@/game/common/configs';
+import { AccumulativeRewardType, EventType, FuncId, ItemType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { BagModel } from '@/models/bag/bag-model';
+import { DishModel } from '@/models/dishes/dish-model';
+import { FuncModel } from '@/models/functions/func-model';
+import { SecretGardenModel } from '@/models/garden/secret-garden-model';
+import { PerformModel } from '@/models/stage/perform-model';
+import { IllustrationInfo, IllustrationStatus } from './illustration-info';
+import { IllustrationLadder } from './illustration-ladder';
+
+type Cards = Map<number, IllustrationInfo>;
+
+const SOUVENIRS = 1;
+const POSTCARDS = 2;
+
+/** The book of what the player has collected. It learns what has been drawn when it is opened. */
+export class IllustrationModel extends BaseModel {
+  readonly souvenirMap: Cards = cardsOf(SOUVENIRS);
+  readonly postcardMap: Cards = cardsOf(POSTCARDS);
+  /** There is a reward to draw. */
+  souvenirIsRedDot = false;
+  postcardIsRedDot = false;
+  /** There is a reward to draw, or a program can be upgraded. */
+  programIsRedDot = false;
+
+  private readonly souvenir = new IllustrationLadder(AccumulativeRewardType.SOUVENIR, () =>
+    collected(this.souvenirMap),
+  );
+  private readonly postcard = new IllustrationLadder(AccumulativeRewardType.POSTCARD, () =>
+    collected(this.postcardMap),
+  );
+  private readonly cookbook = new IllustrationLadder(AccumulativeRewardType.COOKBOOK, () =>
+    GameSystem.get(DishModel).getDishNums(),
+  );
+  private readonly treasure = new IllustrationLadder(
+    AccumulativeRewardType.TREASURE,
+    () => Zorv.modelManager.getModel(BagModel)?.getItemsByType(ItemType.TREASURE).length ?? 0,
+  );
+  private readonly flower = new IllustrationLadder(
+    AccumulativeRewardType.FLOWER,
+    () => GameSystem.get(SecretGardenModel).getFlowers().length,
+  );
+  private readonly program = new IllustrationLadder(AccumulativeRewardType.PROGRAM, () =>
+    GameSystem.get(PerformModel)
+      .getUnlockPrograms([])
+      .reduce((sum, { level }) => sum + Math.max(0, level - 1), 0),
+  );
+
+  /** In the order of the codes by which the server knows the ladders. */
+  private readonly ladders = [
+    { ladder: this.souvenir, update: this.updateSouvenirRewards, drawnField: 'souvenirRewardIdx' },
+    { ladder: this.postcard, update: this.updatePostcardRewards, drawnField: 'cardRewardIdx' },
+    { ladder: this.cookbook, update: this.updateCookbookRewards, drawnField: 'cookRewardIdx' },
+    { ladder: this.treasure, update: this.updateTreatureRewards, drawnField: 'treasureRewardIdx' },
+    { ladder: this.flower, update: this.updateFlowerRewards, drawnField: 'flowerRewardIdx' },
+    { ladder: this.program, update: this.updateProgramRewards, drawnField: 'programRewardIdx' },
+  ];
+
+  // The steps of each ladder, and the id of the last one drawn
+
+  get souvenirRewards() {
+    return this.souvenir.rewards;
+  }
+  get postcardRewards() {
+    return this.postcard.rewards;
+  }
+  get cookbookRewards() {
+    return this.cookbook.rewards;
+  }
+  get treasureRewards() {
+    return this.treasure.rewards;
+  }
+  get flowerRewards() {
+    return this.flower.rewards;
+  }
+  get programRewards() {
+    return this.program.rewards;
+  }
+
+  get souvenirRewardsId() {
+    return this.souvenir.drawnId;
+  }
+  get postcardRewardsId() {
+    return this.postcard.drawnId;
+  }
+  get cookbookRewardsId() {
+    return this.cookbook.drawnId;
+  }
+  get treasureRewardsId() {
+    return this.treasure.drawnId;
+  }
+  get flowerRewardsId() {
+    return this.flower.drawnId;
+  }
+  get programRewardsId() {
+    return this.program.drawnId;
+  }
+
+  // What the last step of each ladder takes
+
+  getMaxSouvenirRewardsNums = () => this.souvenir.maxNums;
+  getMaxPostcardRewardsNums = () => this.postcard.maxNums;
+  getMaxCookbookRewardsNums = () => this.cookbook.maxNums;
+  getMaxTreatureRewardsNums = () => this.treasure.maxNums;
+  getMaxFlowerRewardsNums = () => this.flower.maxNums;
+  /** Programs have no goal to show. */
+  getMaxProgramRewardsNums = () => 0;
+
+  // What the player has
+
+  getCurrSouvenirRewardsNums = () => this.souvenir.count();
+  getCurrPostcardRewardsNums = () => this.postcard.count();
+  getCurrDishRewardsNums = () => this.cookbook.count();
+  getCurrTreasureRewardsNums = () => this.treasure.count();
+  getCurrFlowerRewardsNums = () => this.flower.count();
+  getCurrProgramRewardsNums = () => this.program.count();
+
+  // The last step reached
+
+  getCanGetSouvenirRewardsIndex = () => this.souvenir.reachedIndex;
+  getCanGetPostcardRewardsIndex = () => this.postcard.reachedIndex;
+  getCanGetCookbookIndex = () => this.cookbook.reachedIndex;
+  getCanGetTreatureRewardsIndex = () => this.treasure.reachedIndex;
+  getCanGetFlowerRewardsIndex = () => this.flower.reachedIndex;
+  getCanGetProgramRewardsIndex = () => this.program.reachedIndex;
+
+  // Updates
+
+  updateSouvenirRewards() {
+    this.souvenirIsRedDot = this.souvenir.update();
+    this.showTravelDots(RedDotNames.TRAVEL_ILLSUT_SOUVENIR, this.souvenirIsRedDot);
+  }
+
+  updatePostcardRewards() {
+    this.postcardIsRedDot = this.postcard.update();
+    this.showTravelDots(RedDotNames.TRAVEL_ILLSUT_POSTCARD, this.postcardIsRedDot);
+  }
+
+  updateCookbookRewards() {
+    RedDotManager.getInstance().setStatus(RedDotNames.ILLSUT_COOKBOOK, this.cookbook.update());
+  }
+
+  updateTreatureRewards() {
+    RedDotManager.getInstance().setStatus(RedDotNames.ILLSUT_TREASURE, this.treasure.update());
+  }
+
+  updateFlowerRewards() {
+    const isDue = isOpen(FuncId.GARDEN) && this.flower.update();
+    RedDotManager.getInstance().setStatus(RedDotNames.ILLSUT_FLOWER, isDue);
+  }
+
+  updateProgramRewards() {
+    const isDue = isOpen(FuncId.PERFORM) && this.program.update();
+    this.programIsRedDot = isDue || GameSystem.get(PerformModel).getRedDot();
+    RedDotManager.getInstance().setStatus(RedDotNames.ILLSUT_PROGRAM, this.programIsRedDot);
+  }
+
+  override onInit() {
+    super.onInit();
+    Zorv.eventManager.on(EventType.RESTAURANT_UPGRADE, this.onRestaurantUpgrade, this);
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    Zorv.eventManager.off(EventType.RESTAURANT_UPGRADE, this.onRestaurantUpgrade, this);
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.GET_ILLUSTRATION_INFO) {
+      updateCards(this.souvenirMap, reply.souvenirList);
+      updateCards(this.postcardMap, reply.cardList);
+      for (const { ladder, drawnField } of this.ladders) ladder.drawnId = reply[drawnField] || ladder.drawnId;
+      for (const { update } of this.ladders) update.call(this);
+    } else if (path === NetHttpApi.ILLUSTRATION_REWARD) {
+      const drawn = this.ladders[reply.type];
+      if (!drawn) return;
+      drawn.ladder.drawnId = reply.idx;
+      drawn.update.call(this);
+    } else if (path === NetHttpApi.OPEN_ILLUSTRATION) {
+      const card = this.souvenirMap.get(reply.info.id);
+      if (card) card.status = reply.info.status;
+    }
+  }
+
+  /** The garden or the stage may have opened. */
+  private onRestaurantUpgrade() {
+    this.updateFlowerRewards();
+    this.updateProgramRewards();
+  }
+
+  private showTravelDots(name: RedDotNames, isDue: boolean) {
+    const dots = RedDotManager.getInstance();
+    const isAnyDue = this.souvenirIsRedDot || this.postcardIsRedDot;
+    dots.setStatus(RedDotNames.TRAVEL, isAnyDue);
+    dots.setStatus(RedDotNames.TRAVEL_ILLSUT, isAnyDue);
+    dots.setStatus(name, isDue);
+  }
+}
+
+function cardsOf(page: number): Cards {
+  return new Map(Configs.list('Illustrated', 'Page', page).map(({ PicID }) => [PicID, new IllustrationInfo(PicID)]));
+}
+
+function collected(cards: Cards) {
+  return [...cards.values()].filter(({ status }) => status === IllustrationStatus.Collected).length;
+}
+
+function updateCards(cards: Cards, entries: { id: number; status: number; getTime: number }[] = []) {
+  for (const { id, status, getTime } of entries) {
+    const card = cards.get(id);
+    if (card) Object.assign(card, { status, getTime });
+  }
+}
+
+function isOpen(func: FuncId) {
+  return GameSystem.get(FuncModel).isUnlockFunc(func);
+}

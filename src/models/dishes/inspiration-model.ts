@@ -1,0 +1,99 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import { Configs } from '@/game/common/configs';
+import type { Inspiration } from '@/game/common/records';
+import { EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { checkItemEnough } from '@/game/items/bag-checks';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { FuncModel } from '@/models/functions/func-model';
+import { kept } from '@/models/kept';
+
+const SECONDS_UNTIL_ENTRY = 1;
+const SECONDS_UNTIL_BUBBLE = 2;
+/** `statusOfInspirationQuickReturn`: free, or for a video. */
+const QUICK_RETURNS = [0, 1];
+
+/** One level of the wish pool. */
+export class InspirationData {
+  constructor(readonly level: number) {}
+
+  @kept get levelCfg() {
+    return Configs.get('InspirationLevel', this.level)!;
+  }
+}
+
+/** Inspiration gathers in a storage until the player collects it. */
+@Injectable
+export class InspirationModel extends ModelBase {
+  /** Null until a second after the player has entered the game. */
+  baseInfo: Inspiration | null = null;
+  autoDraw = false;
+  /** The next level can be paid. */
+  upgradeRed = false;
+  /** A quick return is free or takes a video. */
+  quickReturnsRed = false;
+  /** There is something to collect. */
+  addUpRed = false;
+  /** Any of the three. */
+  isFull = false;
+  private _insMap = new Map<number, InspirationData>();
+
+  getInsDataByLevel(level: number) {
+    return this._insMap.get(level);
+  }
+
+  /** Null at the last level. */
+  getCurrentLevelNext() {
+    return this.baseInfo && Configs.get('InspirationLevel', this.baseInfo.level + 1);
+  }
+
+  updateBaseInfo(info?: Inspiration | null) {
+    if (!info) return;
+    this.baseInfo = info;
+    if (!this._insMap.has(info.level)) this._insMap.set(info.level, new InspirationData(info.level));
+    this.updateRedDot();
+  }
+
+  /** The bubble and the red dot follow after a moment. */
+  updateRedDot() {
+    const row = this.baseInfo && this.getInsDataByLevel(this.baseInfo.level)?.levelCfg;
+    if (!this.baseInfo || !row || !this.getSystem(FuncModel).isUnlockFunc(FuncId.INSPIRATION)) return;
+    const { exp, inspirationFullStorageRemainTime, statusOfInspirationQuickReturn } = this.baseInfo;
+    const [item = 0, nums] = row.UpgradeCost;
+    this.upgradeRed = checkItemEnough(item, nums) && exp >= row.UpgradeCost2;
+    const minutesToFill = Math.floor(row.MaxStorage / row.Regeneration) * row.Interval;
+    this.addUpRed = minutesToFill - inspirationFullStorageRemainTime / 60 >= row.Interval;
+    this.quickReturnsRed = QUICK_RETURNS.includes(statusOfInspirationQuickReturn);
+    this.isFull = this.upgradeRed || this.quickReturnsRed || this.addUpRed;
+    Zorv.timerManager.scheduleOnce(this.announce, SECONDS_UNTIL_BUBBLE, this);
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      const update = () => this.updateBaseInfo(reply.data.inspirationV3BaseInfo);
+      Zorv.timerManager.scheduleOnce(update, SECONDS_UNTIL_ENTRY, this);
+    } else if (path === NetHttpApi.INSPECTION_GET_DATA) {
+      this.updateBaseInfo(reply.baseInfo);
+      this.autoDraw = reply.isAutoDrawnStorageInspiration2;
+    } else if (otherPaths.includes(path)) {
+      this.updateBaseInfo(reply.baseInfo);
+    }
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this._insMap.clear();
+  }
+
+  private announce() {
+    this.emit(EventType.INSPIRATION_BUBBLE, this.isFull);
+    RedDotManager.getInstance().setStatus(RedDotNames.DISH_INSPARATION, this.isFull);
+  }
+}
+
+const otherPaths: readonly string[] = [
+  NetHttpApi.INSPECTION_UPGRADE,
+  NetHttpApi.INSPECTION_GET_DRAWQUICKREWARDS,
+  NetHttpApi.INSPECTION_GET_DRAWSTORGEREWARDS,
+];

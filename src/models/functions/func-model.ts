@@ -1,0 +1,66 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
+import type { FuncConfigRow } from '@/game/common/rows';
+import { type FuncId, NetHttpApi } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
+import { WishingBottleModel } from '@/models/garden/wishing-bottle-model';
+import { TaskModel } from '@/models/tasks/task-model';
+
+const LOCKED = 'KEY_TIPS_10';
+const GARDEN_LOCKED = 'KEY_COURT_03';
+
+/** Whether a feature is open to the player. Functions that the server has switched off are not looked at here. */
+@Injectable
+export class FuncModel extends ModelBase {
+  private _funcMap = new Map<FuncId, FuncConfigRow>();
+
+  /** The level is enough if reached; the task must be over. */
+  isUnlockFunc(id: FuncId) {
+    const func = this.getFuncById(id);
+    if (!func) return false;
+    const task = this.getSystem(TaskModel).currentTaskInfo?.id ?? 0;
+    return player.restaurantLevel() >= func.UnlockLevel && task > func.UnlockTask;
+  }
+
+  /** Tells the player if it is locked. */
+  isUnlockFuncTips(id: FuncId) {
+    const isUnlocked = this.isUnlockFunc(id);
+    if (!isUnlocked) messages.toast(I18n.t(this.getFuncById(id)?.UnlockTips || LOCKED));
+    return isUnlocked;
+  }
+
+  isUnlockFuncGarden(id: FuncId) {
+    const func = this.getFuncById(id);
+    return func !== undefined && this.getSystem(WishingBottleModel).getCurrentGardeningLevel() >= func.GardenLevel;
+  }
+
+  isUnlockFuncTipsGarden(id: FuncId) {
+    const isUnlocked = this.isUnlockFuncGarden(id);
+    const func = this.getFuncById(id);
+    if (func && !isUnlocked) messages.toast(I18n.t(GARDEN_LOCKED, func.GardenLevel));
+    return isUnlocked;
+  }
+
+  /** How the function's button shows while it is locked: 0 and 1 not at all, 2 locked, 3 as ever. */
+  getEnterUnlock(id: FuncId) {
+    return this.getFuncById(id)?.EnterUnlock ?? 0;
+  }
+
+  getFuncById(id: FuncId) {
+    return this._funcMap.get(id);
+  }
+
+  override onNetworkResponse(path: string, _reply: Reply) {
+    if (path !== NetHttpApi.ENTER_GAME) return;
+    for (const func of Configs.get('FuncConfig') ?? []) this._funcMap.set(func.ID, func);
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this._funcMap.clear();
+  }
+}

@@ -1,0 +1,78 @@
+import { Injectable } from '@/framework/injector';
+import { ModelBase } from '@/framework/model-base';
+import type { Reply } from '@/framework/net/reply';
+import { Configs } from '@/game/common/configs';
+import type { BuffState } from '@/game/common/records';
+import { EventType, FuncId, NetHttpApi } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+import { FuncModel } from '@/models/functions/func-model';
+import { BuffData, SOLICIT_BUFF } from './buff-data';
+
+/** The buffs on sale. Asks the server again whenever one should have ended. */
+@Injectable
+export class BuffModel extends ModelBase {
+  private _buffMap = new Map<number, BuffData>();
+
+  getBuffs() {
+    return [...this._buffMap.values()];
+  }
+
+  getRuningBuffs() {
+    return this.getBuffs().filter(({ isRunning }) => isRunning);
+  }
+
+  /** Whether one can be had for nothing. */
+  getBuffRedDot() {
+    const functions = this.getSystem(FuncModel);
+    return this.getBuffs().some(({ id, isFree }) => {
+      const func = id === SOLICIT_BUFF ? FuncId.BUFF_SOLICIT_DINER : FuncId.BUFF_STAFF_SPEED_UP;
+      return isFree && functions.isUnlockFunc(func);
+    });
+  }
+
+  reqGetBuffList() {
+    return NetRequest.getInstance().reqGetBuffList();
+  }
+
+  override onUpdate(seconds: number) {
+    for (const buff of this._buffMap.values()) if (buff.isRunning) buff.leftTime -= seconds;
+  }
+
+  override onNetworkResponse(path: string, reply: Reply) {
+    if (path === NetHttpApi.ENTER_GAME) {
+      for (const { ID } of Configs.get('Buff') ?? []) this._buffMap.set(ID, new BuffData(ID));
+    } else if (path === NetHttpApi.GET_BUFF_LIST) {
+      this.update(reply.buffs, reply, reply.buffIdAndIncDiamondBuyCountMap);
+    } else if (path === NetHttpApi.BUY_BUFF) {
+      this.update([reply.buffInfo ?? []].flat(), reply);
+    }
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this._buffMap.clear();
+  }
+
+  private update(states: BuffState[] | undefined, today: Reply, moreBought?: Record<string, number>) {
+    const { buffIdListOfFreeToday, buffIdAndDiamondBoughtCountMap } = today;
+    for (const buff of this._buffMap.values()) {
+      const state = states?.find(({ id }) => id === buff.id);
+      buff.update(state, buffIdListOfFreeToday, buffIdAndDiamondBoughtCountMap, moreBought);
+      if (!state || !buff.isRunning) continue;
+      this.emit(EventType.APPLY_BUFF, buff.buff);
+      this.emit(EventType.BUFF_EFFECT, buff);
+    }
+    this.planNextQuestion();
+  }
+
+  private planNextQuestion() {
+    Zorv.timerManager.unschedule(this.reqGetBuffList, this);
+    const running = this.getRuningBuffs();
+    if (!running.length) {
+      this.emit(EventType.BUFF_EFFECT);
+      return;
+    }
+    const shortest = Math.min(...running.map(({ leftTime }) => leftTime));
+    Zorv.timerManager.schedule(this.reqGetBuffList, shortest, this);
+  }
+}

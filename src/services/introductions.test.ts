@@ -1,0 +1,64 @@
+import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
+import { player } from '@/game/common/player';
+import { NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { DinerModel } from '@/models/diners/diner-model';
+import { DishModel } from '@/models/dishes/dish-model';
+import { StaffModel } from '@/models/staff/staff-model';
+import { logIn, receive } from '../../test/fixtures/logged-in';
+import './introductions';
+import type { UIPromptOptions } from './ui-prompt-options';
+
+test('a new, better employee is shown and offered the slot of a weaker one, once', async () => {
+  const game = await logIn();
+  const [chef] = game.player.employees;
+  const better = { ...structuredClone(chef!), uniqueId: 50, SlotId: 0, initialEmployeeScore: 999 };
+  game.player.employees.push(better);
+  const change = { employeeInfoList: [better] };
+  await receive(NetHttpApi.GET_BAG, { rewardChangeInfo: change });
+
+  const windows = player.introductions.staff(change);
+  const staff = GameSystem.get(StaffModel).getStaffByObjectId(50)!;
+  expect(windows.map(({ uiname }) => uiname)).toEqual([UIName.STAFF_NEW, UIName.PROMPT]);
+  expect(windows[0]!.args![0]).toBe(staff);
+  const answer = vi.spyOn(game.server, 'answer');
+  const { onConfirm } = windows[1]!.args![0] as UIPromptOptions;
+  await Promise.all([onConfirm!(0), onConfirm!(0)]);
+  expect(answer).toHaveBeenCalledOnce();
+  expect(staff.isWorking).toBe(true);
+  expect(player.introductions.staff(change)).toEqual([]);
+});
+
+test('a dish that was found is shown', async () => {
+  await logIn();
+  const [dish] = GameSystem.get(DishModel).getDishs();
+  const cookbookInfos = [404, dish!.id].map((id) => ({ id, level: 1, exp: 0, sales: 0, unlockReward: false }));
+  expect(player.introductions.dishes({ cookbookInfos })).toEqual([{ uiname: UIName.RESEARCH_FINISH, args: [dish] }]);
+});
+
+test('a new diner introduces itself, and a collectible shows until it is activated', async () => {
+  const game = await logIn();
+  const met = game.player.diners.map(({ id }) => id);
+  const { ID, Meet_Talk } = Configs.get('Customer')!.find((row) => row.Meet_Talk && !met.includes(row.ID))!;
+  const customerList = [{ id: ID, level: 0, exp: 0 }];
+  const change = { otherRewardChangeInfo: { customerList } };
+  await receive(NetHttpApi.GET_BAG, { rewardChangeInfo: change });
+  expect(player.introductions.diners(change)).toEqual([
+    { uiname: UIName.NEW_DINER, args: [GameSystem.get(DinerModel).getDinerById(ID)] },
+    { uiname: UIName.DIALOG, args: [Meet_Talk] },
+  ]);
+  await receive(NetHttpApi.GET_BAG, { rewardChangeInfo: change });
+  expect(player.introductions.diners(change)).toEqual([]);
+
+  const collection = Configs.get('Collection')![0]!;
+  const rewards = [
+    { id: 1, nums: 5 },
+    { id: collection.ItemId, nums: 1 },
+  ];
+  const [shown, ...others] = player.introductions.collectibles({ rewards });
+  expect([shown!.uiname, others]).toEqual([UIName.COLLECTIBLE_NEW, []]);
+  game.player.bag[collection.ItemId] = 1;
+  await game.net.collectionActivate(collection.ID);
+  expect(player.introductions.collectibles({ rewards })).toEqual([]);
+});

@@ -1,0 +1,73 @@
+import { GameSystem } from '@/framework/game-system';
+import type { QueuedWindow } from '@/framework/ui/ui-manager';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
+import type { Employee } from '@/game/common/records';
+import { EventType, UIName } from '@/game/common/vocabulary';
+import { showSericeScore } from '@/game/items/reward-pop-ups';
+import { CollectibleModel } from '@/models/collectibles/collectible-model';
+import { CollectibleUtility } from '@/models/collectibles/collectible-utility';
+import { DinerModel } from '@/models/diners/diner-model';
+import { DishModel } from '@/models/dishes/dish-model';
+import type { StaffData } from '@/models/staff/staff-data';
+import { StaffModel } from '@/models/staff/staff-model';
+import type { StaffSlotData } from '@/models/staff/staff-slot-data';
+import { StaffUtility } from '@/models/staff/staff-utility';
+import { oneAtATime } from './one-at-a-time';
+import { PromptType, type UIPromptOptions } from './ui-prompt-options';
+
+/*
+ * The windows that open when a reply has brought something for the first time. The models know it by then.
+ */
+
+player.introductions.staff = ({ employeeInfoList = [] }) => employeeInfoList.flatMap(introduceEmployee);
+
+player.introductions.dishes = ({ cookbookInfos = [] }) =>
+  cookbookInfos
+    .map(({ id }) => GameSystem.get(DishModel).getDishById(id))
+    .filter((dish) => dish !== undefined)
+    .map((dish) => ({ uiname: UIName.RESEARCH_FINISH, args: [dish] }));
+
+player.introductions.diners = ({ otherRewardChangeInfo }) =>
+  (otherRewardChangeInfo?.customerList ?? [])
+    .map(({ id }) => GameSystem.get(DinerModel).getDinerById(id))
+    .filter((diner) => diner?.isNew)
+    .flatMap((diner) => [{ uiname: UIName.NEW_DINER, args: [diner] }, ...firstTalk(diner!.baseCfg.Meet_Talk)]);
+
+player.introductions.collectibles = ({ rewards = [] }) =>
+  rewards
+    .map(({ id }) => Configs.get('Collection', 'ItemId', id))
+    .filter((row) => row !== null && !GameSystem.get(CollectibleModel).isCollectibleActive(row.ID))
+    .map((row) => ({ uiname: UIName.COLLECTIBLE_NEW, args: [CollectibleUtility.createCollectibleData(row!.ID)] }));
+
+function firstTalk(id: number): QueuedWindow[] {
+  return id ? [{ uiname: UIName.DIALOG, args: [id] }] : [];
+}
+
+function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[] {
+  const staff = GameSystem.get(StaffModel).getStaffByObjectId(uniqueId);
+  if (!staff?.isNew) return [];
+  // The window lets the employee in. A game without it does so at once.
+  if (staff.isWorking && !Zorv.uiManager.has(UIName.STAFF_NEW)) {
+    Zorv.eventManager.emit(EventType.CREATE_STAFF_ONE, staff);
+  }
+  const onClose = () => {
+    if (staff.isWorking) showSericeScore(employeeScore);
+  };
+  const windows: QueuedWindow[] = [{ uiname: UIName.STAFF_NEW, args: [staff, onClose] }];
+  const slot = StaffUtility.getStaffSlot(staff);
+  if (slot) windows.push({ uiname: UIName.PROMPT, args: [offerSlot(staff, slot)] });
+  return [...windows, ...firstTalk(staff.baseCfg.Meet_Talk)];
+}
+
+/** Asks whether the new employee is to take over the slot. */
+function offerSlot(staff: StaffData, slot: StaffSlotData): UIPromptOptions {
+  const once = oneAtATime();
+  const onConfirm = async () => {
+    const former = slot.staff?.serviceScore ?? 0;
+    const reply = await once(() => StaffUtility.reqStaffOnDuty(staff, slot));
+    if (reply) showSericeScore(staff.serviceScore - former);
+  };
+  return { content: I18n.t('KEY_STAFF_CHANGE001'), promptType: PromptType.QUESTION, onConfirm };
+}

@@ -1,0 +1,126 @@
+import { host } from '@engine/host';
+import { GameSystem } from '@/framework/game-system';
+import { ALL_SCENES } from '@/game/channel/channel';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import type { RechargeRow } from '@/game/common/rows';
+import { type QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { ShopModel } from '@/models/shop/shop-model';
+import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
+import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
+import { openWindow } from './open-window';
+import { PaymentUtility } from './payment-utility';
+import { PromptType, type UIPromptOptions } from './ui-prompt-options';
+import type { UIResNotEnoughOptions } from './ui-res-not-enough-options';
+
+type OnConfirm = (costType: number) => void;
+
+/** What a sidebar page is shown for, once a day each. */
+export enum DouyinFeedType {
+  STAMINA = 1,
+  LUCKY_CAT = 2,
+  LUCKY_WHEEL = 3,
+  MIX_GAME_BOX = 4,
+  OFFLINE_REVENUE = 5,
+}
+
+const NO_GIFT_UNTIL = '3DAY_GIFT';
+const FEED_TAB = 2;
+/** What `PAILIAN` offers. */
+const SAMPLE_CARD = 3;
+
+const ask = (options: UIPromptOptions) => void Zorv.uiManager.show(UIName.PROMPT, options);
+const openOffer = (card: ShopVipInfo) => Zorv.uiManager.show(UIName.PAILIAN, SAMPLE_CARD, card);
+const tellShortage = (options: UIResNotEnoughOptions) => void Zorv.uiManager.show(UIName.RES_NOT_ENOUGH, options);
+
+/** Short ways to the questions that every feature asks. The answers come through the callbacks. */
+// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
+export class PromptUtil {
+  static showPrompt(content: string, onConfirm?: OnConfirm) {
+    ask({ content, promptType: PromptType.QUESTION, onConfirm });
+  }
+
+  static showAdPrompt(content: string, adsId: number, onConfirm: OnConfirm) {
+    ask({ content, promptType: PromptType.VIDEO, adsId, onConfirm });
+  }
+
+  static showPaymentPrompt(content: string, recharge: RechargeRow, onConfirm: OnConfirm) {
+    ask({ content, promptType: PromptType.PRICE, onConfirm, recharge });
+  }
+
+  /** Only tells something: nothing is called. */
+  static showPrompt1(content: string, onConfirm?: OnConfirm) {
+    ask({ content, promptType: PromptType.NOTICE, onConfirm });
+  }
+
+  static showResNotEnough(
+    content: string,
+    itemId: number,
+    nums: string,
+    isShowDayTisp?: boolean,
+    onConfirm?: () => void,
+    onCancel?: () => void,
+    onConfirmTisp?: (isTicked: boolean) => void,
+  ) {
+    tellShortage({ content, itemId, nums, isShowDayTisp, onConfirm, onCancel, onConfirmTisp });
+  }
+
+  /** Confirmed by a video, whose daily limit counts with an `adsId` above 0. */
+  static showAdResNotEnough(
+    content: string,
+    itemId: number,
+    nums: string,
+    title: string | undefined,
+    adsId: number | null | undefined,
+    onConfirm: (costType?: number) => void,
+    onCancel?: () => void,
+  ) {
+    tellShortage({ content, itemId, nums, title, adsId: adsId || 0, onConfirm, onCancel });
+  }
+
+  /** A treasure box, opened at once without an `adsId`, else by a video. */
+  static showBoxResNotEnough(
+    content: string,
+    adsId: number | null,
+    reportName: string,
+    onConfirm: (costType?: number) => void,
+  ) {
+    tellShortage({ content, adsId, reportName, onConfirm, openBox: true });
+  }
+
+  /** Where a currency can be got at once; nowhere while there are no prices in real money. */
+  static async showQuickShop(type: QuickShopType) {
+    if (!PaymentUtility.isPaymentClosed()) await Zorv.uiManager.show(UIName.QUICK_SHOP, type);
+  }
+
+  /** A taste of the card that belongs to this main task, unless the player owns the real one. */
+  static showPaiLianVipByTaskId(taskId: number) {
+    if (PaymentUtility.isPaymentClosed()) return;
+    const shop = Zorv.modelManager.getModel(ShopModel);
+    const card = shop?.getVipCardByTaskId(taskId);
+    if (card?.id !== ShopVipIds.VIP_FREE_AD_AND_MIX_SAMPLE_CARD) return;
+    if (!shop?.getVipCard(ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_CARD)?.isPurchase) void openOffer(card);
+  }
+
+  /** At most once a run: when the gifts are due and none is bought, or when one has something for today. */
+  static show3DayGift(taskId: number) {
+    if (PaymentUtility.isPaymentClosed() || host.clock.now() <= (Zorv.storage.get(NO_GIFT_UNTIL) ?? 0)) return;
+    const gifts = GameSystem.get(ThreeDayGiftModel);
+    const isDue = taskId > gifts.getThreeDayGiftTaskId() && !gifts.isPurchaseThreeDayGift();
+    if (gifts.isShowFace || !(isDue || gifts.getThreeDayGiftCanReward())) return;
+    gifts.isShowFace = true;
+    if (Zorv.uiManager.has(UIName.THREE_DAY_GIFT)) void Zorv.uiManager.push(UIName.THREE_DAY_GIFT);
+  }
+
+  /** Invites to subscribe to the platform's feed: once a day for each reason, as long as the player has not. */
+  static showFeedSubscribe(type = DouyinFeedType.STAMINA) {
+    const { instance } = ChannelManager;
+    const key = `feed_time_${type}`;
+    if (!instance.checkFeedSubscribeSupport() || Zorv.Utility.isToday(Number(host.storage.getItem(key)))) return;
+    const invite = async (isSubscribed: boolean) => {
+      if (isSubscribed) return;
+      await openWindow(UIName.SIDEBAR, FEED_TAB);
+      host.storage.setItem(key, String(Math.floor(host.clock.now() / 1000)));
+    };
+    instance.checkFeedSubscribeStatus(ALL_SCENES, (isSubscribed) => void invite(isSubscribed));
+  }
+}

@@ -1,0 +1,145 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UIList, UIPanel, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { Configs } from '@/game/common/configs';
+import { EventType, FurnitureId, ItemId, NetHttpApi, QuickShopType, UIName } from '@/game/common/vocabulary';
+import { AdsUtility } from '@/services/ads-utility';
+import { PromptUtil } from '@/services/prompt-util';
+import { JumpUtil } from '@/ui/jump-util';
+import { CameraUtility } from '@/world/map/camera-utility';
+import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
+import { FurnitureSystem } from './furniture-system';
+import type { UIDecorationWindow } from './ui-decoration-window';
+
+const TABLE = FurnitureId.DINING_TABLE_BEGIN;
+const owned = (level: number, inUse: boolean) => ({ id: TABLE, level, inUse, unlock: true });
+
+/** A restaurant of level 3, with the first two levels of the first table. */
+const openShop = async (link = `Decoration.jump.1.${TABLE}.3`) => {
+  const session = await openMainScreen({
+    change: (player) => {
+      player.level = 3;
+      player.furniture.push(owned(1, false), owned(2, true));
+      player.bag[ItemId.COIN] = 5000;
+    },
+  });
+  JumpUtil.jump(link);
+  await game.run(1);
+  return session;
+};
+
+const rows = () => viewOf(UIName.DECORATION).child<UIList>('buildingList')!;
+const pageOf = (view: UIPanel, controller: string) => view.controller(controller)!.page;
+
+function levelsOf(row: UIPanel) {
+  const list = row.child<UIList>('List')!;
+  list.width = 10_000;
+  return Array.from({ length: list.count }, (_, index) => list.cellAt(index)!);
+}
+
+test('a link leads to the level it names, and levels that can be had come first', async () => {
+  await openShop();
+  const row = rows().cellAt(0)!;
+  const cells = levelsOf(row);
+  await game.run(1);
+  const shown = cells.map((cell) => [
+    (cell.data as { Level: number }).Level,
+    pageOf(cell, 'StateCtrl'),
+    pageOf(cell, 'ShowCtrl'),
+  ]);
+  expect(shown.slice(0, 5)).toEqual([
+    [1, 1, 0],
+    [2, 0, 0],
+    [3, 2, 1],
+    [8, 2, 0],
+    [4, 3, 0],
+  ]);
+  expect(cells[3]!.child<UIText>('cost')!.text).toBe('活动获取');
+});
+
+test('rooms that are closed say when they open, and sell nothing', async () => {
+  await openShop('Decoration.jump.3.50.1');
+  const view = viewOf(UIName.DECORATION);
+  expect([pageOf(view, 'ToggleCtrl'), pageOf(view, 'UnlockState'), rows().count]).toEqual([2, 0, 0]);
+  expect(view.child<UIText>('UnlockRestaurantLv.lbLv')!.text).toContain('二星灯火餐车');
+
+  await tap(UIName.DECORATION, 'tabTruck');
+  expect([pageOf(view, 'UnlockState'), rows().count > 10]).toEqual([2, true]);
+});
+
+test('enough videos open the garden, one at a time', async () => {
+  const { net } = await openShop('Decoration.jump.3.50.1');
+  const post = vi.spyOn(net, 'post');
+  let [watch, videos] = [() => {}, 0];
+  vi.spyOn(AdsUtility, 'showRewardedVideoAd').mockImplementation(({ success }) => {
+    videos++;
+    watch = () => success(1);
+  });
+  const needed = Configs.get('GameConfig', 'Key', 'FlowerUnlock')!.ParamNumArr[1]!;
+  for (let video = 0; video < needed; video++) {
+    await tap(UIName.DECORATION, 'btnUnlock');
+    await tap(UIName.DECORATION, 'btnUnlock');
+    watch();
+    await game.run(0.1);
+  }
+  expect([videos, post.mock.calls.length]).toEqual([needed, needed]);
+  expect([pageOf(viewOf(UIName.DECORATION), 'UnlockState'), rows().count > 5]).toEqual([2, true]);
+});
+
+test.each([
+  ['locked', 4, 0, []],
+  ['on sale', 3, 1, ['BtnBuy']],
+  ['in use', 2, 2, []],
+  ['owned', 1, 3, ['BtnUse']],
+  ['of an event', 8, 4, ['BtnBuy']],
+])('a level that is %s', async (_, level, state, buttons) => {
+  await openShop();
+  await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', level, TABLE));
+  const view = viewOf(UIName.BUILDING_DETAILS);
+  expect(pageOf(view, 'StateCtrl')).toBe(state);
+  expect(['BtnBuy', 'BtnUse'].filter((name) => view.child(name)!.node.running)).toEqual(buttons);
+});
+
+test('a piece is paid for once, stands in the yard, and is shown to the player', async () => {
+  const { net } = await openShop();
+  Zorv.controllerManager.addController(FurnitureSystem);
+  const post = vi.spyOn(net, 'post');
+  const show = vi.spyOn(CameraUtility, 'toBuilding').mockImplementation(() => {});
+  const [cell] = levelsOf(rows().cellAt(0)!).filter((one) => pageOf(one, 'ShowCtrl') === 1);
+  tapOn(cell!.node);
+  await tap(UIName.BUILDING_DETAILS, 'BtnBuy');
+  expect(Zorv.uiManager.getTop()).toBeNull();
+  expect(show).toHaveBeenCalledExactlyOnceWith([TABLE]);
+
+  const again = [{ ...owned(1, true), id: FurnitureId.DINING_TABLE_BEGIN + 1 }];
+  Zorv.eventManager.emit(EventType.PURCHASE_OF_FURNITURE, again);
+  Zorv.eventManager.emit(EventType.PURCHASE_OF_FURNITURE, again);
+  await game.run(0.1);
+  const orders = post.mock.calls.filter(([path]) => path === NetHttpApi.FURNITURE_OF_PURCHASE);
+  expect(orders.map(([, body]) => body)).toEqual([{ furnitureList: [owned(3, true)] }, { furnitureList: again }]);
+});
+
+test('who lacks coins is shown where there are more', async () => {
+  const { server, player } = await openShop();
+  await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', 3, TABLE));
+  const offer = vi.spyOn(PromptUtil, 'showQuickShop').mockResolvedValue();
+  const { Cost } = Configs.get('FurnitureLevel', 3, TABLE)!;
+  server.change(player, (turn) => turn.take(ItemId.COIN, player.bag[ItemId.COIN]! - Cost + 1));
+  await Zorv.netManager.request(NetHttpApi.GET_BAG, {});
+  expect(pageOf(viewOf(UIName.BUILDING_DETAILS), 'n34.Color')).toBe(1);
+  await tap(UIName.BUILDING_DETAILS, 'BtnBuy');
+  expect(offer).toHaveBeenCalledExactlyOnceWith(QuickShopType.COIN);
+  expect(viewOf(UIName.BUILDING_DETAILS)).toBeDefined();
+});
+
+test('a hint hears where the cell stands that it points at', async () => {
+  await openMainScreen();
+  await Zorv.uiManager.show(UIName.DECORATION);
+  const window = Zorv.uiManager.get(UIName.DECORATION) as UIDecorationWindow;
+  const places: object[] = [];
+  expect(window.setScrollTo(TABLE, 1, false, (place) => places.push(place))).toBeUndefined();
+  await game.run(2);
+  expect(places).toEqual([expect.objectContaining({ width: 232, height: 304 })]);
+  expect(window.setScrollTo(TABLE, 1)).toBe(rows().cellAt(0));
+});

@@ -1,0 +1,30 @@
+import { GameSystem } from '@/framework/game-system';
+import type { FurnitureLevelRow } from '@/game/common/rows';
+import { FurnitureGetPlace } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { FurnitureModel } from '@/models/furniture/furniture-model';
+import { StatType } from '@/models/skills/stat-type';
+import { StatManager } from '@/world/stats/stat-manager';
+
+/** What a level of a piece of furniture is to the player. */
+export enum Ownership {
+  IN_USE,
+  OWNED,
+  MISSING,
+  /** The restaurant's level is too low, whether the player owns it or not. */
+  LOCKED,
+}
+
+export function ownershipOf({ ClassId, Level, Unlockrank }: FurnitureLevelRow): Ownership {
+  if (!Utils.checkTargetUnlock(Unlockrank)) return Ownership.LOCKED;
+  const furniture = Zorv.modelManager.getModel(FurnitureModel)!;
+  if (!furniture.isPurchased(ClassId, Level)) return Ownership.MISSING;
+  return furniture.inUse(ClassId, Level) ? Ownership.IN_USE : Ownership.OWNED;
+}
+
+/** Anything else comes from an event. */
+export const isSoldHere = ({ GetPlace }: FurnitureLevelRow) => GetPlace === FurnitureGetPlace.RES;
+
+/** After what the restaurant's bonuses take off; it may have decimals. */
+export const furniturePrice = ({ Cost }: FurnitureLevelRow) =>
+  GameSystem.get(StatManager).getStatValue(StatType.FurniturePrice, Cost);

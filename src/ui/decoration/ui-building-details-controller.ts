@@ -1,0 +1,110 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import type { FurnitureLevelRow } from '@/game/common/rows';
+import { EventType, FurnitureGetPlace, ItemGetWayId, ItemId, QuickShopType } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { BagModel } from '@/models/bag/bag-model';
+import { PromptUtil } from '@/services/prompt-util';
+import { JumpUtil } from '@/ui/jump-util';
+import { furniturePrice, isSoldHere, Ownership, ownershipOf } from './furniture-offer';
+
+type Attribute = FurnitureLevelRow['AddAttri'][number];
+
+export enum DetailsState {
+  LOCKED,
+  ON_SALE,
+  IN_USE,
+  OWNED,
+  /** Comes from an event. */
+  ELSEWHERE,
+}
+
+const shortages: Partial<Record<ItemId, () => void>> = {
+  [ItemId.COIN]: () => void PromptUtil.showQuickShop(QuickShopType.COIN),
+  [ItemId.GEM]: () => void PromptUtil.showQuickShop(QuickShopType.GEM),
+  [ItemId.GARDEN_CURRENCY]: () => void Utils.showItemGetWay(ItemGetWayId.GARDEN_CURRENCY_NOT_ENOUGH),
+};
+
+/** One level of a piece of furniture, to be bought or put in use. */
+export class UIBuildingDetailsController extends UIViewModel {
+  buildingId = 0;
+  level = 0;
+  /** Keys of texts. */
+  buildingName = '';
+  description = '';
+  iconName = '';
+  costItemId = 0;
+  quality = 1;
+  state = DetailsState.LOCKED;
+  price = 0;
+  unlockLv = 0;
+  attriList: readonly Attribute[] = [];
+  envAttriList: readonly Attribute[] = [];
+  jumpPaths = '';
+  getPlace: FurnitureGetPlace = FurnitureGetPlace.RES;
+
+  override init() {
+    this.watch(Zorv.modelManager.getModel(BagModel));
+  }
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'buy', handler: this.onBtnBuyClicked },
+      { eventType: 'use', handler: this.onBtnUseClicked },
+    ];
+  }
+
+  override onShow(level: FurnitureLevelRow) {
+    this.buildingId = level.ClassId;
+    this.level = level.Level;
+    this.buildingName = level.Name;
+    this.description = level.Illustrate;
+    this.iconName = level.Icon;
+    this.costItemId = level.Resource;
+    this.quality = level.Quality;
+    this.state = stateOf(level);
+    this.price = furniturePrice(level);
+    this.unlockLv = level.Unlockrank;
+    [this.envAttriList, this.attriList] = [level.AddAttri.slice(0, 1), level.AddAttri.slice(1)];
+    this.jumpPaths = level.Jump;
+    this.getPlace = level.GetPlace;
+  }
+
+  /** The window compares the price with what the player has. */
+  @bridgeable(BagModel, 'items')
+  protected onBridgeableItems() {
+    const { price } = this;
+    this.price = price;
+  }
+
+  private onBtnBuyClicked() {
+    if (this.getPlace !== FurnitureGetPlace.RES) {
+      Zorv.uiManager.closeAll();
+      JumpUtil.jump(this.jumpPaths);
+    } else if (Utils.checkItemEnough(this.costItemId, this.price)) {
+      this.send(EventType.PURCHASE_OF_FURNITURE);
+    } else {
+      shortages[this.costItemId as ItemId]?.();
+    }
+  }
+
+  private onBtnUseClicked() {
+    this.send(EventType.USE_BUILDING);
+  }
+
+  /** The player sees the room while the piece gets there. */
+  private send(event: EventType) {
+    this.emit(event, [{ id: this.buildingId, level: this.level, unlock: true, inUse: true }]);
+    Zorv.uiManager.closeAll();
+  }
+}
+
+const owned: Partial<Record<Ownership, DetailsState>> = {
+  [Ownership.LOCKED]: DetailsState.LOCKED,
+  [Ownership.IN_USE]: DetailsState.IN_USE,
+  [Ownership.OWNED]: DetailsState.OWNED,
+};
+
+function stateOf(level: FurnitureLevelRow) {
+  return owned[ownershipOf(level)] ?? (isSoldHere(level) ? DetailsState.ON_SALE : DetailsState.ELSEWHERE);
+}

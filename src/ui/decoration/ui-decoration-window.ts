@@ -1,0 +1,176 @@
+import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
+import { GameSystem } from '@/framework/game-system';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { GameConfigUtil } from '@/game/common/game-config';
+import type { FurnitureRow, FurnitureThemeRow } from '@/game/common/rows';
+import { FuncId, QuickShopType, type RoomType, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { CELL_DELAY } from '@/game/widgets/first-drawing';
+import { FuncModel } from '@/models/functions/func-model';
+import { openWindow } from '@/services/open-window';
+import { PromptUtil } from '@/services/prompt-util';
+import { TweenUtil } from '@/services/tween-util';
+import { JumpUtil } from '@/ui/jump-util';
+import type { JumpTarget } from './ui-building-item';
+import { UIBuildingListItem } from './ui-building-list-item';
+import { roomFunctions, UIDecorationController } from './ui-decoration-controller';
+
+/** The window has opened by then, and what fills it can be seen. */
+const FILL_AFTER = 0.3;
+
+export class UIDecorationWindow extends UIBaseWindow {
+  @uiChild({
+    name: 'skinList',
+    onRender: (window: UIDecorationWindow) => window.renderTheme,
+    onClick: (window: UIDecorationWindow) => window.openTheme,
+  })
+  readonly furnitureSkinList!: UIList;
+  @uiChild({
+    name: 'buildingList',
+    classType: UIBuildingListItem,
+    onRender: (window: UIDecorationWindow) => window.renderPiece,
+  })
+  private buildingList!: UIList;
+  @uiChild({ name: 'ToggleCtrl', onChanged: (window: UIDecorationWindow) => window.onTabChanged })
+  private toggleCtrl!: PageController;
+  @uiChild('UnlockState') private unlockState!: PageController;
+  @uiChild('UnlockRestaurantLv.lbLv') private lbUnlock!: UIText;
+  @uiChild({ name: 'btnUnlock', onClick: (window: UIDecorationWindow) => window.onBtnUnlockClicked })
+  private btnUnlock!: UIButton;
+  @uiChild('lbTime') private lbTime!: UIText;
+  @uiChild({ name: 'coins', onClick: (window: UIDecorationWindow) => window.onBtnCoinsClicked })
+  private btnCoins!: UIButton;
+  @uiChild({ name: 'currency', onClick: (window: UIDecorationWindow) => window.onBtnCurrencyClicked })
+  private btnCurrency!: UIButton;
+
+  protected override _assetConfig = { pkgName: 'UIDecoration', resName: 'Main' };
+  private themes: readonly FurnitureThemeRow[] = [];
+  private pieces: readonly FurnitureRow[] = [];
+  private isSettled = false;
+  private target: JumpTarget | undefined;
+
+  override onShow() {
+    super.onShow();
+    this.waitAsync(FILL_AFTER, () => {
+      this.isSettled = true;
+      this.buildingList.count = this.pieces.length;
+      if (this.target) this.scrollToTarget(this.target);
+    });
+  }
+
+  /** Leads to the level of a piece and marks it. Gives the piece's row as soon as there is one. */
+  setScrollTo(furnitureId: number, level = 0, _isMarked = true, onScroll?: JumpTarget['onScroll']) {
+    this.target = { furnitureId, level, onScroll };
+    return this.scrollToTarget(this.target);
+  }
+
+  private scrollToTarget(target: JumpTarget): UIBuildingListItem | undefined {
+    const index = this.pieces.findIndex(({ ID }) => ID === target.furnitureId);
+    if (index < 0 || this.buildingList.count <= index) return undefined;
+    this.buildingList.scrollTo(index);
+    const row = this.buildingList.cellAt<UIBuildingListItem>(index) ?? undefined;
+    row?.setScrollTo(target);
+    return row;
+  }
+
+  // Rooms
+
+  @bindable(UIDecorationController, 'toggleCtrl')
+  protected showTab({ toggleCtrl }: UIDecorationController) {
+    this.toggleCtrl.showQuietly(toggleCtrl);
+  }
+
+  private onTabChanged(tab: number) {
+    Zorv.audioManager.playOneShot('Page@Turning');
+    this.notify('table_change', tab);
+  }
+
+  @bindable(UIDecorationController, 'unlockState')
+  protected showAccess({ unlockState, toggleCtrl }: UIDecorationController) {
+    this.unlockState.page = unlockState;
+    const gate = roomFunctions[(toggleCtrl + 1) as RoomType];
+    if (gate) this.lbUnlock.fill({ lvl: Utils.getFuncUnlockName(gate) });
+  }
+
+  @bindable(UIDecorationController, 'unlockLeftTime')
+  protected showGardenOpening({ unlockLeftTime, numberOfAds, toggleCtrl }: UIDecorationController) {
+    if (roomFunctions[(toggleCtrl + 1) as RoomType] === FuncId.GARDEN) {
+      this.lbUnlock.fill({ lvl: Utils.getFuncUnlockName(FuncId.GARDEN) });
+    }
+    this.btnUnlock.title = `${numberOfAds}/${GameConfigUtil.gardenUnlockAds}`;
+    this.lbTime.visible = unlockLeftTime > 0;
+    TweenUtil.guiCountdown(this.lbTime, unlockLeftTime);
+  }
+
+  // What is on sale
+
+  @bindable(UIDecorationController, 'furnitureSkinList')
+  protected showThemes({ furnitureSkinList }: UIDecorationController) {
+    this.themes = furnitureSkinList;
+    this.furnitureSkinList.count = this.themes.length;
+    this.furnitureSkinList.scrolled = 0;
+  }
+
+  private renderTheme(index: number, cell: UIPanel) {
+    const theme = this.themes[index]!;
+    cell.data = theme;
+    cell.controller('StateCtrl')!.page = Utils.checkTargetUnlock(theme.LockLevel) ? 1 : 0;
+    cell.controller('QualityCtrl')!.page = theme.Quality - 1;
+    cell.child<UILoader>('Icon')!.url = Utils.getIconURL(theme.IconName, 'Icons');
+  }
+
+  private openTheme(cell: UIPanel) {
+    playClick();
+    void openWindow(UIName.BUILDING_SKIN, cell.data);
+  }
+
+  @bindable(UIDecorationController, 'furnitureList')
+  protected showPieces({ furnitureList }: UIDecorationController) {
+    this.pieces = furnitureList;
+    if (!this.isSettled) return;
+    this.buildingList.count = this.pieces.length;
+    this.buildingList.scrolled = 0;
+  }
+
+  private renderPiece(index: number, row: UIBuildingListItem) {
+    const piece = this.pieces[index]!;
+    if (this.target?.furnitureId === piece.ID) row.setScrollTo(this.target);
+    row.show(piece, CELL_DELAY * index);
+  }
+
+  /** Stands last among what the opening needs: the lists are known by then. */
+  @bindable(UIDecorationController, 'jumpLevel')
+  protected leadToPiece({ jumpId, jumpLevel }: UIDecorationController) {
+    if (jumpId > 0 && jumpLevel > 0) this.setScrollTo(jumpId, jumpLevel);
+  }
+
+  // Counters
+
+  @bindable(UIDecorationController, 'coins')
+  protected showCoins({ coins }: UIDecorationController) {
+    this.btnCoins.title = String(coins);
+  }
+
+  @bindable(UIDecorationController, 'currency')
+  protected showCurrency({ currency }: UIDecorationController) {
+    this.btnCurrency.title = String(currency);
+    this.btnCurrency.visible = currency > 0 || GameSystem.get(FuncModel).isUnlockFunc(FuncId.GARDEN);
+  }
+
+  private onBtnCoinsClicked() {
+    playClick();
+    void PromptUtil.showQuickShop(QuickShopType.COIN);
+  }
+
+  private onBtnCurrencyClicked() {
+    playClick();
+    JumpUtil.jump('Shop.jump.0');
+  }
+
+  private onBtnUnlockClicked() {
+    playClick();
+    this.notify('unlockAds');
+  }
+}

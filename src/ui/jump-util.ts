@@ -1,0 +1,195 @@
+import { GameSystem } from '@/framework/game-system';
+import { I18n } from '@/game/common/i18n';
+import {
+  ActivityId,
+  EntityType,
+  FuncId,
+  FurnitureId,
+  GuideStepId,
+  QuickShopType,
+  RoomType,
+  UIName,
+} from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
+import { ActivityModel } from '@/models/events/activity-model';
+import { FuncModel } from '@/models/functions/func-model';
+import { FurnitureModel } from '@/models/furniture/furniture-model';
+import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
+import { GuideModel } from '@/models/guide/guide-model';
+import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
+import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
+import { openWindow } from '@/services/open-window';
+import { PaymentUtility } from '@/services/payment-utility';
+import { PromptUtil } from '@/services/prompt-util';
+import { CameraUtility } from '@/world/map/camera-utility';
+import { GameMapManager } from '@/world/map/game-map-manager';
+
+interface Link {
+  /** It has the form "Name.jump.…", which some places need. */
+  isJump: boolean;
+  args: readonly number[];
+  /** The first argument as it is written. */
+  word?: string;
+}
+type Go = (link: Link) => void;
+/** Whether the player may go there. A check that fails has told why; what is sold for real money hides without a word. */
+type Check = (link: Link) => boolean;
+
+/** Seconds until a room that is switched to can be seen. */
+const ROOM_CHANGE = 1.6;
+const FLOWERS_TAB = 0;
+const shopTabs: Readonly<Record<number, FuncId>> = { 3: FuncId.LOVE_COIN_SHOP, 4: FuncId.SHOP_LUCKY_WHEEL };
+
+const isOpen = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFuncTips(func);
+const opened = (func: FuncId) => () => isOpen(func);
+const sold: Check = () => !PaymentUtility.isPaymentClosed();
+const jump: Check = ({ isJump }) => isJump;
+
+/** Opens the window with what the link says. */
+const open = (window: UIName) => (link: Link) => void openWindow(window, ...link.args);
+const show =
+  (window: UIName, ...args: unknown[]) =>
+  () =>
+    void openWindow(window, ...args);
+/** From inside a window: only the main screen stays behind. */
+const leave = (go: Go) => (link: Link) => {
+  Zorv.uiManager.closeAll();
+  go(link);
+};
+const ifJump = (go: Go) => (link: Link) => {
+  if (link.isJump) go(link);
+};
+
+/** Each place with the checks before it, in this order, and the way there. */
+const places: Readonly<Record<string, readonly [checks: readonly Check[], go: Go]>> = {
+  Decoration: [[], open(UIName.DECORATION)],
+  RestaurantDetails: [[], show(UIName.RESTAURANT_DETAILS)],
+  Research: [[opened(FuncId.STUDY)], open(UIName.RESEARCH)],
+  ResearchChessboard: [[opened(FuncId.CHESSBOARD)], show(UIName.RESEARCH_CHESSBOARD)],
+  GameConsole: [[opened(FuncId.LUCKY_GAME)], show(UIName.GAME_CONSOLE)],
+  Staff: [[], show(UIName.STAFF_ROSTER)],
+  StaffResume: [[opened(FuncId.STAFF)], show(UIName.STAFF_RESUME)],
+  Dish: [[opened(FuncId.DISH)], open(UIName.DISH)],
+  CookBookSet: [[opened(FuncId.DISH)], show(UIName.DISH, 0, 1)],
+  DishUpgrade: [[opened(FuncId.DISH_UPGRADE)], open(UIName.DISH)],
+  Inspiration: [[opened(FuncId.INSPIRATION)], open(UIName.DISH_INSPIRATION)],
+  Main: [[], lookAround],
+  BarbecueScene: [[], () => GameSystem.get(GameMapManager).switch(RoomType.BBQ)],
+  MixGame: [[opened(FuncId.MIX_GAME)], show(UIName.MIX_GAME)],
+  Shop: [[sold, opened(FuncId.SHOP), isShopTabOpen], open(UIName.SHOP)],
+  QuickShop: [[sold], ({ args: [type = QuickShopType.COIN] }) => void PromptUtil.showQuickShop(type)],
+  Buff: [[opened(FuncId.BUFF)], show(UIName.BUFF)],
+  Wardrobe: [[], open(UIName.SHOP_WARDROBE)],
+  Garden: [[opened(FuncId.GARDEN)], leave(() => CameraUtility.reset(RoomType.GARDEN))],
+  GardenPlant: [[], leave(goPlanting)],
+  GardenOrder: [[opened(FuncId.GARDEN)], () => showIn(RoomType.GARDEN, UIName.GARDEN_ORDER)],
+  GardenVase: [[opened(FuncId.GARDEN), jump], ({ args: [vase] }) => CameraUtility.toBuilding(vase!)],
+  GardenGrowing: [[opened(FuncId.GARDEN)], leave(ifJump(open(UIName.GARDEN_GROWING)))],
+  Perform: [[opened(FuncId.PERFORM)], leave(goToStage)],
+  PerformLottery: [[opened(FuncId.PERFORM)], leave(() => showIn(RoomType.BBQ, UIName.PERFORM_LOTTERY))],
+  '3DayGift': [[sold, opened(FuncId.THREE_DAY_GIFT), jump, hasThreeDayGift], open(UIName.THREE_DAY_GIFT)],
+  TimeLimitGift: [[jump, sold], showTimeLimitGift],
+  SummerActivity: [[sold, opened(FuncId.SUMMER_ACTIVITY), hasSummerBegun], show(UIName.MAIN_SUMMER)],
+  NewYearActivity: [[sold, opened(FuncId.NEW_YEAR)], leave(ifJump(open(UIName.NEW_YEAR)))],
+  PetBook: [[opened(FuncId.PET_BOX), sold], leave(show(UIName.PET_BOOK))],
+  PetShop: [[opened(FuncId.PET_BOX), sold], leave(show(UIName.PET_SHOP))],
+  PetMain: [[opened(FuncId.PET_BOX), sold], leave(goToPets)],
+  Warehouse: [[sold], leave(showWarehouse)],
+  Dine: [[opened(FuncId.CUSTOMER), jump], open(UIName.DINER)],
+  Privilege: [[sold, opened(FuncId.PRIVILEGE)], show(UIName.PRIVILEGE)],
+  WishingBottle: [[opened(FuncId.GARDEN_VALUE)], show(UIName.GARDEN_WISH)],
+  gemPass: [[sold, opened(FuncId.GEM_PASS), jump, isGemPassOpen], open(UIName.GEM_PASS)],
+  dailyTask: [[opened(FuncId.TASK_DAILY), jump], open(UIName.DAILY_TASK)],
+  courtOrder: [
+    [() => GameSystem.get(FuncModel).isUnlockFuncTipsGarden(FuncId.COURT_ORDER)],
+    leave(show(UIName.COURT_ORDER)),
+  ],
+};
+
+/** Follows links of the tables, "Name" or "Name.jump.1.2.3", to the place they name. */
+export const JumpUtil = {
+  jump(link: string) {
+    const [name = '', form, ...words] = link.split('.');
+    const place = Object.hasOwn(places, name) ? places[name] : undefined;
+    if (!place) return;
+    const [checks, go] = place;
+    const isJump = form === 'jump';
+    const way: Link = isJump ? { isJump, args: words.map(Number), word: words[0] } : { isJump, args: [] };
+    if (checks.every((check) => check(way))) go(way);
+  },
+};
+
+// Checks
+
+function isShopTabOpen({ args: [tab] }: Link) {
+  const func = shopTabs[tab!];
+  return func === undefined || isOpen(func);
+}
+
+function hasThreeDayGift() {
+  return GameSystem.get(ThreeDayGiftModel).getThreeDayGiftAllReward() || tell('KEY_ERRORCODE_211');
+}
+
+function hasSummerBegun() {
+  const summer = Zorv.modelManager.getModel(ActivityModel)?.getActivityById(ActivityId.Summer);
+  if (!summer || summer.isOver) return tell('KEY_ERRORCODE_89');
+  return summer.isStart || tell('KEY_ERRORCODE_109');
+}
+
+function isGemPassOpen({ args: [pass] }: Link) {
+  return GameSystem.get(GemPassModel).isUnlock(pass!) || tell('Unlock_tips_task');
+}
+
+function tell(key: string) {
+  messages.toast(I18n.t(key));
+  return false;
+}
+
+// Ways
+
+/** To a piece of furniture, or to the whole dining car. */
+function lookAround({ isJump, word, args: [, furnitureId] }: Link) {
+  if (!isJump) CameraUtility.reset();
+  else if (word === 'furniture') {
+    CameraUtility.to(Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, furnitureId!)?.node);
+  }
+}
+
+function goPlanting() {
+  CameraUtility.reset(RoomType.GARDEN);
+  void openWindow(UIName.GARDEN_PLANT);
+}
+
+/** To the place where the stage will stand, until the player owns it. */
+function goToStage() {
+  const hasStage = Zorv.modelManager.getModel(FurnitureModel)!.isPurchased(FurnitureId.STAGE, 1);
+  if (hasStage) showIn(RoomType.BBQ, UIName.PERFORM);
+  else void openWindow(UIName.DECORATION, RoomType.BBQ, FurnitureId.STAGE, 1);
+}
+
+function goToPets() {
+  const mayAdopt = Zorv.modelManager.getModel(GuideModel)?.isGuideDone(GuideStepId.GARDEN_PET_ADOPT);
+  if (mayAdopt) showIn(RoomType.GARDEN, UIName.PET_ADOPTION);
+  else CameraUtility.reset(RoomType.GARDEN);
+}
+
+function showTimeLimitGift({ args: [id] }: Link) {
+  const gift = GameSystem.get(TimeLimitGiftModel).getGiftById(id!);
+  if (gift) void openWindow(UIName.TIME_LIMIT_GIFT, gift);
+  else tell('KEY_ERRORCODE_212');
+}
+
+/** A hand points at the flowers. */
+function showWarehouse({ args: [tab = FLOWERS_TAB] }: Link) {
+  void openWindow(UIName.GARDEN_WAREHOUSE, tab, tab === FLOWERS_TAB);
+}
+
+function showIn(room: RoomType, window: UIName) {
+  const map = GameSystem.get(GameMapManager);
+  if (map.isCurrentMap(room)) {
+    void openWindow(window);
+    return;
+  }
+  map.switch(room);
+  Zorv.Utility.waitAsync(ROOM_CHANGE, () => void openWindow(window));
+}

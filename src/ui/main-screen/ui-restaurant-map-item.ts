@@ -1,0 +1,115 @@
+import type { PageController, UIButton, UIObject } from '@uikit';
+import { GameSystem } from '@/framework/game-system';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { EventType, FuncId, RedDotNames, RoomType } from '@/game/common/vocabulary';
+import { FuncModel } from '@/models/functions/func-model';
+import { GameMapManager } from '@/world/map/game-map-manager';
+import { forgetDots, listenToDots } from './main-screen-dots';
+
+const COLLAPSED = 0;
+const EXPANDED = 1;
+
+/** The rooms of the three buttons on each page of "MapState"; the first is the one on screen. */
+const orders: readonly (readonly RoomType[])[] = [
+  [RoomType.KITCHEN, RoomType.GARDEN, RoomType.BBQ],
+  [RoomType.GARDEN, RoomType.KITCHEN, RoomType.BBQ],
+  [RoomType.BBQ, RoomType.KITCHEN, RoomType.GARDEN],
+];
+
+const functions: Partial<Record<RoomType, FuncId>> = {
+  [RoomType.GARDEN]: FuncId.GARDEN_MAP,
+  [RoomType.BBQ]: FuncId.BBQ,
+};
+
+const rooms: Readonly<Record<string, RoomType>> = {
+  [RedDotNames.GAME_MAP_DININGCAR]: RoomType.KITCHEN,
+  [RedDotNames.GAME_MAP_BBQ]: RoomType.BBQ,
+  [RedDotNames.GAME_MAP_GARDEN]: RoomType.GARDEN,
+};
+const dots = [RedDotNames.GAME_MAP, ...Object.keys(rooms)];
+
+const taps = (index: number) => (item: UIRestaurantMapItem) => () => item.onBtnMapClicked(index);
+
+/** Leads from room to room: a tap on the room on screen unfolds the others. */
+export class UIRestaurantMapItem extends UIBaseSubView {
+  @uiChild('StateCtrl') private _stateCtrl!: PageController;
+  @uiChild('MapState') private _mapState!: PageController;
+  @uiChild({ name: 'BtnMap_0', onClick: taps(0) }) btnMap1!: UIButton;
+  @uiChild({ name: 'BtnMap_1', onClick: taps(1) }) btnMap2!: UIButton;
+  @uiChild({ name: 'BtnMap_2', onClick: taps(2) }) btnMap3!: UIButton;
+  @uiChild('BtnMap_0.redDot') private _map1RedDot!: UIObject;
+  @uiChild('BtnMap_1.redDot') private _map2RedDot!: UIObject;
+  @uiChild('BtnMap_2.redDot') private _map3RedDot!: UIObject;
+
+  get stateCtrl() {
+    return this._stateCtrl;
+  }
+
+  override onConstruct() {
+    super.onConstruct();
+    for (const button of [this.btnMap1, this.btnMap2, this.btnMap3]) {
+      const petTip = button.controller('PetFindCtrl');
+      if (petTip) petTip.page = 0;
+    }
+    Zorv.eventManager.on(EventType.CLOUDS_OPEN, this.onChangeMap, this);
+    this.readDots();
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    Zorv.eventManager.off(EventType.CLOUDS_OPEN, this.onChangeMap, this);
+    forgetDots(dots);
+  }
+
+  onBtnMapClicked(index: number) {
+    const gates = GameSystem.get(FuncModel);
+    if (!gates.isUnlockFuncTips(FuncId.MAP)) return;
+    if (this._stateCtrl.page === COLLAPSED && index > 0) return;
+    const room = this.order[index]!;
+    playClick();
+    const gate = functions[room];
+    if (gate && !gates.isUnlockFuncTips(gate)) return;
+    if (this.map.isCurrentMap(room)) {
+      this._stateCtrl.page = this._stateCtrl.page === COLLAPSED ? EXPANDED : COLLAPSED;
+      return;
+    }
+    this.collapseTo(room);
+    this.map.switch(room);
+  }
+
+  private get map() {
+    return GameSystem.get(GameMapManager);
+  }
+
+  private get order() {
+    return orders[this._mapState.page] ?? orders[0]!;
+  }
+
+  private onChangeMap() {
+    this.collapseTo(this.map.gameMapType);
+  }
+
+  /** The buttons stand for other rooms afterwards, so the dots are read again. */
+  private collapseTo(room: RoomType) {
+    this._stateCtrl.page = COLLAPSED;
+    this._mapState.page = orders.findIndex(([first]) => first === room);
+    this.readDots();
+  }
+
+  private readDots() {
+    for (const dot of [this._map2RedDot, this._map3RedDot]) dot.visible = false;
+    listenToDots(dots, this.onUpdateRedDot.bind(this));
+  }
+
+  /** The first button tells whether anything waits in any room. */
+  private onUpdateRedDot(isOn: boolean, name: string) {
+    const room = rooms[name];
+    if (room === undefined) this._map1RedDot.visible = isOn;
+    else if (!this.map.isCurrentMap(room)) {
+      const dot = [undefined, this._map2RedDot, this._map3RedDot][this.order.indexOf(room)];
+      if (dot) dot.visible = isOn;
+    }
+  }
+}

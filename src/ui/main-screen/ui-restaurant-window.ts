@@ -1,0 +1,660 @@
+import { scheduler } from '@engine/scheduler';
+import {
+  fixedAddresses,
+  type PageController,
+  setClass,
+  type UIButton,
+  type UIList,
+  type UIObject,
+  type UIPanel,
+  type UISkeleton,
+  type UIText,
+} from '@uikit';
+import { GameSystem } from '@/framework/game-system';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { I18n } from '@/game/common/i18n';
+import { FuncId, ItemGetWayId, ItemId, QuickShopType, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
+import { showLevel } from '@/game/widgets/show-level';
+import { TextMarquee } from '@/game/widgets/text-marquee';
+import type { ActivityInfo } from '@/models/events/activity-info';
+import { FuncModel } from '@/models/functions/func-model';
+import { RestaurantModel } from '@/models/restaurant/restaurant-model';
+import type { BuffData } from '@/models/skills/buff-data';
+import { TaskModel } from '@/models/tasks/task-model';
+import type { TimeLimitGiftData } from '@/models/time-limit-gift/time-limit-gift-data';
+import { TravelStatus } from '@/models/travel/travel-model';
+import { EffectManager } from '@/services/effect-manager';
+import { openWindow } from '@/services/open-window';
+import { PaymentUtility } from '@/services/payment-utility';
+import { PromptUtil } from '@/services/prompt-util';
+import { TweenUtil } from '@/services/tween-util';
+import { showCheapestFurniture } from '@/ui/decoration/show-cheapest-furniture';
+import { JumpUtil } from '@/ui/jump-util';
+import { CameraUtility } from '@/world/map/camera-utility';
+import { applyGates, isServed, rebateTimeLeft } from './function-gates';
+import { GuidingHand } from './guiding-hand';
+import { spread, stack } from './line-up';
+import { forgetDots, listenToDots, mainScreenDots, showDot } from './main-screen-dots';
+import { type Banner, MainScreenEffects } from './main-screen-effects';
+import { UIRestaurantController } from './ui-restaurant-controller';
+import { UIRestaurantMapItem } from './ui-restaurant-map-item';
+
+const CLICK_SOUND = 'dianji';
+const GIFT_CELL = 140;
+/** A gain starts so far below its counter and rises towards it. */
+const GAIN_DEPTH = 180;
+/** The link of tasks that are done right here. */
+const IN_THE_YARD = 'Main';
+/** The link of tasks for which any piece of furniture will do. */
+const ANY_FURNITURE = 'Decoration';
+const POINTING_SECONDS = 5;
+const FOREVER = { times: -1 };
+
+const offers = ['Summer', 'NewYear', 'Sakura', '3DayGift', 'GemPass', 'Privilege', 'RewardsForRecharge'];
+const days = ['DailyTask', 'Buff', 'SignIn', 'Travel', 'Collection', 'Collectble', 'GameClub', 'TapLink'];
+const platformRewards = ['DouYinSidebar', 'DouYinShortcut', 'DouYinFeed'];
+const dock = ['Decoration', 'CookBook', 'Research', 'Employee', 'Customer', 'Shop'];
+
+/** For `onClick`: the method of that name. */
+const calls = (handler: `onBtn${string}` & keyof UIRestaurantWindow) => (window: UIRestaurantWindow) => window[handler];
+
+/** The screen over the world. It stays open as long as the game runs. */
+export class UIRestaurantWindow extends UIBaseWindow {
+  @uiChild({ name: 'coins', onClick: calls('onBtnResClicked') }) readonly btnCoin!: UIButton;
+  @uiChild({ name: 'gems', onClick: calls('onBtnGemClicked') }) private btnGem!: UIButton;
+  @uiChild({ name: 'Lv', onClick: calls('onBtnLvClicked') }) btnLv!: UIButton;
+  @uiChild('UpgradeAperture') upgradeAperture!: UIPanel;
+  @uiChild({ name: 'btnEnvironmentScore', onClick: calls('onBtnEnvironmentScoreClicked') })
+  private btnEnvironmentScore!: UIButton;
+  @uiChild({ name: 'btnServiceScore', onClick: calls('onBtnServiceScoreClicked') }) private btnServiceScore!: UIButton;
+  @uiChild({ name: 'btnTasteScore', onClick: calls('onBtnTasteScoreClicked') }) private btnTasteScore!: UIButton;
+
+  @uiChild({ name: 'btnDecoration', onClick: calls('onBtnDecorationClicked') }) btnDecoration!: UIButton;
+  @uiChild({ name: 'btnCookBook', onClick: calls('onBtnCookbookClicked') }) btnCookBook!: UIButton;
+  @uiChild({ name: 'btnResearch', onClick: calls('onBtnResearchClicked') }) btnResearch!: UIButton;
+  @uiChild({ name: 'btnEmployee', onClick: calls('onBtnEmployeeClicked') }) btnEmployee!: UIButton;
+  @uiChild({ name: 'btnCustomer', onClick: calls('onBtnCustomerClicked') }) btnCustomer!: UIButton;
+  @uiChild({ name: 'btnShop', onClick: calls('onBtnShopClicked') }) btnShop!: UIButton;
+  @uiChild({ name: 'btnCollection', onClick: calls('onBtnCollectionClicked') }) btnCollection!: UIButton;
+  @uiChild({ name: 'btnCollectble', onClick: calls('onBtnCollectbleClicked') }) btnCollectble!: UIButton;
+  @uiChild({ name: 'btnMail', onClick: calls('onBtnMailClicked') }) btnMail!: UIButton;
+  @uiChild({ name: 'btnNotice', onClick: calls('onBtnNoticeClicked') }) btnNotice!: UIButton;
+  @uiChild({ name: 'btnTravel', onClick: calls('onBtnTravelClicked') }) btnTravel!: UIButton;
+  @uiChild({ name: 'btnBuff', onClick: calls('onBtnBuffClicked') }) btnBuff!: UIButton;
+  @uiChild({ name: 'btnPrivilege', onClick: calls('onBtnBtnPrivilegeClicked') }) btnPrivilege!: UIButton;
+  @uiChild({ name: 'btn3DayGift', onClick: calls('onBtn3DayGiftClicked') }) btn3DayGift!: UIButton;
+  @uiChild({ name: 'btnGemPass', onClick: calls('onBtnGemPassClicked') }) btnGemPass!: UIButton;
+
+  @uiChild({ name: 'btnTask', onClick: calls('onBtnTaskClicked') }) readonly btnTask!: UIButton;
+  @uiChild('btnTask.StateCtrl') private taskState!: PageController;
+  @uiChild({ name: 'btnDailyTask', onClick: calls('onBtnDailyTaskClicked') }) protected btnDailyTask!: UIButton;
+  @uiChild({ name: 'btnSetting', onClick: calls('onBtnSettingClicked') }) protected btnSetting!: UIButton;
+  @uiChild({ name: 'btnMenu', onClick: calls('onBtnMenuClicked') }) protected btnMenu!: UIButton;
+  @uiChild({ name: 'btnMenuClose', onClick: calls('onBtnMenuClicked') }) protected btnMenuClose!: UIButton;
+  @uiChild({ name: 'btnSignIn', onClick: calls('onBtnSignClicked') }) protected btnSignIn!: UIButton;
+  @uiChild({ name: 'btnHide', onClick: calls('onBtnHideClicked') }) protected btnHide!: UIButton;
+  @uiChild({ name: 'btnGameClub', onClick: calls('onBtnGameClubClicked') }) private btnGameClub!: UIButton;
+  @uiChild({ name: 'btnTapLink', onClick: calls('onBtnTapLinkClicked') }) private btnTapLink!: UIButton;
+  @uiChild({ name: 'btnRichReward', onClick: calls('onBtnRichRewardClicked') }) private btnRichReward!: UIButton;
+  @uiChild({ name: 'btnDouYinSidebar', onClick: calls('onBtnSidebarClicked') }) private btnDouYinSidebar!: UIButton;
+  @uiChild({ name: 'btnDouYinShortcut', onClick: calls('onBtnShortcutClicked') }) private btnDouYinShortcut!: UIButton;
+  @uiChild({ name: 'btnDouYinFeed', onClick: calls('onBtnFeedClicked') }) private btnDouYinFeed!: UIButton;
+  @uiChild({ name: 'btnKeFu', onClick: calls('onBtnKehuClicked') }) private btnKeFu!: UIButton;
+  @uiChild({ name: 'btnRewardsForRecharge', onClick: calls('onBtnRewardsForRechargeClicked') })
+  private btnRewardsForRecharge!: UIButton;
+  @uiChild({ name: 'btnSummer', onClick: calls('onBtnActivityClicked') }) private btnSummer!: UIButton;
+  @uiChild({ name: 'btnNewYear', onClick: calls('onBtnNewYearClicked') }) private btnNewYear!: UIButton;
+  @uiChild({ name: 'btnSakura', onClick: calls('onBtnRakuraActivityClicked') }) private btnSakura!: UIButton;
+
+  @uiChild('btnMap') btnMap!: UIRestaurantMapItem;
+  @uiChild({
+    name: 'TimeLimitList',
+    onRender: (window: UIRestaurantWindow) => window.onRenderTimeLimitItem,
+    onClick: (window: UIRestaurantWindow) => window.onTimeLimitItemClicked,
+  })
+  private timeLimitList!: UIList;
+  @uiChild('ItemNotice') private itemNotice!: UIPanel;
+  @uiChild('NoticeCtrl') private noticeCtrl!: PageController;
+  @uiChild('hideCtrl') readonly hideCtrl!: PageController;
+  @uiChild('UpgradeCtrl') private upgradeCtrl!: PageController;
+  @uiChild('GuideCtrl') private guideCtrl!: PageController;
+  @uiChild('guideHand') private guideHand!: UISkeleton;
+
+  protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Main' };
+  protected override _isMain = true;
+  private funcIdsClosed: readonly FuncId[] = [];
+  private gifts: readonly TimeLimitGiftData[] = [];
+  private giftListHeight = 0;
+  private taskId = 0;
+  private hand!: GuidingHand;
+  private readonly effects = new MainScreenEffects(() => this.view);
+
+  constructor() {
+    super();
+    setClass(fixedAddresses.mapSwitcher, UIRestaurantMapItem);
+  }
+
+  override onShow() {
+    super.onShow();
+    this.addEndPoint(ItemId.COIN, this.btnCoin);
+    this.addEndPoint(ItemId.GEM, this.btnGem);
+    this.view.transition('t1').play();
+    this.giftListHeight = this.timeLimitList.height;
+    this.hand = new GuidingHand(this.guideHand);
+    this.btnShop.visible = !PaymentUtility.isPaymentClosed();
+    const channel = ChannelManager.instance.getChannelName() ?? '';
+    this.btnKeFu.visible = ['douyin', 'wechat', 'wechat_quick'].includes(channel);
+    this.btnTapLink.visible = channel === 'taptap';
+    this.btnMail.visible = Zorv.uiManager.has(UIName.MAIL);
+    this.btnNotice.visible = Zorv.uiManager.has(UIName.NOTICE);
+    TextMarquee.getInstance().init(this.itemNotice, this.noticeCtrl);
+    listenToDots(mainScreenDots, this.onUpdateRedDot.bind(this));
+  }
+
+  override onClose() {
+    super.onClose();
+    Zorv.timerManager.unschedule(this.checkRobateEndTime, this);
+    forgetDots(mainScreenDots);
+  }
+
+  /** Its parts slide in one by one instead. */
+  override doShowAnimation() {}
+
+  private addEndPoint(item: ItemId, counter: UIButton) {
+    const icon = counter.child('icon')!;
+    EffectManager.getInstance().addEndPoint(item, Utils.toWorldPosition(icon), icon.node);
+  }
+
+  // Level, currencies and scores
+
+  @bindable(UIRestaurantController, 'level')
+  protected onBindableLevel(main: UIRestaurantController) {
+    showLevel(this.btnLv, main.level);
+    this.onBindableIsRichRewardsShow(main);
+    this.updateFuncBtnState();
+  }
+
+  @bindable(UIRestaurantController, 'coins')
+  protected onBindableCoins({ coins }: UIRestaurantController) {
+    this.showCount(this.btnCoin, coins, 'Common/icon_jinbi');
+  }
+
+  @bindable(UIRestaurantController, 'gems')
+  protected onBindableGems({ gems }: UIRestaurantController) {
+    this.showCount(this.btnGem, gems, 'Common/icon_zuanshi');
+  }
+
+  /** The counter itself remembers the number that it showed: it is written in plain digits. */
+  private showCount(counter: UIButton, count: number, icon: string) {
+    const former = Number(counter.title);
+    counter.title = String(count);
+    if (former <= 0 || count <= former) return;
+    const { x, y } = Utils.toWorldPosition(counter);
+    EffectManager.getInstance().numbersFlyInMainUI(icon, count - former, { x, y: y - GAIN_DEPTH });
+  }
+
+  /** A gain rises once over the middle of the screen. */
+  @bindable(UIRestaurantController, 'environmentScore')
+  protected onBindableEnvironmentScore(main: UIRestaurantController) {
+    const { environmentScore, lastEnvironmentScore, environmentScoreRate } = main;
+    showRate(this.btnEnvironmentScore, environmentScoreRate);
+    const gain = environmentScore - lastEnvironmentScore;
+    if (lastEnvironmentScore === 0 || gain <= 0) return;
+    const { x, y } = Utils.toWorldPosition(this.view);
+    const place = { x, y: y + this.view.height / 4 };
+    EffectManager.getInstance().scoreFly(null, I18n.t('KEY_PROPERTIES_1'), place, gain);
+    main.lastEnvironmentScore = 0;
+  }
+
+  @bindable(UIRestaurantController, 'serviceScore')
+  protected onBindableServiceScore({ serviceScoreRate }: UIRestaurantController) {
+    showRate(this.btnServiceScore, serviceScoreRate);
+  }
+
+  @bindable(UIRestaurantController, 'tasteScore')
+  protected onBindableTasteScore({ tasteScoreRate }: UIRestaurantController) {
+    showRate(this.btnTasteScore, tasteScoreRate);
+  }
+
+  // The current task
+
+  @bindable(UIRestaurantController, 'currentTaskInfo')
+  protected onBindableCurrentTaskInfo({ currentTaskInfo: task }: UIRestaurantController) {
+    if (!task) return;
+    this.btnTask.visible = !task.isFinalTask();
+    this.taskState.page = task.isFinished() ? 1 : 0;
+    this.btnTask.child<UISkeleton>('shine')?.setAnimation(task.isFinished() ? 'animation' : '', true);
+    this.btnTask.child<UISkeleton>('reward')?.setAnimation(task.isFinished() ? 'idle' : '', true);
+    this.btnTask.child<UIText>('lbTaskDesc')!.text = task.getTaskDescription();
+    this.btnTask.child<UIText>('lbProgress')!.text = `${task.progress}/${task.getTaskMaxProgress()}`;
+    if (this.taskId && task.id !== this.taskId) this.view.transition('next').play();
+    this.taskId = task.id;
+    this.updateFuncBtnState();
+  }
+
+  @bindable(UIRestaurantController, 'preventStay')
+  protected onBindablePreventStay({ preventStay }: UIRestaurantController) {
+    if (this.hideCtrl.page === 0) this.showHand(preventStay);
+  }
+
+  private showHand(isShown: boolean) {
+    this.guideCtrl.page = isShown ? 1 : 0;
+    if (isShown) this.hand.start();
+    else this.hand.stop();
+  }
+
+  // Which buttons there are
+
+  @bindable(UIRestaurantController, 'funcIdsClosed')
+  protected onBindableFuncIdsClosed({ funcIdsClosed }: UIRestaurantController) {
+    this.funcIdsClosed = funcIdsClosed;
+    this.updateFuncBtnState();
+  }
+
+  /** Follows the level, the task, and what the server has switched off. */
+  updateFuncBtnState() {
+    applyGates(this.view, this.funcIdsClosed);
+    const functions = GameSystem.get(FuncModel);
+    this.btnMap.visible = functions.isUnlockFunc(FuncId.MAP);
+    const isPaymentOpen = !PaymentUtility.isPaymentClosed();
+    const calling: [UIButton, FuncId][] = [
+      [this.btnSummer, FuncId.SUMMER_ACTIVITY],
+      [this.btnNewYear, FuncId.NEW_YEAR],
+      [this.btnSakura, FuncId.SAKURA_ACTIVITY],
+    ];
+    for (const [button, func] of calling) {
+      if (isPaymentOpen && functions.isUnlockFunc(func)) button.transition('t1').play(FOREVER);
+      else button.transition('t1').stop();
+    }
+    if (rebateTimeLeft() > 0 && !Zorv.timerManager.checkExists(this.checkRobateEndTime, this)) {
+      Zorv.timerManager.schedule(this.checkRobateEndTime, 1, this);
+    }
+    this.lineUp();
+  }
+
+  private checkRobateEndTime() {
+    if (rebateTimeLeft() > 0) return;
+    Zorv.timerManager.unschedule(this.checkRobateEndTime, this);
+    this.btnRewardsForRecharge.visible = false;
+    this.lineUp();
+  }
+
+  /** Leaves no gaps between the buttons at the edges. */
+  private lineUp() {
+    const buttons = (names: readonly string[]) => names.map((name) => this.view.child(`btn${name}`)!);
+    stack([...buttons(offers), this.timeLimitList]);
+    stack(buttons([...days, ...platformRewards]));
+    spread(buttons(dock), 1080);
+  }
+
+  @bindable(UIRestaurantController, 'summerActivityVisble')
+  protected onBindableSummerActivityVisble({ summerActivityVisble }: UIRestaurantController) {
+    this.showEvent('btnSummer', summerActivityVisble, UIName.MAIN_SUMMER);
+  }
+
+  @bindable(UIRestaurantController, 'newYearActivityVisble')
+  protected onBindableNewYearActivityVisble({ newYearActivityVisble }: UIRestaurantController) {
+    this.showEvent('btnNewYear', newYearActivityVisble, UIName.NEW_YEAR);
+  }
+
+  @bindable(UIRestaurantController, 'sakuraActivityVisble')
+  protected onBindableSakuraActivityVisble({ sakuraActivityVisble }: UIRestaurantController) {
+    this.showEvent('btnSakura', sakuraActivityVisble, UIName.SAKURA);
+  }
+
+  /** An event that ends takes its window along. */
+  private showEvent(name: string, isOn: boolean, window: UIName) {
+    const isOffered = !PaymentUtility.isPaymentClosed() && isServed(name, this.funcIdsClosed);
+    this.view.child(name)!.visible = isOn && isOffered;
+    this.lineUp();
+    if (isOn || !Zorv.uiManager.get(window)) return;
+    void Zorv.uiManager.close(window);
+    messages.toast(I18n.t('KEY_ERRORCODE_89'));
+  }
+
+  @bindable(UIRestaurantController, 'summerActivity')
+  protected onBindableSummerActivity({ summerActivity }: UIRestaurantController) {
+    showDates(this.btnSummer, summerActivity);
+  }
+
+  @bindable(UIRestaurantController, 'newYearActivity')
+  protected onBindableNewYearActivity({ newYearActivity }: UIRestaurantController) {
+    showDates(this.btnNewYear, newYearActivity);
+  }
+
+  @bindable(UIRestaurantController, 'sakuraActivity')
+  protected onBindableSakuraActivity({ sakuraActivity }: UIRestaurantController) {
+    showDates(this.btnSakura, sakuraActivity);
+  }
+
+  @bindable(UIRestaurantController, 'travelStatus')
+  protected onBindableTravelStatus({ travelStatus }: UIRestaurantController) {
+    const bus = this.btnTravel.child<UISkeleton>('traveling')!;
+    bus.visible = travelStatus === TravelStatus.TRAVELING;
+    bus.setAnimation(bus.visible ? 'animation' : '', true);
+  }
+
+  @bindable(UIRestaurantController, 'sidebarVisble')
+  protected onBindableSidebarVisble({ sidebarVisble }: UIRestaurantController) {
+    this.btnDouYinSidebar.visible = sidebarVisble;
+    this.lineUp();
+  }
+
+  @bindable(UIRestaurantController, 'shortcutVisble')
+  protected onBindableShortcutVisble({ shortcutVisble }: UIRestaurantController) {
+    this.btnDouYinShortcut.visible = shortcutVisble;
+    this.lineUp();
+  }
+
+  @bindable(UIRestaurantController, 'feedVisble')
+  protected onBindableFeedVisble({ feedVisble }: UIRestaurantController) {
+    this.btnDouYinFeed.visible = feedVisble;
+    this.lineUp();
+  }
+
+  // Red dots
+
+  private onUpdateRedDot(isOn: boolean, name: string, type: number) {
+    if (name === RedDotNames.RESTAURANT) this.onShopUpgradeAnimation(isOn);
+    else if (name === RedDotNames.COLLECTIBLE) this.showCollectibleDots(isOn, type);
+    else showDot(this.view, name, isOn);
+    if (name !== RedDotNames.THREE_DAY_GIFT) return;
+    applyGates(this.view, this.funcIdsClosed, ['btn3DayGift']);
+    this.lineUp();
+  }
+
+  /** The scores suffice for the next level: the badge says so until it is risen. */
+  private onShopUpgradeAnimation(isReady: boolean) {
+    const calling = [
+      this.btnLv.transition('UpGrade'),
+      this.upgradeAperture.transition('t0'),
+      this.upgradeAperture.transition('t1'),
+    ];
+    for (const transition of calling) {
+      if (isReady) transition.play(FOREVER);
+      else transition.stop();
+    }
+    const badge = this.btnLv.controller('UpgradeCtrl');
+    if (badge) badge.page = isReady ? 0 : 1;
+    this.upgradeCtrl.page = isReady ? 1 : 0;
+  }
+
+  /** Type 1: something new can be activated; 0: something can be improved. */
+  private showCollectibleDots(isOn: boolean, type: number) {
+    this.btnCollectble.child('redDot')!.visible = isOn && type === 1;
+    this.btnCollectble.child('redDot2')!.visible = isOn && type === 0;
+  }
+
+  // Gifts for a limited time
+
+  @bindable(UIRestaurantController, 'timeLimitGiftList')
+  protected onBindableTimeLimitGiftList({ timeLimitGiftList }: UIRestaurantController) {
+    this.gifts = timeLimitGiftList.filter(({ window }) => Zorv.uiManager.has(window));
+    this.timeLimitList.visible = this.gifts.length > 0;
+    this.timeLimitList.count = this.gifts.length;
+    if (this.gifts.length < Math.ceil(this.giftListHeight / GIFT_CELL)) this.timeLimitList.fitCells();
+    this.lineUp();
+  }
+
+  private onRenderTimeLimitItem(index: number, cell: UIButton) {
+    const gift = this.gifts[index];
+    if (!gift) return;
+    cell.data = gift;
+    cell.title = I18n.t('KEY_UI_048');
+    cell.icon = Utils.getIconURL(gift.config?.BtnIcon ?? '', 'UIRestaurant');
+    TweenUtil.guiCountdown(cell.child<UIText>('time'), gift.leftTime);
+  }
+
+  private onTimeLimitItemClicked(cell: UIObject) {
+    this.click();
+    const gift = cell.data as TimeLimitGiftData | undefined;
+    if (gift) void openWindow(gift.window, gift);
+  }
+
+  // Visitors and effects
+
+  @bindable(UIRestaurantController, 'isRichRewardsShow')
+  protected onBindableIsRichRewardsShow({ isRichRewardsShow }: UIRestaurantController) {
+    if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.RICH_REWARDS) || !Zorv.uiManager.has(UIName.RICH_REWARD)) return;
+    this.btnRichReward.visible = isRichRewardsShow;
+    if (!isRichRewardsShow) return;
+    Zorv.audioManager.playOneShot('bell_2');
+    const guest = this.btnRichReward.child<UISkeleton>('anim');
+    Utils.playAnimation(guest, 'tanchu', false, () => Utils.playAnimation(guest, 'idle_1', true));
+  }
+
+  addBanner(banner: Banner) {
+    this.effects.announce(banner);
+  }
+
+  addBuffEffect(buff: BuffData) {
+    this.markBuff(true);
+    this.effects.celebrate(buff);
+  }
+
+  removeBuffEffect() {
+    this.markBuff(false);
+  }
+
+  private markBuff(isRunning: boolean) {
+    const mark = this.btnBuff.controller('TransitionCtrl');
+    if (mark) mark.page = isRunning ? 1 : 0;
+  }
+
+  // Taps
+
+  onBtnResClicked() {
+    this.click();
+    void PromptUtil.showQuickShop(QuickShopType.COIN);
+  }
+
+  onBtnGemClicked() {
+    this.click();
+    JumpUtil.jump('Shop.jump.1');
+  }
+
+  onBtnLvClicked() {
+    this.open(UIName.RESTAURANT_DETAILS);
+  }
+
+  onBtnEnvironmentScoreClicked() {
+    this.click();
+    showCheapestFurniture();
+  }
+
+  onBtnServiceScoreClicked() {
+    this.click();
+    Utils.showItemGetWay(ItemGetWayId.SERVICE_NOT_ENOUGH);
+  }
+
+  onBtnTasteScoreClicked() {
+    this.click();
+    Utils.showItemGetWay(ItemGetWayId.TASTE_NOT_ENOUGH);
+  }
+
+  onBtnDecorationClicked() {
+    this.click('Garden@Stash');
+    if (isUnlocked(FuncId.DECORATION)) showCheapestFurniture();
+  }
+
+  onBtnCookbookClicked() {
+    this.openFunction(FuncId.DISH, UIName.DISH);
+  }
+
+  onBtnResearchClicked() {
+    this.openFunction(FuncId.STUDY, UIName.RESEARCH);
+  }
+
+  onBtnEmployeeClicked() {
+    this.openFunction(FuncId.STAFF, UIName.STAFF_ROSTER);
+  }
+
+  onBtnCustomerClicked() {
+    this.openFunction(FuncId.CUSTOMER, UIName.DINER);
+  }
+
+  onBtnTravelClicked() {
+    this.click();
+    if (isUnlocked(FuncId.TOUR)) this.notify('travel');
+  }
+
+  onBtnBuffClicked() {
+    this.openFunction(FuncId.BUFF, UIName.BUFF);
+  }
+
+  onBtnBtnPrivilegeClicked() {
+    this.openFunction(FuncId.PRIVILEGE, UIName.PRIVILEGE, true);
+  }
+
+  /** A finished task is paid; any other one says what to do. */
+  onBtnTaskClicked() {
+    this.click();
+    if (this.taskState.page === 0) this.showWay();
+    else this.notify('btnGet', CameraUtility.convertToWorld(Utils.toWorldPosition(this.btnTask)));
+  }
+
+  private showWay() {
+    const link = GameSystem.get(TaskModel).currentTaskInfo?.baseCfg?.Jump;
+    if (Zorv.uiManager.has(UIName.TASK) || !link) void openWindow(UIName.TASK);
+    else if (link === ANY_FURNITURE) showCheapestFurniture();
+    else JumpUtil.jump(link);
+    if (link !== IN_THE_YARD) return;
+    this.showHand(true);
+    scheduler.after(POINTING_SECONDS, () => this.showHand(false), this.view);
+  }
+
+  onBtnDailyTaskClicked() {
+    this.openFunction(FuncId.TASK_DAILY, UIName.DAILY_TASK);
+  }
+
+  onBtnSettingClicked() {
+    this.open(UIName.SETTING);
+  }
+
+  onBtnMenuClicked() {
+    this.click();
+  }
+
+  onBtnShopClicked() {
+    this.click('Shop@Welcome');
+    if (isUnlocked(FuncId.SHOP) && !PaymentUtility.isPaymentClosed()) JumpUtil.jump('Shop');
+  }
+
+  onBtnCollectionClicked() {
+    this.openFunction(FuncId.COLLECTION, UIName.ILLUSTRATION, false, 0);
+  }
+
+  onBtnCollectbleClicked() {
+    this.openFunction(FuncId.COLLECT, UIName.COLLECTIBLE);
+  }
+
+  onBtnMailClicked() {
+    this.open(UIName.MAIL);
+  }
+
+  onBtnNoticeClicked() {
+    this.open(UIName.NOTICE);
+  }
+
+  onBtnSignClicked() {
+    this.openFunction(FuncId.SIGN, UIName.SIGN);
+  }
+
+  onBtnHideClicked() {
+    this.click();
+    this.hideCtrl.page = this.hideCtrl.page === 0 ? 1 : 0;
+  }
+
+  onBtnGameClubClicked() {
+    if (this.btnGameClub.visible) void openWindow(UIName.GAMING_CIRCLE);
+  }
+
+  onBtnTapLinkClicked() {
+    if (this.btnTapLink.visible) void openWindow(UIName.TAPTAP_GAMING_CIRCLE);
+  }
+
+  onBtnRichRewardClicked() {
+    this.open(UIName.RICH_REWARD);
+  }
+
+  onBtn3DayGiftClicked() {
+    this.openFunction(FuncId.THREE_DAY_GIFT, UIName.THREE_DAY_GIFT, true);
+  }
+
+  onBtnSidebarClicked() {
+    this.open(UIName.SIDEBAR, 0);
+  }
+
+  onBtnShortcutClicked() {
+    this.open(UIName.SIDEBAR, 1);
+  }
+
+  onBtnFeedClicked() {
+    this.open(UIName.SIDEBAR, 2);
+  }
+
+  onBtnKehuClicked() {
+    this.click();
+    const { userId: roleId, level } = Zorv.modelManager.getModel(RestaurantModel)!;
+    ChannelManager.instance.kefu({ gameName: 'Pimolino', roleId, level });
+  }
+
+  onBtnRewardsForRechargeClicked() {
+    this.openFunction(FuncId.REWARDS_FOR_RECHARGE, UIName.REWARDS_FOR_RECHARGE);
+  }
+
+  onBtnActivityClicked() {
+    this.click();
+    this.notify('btn_summer_activity');
+  }
+
+  onBtnNewYearClicked() {
+    this.click();
+    this.notify('btn_new_year_activity');
+  }
+
+  onBtnRakuraActivityClicked() {
+    this.click();
+    this.notify('btn_sakura_activity');
+  }
+
+  onBtnGemPassClicked() {
+    this.click();
+    this.notify('btn_gem_pass');
+  }
+
+  private click(sound = CLICK_SOUND) {
+    Zorv.audioManager.playOneShot(sound);
+  }
+
+  private open(window: UIName, ...args: unknown[]) {
+    this.click();
+    void openWindow(window, ...args);
+  }
+
+  /** `isSold`: what asks for real money stays closed while there are no such prices. */
+  private openFunction(func: FuncId, window: UIName, isSold = false, ...args: unknown[]) {
+    this.click();
+    if (isUnlocked(func) && !(isSold && PaymentUtility.isPaymentClosed())) void openWindow(window, ...args);
+  }
+}
+
+/** Tells the player if it is not. */
+const isUnlocked = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFuncTips(func);
+
+function showRate(button: UIButton, rate: number) {
+  const shown = Math.min(100, rate);
+  button.title = `${shown}%`;
+  const state = button.controller('RateCtrl');
+  if (state) state.page = shown === 100 ? 0 : 1;
+}
+
+function showDates(button: UIButton, event: ActivityInfo | null) {
+  if (!event) return;
+  const [start, end] = [event.startTime, event.endTime].map((time) => Zorv.Utility.timestampToMonth(time));
+  button.child<UIText>('lbTime')!.text = `${start}-${end}`;
+}

@@ -1,0 +1,63 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UIList, UIPanel, UISlider, UIText } from '@uikit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Configs } from '@/game/common/configs';
+import { EventType, ItemGetWayId, ItemId, ItemType, UIName } from '@/game/common/vocabulary';
+import { JumpUtil } from '@/ui/jump-util';
+import { heard } from '../../../test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
+
+const pageOf = (view: UIPanel, controller: string) => view.controller(controller)!.page;
+const text = (view: UIPanel, path: string) => view.child<UIText>(path)!.text;
+
+beforeEach(async () => {
+  await openMainScreen({ change: (player) => Object.assign(player.bag, { [ItemId.COIN]: 77, 62001: 5 }) });
+});
+
+test.each([
+  ['an item', ItemId.COIN, ItemType.ITEM, undefined, true],
+  ['stamina', ItemId.STAMINA, ItemType.ITEM, undefined, false],
+  ['a dish', 56, ItemType.COOKBOOK, undefined, false],
+  ['a member of the staff', 1, ItemType.STAFF, undefined, false],
+  ['a level of furniture', 13, ItemType.FURNITURE, 2, false],
+])('%s explains itself', async (_, id, type, level, isCounted) => {
+  await Zorv.uiManager.show(UIName.ITEM_DETAILS, id, type, undefined, level);
+  const view = viewOf(UIName.ITEM_DETAILS);
+  expect([pageOf(view, 'TypeCtrl'), view.child('lbNums')!.visible]).toEqual([1, isCounted]);
+  expect([text(view, 'lbName'), text(view, 'lbDesc')].join()).not.toMatch(/KEY_|^,|,$/);
+});
+
+test('flowers are sold by the piece, never more than there are', async () => {
+  const sold = heard(EventType.SELL_FLOWER);
+  await Zorv.uiManager.show(UIName.ITEM_DETAILS, 62001, ItemType.FLOWER, undefined, 1, true);
+  const view = viewOf(UIName.ITEM_DETAILS);
+  await tap(UIName.ITEM_DETAILS, 'operation.sub');
+  const price = Number(text(view, 'lbPrice'));
+  for (let taps = 0; taps < 6; taps++) await tap(UIName.ITEM_DETAILS, 'operation.add');
+  expect([text(view, 'operation.lbNums'), text(view, 'lbPrice')]).toEqual(['5', String(price * 5)]);
+  const slider = view.child<UISlider>('sldPrice')!;
+  slider.value = 0.4;
+  slider.emit('change');
+  expect(text(view, 'operation.lbNums')).toBe('1');
+  await tap(UIName.ITEM_DETAILS, 'operation.add');
+  await tap(UIName.ITEM_DETAILS, 'btnSell');
+  expect(sold).toEqual([[2]]);
+});
+
+test('where to get something: recommended ways first, and each leads there', async () => {
+  await Zorv.uiManager.show(UIName.ITEM_GET_WAY, ItemGetWayId.SERVICE_NOT_ENOUGH);
+  const list = viewOf(UIName.ITEM_GET_WAY).child<UIList>('list')!;
+  const ways = Configs.get('ItemGetWay', ItemGetWayId.SERVICE_NOT_ENOUGH)!.GetWays;
+  expect([list.count, pageOf(list.cellAt(0)!, 'TypeCtrl'), pageOf(list.cellAt(1)!, 'TypeCtrl')]).toEqual([
+    ways.length,
+    0,
+    1,
+  ]);
+
+  const [, link] = ways.find(([, , isRecommended]) => isRecommended)!;
+  const jump = vi.spyOn(JumpUtil, 'jump').mockImplementation(() => {});
+  await game.run(1);
+  tapOn(list.cellAt(0)!.child('btnGo')!.node);
+  expect([jump.mock.calls, Zorv.uiManager.getTop()]).toEqual([[[link]], null]);
+});

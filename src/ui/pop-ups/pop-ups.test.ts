@@ -1,0 +1,192 @@
+import { game } from '@engine/game';
+import { Node } from '@engine/node';
+import { tapOn } from '@engine/testing';
+import { type UIList, type UIPanel, UIRoot, type UIText } from '@uikit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { freshGame } from '@/framework/fresh-game';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
+import { EventType, ItemId, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { AdsUtility } from '@/services/ads-utility';
+import { PromptUtil } from '@/services/prompt-util';
+import { PromptType, type UIPromptOptions } from '@/services/ui-prompt-options';
+import { UIMultipleRewardsController, type UIMultipleRewardsInfo } from './ui-multiple-rewards-controller';
+import { UIMultipleRewardsWindow } from './ui-multiple-rewards-window';
+import { UIPromptController } from './ui-prompt-controller';
+import { UIPromptWindow } from './ui-prompt-window';
+import { UIResNotEnoughController } from './ui-res-not-enough-controller';
+import { UIResNotEnoughWindow } from './ui-res-not-enough-window';
+import { UIRewardsController } from './ui-rewards-controller';
+import { UIRewardsWindow } from './ui-rewards-window';
+
+const { rewardedVideos, tasteGain, showScore } = player;
+let heard: unknown[][];
+const hears =
+  (name: string) =>
+  (...args: unknown[]) =>
+    void heard.push([name, ...args]);
+
+const owned = (itemId: ItemId, nums: number) => (id: number) => (id === itemId ? { id, nums } : undefined);
+
+beforeEach(async () => {
+  freshGame();
+  vi.spyOn(Zorv.audioManager, 'playOneShot').mockResolvedValue();
+  game.scene.add(new Node('Canvas'));
+  new UIRoot(game.scene.find('Canvas')!);
+  ChannelManager.instance.initialize();
+  I18n.setLanguage('zh');
+  await I18n.initialize();
+  await Configs.initialize();
+  for (const name of ['Common', 'Icons']) await Zorv.resourceManager.loadUIPackageSync(`ui_bundle://${name}`);
+  Zorv.uiManager.add(UIName.PROMPT, UIPromptController, UIPromptWindow);
+  Zorv.uiManager.add(UIName.RES_NOT_ENOUGH, UIResNotEnoughController, UIResNotEnoughWindow);
+  Zorv.uiManager.add(UIName.REWARDS, UIRewardsController, UIRewardsWindow);
+  Zorv.uiManager.add(UIName.MULTIPLE_REWARDS, UIMultipleRewardsController, UIMultipleRewardsWindow);
+  Object.assign(player, { rewardedVideos: { ...rewardedVideos }, tasteGain, showScore, item: () => undefined });
+  heard = [];
+});
+
+const view = (name: UIName) => Zorv.uiManager.get(name)?.view as UIPanel;
+const text = (name: UIName, path: string) => view(name).child<UIText>(path)!.text;
+
+/** As soon as a player could. */
+async function tap(name: UIName, path: string) {
+  await game.run(0.5);
+  const object = view(name).child(path)!;
+  expect(object.node.running, `${path} is shown`).toBe(true);
+  tapOn(object.node);
+  await game.run(0.1);
+}
+
+async function prompt(options: Partial<UIPromptOptions>, ...rest: unknown[]) {
+  const callbacks = { onConfirm: hears('confirm'), onCancel: hears('cancel') };
+  await Zorv.uiManager.show(UIName.PROMPT, { content: '确定吗？', ...callbacks, ...options }, ...rest);
+}
+
+test.each([
+  [PromptType.QUESTION, 'btnConfirm', [['confirm', 0]]],
+  [PromptType.QUESTION, 'BtnCancel1', [['cancel']]],
+  [PromptType.VIDEO, 'btnConfirmAd', [['confirm', 1]]],
+  [PromptType.VIDEO, 'BtnCancel2', [['cancel']]],
+  [PromptType.PRICE, 'BtnBuy', [['confirm', 0]]],
+  [PromptType.NOTICE, 'btnConfirm', []],
+  [PromptType.CARD, 'btnConfirmAd', [['confirm', 1]]],
+  [PromptType.CARD, 'btnBuyCard', [['confirm', 2], ['cancel']]],
+])('a prompt of type %i, %s', async (promptType, button, expected) => {
+  await prompt({ promptType });
+  expect(text(UIName.PROMPT, 'lbContent')).toBe('确定吗？');
+  await tap(UIName.PROMPT, button);
+  expect(heard).toEqual(expected);
+  expect(view(UIName.PROMPT)).toBeUndefined();
+});
+
+test('the box for today starts empty and is heard once, by its own prompt', async () => {
+  await prompt({ promptType: PromptType.QUESTION }, true, hears('no tip'));
+  await tap(UIName.PROMPT, 'compTodayNoTip.btnNoTip');
+  await tap(UIName.PROMPT, 'btnConfirm');
+  await prompt({ promptType: PromptType.QUESTION }, true, hears('no tip'));
+  await tap(UIName.PROMPT, 'BtnCancel2');
+  await prompt({ promptType: PromptType.NOTICE });
+  await tap(UIName.PROMPT, 'btnConfirm');
+  expect(heard).toEqual([['confirm', 0], ['no tip', true], ['cancel'], ['no tip', false]]);
+});
+
+test('a shortage names what is missing, and its confirmation may cost a video', async () => {
+  PromptUtil.showAdResNotEnough('体力不足', ItemId.GEM, 'x5', undefined, null, hears('confirm'), hears('cancel'));
+  await game.run(0.1);
+  const shown = ['lbTitle', 'lbContent', 'lbNums'].map((path) => text(UIName.RES_NOT_ENOUGH, path));
+  expect(shown).toEqual(['数量不足', '体力不足', 'x5']);
+  await tap(UIName.RES_NOT_ENOUGH, 'btnConfirmAd');
+  expect(heard).toEqual([['confirm', 1]]);
+  expect(view(UIName.RES_NOT_ENOUGH)).toBeUndefined();
+});
+
+test('a shortage that is turned down tells what the box says', async () => {
+  PromptUtil.showResNotEnough('不足', ItemId.COIN, '', true, hears('confirm'), hears('cancel'), hears('no tip'));
+  await game.run(0.1);
+  await tap(UIName.RES_NOT_ENOUGH, 'BtnClose');
+  expect(heard).toEqual([['cancel'], ['no tip', true]]);
+});
+
+test('rewards show names and counts, and the taste of new dishes rises', async () => {
+  player.tasteGain = (id) => (id === 56 ? 5 : 0);
+  player.showScore = (label, _, score) => void heard.push([label, score]);
+  Zorv.eventManager.on(EventType.PET_REWARDS_SKIN, (rows) => heard.push(rows.map(({ ID }: { ID: number }) => ID)));
+  const petSkin = Configs.get('PetSkin')![0]!.ID;
+  await Utils.showItemRewards([
+    { id: ItemId.GEM, nums: 10 },
+    { id: 56, nums: 1, rewardType: RewardsTypeItem.DISH },
+    { id: 13, nums: 1, rewardType: RewardsTypeItem.FURNITURE },
+    { id: petSkin, nums: 1, rewardType: RewardsTypeItem.PET_SKIN },
+  ]);
+  const list = view(UIName.REWARDS).child<UIList>('list')!;
+  const names = [0, 1, 2].map((index) => list.cellAt(index)!.child<UIText>('lbNums')!.text);
+  expect(names).toEqual([
+    `${Utils.getItemNameById(ItemId.GEM)} x10`,
+    Utils.getCookbookNameById(56),
+    Utils.getFurnitureName(13, 1),
+  ]);
+  expect(heard).toEqual([[petSkin], ['美味', 5]]);
+  await tap(UIName.REWARDS, 'BtnClose');
+  expect(view(UIName.REWARDS)).toBeUndefined();
+});
+
+const multiplied = (info: Partial<UIMultipleRewardsInfo>) => {
+  const itemInfo = { id: ItemId.COIN, nums: 50 };
+  return Zorv.uiManager.show(UIName.MULTIPLE_REWARDS, { itemInfo, callback: hears('claim'), ...info });
+};
+
+test.each<[Partial<UIMultipleRewardsInfo>, string, number]>([
+  [{ adsId: null, gems: 0, multiple: 2 }, 'btnGet', 0],
+  [{ adsId: 0, multiple: 2 }, 'btnAdDouble', 1],
+  [{ gems: 5, multiple: 2 }, 'btnGemDouble', 99],
+  [{ gems: 5, multiple: 3 }, 'btnGemThree', 100],
+])('a reward offered with %j is claimed by %s', async (info, button, costType) => {
+  player.item = owned(ItemId.GEM, 5);
+  await multiplied(info);
+  await tap(UIName.MULTIPLE_REWARDS, button);
+  expect(heard).toEqual([['claim', costType]]);
+  expect(view(UIName.MULTIPLE_REWARDS)).toBeUndefined();
+});
+
+test('too few gems lead to the shop, and the offer stays', async () => {
+  await multiplied({ gems: 5, multiple: 2 });
+  const open = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
+  await tap(UIName.MULTIPLE_REWARDS, 'btnGemDouble');
+  expect(open).toHaveBeenCalledExactlyOnceWith(UIName.QUICK_SHOP, 1);
+  expect(heard).toEqual([]);
+  open.mockRestore();
+
+  player.item = owned(ItemId.GEM, 5);
+  Zorv.eventManager.emit(EventType.BAG_UPDATE, []);
+  await tap(UIName.MULTIPLE_REWARDS, 'btnGemDouble');
+  expect(heard).toEqual([['claim', 99]]);
+});
+
+test('a card or a ticket stands in for a video; the limit of the day comes first', () => {
+  const watch = () =>
+    AdsUtility.showRewardedVideoAd({ adsId: 3, reportName: 'ADGold', success: hears('ok'), fail: hears('no') });
+  watch();
+  player.item = owned(ItemId.AD_FREE, 1);
+  watch();
+  player.rewardedVideos.hasCard = () => true;
+  watch();
+  player.rewardedVideos.isLimitReached = () => true;
+  watch();
+  expect(heard).toEqual([['ok', 1], ['ok', 2], ['ok', 1], ['no']]);
+});
+
+test('the card is offered before a video until the player asks for peace', async () => {
+  player.rewardedVideos.isCardOnSale = () => true;
+  const watch = () => AdsUtility.showRewardedVideoAd({ reportName: 'ADGold', success: hears('ok'), fail: hears('no') });
+  watch();
+  await game.run(0.1);
+  await tap(UIName.PROMPT, 'compTodayNoTip.btnNoTip');
+  await tap(UIName.PROMPT, 'btnBuyCard');
+  expect(heard).toEqual([['no', true]]);
+  watch();
+  expect(heard.at(-1)).toEqual(['ok', 1]);
+});

@@ -1,0 +1,66 @@
+import type { PageController, UIButton, UILoader, UISlider, UIText } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { Utils } from '@/game/items/utils';
+import { turnPage } from '@/game/widgets/bound-children';
+import { UIItemDetailsController } from './ui-item-details-controller';
+
+const clicks = (event: string) => (window: UIItemDetailsWindow) => () => window.tell(event);
+
+export class UIItemDetailsWindow extends UIBaseWindow {
+  @bindable(UIItemDetailsController, 'name', Utils.bindI18Text)
+  @uiChild('lbName')
+  protected lbName!: UIText;
+  @bindable(UIItemDetailsController, 'description', Utils.bindI18Text)
+  @uiChild('lbDesc')
+  protected lbDesc!: UIText;
+  @bindable(UIItemDetailsController, 'icon', (loader: UILoader, icon: string) => {
+    loader.url = Utils.iconOf(icon);
+  })
+  @uiChild('icon')
+  protected icon!: UILoader;
+  @bindable(UIItemDetailsController, 'quality', turnPage)
+  @uiChild('QualityCtrl')
+  protected qualityCtrl!: PageController;
+  @bindable(UIItemDetailsController, 'typeIdx', turnPage)
+  @uiChild('TypeCtrl')
+  typeCtrl!: PageController;
+
+  @uiChild('lbNums') private lbNums!: UIText;
+  /** The view model plays its sound. */
+  @uiChild({ name: 'btnConfirm', onClick: (window: UIItemDetailsWindow) => () => window.notify('confirm') })
+  btnConfirm!: UIButton;
+  @uiChild('operation.lbNums') private lbChosen!: UIText;
+  @uiChild({ name: 'operation.sub', onClick: clicks('btn_sub') }) protected btnSub!: UIButton;
+  @uiChild({ name: 'operation.add', onClick: clicks('btn_add') }) protected btnAdd!: UIButton;
+  @uiChild('sldPrice') private sldPrice!: UISlider;
+  @uiChild('lbPrice') private lbPrice!: UIText;
+  @uiChild({ name: 'btnSell', onClick: clicks('btn_Sell') }) protected btnSell!: UIButton;
+
+  protected override _assetConfig = { pkgName: 'UIPrompt', resName: 'ItemDetails' };
+
+  override onShow() {
+    super.onShow();
+    this.sldPrice.on('change', () => this.tell('btn_slider', Math.floor(this.sldPrice.value)), this);
+  }
+
+  @bindable(UIItemDetailsController, 'nums')
+  protected showOwned({ nums }: UIItemDetailsController) {
+    this.lbNums.visible = nums > -1;
+    if (nums > -1) this.lbNums.fill({ nums });
+  }
+
+  @bindable(UIItemDetailsController, 'curNums')
+  protected showChosen({ curNums, nums, price }: UIItemDetailsController) {
+    this.sldPrice.max = nums;
+    this.sldPrice.value = curNums;
+    this.lbChosen.fill({ nums: curNums });
+    this.lbPrice.text = String(price * curNums);
+  }
+
+  tell(event: string, ...args: unknown[]) {
+    playClick();
+    this.notify(event, ...args);
+  }
+}

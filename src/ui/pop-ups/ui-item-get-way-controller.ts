@@ -1,0 +1,38 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { Configs } from '@/game/common/configs';
+import type { ItemGetWayRow, ItemRow } from '@/game/common/rows';
+import { JumpUtil } from '@/ui/jump-util';
+
+export type GetWay = ItemGetWayRow['GetWays'][number];
+
+/** Tells where the player gets more of something. */
+export class UIItemGetWayController extends UIViewModel {
+  /** Its texts and picture take the place of those of the way. */
+  itemConfig: ItemRow | null = null;
+  itemGetWayConfig: ItemGetWayRow | null = null;
+  getWays: readonly GetWay[] | null = null;
+
+  override listNotificationInterests() {
+    return [{ eventType: 'btnGoClick', handler: this.onBtnGoClicked }];
+  }
+
+  /** Recommended ways come first. */
+  override onShow(getWayId: number, itemId = 0) {
+    this.itemConfig = itemId > 0 ? Configs.get('Item', itemId) : null;
+    const row = Configs.get('ItemGetWay', getWayId);
+    if (!row) return;
+    this.itemGetWayConfig = row;
+    this.getWays = row.GetWays.toSorted(([, , a], [, , b]) => Number(b) - Number(a));
+  }
+
+  override onClose() {
+    this.itemConfig = null;
+    this.itemGetWayConfig = null;
+    this.getWays = null;
+  }
+
+  private onBtnGoClicked([, link]: GetWay) {
+    Zorv.uiManager.closeAll();
+    JumpUtil.jump(link);
+  }
+}

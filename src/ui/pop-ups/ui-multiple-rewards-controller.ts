@@ -1,0 +1,73 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { EventType, QuickShopType } from '@/game/common/vocabulary';
+import type { RewardRecord } from '@/game/items/reward-record';
+import { Utils } from '@/game/items/utils';
+import { AdsUtility } from '@/services/ads-utility';
+import { PromptUtil } from '@/services/prompt-util';
+
+export interface UIMultipleRewardsInfo {
+  itemInfo: RewardRecord | readonly RewardRecord[];
+  /** Claims the reward, paid for in this way. */
+  callback?: (costType: number) => void;
+  gems?: number;
+  /** 2 or 3 times the reward. */
+  multiple?: number;
+  /** With a number, also 0, a video doubles the reward. */
+  adsId?: number | null;
+  reportName?: string;
+  /** 1: a look at what favour will bring. */
+  favorability?: number;
+}
+
+enum CostType {
+  FREE = 0,
+  GEM_DOUBLE = 99,
+  GEM_TRIPLE = 100,
+}
+
+/** Shows a reward before it is claimed, and ways to get more of it. */
+export class UIMultipleRewardsController extends UIViewModel {
+  items: readonly RewardRecord[] | null = null;
+  info: UIMultipleRewardsInfo | null = null;
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'on_get_clicked', handler: () => this.claim(CostType.FREE) },
+      { eventType: 'on_gem_double_clicked', handler: () => this.claimForGems(CostType.GEM_DOUBLE) },
+      { eventType: 'on_gem_three_clicked', handler: () => this.claimForGems(CostType.GEM_TRIPLE) },
+      { eventType: 'on_ads_double_clicked', handler: this.claimForVideo },
+    ];
+  }
+
+  override onShow(info: UIMultipleRewardsInfo) {
+    this.items = [info.itemInfo].flat();
+    this.info = info;
+    this.on(EventType.BAG_UPDATE, this.onBagChanged, this);
+  }
+
+  override onClose() {
+    this.off(EventType.BAG_UPDATE, this.onBagChanged, this);
+    this.items = null;
+    this.info = null;
+  }
+
+  /** What is offered may depend on what the player has. */
+  private onBagChanged() {
+    this.info = { ...this.info! };
+  }
+
+  private claim(costType: number) {
+    this.info?.callback?.(costType);
+    this.closeUI();
+  }
+
+  private claimForGems(costType: number) {
+    if (Utils.checkGemEnough(this.info?.gems ?? 0)) this.claim(costType);
+    else void PromptUtil.showQuickShop(QuickShopType.GEM);
+  }
+
+  private claimForVideo() {
+    const { reportName = '', adsId } = this.info!;
+    AdsUtility.showRewardedVideoAd({ reportName, adsId, success: (costType) => this.claim(costType) });
+  }
+}
