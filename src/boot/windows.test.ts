@@ -4,9 +4,10 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { windowOrder } from './window-order';
 import { windows } from './windows';
 
-test('each window comes with its view model', () => {
+test('each window comes with its view model', async () => {
   const registered = windows();
-  for (const [name, viewModel, window] of registered) {
+  for (const [name, viewModel, load] of registered) {
+    const window = await load();
     expect([name, viewModel.prototype instanceof UIViewModel, window.prototype instanceof UIBaseWindow]).toEqual([
       name,
       true,

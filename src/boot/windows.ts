@@ -1,13 +1,14 @@
-import type { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import type { LoadWindow } from '@/framework/ui/ui-manager';
 import type { UIViewModel } from '@/framework/ui/ui-view-model';
 import type { UIName } from '@/game/common/vocabulary';
 import { windowOrder } from './window-order';
 
-type Row = readonly [viewModel: new () => UIViewModel, window: new () => UIBaseWindow];
+type Row = readonly [viewModel: new () => UIViewModel, window: LoadWindow];
 
 /*
  * A feature registers its windows by having a file "windows.ts" in its folder, whose default export lists them:
- * `export default { [UIName.MAIL]: [UIMailController, UIMailWindow] }`.
+ * `export default { [UIName.MAIL]: [UIMailController, async () => (await import('./ui-mail-window')).UIMailWindow] }`.
+ * View models are there from the start; a window comes when it is first opened.
  */
 const features = import.meta.glob<Partial<Record<UIName, Row>>>('/src/{ui,tutorial,platform}/**/windows.ts', {
   import: 'default',

@@ -155,8 +155,9 @@ beforeEach(() => {
   addBundle('ui_bundle', { 'UIPurse/package': uiPackage });
   addBundle('sounds_bundle', {});
   Zorv.modelManager.addModel(PurseModel);
-  for (const name of ['purse', 'second', 'third', 'fourth']) windows().add(name, PurseViewModel, PurseWindow);
-  windows().add('main', PurseViewModel, MainWindow);
+  for (const name of ['purse', 'second', 'third', 'fourth'])
+    windows().add(name, PurseViewModel, async () => PurseWindow);
+  windows().add('main', PurseViewModel, async () => MainWindow);
   log = [];
 });
 
@@ -267,7 +268,7 @@ test('a window that cannot be loaded or built leaves nothing behind', async () =
       throw new Error('faulty window');
     }
   }
-  windows().add('faulty', PurseViewModel, FaultyWindow);
+  windows().add('faulty', PurseViewModel, async () => FaultyWindow);
   await windows().show('faulty');
   expect([windows().get('faulty'), Utility.findNodeByName(game.scene, '__LockScreen__')]).toEqual([undefined, null]);
 

@@ -9,6 +9,7 @@ import { pictureAddress } from '@/framework/picture-address';
 import { bindChildren, deliver } from './binding';
 import type { BindableMark, UIChildOptions } from './binding-markers';
 import { playClick } from './play-click';
+import type { ArgumentsOf } from './ui-manager';
 
 /** Where a window's component is. */
 export interface AssetConfig {
@@ -81,7 +82,7 @@ export class UIBaseWindow {
     return this._view?.alive === true;
   }
 
-  openUI(name: string, ...args: unknown[]) {
+  openUI<Name extends string>(name: Name, ...args: ArgumentsOf<Name>) {
     void Zorv.uiManager.show(name, ...args);
   }
 

@@ -1,4 +1,5 @@
 import { host } from '@engine/host';
+import { underWay } from '@engine/under-way';
 import { viewport } from '@engine/viewport';
 import { createObject, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
 import { AssetUtility } from '@/framework/asset-utility';
@@ -6,12 +7,37 @@ import { singleton } from '@/framework/singleton';
 import type { UIBaseWindow } from './ui-base-window';
 import type { UIViewModel } from './ui-view-model';
 
-/** A window that waits to be opened. */
+/**
+ * What each window is opened with. A feature adds its row beside the registration of the window:
+ * `[UIName.QUICK_SHOP]: Parameters<UIQuickShopController['onShow']>`. Windows without a row take anything.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface WindowArguments {}
+
+export type ArgumentsOf<Name extends string> = Name extends keyof WindowArguments ? WindowArguments[Name] : unknown[];
+
+/** A window that waits to be opened. `queued` makes one of arguments that fit. */
 export interface QueuedWindow {
   uiname: string;
   args?: readonly unknown[];
 }
 
+export function queued<Name extends string>(uiname: Name, ...args: ArgumentsOf<Name>): QueuedWindow {
+  return { uiname, args };
+}
+
+type WindowClass = new () => UIBaseWindow;
+
+/** Brings the class of a window when it is first opened. */
+export type LoadWindow = () => Promise<WindowClass>;
+
+interface Registration {
+  viewModel: UIViewModel;
+  load: LoadWindow;
+  windowClass?: WindowClass;
+}
+
+const DEFAULT_BUNDLE = 'ui_bundle';
 /** Input stays locked this long after a window has opened. */
 const SETTLE_SECONDS = 0.35;
 
@@ -27,47 +53,52 @@ export class UIManager {
   readonly EVENT_SHOW = UIManager.EVENT_SHOW;
   readonly EVENT_CLOSE = UIManager.EVENT_CLOSE;
 
-  private _viewModels = new Map<string, UIViewModel>();
-  private _windowClasses = new Map<string, new () => UIBaseWindow>();
-  /** In opening order, from the moment their opening starts. */
-  private _windows = new Map<string, UIBaseWindow>();
+  private _registrations = new Map<string, Registration>();
+  /** In opening order, from the moment their opening starts; null while the class of a window is on its way. */
+  private _windows = new Map<string, UIBaseWindow | null>();
   private _waitingQueue: QueuedWindow[] = [];
   private _groupQueue: QueuedWindow[] = [];
   private _loading = new Set<string>();
 
-  add(name: string, viewModelClass: new () => UIViewModel, windowClass: new () => UIBaseWindow) {
-    if (!name || !viewModelClass || !windowClass) return;
+  add(name: string, viewModelClass: new () => UIViewModel, load: LoadWindow) {
+    if (!name || !viewModelClass || !load) return;
     const viewModel = new viewModelClass();
     viewModel.init();
-    this._viewModels.set(name, viewModel);
-    this._windowClasses.set(name, windowClass);
+    this._registrations.set(name, { viewModel, load });
   }
 
   /** Whether there is a window of that name to open. */
   has(name: string) {
-    return this._windowClasses.has(name);
+    return this._registrations.has(name);
+  }
+
+  /** Brings what the first opening of the window would wait for. */
+  async prepare(name: string) {
+    const registration = this._registrations.get(name);
+    const windowClass = registration && (await loadClass(registration).catch(host.reportError));
+    if (!windowClass) return;
+    const { bundleName, pkgName } = new windowClass().assetConfig;
+    await UIPackage.load(bundleName ?? DEFAULT_BUNDLE, pkgName).catch(host.reportError);
   }
 
   /** Resolves once the window is set up. A window that is open already hears nothing of it. */
-  async show(name: string, ...args: unknown[]) {
+  async show<Name extends string>(name: Name, ...args: ArgumentsOf<Name>) {
     if (this._windows.has(name)) {
       console.log('UI showing', name);
       return;
     }
-    const windowClass = this._windowClasses.get(name);
-    if (!windowClass) {
+    const registration = this._registrations.get(name);
+    if (!registration) {
       console.log('Not found ui', name);
       return;
     }
     if (this.isLoading('show', name)) return;
-    const window = new windowClass();
-    window.uiname = name;
-    this._windows.set(name, window);
     this._loading.add(name);
     Zorv.Utility.lockScreen(-1);
-    const view = await createView(window).catch(host.reportError);
+    const window = await this.create(name, registration);
+    const view = window && (await createView(window).catch(host.reportError));
     if (!view) {
-      console.log('Load ui fail', window.assetConfig.pkgName, window.assetConfig.resName);
+      console.log('Load ui fail', window?.assetConfig.pkgName, window?.assetConfig.resName);
       this._windows.delete(name);
       this._loading.delete(name);
       Zorv.Utility.unlockScreen();
@@ -85,7 +116,7 @@ export class UIManager {
   }
 
   /** Opens the window once no other one but the main window is open. A name that waits already is refused. */
-  async push(name: string, ...args: unknown[]) {
+  async push<Name extends string>(name: Name, ...args: ArgumentsOf<Name>) {
     if (this.isLoading('push', name)) return;
     if (this._waitingQueue.some((entry) => entry.uiname === name)) {
       console.log('UI exist', name);
@@ -95,7 +126,7 @@ export class UIManager {
   }
 
   /** The same, but a name can wait several times. */
-  async pushUnique(name: string, ...args: unknown[]) {
+  async pushUnique<Name extends string>(name: Name, ...args: ArgumentsOf<Name>) {
     if (this.isLoading('pushUnique', name)) return;
     await this.wait({ uiname: name, args });
   }
@@ -121,7 +152,7 @@ export class UIManager {
     window.onClose();
     this._windows.delete(name);
     Zorv.resourceManager.unloadUIPackage(window.assetConfig.pkgName);
-    const viewModel = this._viewModels.get(name);
+    const viewModel = this._registrations.get(name)?.viewModel;
     if (viewModel) {
       viewModel.view = null;
       viewModel.onClose();
@@ -132,7 +163,7 @@ export class UIManager {
 
   closeAll(includeMain = false) {
     for (const [name, window] of [...this._windows]) {
-      if (includeMain || !window.isMain) void this.close(name);
+      if (includeMain || !window?.isMain) void this.close(name);
     }
   }
 
@@ -144,18 +175,18 @@ export class UIManager {
     }
   }
 
-  /** Also while it is loading. */
+  /** Also while it is loading, but for the first time of all. */
   get(name: string) {
-    return this._windows.get(name);
+    return this._windows.get(name) ?? undefined;
   }
 
   /** The window opened last, the main window aside. */
   getTop(): UIBaseWindow | null {
-    return [...this._windows.values()].findLast((window) => !window.isMain) ?? null;
+    return [...this._windows.values()].findLast((window) => window && !window.isMain) ?? null;
   }
 
   isTop() {
-    return this.getTop() !== null;
+    return [...this._windows.values()].some((window) => !window?.isMain);
   }
 
   /** Windows that follow one another are forgotten too. */
@@ -166,8 +197,7 @@ export class UIManager {
 
   /** Forgets every window and registration, without telling them. */
   clear() {
-    this._viewModels.clear();
-    this._windowClasses.clear();
+    this._registrations.clear();
     this._windows.clear();
     this.clearWaiting();
     try {
@@ -178,12 +208,23 @@ export class UIManager {
     }
   }
 
+  private async create(name: string, registration: Registration) {
+    if (!registration.windowClass) {
+      this._windows.set(name, null);
+      if (!(await loadClass(registration).catch(host.reportError))) return null;
+    }
+    const window = new registration.windowClass!();
+    window.uiname = name;
+    this._windows.set(name, window);
+    return window;
+  }
+
   /** The view model hears of the opening before it is connected to the window, and nobody waits for it. */
   private attach(window: UIBaseWindow, view: UIPanel, args: readonly unknown[]) {
     window.view = view;
     window.onShow();
     this._loading.delete(window.uiname);
-    const viewModel = this._viewModels.get(window.uiname);
+    const viewModel = this._registrations.get(window.uiname)?.viewModel;
     if (!viewModel) return;
     void viewModel.onShow(...args);
     viewModel.view = window;
@@ -212,10 +253,15 @@ export class UIManager {
   }
 }
 
+async function loadClass(registration: Registration) {
+  registration.windowClass ??= await underWay(registration.load());
+  return registration.windowClass;
+}
+
 /** The window's component, as large as the screen and in front of all others; null if it cannot be loaded. */
 async function createView(window: UIBaseWindow) {
   window.init();
-  const { bundleName = 'ui_bundle', pkgName, resName } = window.assetConfig;
+  const { bundleName = DEFAULT_BUNDLE, pkgName, resName } = window.assetConfig;
   const isLoaded = await Zorv.resourceManager.loadUIPackageSync(AssetUtility.decodeUrl(bundleName, pkgName));
   const view = isLoaded ? createObject(itemAddress(pkgName, resName)) : null;
   const root = UIRoot.current;

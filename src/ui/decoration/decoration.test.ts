@@ -95,7 +95,7 @@ test.each([
   ['of an event', 8, 4, ['BtnBuy']],
 ])('a level that is %s', async (_, level, state, buttons) => {
   await openShop();
-  await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', level, TABLE));
+  await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', level, TABLE)!);
   const view = viewOf(UIName.BUILDING_DETAILS);
   expect(pageOf(view, 'StateCtrl')).toBe(state);
   expect(['BtnBuy', 'BtnUse'].filter((name) => view.child(name)!.node.running)).toEqual(buttons);
@@ -122,7 +122,7 @@ test('a piece is paid for once, stands in the yard, and is shown to the player',
 
 test('who lacks coins is shown where there are more', async () => {
   const { server, player } = await openShop();
-  await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', 3, TABLE));
+  await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', 3, TABLE)!);
   const offer = vi.spyOn(PromptUtil, 'showQuickShop').mockResolvedValue();
   const { Cost } = Configs.get('FurnitureLevel', 3, TABLE)!;
   server.change(player, (turn) => turn.take(ItemId.COIN, player.bag[ItemId.COIN]! - Cost + 1));

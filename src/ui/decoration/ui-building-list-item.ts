@@ -70,7 +70,7 @@ export class UIBuildingListItem extends UIBaseSubView {
 
   private openDetails(cell: UIBuildingItem) {
     playClick();
-    void Zorv.uiManager.show(UIName.BUILDING_DETAILS, cell.data);
+    void Zorv.uiManager.show(UIName.BUILDING_DETAILS, cell.data as FurnitureLevelRow);
   }
 }
 

@@ -1,13 +1,27 @@
 import { UIName } from '@/game/common/vocabulary';
 import { UIBuildingDetailsController } from './ui-building-details-controller';
-import { UIBuildingDetailsWindow } from './ui-building-details-window';
 import { UIDecorationController } from './ui-decoration-controller';
-import { UIDecorationWindow } from './ui-decoration-window';
 import { UIProductDescriptionController } from './ui-product-description-controller';
-import { UIProductDescriptionWindow } from './ui-product-description-window';
+
+declare module '@/framework/ui/ui-manager' {
+  interface WindowArguments {
+    [UIName.DECORATION]: Parameters<UIDecorationController['onShow']>;
+    [UIName.BUILDING_DETAILS]: Parameters<UIBuildingDetailsController['onShow']>;
+    [UIName.FURNITURE_PREVIEW]: Parameters<UIProductDescriptionController['onShow']>;
+  }
+}
 
 export default {
-  [UIName.DECORATION]: [UIDecorationController, UIDecorationWindow],
-  [UIName.BUILDING_DETAILS]: [UIBuildingDetailsController, UIBuildingDetailsWindow],
-  [UIName.FURNITURE_PREVIEW]: [UIProductDescriptionController, UIProductDescriptionWindow],
+  [UIName.DECORATION]: [
+    UIDecorationController,
+    async () => (await import('./ui-decoration-window')).UIDecorationWindow,
+  ],
+  [UIName.BUILDING_DETAILS]: [
+    UIBuildingDetailsController,
+    async () => (await import('./ui-building-details-window')).UIBuildingDetailsWindow,
+  ],
+  [UIName.FURNITURE_PREVIEW]: [
+    UIProductDescriptionController,
+    async () => (await import('./ui-product-description-window')).UIProductDescriptionWindow,
+  ],
 };

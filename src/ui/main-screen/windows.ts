@@ -1,7 +1,15 @@
 import { UIName } from '@/game/common/vocabulary';
 import { UIRestaurantController } from './ui-restaurant-controller';
-import { UIRestaurantWindow } from './ui-restaurant-window';
+
+declare module '@/framework/ui/ui-manager' {
+  interface WindowArguments {
+    [UIName.RESTAURANT]: [];
+  }
+}
 
 export default {
-  [UIName.RESTAURANT]: [UIRestaurantController, UIRestaurantWindow],
+  [UIName.RESTAURANT]: [
+    UIRestaurantController,
+    async () => (await import('./ui-restaurant-window')).UIRestaurantWindow,
+  ],
 };

@@ -41,10 +41,10 @@ beforeEach(async () => {
   await I18n.initialize();
   await Configs.initialize();
   for (const name of ['Common', 'Icons']) await Zorv.resourceManager.loadUIPackageSync(`ui_bundle://${name}`);
-  Zorv.uiManager.add(UIName.PROMPT, UIPromptController, UIPromptWindow);
-  Zorv.uiManager.add(UIName.RES_NOT_ENOUGH, UIResNotEnoughController, UIResNotEnoughWindow);
-  Zorv.uiManager.add(UIName.REWARDS, UIRewardsController, UIRewardsWindow);
-  Zorv.uiManager.add(UIName.MULTIPLE_REWARDS, UIMultipleRewardsController, UIMultipleRewardsWindow);
+  Zorv.uiManager.add(UIName.PROMPT, UIPromptController, async () => UIPromptWindow);
+  Zorv.uiManager.add(UIName.RES_NOT_ENOUGH, UIResNotEnoughController, async () => UIResNotEnoughWindow);
+  Zorv.uiManager.add(UIName.REWARDS, UIRewardsController, async () => UIRewardsWindow);
+  Zorv.uiManager.add(UIName.MULTIPLE_REWARDS, UIMultipleRewardsController, async () => UIMultipleRewardsWindow);
   Object.assign(player, { rewardedVideos: { ...rewardedVideos }, tasteGain, showScore, item: () => undefined });
   heard = [];
 });
@@ -61,9 +61,14 @@ async function tap(name: UIName, path: string) {
   await game.run(0.1);
 }
 
-async function prompt(options: Partial<UIPromptOptions>, ...rest: unknown[]) {
+async function prompt(options: Partial<UIPromptOptions>, offersNoTip?: boolean, onNoTip?: () => void) {
   const callbacks = { onConfirm: hears('confirm'), onCancel: hears('cancel') };
-  await Zorv.uiManager.show(UIName.PROMPT, { content: '确定吗？', ...callbacks, ...options }, ...rest);
+  await Zorv.uiManager.show(
+    UIName.PROMPT,
+    { content: '确定吗？', promptType: PromptType.QUESTION, ...callbacks, ...options },
+    offersNoTip,
+    onNoTip,
+  );
 }
 
 test.each([

@@ -1,25 +1,42 @@
 import { UIName } from '@/game/common/vocabulary';
 import { UIItemDetailsController } from './ui-item-details-controller';
-import { UIItemDetailsWindow } from './ui-item-details-window';
 import { UIItemGetWayController } from './ui-item-get-way-controller';
-import { UIItemGetWayWindow } from './ui-item-get-way-window';
 import { UIMultipleRewardsController } from './ui-multiple-rewards-controller';
-import { UIMultipleRewardsWindow } from './ui-multiple-rewards-window';
 import { UIPromptController } from './ui-prompt-controller';
-import { UIPromptWindow } from './ui-prompt-window';
 import { UIResNotEnoughController } from './ui-res-not-enough-controller';
-import { UIResNotEnoughWindow } from './ui-res-not-enough-window';
 import { UIRewardsController } from './ui-rewards-controller';
-import { UIRewardsWindow } from './ui-rewards-window';
 import { UISleepController } from './ui-sleep-controller';
-import { UISleepWindow } from './ui-sleep-window';
+
+declare module '@/framework/ui/ui-manager' {
+  interface WindowArguments {
+    [UIName.ITEM_DETAILS]: Parameters<UIItemDetailsController['onShow']>;
+    [UIName.ITEM_GET_WAY]: Parameters<UIItemGetWayController['onShow']>;
+    [UIName.MULTIPLE_REWARDS]: Parameters<UIMultipleRewardsController['onShow']>;
+    [UIName.PROMPT]: Parameters<UIPromptController['onShow']>;
+    [UIName.RES_NOT_ENOUGH]: Parameters<UIResNotEnoughController['onShow']>;
+    [UIName.REWARDS]: Parameters<UIRewardsController['onShow']>;
+    [UIName.SLEEP]: [];
+  }
+}
 
 export default {
-  [UIName.ITEM_DETAILS]: [UIItemDetailsController, UIItemDetailsWindow],
-  [UIName.ITEM_GET_WAY]: [UIItemGetWayController, UIItemGetWayWindow],
-  [UIName.MULTIPLE_REWARDS]: [UIMultipleRewardsController, UIMultipleRewardsWindow],
-  [UIName.PROMPT]: [UIPromptController, UIPromptWindow],
-  [UIName.RES_NOT_ENOUGH]: [UIResNotEnoughController, UIResNotEnoughWindow],
-  [UIName.REWARDS]: [UIRewardsController, UIRewardsWindow],
-  [UIName.SLEEP]: [UISleepController, UISleepWindow],
+  [UIName.ITEM_DETAILS]: [
+    UIItemDetailsController,
+    async () => (await import('./ui-item-details-window')).UIItemDetailsWindow,
+  ],
+  [UIName.ITEM_GET_WAY]: [
+    UIItemGetWayController,
+    async () => (await import('./ui-item-get-way-window')).UIItemGetWayWindow,
+  ],
+  [UIName.MULTIPLE_REWARDS]: [
+    UIMultipleRewardsController,
+    async () => (await import('./ui-multiple-rewards-window')).UIMultipleRewardsWindow,
+  ],
+  [UIName.PROMPT]: [UIPromptController, async () => (await import('./ui-prompt-window')).UIPromptWindow],
+  [UIName.RES_NOT_ENOUGH]: [
+    UIResNotEnoughController,
+    async () => (await import('./ui-res-not-enough-window')).UIResNotEnoughWindow,
+  ],
+  [UIName.REWARDS]: [UIRewardsController, async () => (await import('./ui-rewards-window')).UIRewardsWindow],
+  [UIName.SLEEP]: [UISleepController, async () => (await import('./ui-sleep-window')).UISleepWindow],
 };

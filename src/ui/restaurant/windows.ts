@@ -1,10 +1,21 @@
 import { UIName } from '@/game/common/vocabulary';
 import { UIRestaurantDetailsController } from './ui-restaurant-details-controller';
-import { UIRestaurantDetailsWindow } from './ui-restaurant-details-window';
 import { UIRestaurantUpgradeController } from './ui-restaurant-upgrade-controller';
-import { UIRestaurantUpgradeWindow } from './ui-restaurant-upgrade-window';
+
+declare module '@/framework/ui/ui-manager' {
+  interface WindowArguments {
+    [UIName.RESTAURANT_DETAILS]: [];
+    [UIName.RESTAURANT_UPGRADE]: [];
+  }
+}
 
 export default {
-  [UIName.RESTAURANT_DETAILS]: [UIRestaurantDetailsController, UIRestaurantDetailsWindow],
-  [UIName.RESTAURANT_UPGRADE]: [UIRestaurantUpgradeController, UIRestaurantUpgradeWindow],
+  [UIName.RESTAURANT_DETAILS]: [
+    UIRestaurantDetailsController,
+    async () => (await import('./ui-restaurant-details-window')).UIRestaurantDetailsWindow,
+  ],
+  [UIName.RESTAURANT_UPGRADE]: [
+    UIRestaurantUpgradeController,
+    async () => (await import('./ui-restaurant-upgrade-window')).UIRestaurantUpgradeWindow,
+  ],
 };

@@ -1,7 +1,12 @@
 import { UIName } from '@/game/common/vocabulary';
 import { UISettingController } from './ui-setting-controller';
-import { UISettingWindow } from './ui-setting-window';
+
+declare module '@/framework/ui/ui-manager' {
+  interface WindowArguments {
+    [UIName.SETTING]: [];
+  }
+}
 
 export default {
-  [UIName.SETTING]: [UISettingController, UISettingWindow],
+  [UIName.SETTING]: [UISettingController, async () => (await import('./ui-setting-window')).UISettingWindow],
 };

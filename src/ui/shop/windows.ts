@@ -1,7 +1,12 @@
 import { UIName } from '@/game/common/vocabulary';
 import { UIQuickShopController } from './ui-quick-shop-controller';
-import { UIQuickShopWindow } from './ui-quick-shop-window';
+
+declare module '@/framework/ui/ui-manager' {
+  interface WindowArguments {
+    [UIName.QUICK_SHOP]: Parameters<UIQuickShopController['onShow']>;
+  }
+}
 
 export default {
-  [UIName.QUICK_SHOP]: [UIQuickShopController, UIQuickShopWindow],
+  [UIName.QUICK_SHOP]: [UIQuickShopController, async () => (await import('./ui-quick-shop-window')).UIQuickShopWindow],
 };
