@@ -39,7 +39,7 @@ async function fill(guests: number): Promise<void> {
   const [diner] = GameSystem.get(DinerModel).getDiners();
   for (let second = 0; second < 20; second++) {
     for (let missing = guests - count(); missing > 0; missing--) {
-      Zorv.eventManager.emit(EventType.DAILY_SOLICIT_ADVANCED_DINER, diner);
+      Zorv.eventManager.emit(EventType.DAILY_SOLICIT_ADVANCED_DINER, diner!);
     }
     await game.run(1);
   }

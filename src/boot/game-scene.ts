@@ -7,6 +7,12 @@ import { EventType } from '@/game/common/vocabulary';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.CHANGE_IN_GAME]: [];
+  }
+}
+
 const PROLOGUE = 'first_entry_bundle://Prefabs/Prologue';
 
 /** Builds the world and, after the prologue of a new player, lets the game begin. */

@@ -3,6 +3,12 @@ import type { Node } from '@engine/node';
 import type { Skeleton } from '@engine/skeleton';
 import { EventType } from '@/game/common/vocabulary';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.PROLOGUE_END]: [];
+  }
+}
+
 const CLIPS = ['Prologue1', 'Prologue2', 'Prologue3', 'Prologue4'];
 
 /** Four pictures that a player sees once. A tap turns to the next one when a picture has been told. */

@@ -1,7 +1,6 @@
 import type { BaseModel } from './base-model';
-import type { Callback } from './callback';
 import type { ClassOf } from './class-of';
-import type { EventKey } from './event-manager';
+import type { EventKey, Listener } from './event-manager';
 import type { BridgeableMark } from './ui/binding-markers';
 import { bridge, bridgeProperty } from './ui/bridging';
 
@@ -39,11 +38,11 @@ export class BaseController {
     this.onUnwatch();
   }
 
-  on(event: EventKey, callback: Callback, target: object) {
+  on<Event extends EventKey>(event: Event, callback: Listener<Event>, target: object) {
     Zorv.eventManager.on(event, callback, target);
   }
 
-  emit(event: EventKey, ...args: unknown[]) {
+  emit<Event extends EventKey>(event: Event, ...args: Parameters<Listener<Event>>) {
     Zorv.eventManager.emit(event, ...args);
   }
 

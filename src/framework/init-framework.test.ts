@@ -29,13 +29,13 @@ test('a reset builds a new namespace around the same singletons and keeps the su
   const before = { ...Zorv };
   const namespace = Zorv;
   const heard = vi.fn();
-  Zorv.eventManager.on('10006', heard);
+  Zorv.eventManager.on('7', heard);
   resetFramework();
   expect(Zorv).not.toBe(namespace);
   for (const [member, value] of Object.entries(before)) {
     if (member !== 'BindingMarkers') expect(Zorv[member as keyof typeof Zorv]).toBe(value);
   }
-  Zorv.eventManager.emit(10006, 1, 2, 3, 4, 5, 6);
+  Zorv.eventManager.emit(7, 1, 2, 3, 4, 5, 6);
   expect(heard).toHaveBeenCalledExactlyOnceWith(1, 2, 3, 4, 5);
 });
 

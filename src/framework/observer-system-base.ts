@@ -1,4 +1,4 @@
-import type { EventKey, IEventHandler } from './event-manager';
+import type { EventKey, IEventHandler, Listener } from './event-manager';
 import { GameSystem, type ISystem, type SystemClass } from './game-system';
 
 /** A system that listens to the event bus for as long as it lives. */
@@ -22,7 +22,7 @@ export class ObserverSystemBase implements ISystem {
     console.log('onLowMemory');
   }
 
-  emit(event: EventKey, ...args: unknown[]) {
+  emit<Event extends EventKey>(event: Event, ...args: Parameters<Listener<Event>>) {
     Zorv.eventManager.emit(event, ...args);
   }
 

@@ -8,6 +8,12 @@ import { getItemNums } from '@/game/items/bag-checks';
 import { messages } from '@/game/widgets/messages';
 import { PromptChoice, PromptType, type UIPromptOptions } from './ui-prompt-options';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.REWARDED_VIDEO_AD]: [];
+  }
+}
+
 export interface RewardedVideoOptions {
   /** An `AdConfigId`. Above 0, the day's limit of that place counts. */
   adsId?: number | null;

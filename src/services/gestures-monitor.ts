@@ -13,6 +13,13 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import { PaymentUtility } from './payment-utility';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.CLICK_EFFECT_OFF]: [];
+    [EventType.PREVENT_STAY]: [isIdle: boolean];
+  }
+}
+
 const SPARE_EFFECTS = 10;
 
 /** Answers every touch with a ripple, and notices when there are none: first with a hint, then by putting the game to sleep. */

@@ -1,5 +1,5 @@
 import { GameSystem } from '@/framework/game-system';
-import type { QueuedWindow } from '@/framework/ui/ui-manager';
+import { type QueuedWindow, queued } from '@/framework/ui/ui-manager';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
@@ -27,22 +27,22 @@ player.introductions.dishes = ({ cookbookInfos = [] }) =>
   cookbookInfos
     .map(({ id }) => GameSystem.get(DishModel).getDishById(id))
     .filter((dish) => dish !== undefined)
-    .map((dish) => ({ uiname: UIName.RESEARCH_FINISH, args: [dish] }));
+    .map((dish) => queued(UIName.RESEARCH_FINISH, dish));
 
 player.introductions.diners = ({ otherRewardChangeInfo }) =>
   (otherRewardChangeInfo?.customerList ?? [])
     .map(({ id }) => GameSystem.get(DinerModel).getDinerById(id))
     .filter((diner) => diner?.isNew)
-    .flatMap((diner) => [{ uiname: UIName.NEW_DINER, args: [diner] }, ...firstTalk(diner!.baseCfg.Meet_Talk)]);
+    .flatMap((diner) => [queued(UIName.NEW_DINER, diner), ...firstTalk(diner!.baseCfg.Meet_Talk)]);
 
 player.introductions.collectibles = ({ rewards = [] }) =>
   rewards
     .map(({ id }) => Configs.get('Collection', 'ItemId', id))
     .filter((row) => row !== null && !GameSystem.get(CollectibleModel).isCollectibleActive(row.ID))
-    .map((row) => ({ uiname: UIName.COLLECTIBLE_NEW, args: [CollectibleUtility.createCollectibleData(row!.ID)] }));
+    .map((row) => queued(UIName.COLLECTIBLE_NEW, CollectibleUtility.createCollectibleData(row!.ID)));
 
 function firstTalk(id: number): QueuedWindow[] {
-  return id ? [{ uiname: UIName.DIALOG, args: [id] }] : [];
+  return id ? [queued(UIName.DIALOG, id)] : [];
 }
 
 function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[] {
@@ -55,9 +55,9 @@ function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[
   const onClose = () => {
     if (staff.isWorking) showSericeScore(employeeScore);
   };
-  const windows: QueuedWindow[] = [{ uiname: UIName.STAFF_NEW, args: [staff, onClose] }];
+  const windows = [queued(UIName.STAFF_NEW, staff, onClose)];
   const slot = StaffUtility.getStaffSlot(staff);
-  if (slot) windows.push({ uiname: UIName.PROMPT, args: [offerSlot(staff, slot)] });
+  if (slot) windows.push(queued(UIName.PROMPT, offerSlot(staff, slot)));
   return [...windows, ...firstTalk(staff.baseCfg.Meet_Talk)];
 }
 

@@ -4,7 +4,7 @@ import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import type { RewardChangeInfo, Shop } from '@/game/common/records';
+import type { Count, RewardChangeInfo, Shop } from '@/game/common/records';
 import type { RechargeRow } from '@/game/common/rows';
 import { EventType, ShopType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -19,6 +19,12 @@ import {
   readLocalOrderId,
   saveLocalOrderId,
 } from './pending-order';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.ADD_STAMINA_NUMS]: [rewards?: Count[]];
+  }
+}
 
 type Recharge = RechargeRow | null | undefined;
 

@@ -14,6 +14,12 @@ import { TaskModel } from '@/models/tasks/task-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.GET_BUFF_LIST]: [];
+  }
+}
+
 export const PAUSE = 0.5;
 
 interface Notice {

@@ -24,7 +24,7 @@ import { Utility } from '@/framework/utility';
 import { bindable, bridgeable, notify, uiChild } from './binding-markers';
 import { UIBaseSubView } from './ui-base-sub-view';
 import { UIBaseWindow } from './ui-base-window';
-import { UIManager } from './ui-manager';
+import { queued, UIManager } from './ui-manager';
 import { UIViewModel } from './ui-view-model';
 
 const state = pages('StateCtrl', 'poor', 'rich');
@@ -223,7 +223,7 @@ test('waiting windows open one after another, a group before them', async () => 
   await windows().push('second', 'b');
   await windows().pushUnique('second', 'c');
   expect(openNow()).toEqual(['main', 'purse']);
-  await open(windows().showGroup([{ uiname: 'third' }, { uiname: 'fourth', args: [4] }]));
+  await open(windows().showGroup([queued('third'), queued('fourth', 4)]));
   expect(openNow()).toEqual(['main', 'purse', 'third']);
   await open(windows().close('purse'));
   expect(openNow()).toEqual(['main', 'third', 'fourth']);

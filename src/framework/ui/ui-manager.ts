@@ -16,14 +16,21 @@ export interface WindowArguments {}
 
 export type ArgumentsOf<Name extends string> = Name extends keyof WindowArguments ? WindowArguments[Name] : unknown[];
 
-/** A window that waits to be opened. `queued` makes one of arguments that fit. */
+/** A window that waits to be opened, made by `queued`, which checks the arguments. */
 export interface QueuedWindow {
   uiname: string;
-  args?: readonly unknown[];
+  args: readonly unknown[];
 }
 
 export function queued<Name extends string>(uiname: Name, ...args: ArgumentsOf<Name>): QueuedWindow {
   return { uiname, args };
+}
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [UIManager.EVENT_SHOW]: [uiname: string];
+    [UIManager.EVENT_CLOSE]: [uiname: string];
+  }
 }
 
 type WindowClass = new () => UIBaseWindow;
@@ -242,7 +249,7 @@ export class UIManager {
   /** A window that the game does not have must not hold up the others. */
   private async showQueued(entry: QueuedWindow | undefined) {
     if (!entry) return;
-    await this.show(entry.uiname, ...(entry.args ?? []));
+    await this.show(entry.uiname, ...entry.args);
     if (!this.has(entry.uiname)) await this.showQueued(this._groupQueue.shift() ?? this.nextWaiting());
   }
 

@@ -1,6 +1,6 @@
 import type { BaseModel } from '@/framework/base-model';
 import type { Callback } from '@/framework/callback';
-import type { EventKey } from '@/framework/event-manager';
+import type { EventKey, Listener } from '@/framework/event-manager';
 import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
 import type { BridgeableMark } from './binding-markers';
 import { bridge, bridgeProperty } from './bridging';
@@ -80,15 +80,15 @@ export class UIViewModel {
     return [];
   }
 
-  on(event: EventKey, handler: Callback, target: object) {
+  on<Event extends EventKey>(event: Event, handler: Listener<Event>, target: object) {
     Zorv.eventManager.on(event, handler, target);
   }
 
-  off(event: EventKey, handler: Callback, target: object) {
+  off<Event extends EventKey>(event: Event, handler: Listener<Event>, target: object) {
     Zorv.eventManager.off(event, handler, target);
   }
 
-  emit(event: EventKey, ...args: unknown[]) {
+  emit<Event extends EventKey>(event: Event, ...args: Parameters<Listener<Event>>) {
     Zorv.eventManager.emit(event, ...args);
   }
 

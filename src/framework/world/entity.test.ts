@@ -5,7 +5,7 @@ import { tapOn } from '@engine/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import type { BubbleSource } from './bubble-holder';
-import { Entity } from './entity';
+import { Entity, type NotificationInterest } from './entity';
 import { MovementEntity } from './movement-entity';
 import { Pathfinding } from './pathfinding';
 
@@ -46,14 +46,14 @@ describe('Entity', () => {
   test('hears its events and taps until it ends, also on a new node', () => {
     const heard: string[] = [];
     class Lamp extends Entity {
-      override listNotificationInterests() {
-        return [{ eventType: 10001, handler: this.onSwitch }];
+      override listNotificationInterests(): NotificationInterest[] {
+        return [{ eventType: CLOUDS_OPEN, handler: this.onCloudsOpen }];
       }
       override onTouchEnd() {
         heard.push('tap');
       }
-      private onSwitch(state: string) {
-        heard.push(`${this.id} ${state}`);
+      private onCloudsOpen(room: number) {
+        heard.push(`${this.id} ${room}`);
       }
     }
     const lamp = new Lamp(new Node(), 7, { x: 0, y: 0 }, FURNITURE);
@@ -62,10 +62,10 @@ describe('Entity', () => {
     game.stage.add(node);
     lamp.changeSkin(node);
     tapOn(node);
-    Zorv.eventManager.emit(10001, 'on');
+    Zorv.eventManager.emit(CLOUDS_OPEN, 1);
     lamp.onDestroy();
-    Zorv.eventManager.emit(10001, 'off');
-    expect(heard).toEqual(['tap', '7 on']);
+    Zorv.eventManager.emit(CLOUDS_OPEN, 2);
+    expect(heard).toEqual(['tap', '7 1']);
   });
 
   test('keeps the bubble asked for last, whichever arrives first', async () => {

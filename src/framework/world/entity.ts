@@ -1,7 +1,7 @@
 import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import type { NodeTouch } from '@engine/touch';
-import type { Callback } from '@/framework/callback';
+import type { EventArguments, EventKey, Listener } from '@/framework/event-manager';
 import { FSM } from '@/framework/fsm';
 import { SafeSpine } from '@/framework/safe-spine';
 import { BubbleHolder, type BubbleSource } from './bubble-holder';
@@ -17,10 +17,9 @@ declare module '@engine/node' {
 }
 
 /** An event and what an entity does at it. */
-export interface NotificationInterest {
-  eventType: number;
-  handler: Callback;
-}
+export type NotificationInterest = {
+  [Event in keyof EventArguments]: { eventType: Event; handler: Listener<Event> };
+}[keyof EventArguments];
 
 const BUBBLE_HEIGHT = 220;
 const BUBBLE_ROTATION = -45;
@@ -119,7 +118,7 @@ export class Entity {
     return this.node.search(SafeSpine)?.getAnimation();
   }
 
-  emit(eventType: number, ...args: unknown[]): void {
+  emit<Event extends EventKey>(eventType: Event, ...args: Parameters<Listener<Event>>): void {
     Zorv.eventManager.emit(eventType, ...args);
   }
 

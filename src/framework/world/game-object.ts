@@ -2,7 +2,7 @@ import { Component } from '@engine/component';
 import { Node } from '@engine/node';
 import type { Picture } from '@engine/picture';
 import { Sprite } from '@engine/sprite';
-import type { EventKey, IEventHandler } from '@/framework/event-manager';
+import type { EventKey, IEventHandler, Listener } from '@/framework/event-manager';
 import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
 
 /** What a picture can be set on: a sprite, or a node that has one. */
@@ -43,7 +43,7 @@ export class GameObject extends Component {
     return GameSystem.get(type);
   }
 
-  emit(event: EventKey, ...args: unknown[]): void {
+  emit<Event extends EventKey>(event: Event, ...args: Parameters<Listener<Event>>): void {
     Zorv.eventManager.emit(event, ...args);
   }
 

@@ -9,6 +9,13 @@ const SHOW_SHARE_PANNEL = 10032;
 const CLOSE_PHOTOS_WINDOWS = 10033;
 const FILE_NAME = 'render_to_sprite_image.png';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [SHOW_SHARE_PANNEL]: [];
+    [CLOSE_PHOTOS_WINDOWS]: [];
+  }
+}
+
 /** What saving needs of a mini-game runtime. */
 interface MiniGameRuntime {
   createCanvas(): MiniGameCanvas;

@@ -1,4 +1,4 @@
-import type { QueuedWindow } from '@/framework/ui/ui-manager';
+import { type QueuedWindow, queued } from '@/framework/ui/ui-manager';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
@@ -47,7 +47,7 @@ export async function showRewards(info?: RewardChangeInfo | null) {
   const introductions = Object.values(player.introductions).flatMap((introduce) => introduce(info));
   const windows = introductions.filter(({ uiname }) => Zorv.uiManager.has(uiname));
   const rewards = [...getRewards(info), ...introductions.filter((entry) => !windows.includes(entry)).flatMap(asReward)];
-  if (rewards.length) windows.push({ uiname: UIName.REWARDS, args: [rewards] });
+  if (rewards.length) windows.push(queued(UIName.REWARDS, rewards));
   if (!windows.length) return;
 
   // In one go: a window that closes would otherwise open the first of the new ones.
@@ -55,7 +55,7 @@ export async function showRewards(info?: RewardChangeInfo | null) {
   await Zorv.uiManager.showGroup(windows);
 }
 
-function asReward({ uiname, args = [] }: QueuedWindow): RewardRecord[] {
+function asReward({ uiname, args }: QueuedWindow): RewardRecord[] {
   const rewardType = listed[uiname];
   return rewardType ? [{ id: (args[0] as RewardRecord).id, nums: 1, rewardType }] : [];
 }
@@ -77,39 +77,39 @@ export function showItemGetWay(getWayId: number, itemId = 0) {
   return Zorv.uiManager.show(UIName.ITEM_GET_WAY, getWayId, itemId);
 }
 
-type Details = [uiname: UIName, ...args: unknown[]];
-
-/** Opens the window that tells most about the reward; `isPlain` asks for the common one. */
-export async function showItemDetails(reward: RewardRecord, onConfirm?: () => void, isPlain = false) {
+/** Opens the window that tells most about the reward; with `isSale`, the one that sells it. */
+export async function showItemDetails(reward: RewardRecord, onConfirm?: () => void, isSale = false) {
   const kind = getItemTypeByRewradType(reward);
   if (kind === ItemType.NONE) return;
   const { id, nums } = reward;
-  const details: Details | null = isPlain
-    ? [UIName.ITEM_DETAILS, id, kind, onConfirm, nums, true]
+  const details = isSale
+    ? queued(UIName.ITEM_DETAILS, id, kind, onConfirm, nums, true)
     : (detailsOf[kind] ?? itemDetails)(reward, kind, onConfirm);
-  if (details) await Zorv.uiManager.show(...details);
+  if (details) await Zorv.uiManager.show(details.uiname, ...details.args);
 }
 
-type DetailsOf = (reward: RewardRecord, kind: ItemType, onConfirm?: () => void) => Details | null;
+type DetailsOf = (reward: RewardRecord, kind: ItemType, onConfirm?: () => void) => QueuedWindow | null;
 
-const itemDetails: DetailsOf = ({ id }, kind, onConfirm) => [UIName.ITEM_DETAILS, id, kind, onConfirm];
+const itemDetails: DetailsOf = ({ id }, kind, onConfirm) => queued(UIName.ITEM_DETAILS, id, kind, onConfirm);
 
 const flowerDetails: DetailsOf = (reward, kind, onConfirm) => {
   const column = kind === ItemType.FLOWER ? 'FlowerRipe' : 'FlowerSeed';
   const flower = Configs.get('GardenV2Flower', column, reward.id);
   if (!flower) return null;
-  return flower.UnlockType === PURCHASE ? [UIName.FLOWER_DETAILS, flower.ID] : itemDetails(reward, kind, onConfirm);
+  return flower.UnlockType === PURCHASE
+    ? queued(UIName.FLOWER_DETAILS, flower.ID)
+    : itemDetails(reward, kind, onConfirm);
 };
 
 const detailsOf: Partial<Record<ItemType, DetailsOf>> = {
-  [ItemType.COOKBOOK]: ({ id }) => [UIName.DISH_MYSTERY_PREVIEW, id],
-  [ItemType.STAFF]: ({ id, nums }) => [UIName.STAFF_SIMPLE_PREWIEW, id, nums],
-  [ItemType.SKIN]: ({ id, nums }) => [UIName.STAFF_SIMPLE_PREWIEW, id, nums, true],
+  [ItemType.COOKBOOK]: ({ id }) => queued(UIName.DISH_MYSTERY_PREVIEW, id),
+  [ItemType.STAFF]: ({ id, nums }) => queued(UIName.STAFF_SIMPLE_PREWIEW, id, nums),
+  [ItemType.SKIN]: ({ id, nums }) => queued(UIName.STAFF_SIMPLE_PREWIEW, id, nums, true),
   [ItemType.FURNITURE]: ({ id, nums }, kind, onConfirm) => {
     const level = Configs.get('FurnitureLevel', nums, id);
-    return level ? [UIName.BUILDING_DETAILS, level] : [UIName.ITEM_DETAILS, id, kind, onConfirm, nums];
+    return level ? queued(UIName.BUILDING_DETAILS, level) : queued(UIName.ITEM_DETAILS, id, kind, onConfirm, nums);
   },
-  [ItemType.COLLECTION]: ({ id }) => [UIName.COLLECTIBLE_DETAILS, player.collectible(id)],
+  [ItemType.COLLECTION]: ({ id }) => queued(UIName.COLLECTIBLE_DETAILS, player.collectible(id)),
   [ItemType.FLOWER_SEED]: flowerDetails,
   [ItemType.FLOWER]: flowerDetails,
 };

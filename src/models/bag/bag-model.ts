@@ -7,6 +7,12 @@ import { EventType, ItemId, type ItemType, NetHttpApi } from '@/game/common/voca
 import { checkItemEnough } from '@/game/items/bag-checks';
 import { ItemModel } from './item-model';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.BAG_UPDATE]: [changes: Count[]];
+  }
+}
+
 type Updates = Count | Count[] | null | undefined;
 
 const favorability = (court?: { curFavorability: number }): Updates =>

@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import type { Reply } from '@/framework/net/reply';
@@ -8,6 +9,13 @@ import { EventType, NetHttpApi, RedDotNames, RoomType } from '@/game/common/voca
 import { checkItemEnough } from '@/game/items/bag-checks';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { CollectibleData } from './collectible-data';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.COLLECTIBLE_UPDATE]: [];
+    [EventType.COLLECTIBLE_UPGRADE]: [collectible: CollectibleData];
+  }
+}
 
 const SECONDS_UNTIL_RED_DOTS = 1;
 
@@ -94,7 +102,7 @@ export class CollectibleModel extends ModelBase {
     dots.setStatus(RedDotNames.COLLECTIBLE, canActivate || canUpgrade, dotType(canActivate));
   }
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.BAG_UPDATE, callback: this.onBagUpdate }];
   }
 
@@ -117,7 +125,7 @@ export class CollectibleModel extends ModelBase {
       this.updateCollectibles(reply.collectionItem);
     } else if (path === NetHttpApi.COLLECTION_UPGRADE) {
       this.updateCollectibles(reply.collectionItem);
-      this.emit(EventType.COLLECTIBLE_UPGRADE, this.getCollectibleById(reply.collectionItem.collectionId));
+      this.emit(EventType.COLLECTIBLE_UPGRADE, this.getCollectibleById(reply.collectionItem.collectionId)!);
     }
   }
 

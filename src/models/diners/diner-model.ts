@@ -11,6 +11,12 @@ import { DishModel } from '@/models/dishes/dish-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { DinerData } from './diner-data';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.DINER_UPDATE]: [dinerId: number];
+  }
+}
+
 const SECONDS_UNTIL_OFFERS = 0.8;
 
 /** What the game keeps on the server for itself, as text. */

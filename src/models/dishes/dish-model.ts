@@ -12,6 +12,13 @@ import { FuncModel } from '@/models/functions/func-model';
 import { DishData } from './dish-data';
 import { DishSetData } from './dish-set-data';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.DISH_UPDATE]: [dish: DishData];
+    [EventType.DISH_SET_UPDATE]: [set: DishSetData];
+  }
+}
+
 const SECONDS_UNTIL_SETS = 1.2;
 
 type Dishes = readonly DishData[];

@@ -9,6 +9,12 @@ import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
 import { kept } from '@/models/kept';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.INSPIRATION_BUBBLE]: [isFull: boolean];
+  }
+}
+
 const SECONDS_UNTIL_ENTRY = 1;
 const SECONDS_UNTIL_BUBBLE = 2;
 /** `statusOfInspirationQuickReturn`: free, or for a video. */

@@ -8,6 +8,12 @@ import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/com
 import { checkTargetUnlock } from '@/game/items/bag-checks';
 import { FurnitureInfoModel } from './furniture-info-model';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.FURNITURE_TO_SCENE]: [pieces: Piece[]];
+  }
+}
+
 const UPGRADABLE = 1;
 
 const mapPieces: Partial<Record<RoomType, FurnitureId>> = {

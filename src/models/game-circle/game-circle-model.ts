@@ -7,6 +7,14 @@ import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import { rewardOf } from '@/game/items/reward-record';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.UPDATE_GAMECIRCLE_ROOKIE]: [];
+    [EventType.UPDATE_GAMECIRCLE_SIGN]: [];
+    [EventType.UPDATE_GAMECIRCLE_TASK]: [];
+  }
+}
+
 /** Of the rewards of the club. */
 export enum GameCircleStatus {
   NotReached = 0,

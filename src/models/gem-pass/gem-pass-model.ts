@@ -6,6 +6,12 @@ import { EventType, ItemId, NetHttpApi, RedDotNames } from '@/game/common/vocabu
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { GemPassInfo } from './gem-pass-info';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.GEM_PASS_UPDATE]: [];
+  }
+}
+
 const redDots = {
   [ItemId.GEM_PASS]: RedDotNames.GEM_PASS_ONE,
   [ItemId.GEM_PASS_TWO]: RedDotNames.GEM_PASS_TWO,

@@ -4,6 +4,12 @@ import type { Reply } from '@/framework/net/reply';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.OFFLINE_REVENUE_BUBBLE_UPDATE]: [isShown: boolean];
+  }
+}
+
 const SECONDS_UNTIL_BUBBLE = 2;
 
 /** What the restaurant has earned while the player was away. */

@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import type { Reply } from '@/framework/net/reply';
@@ -42,7 +43,7 @@ export class GameMapRedDotModel extends ModelBase {
       RedDotManager.getInstance().setStatus(RedDotNames.GAME_MAP_PET, isOn);
   }
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen }];
   }
 

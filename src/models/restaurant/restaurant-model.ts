@@ -8,6 +8,12 @@ import type { EnterReply, RewardChangeInfo } from '@/game/common/records';
 import { EventType, NetHttpApi, RedDotNames, UIName } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.RESTAURANT_UPGRADE]: [level: number];
+  }
+}
+
 type Scores = Pick<RewardChangeInfo, 'level' | 'environmentScore' | 'serviceScore' | 'tasteScore'>;
 
 /** The restaurant's level and scores, and what the level asks for and gives. */

@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import type { Reply } from '@/framework/net/reply';
@@ -6,6 +7,12 @@ import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
 import { type SignEntry, SignInData, SignInState } from './sign-in-data';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.FUNCIDS_CLOSED]: [id: FuncId];
+  }
+}
 
 const SECONDS_UNTIL_INFO = 0.7;
 
@@ -58,7 +65,7 @@ export class SignInModel extends ModelBase {
     return NetRequest.getInstance().req7SignInfo();
   }
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.TASK_UPDATE, callback: this.onTaskUpdate }];
   }
 

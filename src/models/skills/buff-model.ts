@@ -7,6 +7,15 @@ import { EventType, FuncId, NetHttpApi } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { FuncModel } from '@/models/functions/func-model';
 import { BuffData, SOLICIT_BUFF } from './buff-data';
+import type { SkillBuffData } from './skill-buff-data';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.APPLY_BUFF]: [buff: SkillBuffData];
+    /** Without a buff, none runs any more. */
+    [EventType.BUFF_EFFECT]: [buff?: BuffData];
+  }
+}
 
 /** The buffs on sale. Asks the server again whenever one should have ended. */
 @Injectable
@@ -59,7 +68,7 @@ export class BuffModel extends ModelBase {
       const state = states?.find(({ id }) => id === buff.id);
       buff.update(state, buffIdListOfFreeToday, buffIdAndDiamondBoughtCountMap, moreBought);
       if (!state || !buff.isRunning) continue;
-      this.emit(EventType.APPLY_BUFF, buff.buff);
+      this.emit(EventType.APPLY_BUFF, buff.buff!);
       this.emit(EventType.BUFF_EFFECT, buff);
     }
     this.planNextQuestion();

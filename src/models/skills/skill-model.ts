@@ -7,6 +7,12 @@ import { EventType, NetHttpApi } from '@/game/common/vocabulary';
 import { SkillData } from './skill-data';
 import { SkillRewardBubbleData } from './skill-reward-bubble-data';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.SKILL_REWARD_BUBBLES]: [bubbles: SkillRewardBubbleData[]];
+  }
+}
+
 /** The skills in effect, and the rewards that skills have left in the world. */
 @Injectable
 export class SkillModel extends ModelBase {

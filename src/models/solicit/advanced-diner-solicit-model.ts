@@ -6,6 +6,12 @@ import { EventType, NetHttpApi } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { AdvancedDinerSolicitDailyData, SolicitDailyStatus } from './advanced-diner-solicit-daily-data';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.DALY_SCALE_UPDATE]: [];
+  }
+}
+
 const nothingYet = {
   solicitCostomerLevel: 0,
   solicitCostomerExp: 0,

@@ -14,6 +14,15 @@ import { StaffNotHavingData } from './staff-not-having-data';
 import { SPECIAL } from './staff-rows';
 import { StaffSlotData } from './staff-slot-data';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.UPDATE_STAFFS]: [];
+    [EventType.CREATE_STAFF_ONE]: [staff: StaffData];
+    [EventType.CHANGE_STAFF_SKIN]: [staff: StaffData];
+    [EventType.STAFF_SKIN_NOT_ACTIVE]: [];
+  }
+}
+
 const SECONDS_UNTIL_ALL_IS_KNOWN = 1;
 
 const slotDots = new Map([

@@ -12,6 +12,12 @@ import { StaffModel } from './staff-model';
 import { ORDINARY, SPECIAL, staffLevels, topLevel } from './staff-rows';
 import type { StaffSlotData } from './staff-slot-data';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.REPLACE_STAFF]: [former: StaffData, successor: StaffData];
+  }
+}
+
 const COLUMNS = 3;
 /** Cells that make a heading over the staff the player has, and over the staff still missing. */
 const OWNED_HEADING = -1;

@@ -10,6 +10,13 @@ import { DinerModel } from '@/models/diners/diner-model';
 import { StaffModel } from '@/models/staff/staff-model';
 import { StoryData, type StoryType } from './story-data';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.STORY_UPDATE]: [story: StoryData];
+    [EventType.CREATE_PLOT_BOX]: [box: StoryBox, room: RoomType];
+  }
+}
+
 /** A box with a reward that a story has left in a room. */
 export interface StoryBox {
   roleId: number;

@@ -6,6 +6,12 @@ import type { Task } from '@/game/common/records';
 import { EventType, NetHttpApi, TaskStatus } from '@/game/common/vocabulary';
 import { TaskInfo } from './task-info';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.TASK_UPDATE]: [task: TaskInfo];
+  }
+}
+
 /** The main tasks come one after another; functions of the game open with them. */
 @Injectable
 export class TaskModel extends ModelBase {

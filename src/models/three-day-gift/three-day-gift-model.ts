@@ -7,6 +7,12 @@ import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { ThreeDayGiftInfo } from './three-day-gift-info';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.THREE_DAY_GIFT_UPDATE]: [];
+  }
+}
+
 const shopPaths: readonly string[] = [NetHttpApi.SHOP_SYNC, NetHttpApi.SHOP_BUY, NetHttpApi.SHOP_ORDER_REWARD];
 
 /** The gifts that bring something on three days. */

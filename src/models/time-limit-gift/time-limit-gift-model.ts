@@ -6,6 +6,12 @@ import { EventType, NetHttpApi, ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { TimeLimitGiftData } from './time-limit-gift-data';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.TIME_LIMIT_GIFT_UPDATE]: [gifts: TimeLimitGiftData[], fresh: TimeLimitGiftData[]];
+  }
+}
+
 const shopPaths: readonly string[] = [NetHttpApi.SHOP_SYNC, NetHttpApi.SHOP_BUY, NetHttpApi.SHOP_ORDER_REWARD];
 
 /** Gifts on sale for a limited time. Any reply may bring a new one, which then pops up until its window has been opened. */

@@ -1,5 +1,6 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import type { Piece } from '@/game/common/records';
 import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureGetPlace, ItemGetWayId, ItemId, QuickShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -7,6 +8,13 @@ import { BagModel } from '@/models/bag/bag-model';
 import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
 import { furniturePrice, isSoldHere, Ownership, ownershipOf } from './furniture-offer';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.PURCHASE_OF_FURNITURE]: [pieces: Piece[]];
+    [EventType.USE_BUILDING]: [pieces: Piece[]];
+  }
+}
 
 type Attribute = FurnitureLevelRow['AddAttri'][number];
 
@@ -93,7 +101,7 @@ export class UIBuildingDetailsController extends UIViewModel {
   }
 
   /** The player sees the room while the piece gets there. */
-  private send(event: EventType) {
+  private send(event: EventType.PURCHASE_OF_FURNITURE | EventType.USE_BUILDING) {
     this.emit(event, [{ id: this.buildingId, level: this.level, unlock: true, inUse: true }]);
     Zorv.uiManager.closeAll();
   }

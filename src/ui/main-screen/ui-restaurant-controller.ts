@@ -1,4 +1,5 @@
 import type { Point } from '@engine/geometry';
+import type { IEventHandler } from '@/framework/event-manager';
 import { GameSystem } from '@/framework/game-system';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
@@ -104,7 +105,7 @@ export class UIRestaurantController extends UIViewModel {
   }
 
   override onShow() {
-    for (const [event, handler] of this.events()) this.on(event, handler, this);
+    for (const { eventType, callback } of this.events()) this.on(eventType, callback, this);
     this.currentTaskInfo = GameSystem.get(TaskModel).currentTaskInfo;
     const gifts = GameSystem.get(TimeLimitGiftModel);
     void this.onEventTimeLimitGiftUpdate(gifts.getGiftList(), gifts.getPopGiftList());
@@ -112,18 +113,18 @@ export class UIRestaurantController extends UIViewModel {
 
   override onClose() {
     this.unwatchAll();
-    for (const [event, handler] of this.events()) this.off(event, handler, this);
+    for (const { eventType, callback } of this.events()) this.off(eventType, callback, this);
   }
 
-  private events() {
+  private events(): IEventHandler[] {
     return [
-      [EventType.TASK_UPDATE, this.onEventTaskUpdate],
-      [EventType.TIME_LIMIT_GIFT_UPDATE, this.onEventTimeLimitGiftUpdate],
-      [EventType.FUNCIDS_CLOSED, this.onFuncIdsClosedUpdate],
-      [EventType.BANNER_POP_EFFECT, this.onEventBannerPopEffect],
-      [EventType.BUFF_EFFECT, this.onEventBuffEffect],
-      [EventType.PREVENT_STAY, this.onEventPreventStay],
-    ] as const;
+      { eventType: EventType.TASK_UPDATE, callback: this.onEventTaskUpdate },
+      { eventType: EventType.TIME_LIMIT_GIFT_UPDATE, callback: this.onEventTimeLimitGiftUpdate },
+      { eventType: EventType.FUNCIDS_CLOSED, callback: this.onFuncIdsClosedUpdate },
+      { eventType: EventType.BANNER_POP_EFFECT, callback: this.onEventBannerPopEffect },
+      { eventType: EventType.BUFF_EFFECT, callback: this.onEventBuffEffect },
+      { eventType: EventType.PREVENT_STAY, callback: this.onEventPreventStay },
+    ];
   }
 
   private get window() {

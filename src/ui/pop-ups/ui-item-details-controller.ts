@@ -7,6 +7,12 @@ import { Utils } from '@/game/items/utils';
 import { StatType } from '@/models/skills/stat-type';
 import { StatManager } from '@/world/stats/stat-manager';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.SELL_FLOWER]: [count: number];
+  }
+}
+
 export enum DetailsType {
   /** The player may choose the item. */
   CONFIRM,

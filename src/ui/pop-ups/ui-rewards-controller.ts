@@ -1,8 +1,15 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
+import type { PetSkinRow } from '@/game/common/rows';
 import { EventType, RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.PET_REWARDS_SKIN]: [skins: PetSkinRow[]];
+  }
+}
 
 /** Shows what the player has just got. */
 export class UIRewardsController extends UIViewModel {

@@ -10,6 +10,14 @@ import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-mo
 import { EffectManager } from '@/services/effect-manager';
 import { oneAtATime } from '@/services/one-at-a-time';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.AD_REWARDS]: [costType: number];
+    [EventType.GEM_EXCHANGE_RES]: [itemId: number, count: number];
+    [EventType.OFFLINE_REVENUE_COLLECT]: [costType: number, worldPoint: Point];
+  }
+}
+
 /** Turns events of the restaurant into requests, and shows what has come of them. */
 export class RestaurantSystem extends BaseController {
   private readonly once = oneAtATime();

@@ -1,5 +1,6 @@
 import type { Point } from '@engine/geometry';
 import type { ClassOf } from '@/framework/class-of';
+import type { IEventHandler } from '@/framework/event-manager';
 import { ObserverSystemBase } from '@/framework/observer-system-base';
 import type { Cell } from '@/framework/world/pathfinding';
 import { CoordType, EventType, GuideStepId, RoomType, StaffType } from '@/game/common/vocabulary';
@@ -22,7 +23,7 @@ export class ActorManager extends ObserverSystemBase {
   private readonly arriving = new Set<number>();
   private currentRoom = RoomType.KITCHEN;
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [
       { eventType: EventType.CREATE_STAFF_ONE, callback: this.onCreateStaffOne },
       { eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen },

@@ -1,5 +1,6 @@
 import type { Point } from '@engine/geometry';
 import type { ClassOf } from '@/framework/class-of';
+import type { IEventHandler } from '@/framework/event-manager';
 import { ObserverSystemBase } from '@/framework/observer-system-base';
 import { CoordType, EventType, type FurnitureId, RoomType } from '@/game/common/vocabulary';
 import type { CollectibleData } from '@/models/collectibles/collectible-data';
@@ -11,6 +12,12 @@ import type { Building } from './building';
 import { Collectible } from './collectible';
 import { PerformStage } from './perform-stage';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.COLLECTIBLE_CREATE]: [collectible: CollectibleData];
+  }
+}
+
 const STAGE = { url: 'bbq_unit_bundle://Building/PerformStage', cell: { x: 9, y: 61 }, order: -1 };
 
 /** Creates the buildings, shows those of the room on the screen, and finds them for others. Nothing is ever pulled down. */
@@ -18,7 +25,7 @@ export class BuildingManager extends ObserverSystemBase {
   private readonly buildings: Building[] = [];
   private currentRoom = RoomType.KITCHEN;
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [
       { eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen },
       { eventType: EventType.COLLECTIBLE_CREATE, callback: this.onCollectibleCreate },

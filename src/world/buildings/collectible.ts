@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { Configs } from '@/game/common/configs';
 import { EventType } from '@/game/common/vocabulary';
 import type { CollectibleData } from '@/models/collectibles/collectible-data';
@@ -17,7 +18,7 @@ export class Collectible extends Building {
     return collectibleId * 1_000_000 + collectibleId;
   }
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.COLLECTIBLE_UPGRADE, callback: this.onEventUpgrade }];
   }
 

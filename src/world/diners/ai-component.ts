@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { EventType } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
@@ -8,6 +9,19 @@ import { SkillCastType } from '@/world/skills/skill-cast';
 import { DinerComponentBase } from './diner-component-base';
 import { DinerStateType } from './diner-states';
 import { coinFly, reqDishSell } from './dish-sale';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.DINER_FLEE]: [order: Order];
+    [EventType.QUICK_TAKE_AN_ORDER]: [order: Order];
+    [EventType.QUICK_SERVING]: [order: Order];
+    /** A team sits on several seats; whoever comes alone, on that of the order. */
+    [EventType.SHOW_FOOD]: [order: Order, seat?: number, member?: number];
+    [EventType.SHOW_DIRTY]: [order: Order, seat?: number, firstSeat?: number];
+    /** Names a skill, or else a kind of skills. */
+    [EventType.APPLY_SKILL]: [id: number | null, type?: SkillCastType];
+  }
+}
 
 const EXITS = [
   { x: 19, y: 25 },
@@ -29,7 +43,7 @@ export class AIComponent extends DinerComponentBase {
   private eatingSeconds = 0;
   private hasFled = false;
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [
       { eventType: EventType.SERVING_TAKE_AN_ORDER, callback: this.onOrderTaken },
       { eventType: EventType.CHEF_COOKING_END, callback: this.onCooked },

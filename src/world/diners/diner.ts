@@ -13,6 +13,13 @@ import { PoductionManager } from '@/world/orders/poduction-manager';
 import type { Seat } from '@/world/orders/seat';
 import { SkillComponent } from '@/world/skills/skill-component';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.BANNER_POP_EFFECT]: [banner: { icon: string; tip: string }];
+    [EventType.DINER_REMOVE_ORDER]: [order: Order];
+  }
+}
+
 /** A guest. What it does is up to the behaviour on the same node. */
 export class Diner extends Actor {
   dinerData!: DinerData;

@@ -1,5 +1,6 @@
 import { GameSystem } from '@/framework/game-system';
 import { playClick } from '@/framework/ui/play-click';
+import type { NotificationInterest } from '@/framework/world/entity';
 import { I18n } from '@/game/common/i18n';
 import { DinerType, EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
@@ -20,7 +21,7 @@ export class DailySale extends DoorFurniture {
     void NetRequest.getInstance().reqNewCustomerGetSolicitData();
   }
 
-  override listNotificationInterests() {
+  override listNotificationInterests(): NotificationInterest[] {
     return [{ eventType: EventType.DALY_SCALE_UPDATE, handler: this.onUpdate }];
   }
 

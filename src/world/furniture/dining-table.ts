@@ -1,9 +1,16 @@
+import type { NotificationInterest } from '@/framework/world/entity';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { EventType } from '@/game/common/vocabulary';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
 import type { Order } from '@/world/orders/order';
 import { SeatState } from '@/world/orders/seat';
 import { Table } from './table';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.QUICK_CLEAN]: [tableId: number];
+  }
+}
 
 /** A table of the dining car. Everybody there orders alone; whoever cleans, cleans the whole table. */
 export class DiningTable extends Table {
@@ -14,7 +21,7 @@ export class DiningTable extends Table {
     this.registerSeats();
   }
 
-  override listNotificationInterests() {
+  override listNotificationInterests(): NotificationInterest[] {
     return [
       { eventType: EventType.SHOW_FOOD, handler: this.onShowFood },
       { eventType: EventType.SHOW_DIRTY, handler: this.onShowDirty },

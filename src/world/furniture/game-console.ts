@@ -1,5 +1,6 @@
 import { GameSystem } from '@/framework/game-system';
 import { playClick } from '@/framework/ui/play-click';
+import type { NotificationInterest } from '@/framework/world/entity';
 import { EventType, FuncId, ItemId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { FuncModel } from '@/models/functions/func-model';
@@ -18,7 +19,7 @@ export class GameConsole extends DoorFurniture {
     this.onBagUpdate();
   }
 
-  override listNotificationInterests() {
+  override listNotificationInterests(): NotificationInterest[] {
     return [{ eventType: EventType.BAG_UPDATE, handler: this.onBagUpdate }];
   }
 

@@ -1,5 +1,6 @@
 import type { Node } from '@engine/node';
 import { tween } from '@engine/tween';
+import type { NotificationInterest } from '@/framework/world/entity';
 import { EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
@@ -27,7 +28,7 @@ export class KitchenCar extends Furniture {
     this.findParts();
   }
 
-  override listNotificationInterests() {
+  override listNotificationInterests(): NotificationInterest[] {
     return [
       { eventType: EventType.CHEF_COOKING_END, handler: this.onCooked },
       { eventType: EventType.SERVING_FOOD, handler: this.onFetched },

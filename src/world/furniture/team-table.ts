@@ -15,6 +15,12 @@ import { CameraUtility } from '@/world/map/camera-utility';
 import type { Order } from '@/world/orders/order';
 import { Table } from './table';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.SHOW_CLEAN_BUBBLE]: [tableId: number, seat: number];
+  }
+}
+
 const SECONDS_TO_CLEAN = 3;
 
 /** A table at the barbecue. A team sits there, eats together, and leaves its plates under the first one's seat. */
@@ -83,12 +89,12 @@ export abstract class TeamTable extends Table {
     if (label) label.text = Utils.furnitureUnlockLevelName(this.id);
   }
 
-  private onShowFood(order: Order, seat: number, member: number) {
+  private onShowFood(order: Order, seat = order.defaultSeat.id, member = 0) {
     const dish = this.isHere(order) && order.getDishByIndex(member);
     if (dish) this.putFood(seat, dish.id);
   }
 
-  private onShowDirty(order: Order, seat: number, firstSeat: number) {
+  private onShowDirty(order: Order, seat = order.defaultSeat.id, firstSeat = seat) {
     if (!this.isHere(order)) return;
     this.leftovers(seat);
     this.dirtyPlates.set(firstSeat, [...(this.dirtyPlates.get(firstSeat) ?? []), seat]);

@@ -1,6 +1,7 @@
 import type { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
 import { playClick } from '@/framework/ui/play-click';
+import type { NotificationInterest } from '@/framework/world/entity';
 import { EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
 import { DoorFurniture } from './door-furniture';
@@ -17,7 +18,7 @@ export class TipJar extends DoorFurniture {
     this.leaveTapsToBody();
   }
 
-  override listNotificationInterests() {
+  override listNotificationInterests(): NotificationInterest[] {
     return [{ eventType: EventType.OFFLINE_REVENUE_BUBBLE_UPDATE, handler: this.onRevenueUpdate }];
   }
 

@@ -1,9 +1,10 @@
+import type { NotificationInterest } from '@/framework/world/entity';
 import { EmployeeId, EventType } from '@/game/common/vocabulary';
 import { Furniture } from './furniture';
 
 /** The counter lights up while one of the chefs gets things ready there. */
 export class Workspace extends Furniture {
-  override listNotificationInterests() {
+  override listNotificationInterests(): NotificationInterest[] {
     return [
       { eventType: EventType.CHEF_PREPARE_START, handler: this.onPrepareStart },
       { eventType: EventType.CHEF_PREPARE_END, handler: this.onPrepareEnd },

@@ -10,6 +10,13 @@ import { footprint } from '@/framework/world/staggered-grid';
 import { EventType, RoomType } from '@/game/common/vocabulary';
 import { PathfindingManager } from './pathfinding-manager';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.CLOUDS_CLOSE]: [];
+    [EventType.CLOUDS_OPEN]: [room: RoomType];
+  }
+}
+
 declare module '@engine/node' {
   interface Node {
     /** Draw key among siblings, see `GameMapSortingLayer`. */

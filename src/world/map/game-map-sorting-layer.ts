@@ -1,6 +1,7 @@
 import { canvas } from '@engine/canvas';
 import { game } from '@engine/game';
 import type { Node } from '@engine/node';
+import type { IEventHandler } from '@/framework/event-manager';
 import { GameObject } from '@/framework/world/game-object';
 import { EventType, RoomType } from '@/game/common/vocabulary';
 
@@ -14,7 +15,7 @@ export class GameMapSortingLayer extends GameObject {
   /** The depths of the children, kept to spare memory. */
   private readonly depths: number[] = [];
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen }];
   }
 

@@ -1,5 +1,6 @@
 import { host } from '@engine/host';
 import type { Node } from '@engine/node';
+import type { IEventHandler } from '@/framework/event-manager';
 import { CoordType, EntityType, EventType, FurnitureId, RoomType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import type { FurnitureInfoModel } from '@/models/furniture/furniture-info-model';
@@ -14,6 +15,12 @@ import type { Furniture } from '@/world/furniture/furniture';
 import { BuffComponent } from '@/world/skills/buff-component';
 import { SpawnManager } from '@/world/spawn/spawn-manager';
 import { GameMapBase } from './game-map-base';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.BUILDING_CHANGE_SKIN]: [id: number, level: number];
+  }
+}
 
 interface Piece {
   id: FurnitureId;
@@ -37,7 +44,7 @@ export class GameWorldMap extends GameMapBase {
   private furnitureWork: Promise<void> = Promise.resolve();
   private hasStage = false;
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [
       { eventType: EventType.FURNITURE_TO_SCENE, callback: this.onFurnitureToScene },
       { eventType: EventType.SKILL_REWARD_BUBBLES, callback: this.onSkillRewardBubbles },

@@ -1,5 +1,6 @@
 import type { Node } from '@engine/node';
 import { ease, stopTweens, tween } from '@engine/tween';
+import type { IEventHandler } from '@/framework/event-manager';
 import { GameObject } from '@/framework/world/game-object';
 import { EventType } from '@/game/common/vocabulary';
 import { GameMapManager } from './game-map-manager';
@@ -11,7 +12,7 @@ export class Transaction extends GameObject {
   leftCloud!: Node;
   rightCloud!: Node;
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [
       { eventType: EventType.CLOUDS_CLOSE, callback: this.onCloudsClose },
       { eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen },

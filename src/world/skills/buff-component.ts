@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { GameSystem } from '@/framework/game-system';
 import { GameObject } from '@/framework/world/game-object';
 import { EventType } from '@/game/common/vocabulary';
@@ -19,7 +20,7 @@ enum BuffTarget {
 export class BuffComponent extends GameObject {
   private buffs: SkillBuff[] = [];
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.APPLY_BUFF, callback: this.onEventApplyBuff }];
   }
 

@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { GameObject } from '@/framework/world/game-object';
 import { EventType } from '@/game/common/vocabulary';
 import type { SkillData } from '@/models/skills/skill-data';
@@ -8,7 +9,7 @@ import type { SkillCastType } from './skill-cast';
 export class SkillComponent extends GameObject {
   private readonly skills = new Map<number, Skill>();
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.APPLY_SKILL, callback: this.onEventApplySkill }];
   }
 
@@ -41,7 +42,7 @@ export class SkillComponent extends GameObject {
   }
 
   /** Names a skill, or else a kind of skills that are to try their chance. */
-  private onEventApplySkill(id: number | null | undefined, type: SkillCastType) {
+  private onEventApplySkill(id: number | null, type?: SkillCastType) {
     if (id) {
       this.apply(id);
       return;

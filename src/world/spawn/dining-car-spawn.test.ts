@@ -107,7 +107,7 @@ test('several come from neighbouring places; each without a special guest makes 
 
 test('an invited guest comes at once, and nobody else is counted', () => {
   game.step();
-  Zorv.eventManager.emit(EventType.DAILY_SOLICIT_ADVANCED_DINER, STAR);
+  Zorv.eventManager.emit(EventType.DAILY_SOLICIT_ADVANCED_DINER, STAR!);
   expect(create.mock.calls.map(([room, diner]) => [room, diner])).toEqual([[RoomType.KITCHEN, STAR]]);
   expect([diners().clientDinerCustomData, save.mock.calls.length]).toEqual([{ notGenerateCount: 0 }, 0]);
 });

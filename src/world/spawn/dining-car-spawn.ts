@@ -1,4 +1,5 @@
 import { host } from '@engine/host';
+import type { IEventHandler } from '@/framework/event-manager';
 import type { Cell } from '@/framework/world/pathfinding';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { DinerType, EventType, FurnitureId, RoomType } from '@/game/common/vocabulary';
@@ -9,13 +10,19 @@ import { ActorManager } from '@/world/actors/actor-manager';
 import { StatManager } from '@/world/stats/stat-manager';
 import { Spawn } from './spawn';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.DAILY_SOLICIT_ADVANCED_DINER]: [diner: DinerData];
+  }
+}
+
 const CERTAIN = 1_000_000;
 
 /** Diners come alone here, some at a time. Every one without a special guest makes the next special guest likelier. */
 export class DiningCarSpawn extends Spawn {
   protected readonly table = FurnitureId.DINING_TABLE_BEGIN;
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.DAILY_SOLICIT_ADVANCED_DINER, callback: this.onSolicitedDiner }];
   }
 

@@ -1,9 +1,18 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { EventType, RoomType } from '@/game/common/vocabulary';
 import type { DishData } from '@/models/dishes/dish-data';
 import { StatType } from '@/models/skills/stat-type';
 import { type Order, OrderState, StaffType } from '@/world/orders/order';
 import { StaffComponentBase } from './staff-component-base';
 import { StaffCookingState } from './staff-states';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.CHEF_PREPARE_START]: [staffId: number];
+    [EventType.CHEF_PREPARE_END]: [staffId: number];
+    [EventType.CHEF_COOKING_END]: [order: Order];
+  }
+}
 
 export { StaffCookingState as CookingState } from './staff-states';
 
@@ -14,7 +23,7 @@ export class CookingComponent extends StaffComponentBase {
   /** The time of the present dish runs. */
   private _cooking = false;
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.DINER_FLEE, callback: this.onDinerFlee }];
   }
 

@@ -1,4 +1,5 @@
 import type { Sprite } from '@engine/sprite';
+import type { IEventHandler } from '@/framework/event-manager';
 import { EventType, FuncId, RoomType } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
 import { StatType } from '@/models/skills/stat-type';
@@ -6,6 +7,15 @@ import { Plate } from '@/world/furniture/plate';
 import { type Order, OrderState, StaffType } from '@/world/orders/order';
 import { StaffComponentBase } from './staff-component-base';
 import { ServingState } from './staff-states';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.SERVING_FOOD]: [order: Order];
+    [EventType.SERVING_EATING]: [order: Order];
+    [EventType.SHOW_CLEAN_EFFECT_START]: [tableId: number, firstSeat: number];
+    [EventType.SHOW_CLEAN_EFFECT_END]: [tableId: number, cleaned: number[], firstSeat: number];
+  }
+}
 
 const SECONDS_TO_PICK_UP = 0.2;
 const SECONDS_TO_SERVE = 0.5;
@@ -17,7 +27,7 @@ export class ServingComponent extends StaffComponentBase {
   private _order: Order | null = null;
   private plate!: Plate;
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [
       { eventType: EventType.QUICK_SERVING, callback: this.onServedByPlayer },
       { eventType: EventType.QUICK_CLEAN, callback: this.onCleanedByPlayer },
@@ -94,7 +104,7 @@ export class ServingComponent extends StaffComponentBase {
 
   private enterServing() {
     const { owner } = this;
-    this.moveTowards(this._order!.defaultSeat.workingPosition, () => this.emit(EventType.SHOW_FOOD, this._order));
+    this.moveTowards(this._order!.defaultSeat.workingPosition, () => this.emit(EventType.SHOW_FOOD, this._order!));
     owner.setAnimation('work', true);
   }
 

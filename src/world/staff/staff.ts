@@ -1,4 +1,5 @@
 import { host } from '@engine/host';
+import type { IEventHandler } from '@/framework/event-manager';
 import { EventType } from '@/game/common/vocabulary';
 import { SkillModel } from '@/models/skills/skill-model';
 import type { StatType } from '@/models/skills/stat-type';
@@ -8,6 +9,12 @@ import type { StaffActor } from '@/world/actors/actor-manager';
 import { dress } from '@/world/actors/dress';
 import { SkillComponent } from '@/world/skills/skill-component';
 import type { StatModifier } from '@/world/stats/stat';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.STAFF_STAT_MODIFIER]: [staffId: number, stat: StatType, modifier: StatModifier];
+  }
+}
 
 const TALK_PAUSE = 20_000;
 const PERFORMER_TALK_SECONDS = [4, 6] as const;
@@ -33,7 +40,7 @@ export class Staff extends Actor implements StaffActor {
     this.wearSkin();
   }
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [
       { eventType: EventType.REPLACE_STAFF, callback: this.onReplaceStaff },
       { eventType: EventType.CHANGE_STAFF_SKIN, callback: this.onChangeSkin },

@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { EventType, FuncId, RoomType } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
 import { StatType } from '@/models/skills/stat-type';
@@ -5,11 +6,17 @@ import { type Order, OrderState, StaffType } from '@/world/orders/order';
 import { StaffComponentBase } from './staff-component-base';
 import { StaffTakingOrderState } from './staff-states';
 
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.SERVING_TAKE_AN_ORDER]: [order: Order];
+  }
+}
+
 /** A cashier: goes to those who want to order, and passes their orders on to the kitchen. */
 export class TakingOrderComponent extends StaffComponentBase {
   private _order: Order | null = null;
 
-  override listEventInterests() {
+  override listEventInterests(): IEventHandler[] {
     return [
       { eventType: EventType.DINER_REMOVE_ORDER, callback: this.onOrderRemoved },
       { eventType: EventType.QUICK_TAKE_AN_ORDER, callback: this.onTakenByPlayer },

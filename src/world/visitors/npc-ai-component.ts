@@ -1,8 +1,15 @@
 import { EventType, StaffId } from '@/game/common/vocabulary';
 import { StaffModel } from '@/models/staff/staff-model';
 import { ActorManager } from '@/world/actors/actor-manager';
+import type { Npc } from './npc';
 import { NpcComponentBase } from './npc-component-base';
 import { NpcStateType } from './npc-states';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.NPC_AUTO_LEAVE]: [npc: Npc];
+  }
+}
 
 const AT_ONCE = 0.01;
 /** Seconds that the butler needs. */
