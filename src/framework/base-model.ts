@@ -1,3 +1,4 @@
+import type { Callback } from './callback';
 import type { Reply } from './net/reply';
 import { NotifyPropertyChanged } from './notify-property-changed';
 import type { ParseMark } from './ui/binding-markers';
@@ -6,6 +7,8 @@ import type { ParseMark } from './ui/binding-markers';
 export class BaseModel extends NotifyPropertyChanged {
   /** Left on the class by the marker `parse`. */
   declare readonly _parseOptionsList?: readonly ParseMark[];
+  /** What it does with the replies of some paths. */
+  readonly replies?: Readonly<Record<string, Callback>>;
 
   /** Fills the members marked `parse` from a configuration row; those the row lacks keep their values. */
   set json(row: object | null | undefined) {
@@ -30,5 +33,8 @@ export class BaseModel extends NotifyPropertyChanged {
     Zorv.netManager.removeResponeHandler(this.onNetworkResponse, this);
   }
 
-  onNetworkResponse(_path: string, _reply: Reply) {}
+  /** Hears every reply. Override it for what many paths bring. */
+  onNetworkResponse(path: string, reply: Reply) {
+    this.replies?.[path]?.call(this, reply);
+  }
 }

@@ -11,11 +11,15 @@ import type { Reply } from './net/reply';
 import { freshFramework } from './testing';
 import { bridgeable, notify, parse } from './ui/binding-markers';
 
+interface Purse extends Reply {
+  coins: number;
+}
+
 let heard: string[];
 
 @Injectable
 class LateModel extends ModelBase {
-  override onNetworkResponse(path: string, reply: Reply) {
+  override onNetworkResponse(path: string, reply: Purse) {
     heard.push(`LateModel ${path} ${reply.coins}`);
   }
 }
@@ -36,9 +40,11 @@ class PurseModel extends BaseModel {
   }
   size = 1;
 
-  override onNetworkResponse(_path: string, reply: Reply) {
+  override readonly replies = { '/game/enter': this.take };
+
+  private take({ coins }: Purse) {
     heard.push('PurseModel');
-    this.coins = reply.coins;
+    this.coins = coins;
   }
 }
 

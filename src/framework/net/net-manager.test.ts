@@ -25,7 +25,7 @@ test('a request carries the headers and a JSON body; credentials do not reach th
   Zorv.netManager.addHeader('Game-Session', 'old');
   Zorv.netManager.addHeader('Game-Session', 'new');
   const reply = await Zorv.netManager.request('/game/login', { third_token: 'secret', coins: 1 });
-  expect(reply.data.token).toBe('secret');
+  expect(reply).toEqual({ code: 0, data: { token: 'secret' } });
   expect(sent).toEqual([
     {
       method: 'POST',

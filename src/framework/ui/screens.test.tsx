@@ -52,7 +52,7 @@ class PurseModel extends BaseModel {
   @notify() coins = 0;
   @notify() dishes: string[] = [];
 
-  override onNetworkResponse(_path: string, reply: Reply) {
+  override onNetworkResponse(_path: string, reply: Reply & { coins: number; dishes?: string[] }) {
     this.coins = reply.coins;
     if (reply.dishes) this.dishes = reply.dishes;
     log.push('model');

@@ -1,4 +1,4 @@
-import type { EnterReply, Nothing } from '@/game/common/records';
+import type { EnterReply, Envelope, Nothing } from '@/game/common/records';
 import type { NetHttpApi } from '@/game/common/vocabulary';
 import type { DishApi } from './requests/dish-api';
 import type { EventApi } from './requests/event-api';
@@ -6,6 +6,12 @@ import type { GardenApi } from './requests/garden-api';
 import type { PlayerApi } from './requests/player-api';
 import type { ShopApi } from './requests/shop-api';
 import type { TaskApi } from './requests/task-api';
+
+/** What a path answers, beside what any reply may carry. */
+export type Answer<Path extends NetHttpApi> = Api[Path]['reply'] & Envelope;
+
+/** What a model does with the answers of some paths. */
+export type ReplyHandlers = { readonly [Path in NetHttpApi]?: (answer: Answer<Path>) => void };
 
 /** Every path of the game server: what it is sent, and the members of its reply beside those of `Envelope`. */
 export interface Api extends PlayerApi, DishApi, GardenApi, ShopApi, TaskApi, EventApi {
@@ -45,7 +51,8 @@ export interface Api extends PlayerApi, DishApi, GardenApi, ShopApi, TaskApi, Ev
         nick3rd: string;
       };
     };
-    reply: EnterReply;
+    /** The days of signing in may come along. */
+    reply: EnterReply & Partial<TaskApi[NetHttpApi.SIGN_INFO]['reply']>;
   };
   [NetHttpApi.HEARTBEAT]: { request: Nothing; reply: { serverTime: number } };
 

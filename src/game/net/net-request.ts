@@ -3,9 +3,8 @@ import { singleton } from '@/framework/singleton';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
-import type { Envelope } from '@/game/common/records';
 import { ErrorCode, NetHttpApi } from '@/game/common/vocabulary';
-import type { Api } from './api';
+import type { Answer, Api } from './api';
 import { handleCode } from './handle-code';
 import { dishRequests } from './requests/dish-requests';
 import { eventRequests } from './requests/event-requests';
@@ -19,9 +18,6 @@ import { safeGate } from './safe-gate';
 const BUNDLE_ID = 'game.camping.restaurant';
 const RELEASE = 'Release';
 const HEARTBEAT_SECONDS = 60;
-
-/** What a path answers, beside what any reply may carry. */
-export type Answer<Path extends NetHttpApi> = Api[Path]['reply'] & Envelope;
 
 const catalogue = {
   ...playerRequests,

@@ -1,8 +1,8 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { AdConfigId, NetHttpApi } from '@/game/common/vocabulary';
+import type { Api, ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 
 const SECONDS_UNTIL_COUNTS = 0.6;
@@ -45,32 +45,35 @@ export class AdsModel extends BaseModel {
     player.rewardedVideos.count = (kind) => Zorv.modelManager.getModel(AdsModel)?.updateTodayOfAds(kind);
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
-      Zorv.timerManager.scheduleOnce(this.reqGetTodayOfAds, SECONDS_UNTIL_COUNTS, this);
-    } else if (path === NetHttpApi.GET_TODAY_OF_ADS) {
-      for (const { name, field = name } of Object.values(counters)) this[name] = reply[field] ?? this[name];
-    }
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => Zorv.timerManager.scheduleOnce(this.reqGetTodayOfAds, SECONDS_UNTIL_COUNTS, this),
+    [NetHttpApi.GET_TODAY_OF_ADS]: (reply) => {
+      for (const { name, field } of Object.values(counters)) this[name] = reply[field] ?? this[name];
+    },
+  };
 }
 
 type CounterName = Extract<keyof AdsModel, `today${string}`>;
 
+type Field = keyof Api[NetHttpApi.GET_TODAY_OF_ADS]['reply'];
+
+const alike = (name: CounterName & Field) => ({ name, field: name });
+
 /** The server calls some of them differently. */
-const counters: Partial<Record<AdConfigId, { name: CounterName; field?: string }>> = {
-  [AdConfigId.QUICK_SHOP_COIN]: { name: 'todayQuickShopCoinOfAds' },
-  [AdConfigId.QUICK_SHOP_GEM]: { name: 'todayQuickShopGemOfAds' },
+const counters: Partial<Record<AdConfigId, { name: CounterName; field: Field }>> = {
+  [AdConfigId.QUICK_SHOP_COIN]: alike('todayQuickShopCoinOfAds'),
+  [AdConfigId.QUICK_SHOP_GEM]: alike('todayQuickShopGemOfAds'),
   [AdConfigId.INSPIRATION_FOUND]: { name: 'todayInspirationFoundOfAds', field: 'TodayInspirationFoundOfAds' },
-  [AdConfigId.COOKBOOK_UPGRADE]: { name: 'todayQuickShopInspirationOfAds' },
-  [AdConfigId.CHESSBOARD]: { name: 'todayChessboardOfAds' },
+  [AdConfigId.COOKBOOK_UPGRADE]: alike('todayQuickShopInspirationOfAds'),
+  [AdConfigId.CHESSBOARD]: alike('todayChessboardOfAds'),
   [AdConfigId.TIP_JAR]: { name: 'todayTipJarOfAds', field: 'TodayTipsForAds' },
-  [AdConfigId.MIX_GAME_STAMINAID]: { name: 'todayMixGameOfAds' },
-  [AdConfigId.LUCK_GAME_RESET_ADS]: { name: 'todayLuckGameOfAds' },
-  [AdConfigId.TRIPLE_GACHA]: { name: 'todayTripleGachaOfAds' },
-  [AdConfigId.VISITOR_SPEED_DOUBLED]: { name: 'todayVisitorSpeedDoubledOfAds' },
+  [AdConfigId.MIX_GAME_STAMINAID]: alike('todayMixGameOfAds'),
+  [AdConfigId.LUCK_GAME_RESET_ADS]: alike('todayLuckGameOfAds'),
+  [AdConfigId.TRIPLE_GACHA]: alike('todayTripleGachaOfAds'),
+  [AdConfigId.VISITOR_SPEED_DOUBLED]: alike('todayVisitorSpeedDoubledOfAds'),
   [AdConfigId.ATTRACT_ALOT_OF_CUSTOMER]: {
     name: 'todayAttractALotOfCustomerAds',
     field: 'TodayAttractALotOfCustomerAds',
   },
-  [AdConfigId.AUDIENCE_SPEED_UP]: { name: 'todayAudienceSpeedUpOfAds' },
+  [AdConfigId.AUDIENCE_SPEED_UP]: alike('todayAudienceSpeedUpOfAds'),
 };

@@ -1,10 +1,10 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
 import { player } from '@/game/common/player';
-import type { Count } from '@/game/common/records';
+import type { Count, Court, Envelope } from '@/game/common/records';
 import { EventType, ItemId, type ItemType, NetHttpApi } from '@/game/common/vocabulary';
 import { checkItemEnough } from '@/game/items/bag-checks';
+import type { ReplyHandlers } from '@/game/net/api';
 import { ItemModel } from './item-model';
 
 declare module '@/framework/event-manager' {
@@ -12,18 +12,6 @@ declare module '@/framework/event-manager' {
     [EventType.BAG_UPDATE]: [changes: Count[]];
   }
 }
-
-type Updates = Count | Count[] | null | undefined;
-
-const favorability = (court?: { curFavorability: number }): Updates =>
-  court && { id: ItemId.COURT_ORDER_FAVORABILITY, nums: court.curFavorability };
-
-/** Paths whose replies hold items in a place of their own, and nothing else for the bag. */
-const ownPlaces: Partial<Record<string, (reply: Reply) => Updates>> = {
-  [NetHttpApi.ENTER_GAME]: ({ data }) => data.bag.bagList,
-  [NetHttpApi.GET_GARDEN_INFO]: ({ baseInfo }) => favorability(baseInfo?.courtOrderBaseInfo),
-  [NetHttpApi.GARDEN_V2_GET_COURT_ORDERDATA]: ({ courtOrderBaseInfo }) => favorability(courtOrderBaseInfo),
-};
 
 /** Coins, gems and every other item the player holds. Counts from the server are totals. */
 export class BagModel extends BaseModel {
@@ -63,14 +51,24 @@ export class BagModel extends BaseModel {
     return this.itemsOf(type).map((item) => item.clone());
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    const ownPlace = ownPlaces[path];
-    if (ownPlace) return this.update(ownPlace(reply));
+  /** These hold items in a place of their own, and nothing else for the bag. */
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => this.update(data.bag.bagList),
+    [NetHttpApi.GET_GARDEN_INFO]: ({ baseInfo }) => this.updateFavorability(baseInfo?.courtOrderBaseInfo),
+    [NetHttpApi.GARDEN_V2_GET_COURT_ORDERDATA]: ({ courtOrderBaseInfo }) => this.updateFavorability(courtOrderBaseInfo),
+  };
+
+  override onNetworkResponse(path: string, reply: Envelope) {
+    if (path in this.replies) return super.onNetworkResponse(path, reply);
     this.update(reply.bagItem ?? reply.bagList);
     this.update(reply.rewardChangeInfo?.bagList);
   }
 
-  private update(updates: Updates) {
+  private updateFavorability(court?: Court) {
+    if (court) this.update({ id: ItemId.COURT_ORDER_FAVORABILITY, nums: court.curFavorability });
+  }
+
+  private update(updates: Count | Count[] | null | undefined) {
     if (!updates) return;
     const entries = [updates].flat();
     for (const entry of entries) this.put(entry);

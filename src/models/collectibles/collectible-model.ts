@@ -1,12 +1,12 @@
 import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import type { Collectible, Count } from '@/game/common/records';
 import { EventType, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
 import { checkItemEnough } from '@/game/items/bag-checks';
+import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { CollectibleData } from './collectible-data';
 
@@ -114,20 +114,21 @@ export class CollectibleModel extends ModelBase {
     };
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => {
       this._collectibles.clear();
-      this.updateCollectibles(reply.data.collectionList ?? [], false);
+      this.updateCollectibles(data.collectionList ?? [], false);
       Zorv.timerManager.scheduleOnce(this.updateRedDot, SECONDS_UNTIL_RED_DOTS, this);
-    } else if (path === NetHttpApi.GET_COLLECTION_INFOS) {
-      if (reply.collectionList?.length) this.updateCollectibles(reply.collectionList);
-    } else if (path === NetHttpApi.COLLECTION_ACTIVATE) {
-      this.updateCollectibles(reply.collectionItem);
-    } else if (path === NetHttpApi.COLLECTION_UPGRADE) {
-      this.updateCollectibles(reply.collectionItem);
-      this.emit(EventType.COLLECTIBLE_UPGRADE, this.getCollectibleById(reply.collectionItem.collectionId)!);
-    }
-  }
+    },
+    [NetHttpApi.GET_COLLECTION_INFOS]: ({ collectionList }) => {
+      if (collectionList?.length) this.updateCollectibles(collectionList);
+    },
+    [NetHttpApi.COLLECTION_ACTIVATE]: ({ collectionItem }) => this.updateCollectibles(collectionItem),
+    [NetHttpApi.COLLECTION_UPGRADE]: ({ collectionItem }) => {
+      this.updateCollectibles(collectionItem);
+      this.emit(EventType.COLLECTIBLE_UPGRADE, this.getCollectibleById(collectionItem.collectionId)!);
+    },
+  };
 
   override onDestroy() {
     super.onDestroy();

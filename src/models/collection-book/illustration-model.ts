@@ -1,8 +1,8 @@
 import { BaseModel } from '@/framework/base-model';
 import { GameSystem } from '@/framework/game-system';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { AccumulativeRewardType, EventType, FuncId, ItemType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { BagModel } from '@/models/bag/bag-model';
 import { DishModel } from '@/models/dishes/dish-model';
@@ -58,7 +58,7 @@ export class IllustrationModel extends BaseModel {
     { ladder: this.treasure, update: this.updateTreatureRewards, drawnField: 'treasureRewardIdx' },
     { ladder: this.flower, update: this.updateFlowerRewards, drawnField: 'flowerRewardIdx' },
     { ladder: this.program, update: this.updateProgramRewards, drawnField: 'programRewardIdx' },
-  ];
+  ] as const;
 
   // The steps of each ladder, and the id of the last one drawn
 
@@ -169,22 +169,24 @@ export class IllustrationModel extends BaseModel {
     Zorv.eventManager.off(EventType.RESTAURANT_UPGRADE, this.onRestaurantUpgrade, this);
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.GET_ILLUSTRATION_INFO) {
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.GET_ILLUSTRATION_INFO]: (reply) => {
       updateCards(this.souvenirMap, reply.souvenirList);
       updateCards(this.postcardMap, reply.cardList);
       for (const { ladder, drawnField } of this.ladders) ladder.drawnId = reply[drawnField] || ladder.drawnId;
       for (const { update } of this.ladders) update.call(this);
-    } else if (path === NetHttpApi.ILLUSTRATION_REWARD) {
-      const drawn = this.ladders[reply.type];
+    },
+    [NetHttpApi.ILLUSTRATION_REWARD]: ({ type, idx }) => {
+      const drawn = this.ladders[type];
       if (!drawn) return;
-      drawn.ladder.drawnId = reply.idx;
+      drawn.ladder.drawnId = idx;
       drawn.update.call(this);
-    } else if (path === NetHttpApi.OPEN_ILLUSTRATION) {
-      const card = this.souvenirMap.get(reply.info.id);
-      if (card) card.status = reply.info.status;
-    }
-  }
+    },
+    [NetHttpApi.OPEN_ILLUSTRATION]: ({ info }) => {
+      const card = this.souvenirMap.get(info.id);
+      if (card) card.status = info.status;
+    },
+  };
 
   /** The garden or the stage may have opened. */
   private onRestaurantUpgrade() {

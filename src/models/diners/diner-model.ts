@@ -1,10 +1,10 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import type { Diner, MultiRewardSequence } from '@/game/common/records';
+import type { Diner, Envelope, MultiRewardSequence } from '@/game/common/records';
 import { DinerType, EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { DishModel } from '@/models/dishes/dish-model';
@@ -85,9 +85,14 @@ export class DinerModel extends ModelBase {
     dots.setStatus(RedDotNames.DINER_ADVANCED_FAVOR, this.hasFavorUpgrade(DinerType.ADVANCED));
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) this.enter(reply.data.newCustomerFuncBaseData);
-    else if (pathsWithOffers.includes(path)) this._offers = reply.multiRewardSeqData ?? this._offers;
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => this.enter(data.newCustomerFuncBaseData),
+    [NetHttpApi.NEW_CUSTOMER_GET_UPGRADE_MULTI_REWARD_SEQ_DATA]: this.takeOffers,
+    [NetHttpApi.NEW_CUSTOMER_UPGRADE]: this.takeOffers,
+  };
+
+  override onNetworkResponse(path: string, reply: Envelope) {
+    super.onNetworkResponse(path, reply);
     this.update(reply.customerInfo);
     this.update(reply.rewardChangeInfo?.otherRewardChangeInfo?.customerList);
   }
@@ -102,6 +107,10 @@ export class DinerModel extends ModelBase {
     this.clientDinerCustomData = parseCustomData(state?.clientCustomData);
     this.update(state?.customerList ?? []);
     Zorv.timerManager.scheduleOnce(this.onEntered, SECONDS_UNTIL_OFFERS, this);
+  }
+
+  private takeOffers({ multiRewardSeqData }: { multiRewardSeqData?: MultiRewardSequence }) {
+    this._offers = multiRewardSeqData ?? this._offers;
   }
 
   /** Only now is the restaurant's level known. */
@@ -121,11 +130,6 @@ export class DinerModel extends ModelBase {
     return this.getDinersByType(type).some((diner) => diner.isFavorLevelUnlock(level) && diner.isFavorLevelUpgrade());
   }
 }
-
-const pathsWithOffers: readonly string[] = [
-  NetHttpApi.NEW_CUSTOMER_GET_UPGRADE_MULTI_REWARD_SEQ_DATA,
-  NetHttpApi.NEW_CUSTOMER_UPGRADE,
-];
 
 /** A damaged text counts as none. */
 function parseCustomData(text?: string): ClientDinerCustomData {

@@ -1,11 +1,11 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import type { Dish, StudyGuarantee } from '@/game/common/records';
+import type { Dish, Envelope, StudyGuarantee } from '@/game/common/records';
 import { DishQuality, EventType, FuncId, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
 import { checkItemEnough } from '@/game/items/bag-checks';
+import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
@@ -181,16 +181,7 @@ export class DishModel extends ModelBase {
     player.tasteGain = (dishId) => tasteGain(this.getSystem(DishModel).getDishById(dishId));
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    this.ownReplies[path]?.(reply);
-    this.update(reply.cookbookInfo);
-    this.update(reply.cookbookInfos);
-    this.update(reply.rewardChangeInfo?.cookbookInfos);
-  }
-
-  private readonly study = (reply: Reply) => this.updateGuaranteeInfo(reply.cookbookStudyGuaranteeInfo);
-
-  private readonly ownReplies: Partial<Record<string, (reply: Reply) => void>> = {
+  override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: ({ data }) => {
       this.clear();
       this.update(data.cookbook?.cookbookList);
@@ -204,14 +195,25 @@ export class DishModel extends ModelBase {
     },
     [NetHttpApi.CHEF_SELECT_DRAW_REWARDS]: ({ groupId, indexOfDrawnSelectionRewards }) =>
       this.updateDishSet(groupId, indexOfDrawnSelectionRewards),
-    [NetHttpApi.COOKBOOK_STUDY]: this.study,
-    [NetHttpApi.COOKBOOK_STUDY_TEN]: this.study,
-    [NetHttpApi.COOKBOOK_UNLOCK_GUARANTEE_REWARD]: this.study,
+    [NetHttpApi.COOKBOOK_STUDY]: this.onStudied,
+    [NetHttpApi.COOKBOOK_STUDY_TEN]: this.onStudied,
+    [NetHttpApi.COOKBOOK_UNLOCK_GUARANTEE_REWARD]: this.onStudied,
   };
+
+  override onNetworkResponse(path: string, reply: Envelope) {
+    super.onNetworkResponse(path, reply);
+    this.update(reply.cookbookInfo);
+    this.update(reply.cookbookInfos);
+    this.update(reply.rewardChangeInfo?.cookbookInfos);
+  }
 
   override onDestroy() {
     super.onDestroy();
     this.clear();
+  }
+
+  private onStudied({ cookbookStudyGuaranteeInfo }: { cookbookStudyGuaranteeInfo: StudyGuarantee }) {
+    this.updateGuaranteeInfo(cookbookStudyGuaranteeInfo);
   }
 
   private clear() {

@@ -1,10 +1,10 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import type { Inspiration } from '@/game/common/records';
 import { EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import { checkItemEnough } from '@/game/items/bag-checks';
+import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
 import { kept } from '@/models/kept';
@@ -75,17 +75,19 @@ export class InspirationModel extends ModelBase {
     Zorv.timerManager.scheduleOnce(this.announce, SECONDS_UNTIL_BUBBLE, this);
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
-      const update = () => this.updateBaseInfo(reply.data.inspirationV3BaseInfo);
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => {
+      const update = () => this.updateBaseInfo(data.inspirationV3BaseInfo);
       Zorv.timerManager.scheduleOnce(update, SECONDS_UNTIL_ENTRY, this);
-    } else if (path === NetHttpApi.INSPECTION_GET_DATA) {
-      this.updateBaseInfo(reply.baseInfo);
-      this.autoDraw = reply.isAutoDrawnStorageInspiration2;
-    } else if (otherPaths.includes(path)) {
-      this.updateBaseInfo(reply.baseInfo);
-    }
-  }
+    },
+    [NetHttpApi.INSPECTION_GET_DATA]: ({ baseInfo, isAutoDrawnStorageInspiration2 }) => {
+      this.updateBaseInfo(baseInfo);
+      this.autoDraw = isAutoDrawnStorageInspiration2;
+    },
+    [NetHttpApi.INSPECTION_UPGRADE]: ({ baseInfo }) => this.updateBaseInfo(baseInfo),
+    [NetHttpApi.INSPECTION_GET_DRAWQUICKREWARDS]: ({ baseInfo }) => this.updateBaseInfo(baseInfo),
+    [NetHttpApi.INSPECTION_GET_DRAWSTORGEREWARDS]: ({ baseInfo }) => this.updateBaseInfo(baseInfo),
+  };
 
   override onDestroy() {
     super.onDestroy();
@@ -97,9 +99,3 @@ export class InspirationModel extends ModelBase {
     RedDotManager.getInstance().setStatus(RedDotNames.DISH_INSPARATION, this.isFull);
   }
 }
-
-const otherPaths: readonly string[] = [
-  NetHttpApi.INSPECTION_UPGRADE,
-  NetHttpApi.INSPECTION_GET_DRAWQUICKREWARDS,
-  NetHttpApi.INSPECTION_GET_DRAWSTORGEREWARDS,
-];

@@ -1,10 +1,10 @@
 import { BaseModel } from '@/framework/base-model';
 import { GameSystem } from '@/framework/game-system';
-import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { ActivityId, EventType, FuncId, NetHttpApi } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { FuncModel } from '@/models/functions/func-model';
 import { ActivityInfo } from './activity-info';
@@ -46,9 +46,9 @@ export class ActivityModel extends BaseModel {
     return NetRequest.getInstance().reqGetActivityBaseInfo();
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.NEW_ACTIVITY_GET_BASE_INFO) this.update(reply.activityBaseInfoList);
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.NEW_ACTIVITY_GET_BASE_INFO]: ({ activityBaseInfoList }) => this.update(activityBaseInfoList),
+  };
 
   /** Without a list of the server's, the table says what runs. */
   private update(states?: readonly ActivityState[] | null) {

@@ -1,11 +1,11 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { FuncConfigRow } from '@/game/common/rows';
 import { type FuncId, NetHttpApi } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { messages } from '@/game/widgets/messages';
 import { WishingBottleModel } from '@/models/garden/wishing-bottle-model';
 import { TaskModel } from '@/models/tasks/task-model';
@@ -54,10 +54,11 @@ export class FuncModel extends ModelBase {
     return this._funcMap.get(id);
   }
 
-  override onNetworkResponse(path: string, _reply: Reply) {
-    if (path !== NetHttpApi.ENTER_GAME) return;
-    for (const func of Configs.get('FuncConfig') ?? []) this._funcMap.set(func.ID, func);
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => {
+      for (const func of Configs.get('FuncConfig') ?? []) this._funcMap.set(func.ID, func);
+    },
+  };
 
   override onDestroy() {
     super.onDestroy();

@@ -1,11 +1,11 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import type { Piece } from '@/game/common/records';
+import type { Envelope, Piece } from '@/game/common/records';
 import type { FurnitureLevelRow, FurnitureRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import { checkTargetUnlock } from '@/game/items/bag-checks';
+import type { ReplyHandlers } from '@/game/net/api';
 import { FurnitureInfoModel } from './furniture-info-model';
 
 declare module '@/framework/event-manager' {
@@ -77,12 +77,15 @@ export class FurnitureModel extends BaseModel {
     return [null, -1];
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
-      this.update(reply.data.furniture.furnitureList);
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => {
+      this.update(data.furniture.furnitureList);
       this.addGardenPieces();
-      return;
-    }
+    },
+  };
+
+  override onNetworkResponse(path: string, reply: Envelope) {
+    if (path in this.replies) return super.onNetworkResponse(path, reply);
     this.update(reply.furnitureInfo);
     this.update(reply.furnitureList);
     this.update(reply.rewardChangeInfo?.furnitureList);

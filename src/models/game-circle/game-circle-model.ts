@@ -1,10 +1,10 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import type { GameCircleSignRow, GameCircleTaskRow } from '@/game/common/rows';
 import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import { rewardOf } from '@/game/items/reward-record';
+import type { Answer, ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
 declare module '@/framework/event-manager' {
@@ -60,7 +60,7 @@ export class GameCircleModel extends ModelBase {
     return this.taskDatas?.gameClubTasks.find(({ id }) => id === ID) ?? null;
   }
 
-  update({ rookieRewardInfo, signInfo, taskDatas }: Reply) {
+  update({ rookieRewardInfo, signInfo, taskDatas }: Answer<NetHttpApi.WECHAT_GAME_CLUB_GET_PAGE_DATA>) {
     this.rookieRewardInfo = rookieRewardInfo;
     this.signInfo = signInfo;
     this.taskDatas = taskDatas;
@@ -69,25 +69,25 @@ export class GameCircleModel extends ModelBase {
     this.updateTaskRedDot();
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
-      this.clear();
-    } else if (path === NetHttpApi.WECHAT_GAME_CLUB_GET_PAGE_DATA) {
-      this.update(reply);
-    } else if (path === NetHttpApi.WECHAT_GAME_CLUB_DRAW_ROOKIE_REWARD) {
-      this.rookieRewardInfo = reply.rookieRewardInfo;
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: this.clear,
+    [NetHttpApi.WECHAT_GAME_CLUB_GET_PAGE_DATA]: this.update,
+    [NetHttpApi.WECHAT_GAME_CLUB_DRAW_ROOKIE_REWARD]: ({ rookieRewardInfo }) => {
+      this.rookieRewardInfo = rookieRewardInfo;
       this.emit(EventType.UPDATE_GAMECIRCLE_ROOKIE);
       this.updateRookieRedDot();
-    } else if (path === NetHttpApi.WECHAT_GAME_CLUB_DRAW_SIGN_REWARD) {
-      this.signInfo = reply.signInfo;
+    },
+    [NetHttpApi.WECHAT_GAME_CLUB_DRAW_SIGN_REWARD]: ({ signInfo }) => {
+      this.signInfo = signInfo;
       this.emit(EventType.UPDATE_GAMECIRCLE_SIGN);
       this.updateSignRedDot();
-    } else if (path === NetHttpApi.WECHAT_GAME_CLUB_DRAW_TASK_REWARD) {
-      this.taskDatas = reply.taskDatas;
+    },
+    [NetHttpApi.WECHAT_GAME_CLUB_DRAW_TASK_REWARD]: ({ taskDatas }) => {
+      this.taskDatas = taskDatas;
       this.emit(EventType.UPDATE_GAMECIRCLE_TASK);
       this.updateTaskRedDot();
-    }
-  }
+    },
+  };
 
   private clear() {
     this.rookieRewardInfo = null;

@@ -1,10 +1,10 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
 import type { TapJumpListRow } from '@/game/common/rows';
 import { NetHttpApi } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 
 const CHANNEL = 'taptap';
 
@@ -30,8 +30,10 @@ export class TapTapGameCircleModel extends ModelBase {
     return jump !== null && jump.StartTime <= now && now <= jump.EndTime;
   }
 
-  override onNetworkResponse(path: string, _reply: Reply) {
-    if (path !== NetHttpApi.ENTER_GAME || !ChannelManager.instance.isChannelEqual(CHANNEL)) return;
-    for (const row of Configs.get('TapJumpList') ?? []) this._jumps.set(row.ID, row);
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => {
+      if (!ChannelManager.instance.isChannelEqual(CHANNEL)) return;
+      for (const row of Configs.get('TapJumpList') ?? []) this._jumps.set(row.ID, row);
+    },
+  };
 }

@@ -1,7 +1,7 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { NetHttpApi } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 
 @Injectable
 export class WishingBottleModel extends ModelBase {
@@ -11,7 +11,9 @@ export class WishingBottleModel extends ModelBase {
     return this._level;
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) this._level = reply.data.gardenV2BaseInfo?.horticultureLevel ?? 0;
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => {
+      this._level = data.gardenV2BaseInfo?.horticultureLevel ?? 0;
+    },
+  };
 }

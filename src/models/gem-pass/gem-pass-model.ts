@@ -1,8 +1,8 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import type { GemPass } from '@/game/common/records';
 import { EventType, ItemId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { GemPassInfo } from './gem-pass-info';
 
@@ -55,18 +55,20 @@ export class GemPassModel extends ModelBase {
     this.updateRedDot();
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
-      this.isFull = reply.data.isFullExpOfDiamondPassport;
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => {
+      this.isFull = data.isFullExpOfDiamondPassport;
       this.passes = this.item.map((id) => new GemPassInfo(id));
-      this.updateData(reply.data.diamondPassportGroupList);
-    } else if (path === NetHttpApi.DIAMOND_PASSPORT_GET_DATA) {
-      this.updateData(reply.groupList);
+      this.updateData(data.diamondPassportGroupList);
+    },
+    [NetHttpApi.DIAMOND_PASSPORT_GET_DATA]: ({ groupList }) => {
+      this.updateData(groupList);
       this.emit(EventType.GEM_PASS_UPDATE);
-    } else if (path === NetHttpApi.GET_OTHER_TASK_REWARDS) {
-      this.isFull = reply.isFullExpOfDiamondPassport;
-    }
-  }
+    },
+    [NetHttpApi.GET_OTHER_TASK_REWARDS]: ({ isFullExpOfDiamondPassport }) => {
+      this.isFull = isFullExpOfDiamondPassport;
+    },
+  };
 
   override onDestroy() {
     super.onDestroy();

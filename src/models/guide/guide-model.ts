@@ -1,6 +1,6 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { GuideStepId, NetHttpApi } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 
 interface GuideRecord {
@@ -45,15 +45,16 @@ export class GuideModel extends BaseModel {
     void NetRequest.getInstance().reqSetGuideRecord(key, step);
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
-      this.newbieGuideStep = reply.data.user.guideStep;
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => {
+      this.newbieGuideStep = data.user.guideStep;
       Zorv.timerManager.scheduleOnce(this.askForRecords, SECONDS_UNTIL_RECORDS, this);
-    } else if (path === NetHttpApi.GET_GUIDE_RECORD) {
-      this._guideRecordMap = byKey(reply.records ?? []);
+    },
+    [NetHttpApi.GET_GUIDE_RECORD]: ({ records }) => {
+      this._guideRecordMap = byKey(records ?? []);
       this.store();
-    }
-  }
+    },
+  };
 
   private askForRecords() {
     void NetRequest.getInstance().reqGetGuideRecord();

@@ -1,8 +1,8 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -31,11 +31,12 @@ export class OfflineRevenueModel extends ModelBase {
     this.emit(EventType.OFFLINE_REVENUE_BUBBLE_UPDATE, isShown);
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) this.update(reply.data.user.offlineRevenue, reply.data.user.offlineTime);
-    else if (path === NetHttpApi.GET_OFFLINE_REVENUE_DATA) this.update(reply.offlineRevenue, reply.offlineTime);
-    else if (path === NetHttpApi.OFFLINE_REVENUE_COLLECT) this.update(0, 0);
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => this.update(data.user.offlineRevenue, data.user.offlineTime),
+    [NetHttpApi.GET_OFFLINE_REVENUE_DATA]: ({ offlineRevenue, offlineTime }) =>
+      this.update(offlineRevenue, offlineTime),
+    [NetHttpApi.OFFLINE_REVENUE_COLLECT]: () => this.update(0, 0),
+  };
 
   private showBubble() {
     this.updateBubble(this.offlineTime >= GameConfigUtil.offlineMoneyTime);

@@ -1,7 +1,6 @@
 import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import {
@@ -14,6 +13,7 @@ import {
   RoomType,
 } from '@/game/common/vocabulary';
 import { checkFurnitureUnlock2 } from '@/game/items/bag-checks';
+import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
@@ -47,13 +47,14 @@ export class GameMapRedDotModel extends ModelBase {
     return [{ eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen }];
   }
 
-  override onNetworkResponse(path: string, _reply: Reply) {
-    if (path !== NetHttpApi.ENTER_GAME) return;
-    this._gameMapType = RoomType.KITCHEN;
-    this._changeCount = 0;
-    this._absences = this.noAbsences();
-    Zorv.timerManager.scheduleOnce(this.onEntered, SECONDS_UNTIL_FIRST, this);
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => {
+      this._gameMapType = RoomType.KITCHEN;
+      this._changeCount = 0;
+      this._absences = this.noAbsences();
+      Zorv.timerManager.scheduleOnce(this.onEntered, SECONDS_UNTIL_FIRST, this);
+    },
+  };
 
   override onUpdate(seconds: number) {
     if (this._changeCount < 2) return;

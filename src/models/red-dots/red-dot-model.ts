@@ -1,6 +1,6 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
@@ -52,14 +52,13 @@ export class RedDotModel extends BaseModel {
     100002: RedDotNames.NEW_SAKURA,
   };
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => {
       Zorv.timerManager.scheduleOnce(this.poll, SECONDS_UNTIL_FIRST, this);
       if (!Zorv.timerManager.checkExists(this.poll, this)) Zorv.timerManager.schedule(this.poll, SECONDS_BETWEEN, this);
-    } else if (path === NetHttpApi.GET_RED_POINT) {
-      this.update(reply.redPoints ?? []);
-    }
-  }
+    },
+    [NetHttpApi.GET_RED_POINT]: ({ redPoints }) => this.update(redPoints ?? []),
+  };
 
   override onDestroy() {
     super.onDestroy();

@@ -1,11 +1,11 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { notify, parse } from '@/framework/ui/binding-markers';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import type { EnterReply, RewardChangeInfo } from '@/game/common/records';
+import type { EnterReply, Envelope, RewardChangeInfo } from '@/game/common/records';
 import { EventType, NetHttpApi, RedDotNames, UIName } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
 declare module '@/framework/event-manager' {
@@ -42,8 +42,10 @@ export class RestaurantModel extends BaseModel {
     player.adCoins = () => Zorv.modelManager.getModel(RestaurantModel)?.adCoins ?? 0;
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) this.enter(reply as EnterReply);
+  override readonly replies: ReplyHandlers = { [NetHttpApi.ENTER_GAME]: this.enter };
+
+  override onNetworkResponse(path: string, reply: Envelope) {
+    super.onNetworkResponse(path, reply);
     const { level, environmentScore, serviceScore, tasteScore, rewardChangeInfo } = reply;
     const scores = [level, environmentScore, serviceScore, tasteScore];
     if (scores.every((score) => score != null)) this.update(level, environmentScore, serviceScore, tasteScore);

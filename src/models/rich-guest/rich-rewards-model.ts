@@ -1,9 +1,9 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { NetHttpApi } from '@/game/common/vocabulary';
+import type { Answer, ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 
 const SECONDS_UNTIL_RETRY = 30;
@@ -49,19 +49,18 @@ export class RichRewardsModel extends BaseModel {
     this._leftTime = GameConfigUtil.giftGivingVanish;
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => {
       this.resetTime();
       Zorv.timerManager.schedule(this.countDown, 1, this);
-    } else if (path === NetHttpApi.GET_RICH_INFO) {
+    },
+    [NetHttpApi.GET_RICH_INFO]: (reply) => {
       this.giftCoinBonus = reply.giftCoinBonus ?? 0;
       this.update(reply);
-    } else if (path === NetHttpApi.RICH_REWARDS) {
-      this.resetTime();
-    } else if (path === NetHttpApi.RICH_REJECT) {
-      this.update(reply);
-    }
-  }
+    },
+    [NetHttpApi.RICH_REWARDS]: this.resetTime,
+    [NetHttpApi.RICH_REJECT]: this.update,
+  };
 
   override onDestroy() {
     super.onDestroy();
@@ -74,7 +73,7 @@ export class RichRewardsModel extends BaseModel {
     return step ? { itemId: step[0], rate: step[1] } : null;
   }
 
-  private update({ index, leftTime, dayRejectCnt }: Reply) {
+  private update({ index, leftTime, dayRejectCnt }: Answer<NetHttpApi.RICH_REJECT>) {
     this.stopAsking();
     this.rewardsIndex = index;
     this.numberOfDays = dayRejectCnt;

@@ -1,8 +1,8 @@
 import { BaseModel } from '@/framework/base-model';
 import { GameSystem } from '@/framework/game-system';
-import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
 import { FuncId, NetHttpApi, ShareId } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { FuncModel } from '@/models/functions/func-model';
 import { ShareInfo } from './share-info';
@@ -49,11 +49,11 @@ export class ShareModel extends BaseModel {
     this.updateDouYinRewards();
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) Zorv.timerManager.scheduleOnce(this.askForInfo, SECONDS_UNTIL_INFO, this);
-    else if (path === NetHttpApi.SHARE_GET_INFO) this.update(reply.list ?? []);
-    else if (path === NetHttpApi.SHARE_GET_REWARD && reply.share) this.update([reply.share]);
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => Zorv.timerManager.scheduleOnce(this.askForInfo, SECONDS_UNTIL_INFO, this),
+    [NetHttpApi.SHARE_GET_INFO]: ({ list }) => this.update(list ?? []),
+    [NetHttpApi.SHARE_GET_REWARD]: ({ share }) => share && this.update([share]),
+  };
 
   private askForInfo() {
     void NetRequest.getInstance().reqGetShareInfo(EVERYTHING);

@@ -1,11 +1,8 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
-import type { Goods, Shop, Vip } from '@/game/common/records';
-import { NetHttpApi } from '@/game/common/vocabulary';
+import type { Goods, Vip } from '@/game/common/records';
+import { shopReplies } from './shop-replies';
 import { ShopVipInfo } from './shop-vip-info';
-
-const shopPaths: readonly string[] = [NetHttpApi.SHOP_SYNC, NetHttpApi.SHOP_BUY, NetHttpApi.SHOP_ORDER_REWARD];
 
 /** What the shop offers, and the player's cards. */
 export class ShopModel extends BaseModel {
@@ -22,12 +19,10 @@ export class ShopModel extends BaseModel {
     return [...this.vipList.values()].find(({ config }) => taskId > 0 && config.TriggerTask === taskId) ?? null;
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (!shopPaths.includes(path) || !reply.shop) return;
-    const { vip, item }: Shop = reply.shop;
+  override readonly replies = shopReplies(({ vip, item }) => {
     if (vip) this.setVip(vip);
     if (item) this.setGoods(item);
-  }
+  });
 
   private setVip({ items }: Vip) {
     for (const row of Configs.get('ShopVip') ?? []) {

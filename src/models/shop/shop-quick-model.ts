@@ -1,12 +1,10 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import type { Shop } from '@/game/common/records';
-import { NetHttpApi, type QuickShopType } from '@/game/common/vocabulary';
+import type { QuickShopType } from '@/game/common/vocabulary';
 import { ShopQuickInfo } from './shop-quick-info';
-
-const shopPaths: readonly string[] = [NetHttpApi.SHOP_SYNC, NetHttpApi.SHOP_BUY, NetHttpApi.SHOP_ORDER_REWARD];
+import { shopReplies } from './shop-replies';
 
 /** What the player is offered who lacks something. */
 export class ShopQuickModel extends BaseModel {
@@ -21,9 +19,7 @@ export class ShopQuickModel extends BaseModel {
     }
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (shopPaths.includes(path)) this.setQuickList(reply.shop?.quick);
-  }
+  override readonly replies = shopReplies(({ quick }) => this.setQuickList(quick));
 
   setQuickList(quick: Shop['quick']) {
     if (!quick) return;

@@ -1,8 +1,8 @@
 import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
@@ -69,19 +69,19 @@ export class SignInModel extends ModelBase {
     return [{ eventType: EventType.TASK_UPDATE, callback: this.onTaskUpdate }];
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ day, signList }) => {
       this.clear();
       this.isExecute = false;
       Zorv.timerManager.scheduleOnce(this.req7SignInfo, SECONDS_UNTIL_INFO, this);
-      this.update(reply.day, reply.signList);
-    } else if (path === NetHttpApi.SIGN_INFO) {
-      this.update(reply.day, reply.signList);
-    } else if (path === NetHttpApi.SIGN) {
-      this.update(undefined, reply.signInfo);
-      if (reply.isClosedFunc) this.emit(EventType.FUNCIDS_CLOSED, FuncId.SIGN);
-    }
-  }
+      this.update(day, signList);
+    },
+    [NetHttpApi.SIGN_INFO]: ({ day, signList }) => this.update(day, signList),
+    [NetHttpApi.SIGN]: ({ signInfo, isClosedFunc }) => {
+      this.update(undefined, signInfo);
+      if (isClosedFunc) this.emit(EventType.FUNCIDS_CLOSED, FuncId.SIGN);
+    },
+  };
 
   override onDestroy() {
     super.onDestroy();

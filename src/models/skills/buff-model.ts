@@ -1,9 +1,9 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import type { BuffState } from '@/game/common/records';
 import { EventType, FuncId, NetHttpApi } from '@/game/common/vocabulary';
+import type { Answer, ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { FuncModel } from '@/models/functions/func-model';
 import { BuffData, SOLICIT_BUFF } from './buff-data';
@@ -16,6 +16,8 @@ declare module '@/framework/event-manager' {
     [EventType.BUFF_EFFECT]: [buff?: BuffData];
   }
 }
+
+type Today = Pick<Answer<NetHttpApi.GET_BUFF_LIST>, 'buffIdListOfFreeToday' | 'buffIdAndDiamondBoughtCountMap'>;
 
 /** The buffs on sale. Asks the server again whenever one should have ended. */
 @Injectable
@@ -47,22 +49,20 @@ export class BuffModel extends ModelBase {
     for (const buff of this._buffMap.values()) if (buff.isRunning) buff.leftTime -= seconds;
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => {
       for (const { ID } of Configs.get('Buff') ?? []) this._buffMap.set(ID, new BuffData(ID));
-    } else if (path === NetHttpApi.GET_BUFF_LIST) {
-      this.update(reply.buffs, reply, reply.buffIdAndIncDiamondBuyCountMap);
-    } else if (path === NetHttpApi.BUY_BUFF) {
-      this.update([reply.buffInfo ?? []].flat(), reply);
-    }
-  }
+    },
+    [NetHttpApi.GET_BUFF_LIST]: (reply) => this.update(reply.buffs, reply, reply.buffIdAndIncDiamondBuyCountMap),
+    [NetHttpApi.BUY_BUFF]: (reply) => this.update([reply.buffInfo ?? []].flat(), reply),
+  };
 
   override onDestroy() {
     super.onDestroy();
     this._buffMap.clear();
   }
 
-  private update(states: BuffState[] | undefined, today: Reply, moreBought?: Record<string, number>) {
+  private update(states: BuffState[] | undefined, today: Today, moreBought?: Record<string, number>) {
     const { buffIdListOfFreeToday, buffIdAndDiamondBoughtCountMap } = today;
     for (const buff of this._buffMap.values()) {
       const state = states?.find(({ id }) => id === buff.id);

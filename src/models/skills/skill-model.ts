@@ -1,9 +1,9 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
-import type { Drop, RewardChangeInfo, Skill } from '@/game/common/records';
+import type { Drop, Envelope, RewardChangeInfo, Skill } from '@/game/common/records';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { SkillData } from './skill-data';
 import { SkillRewardBubbleData } from './skill-reward-bubble-data';
 
@@ -43,17 +43,19 @@ export class SkillModel extends ModelBase {
     return row && new SkillData(row.SkillId, row.Level);
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => {
       this.clear();
-      this.updateSkills(reply.data.allSkillListOfEffective);
-      this.putBubbles(Object.values(reply.data.skillRewardBubbleMap ?? {}));
-      return;
-    }
-    if (path === NetHttpApi.SKILL_REWARD_BUBBLE_PICK_UP) {
-      for (const id of reply.bubbleIds) this._skillRewardBubbles.delete(id);
-      return;
-    }
+      this.updateSkills(data.allSkillListOfEffective);
+      this.putBubbles(Object.values(data.skillRewardBubbleMap ?? {}));
+    },
+    [NetHttpApi.SKILL_REWARD_BUBBLE_PICK_UP]: ({ bubbleIds }) => {
+      for (const id of bubbleIds) this._skillRewardBubbles.delete(id);
+    },
+  };
+
+  override onNetworkResponse(path: string, reply: Envelope) {
+    if (path in this.replies) return super.onNetworkResponse(path, reply);
     if (path !== NetHttpApi.DISH_SELL) this.updateSkills(reply.skillListOfEffective);
     this.takeChanges(reply.rewardChangeInfo?.otherRewardChangeInfo);
   }

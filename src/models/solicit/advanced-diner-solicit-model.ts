@@ -1,8 +1,8 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { AdvancedDinerSolicitDailyData, SolicitDailyStatus } from './advanced-diner-solicit-daily-data';
 
@@ -24,13 +24,6 @@ const nothingYet = {
 };
 
 export type SolicitRecord = typeof nothingYet;
-
-const paths: readonly string[] = [
-  NetHttpApi.NEW_CUSTOMER_GET_SOLICIT_DATA,
-  NetHttpApi.NEW_CUSTOMER_SOLICIT,
-  NetHttpApi.NEW_CUSTOMER_SOLICIT_UPGRADE,
-  NetHttpApi.NEW_CUSTOMER_SOLICIT_DRAW_REWARDS,
-];
 
 const STARS_OF_A_COLOR = 5;
 const LAST_COLOR = 2;
@@ -92,16 +85,23 @@ export class AdvancedDinerSolicitModel extends ModelBase {
     Zorv.timerManager.schedule(this.askForPage, data.cd, this);
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) this.clear();
-    if (!paths.includes(path)) return;
-    const told = Object.keys(nothingYet).filter((name) => name in reply);
-    this.update({ ...nothingYet, ...this.data, ...Object.fromEntries(told.map((name) => [name, reply[name]])) });
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: this.clear,
+    [NetHttpApi.NEW_CUSTOMER_GET_SOLICIT_DATA]: this.take,
+    [NetHttpApi.NEW_CUSTOMER_SOLICIT]: this.take,
+    [NetHttpApi.NEW_CUSTOMER_SOLICIT_UPGRADE]: this.take,
+    [NetHttpApi.NEW_CUSTOMER_SOLICIT_DRAW_REWARDS]: this.take,
+  };
 
   override onDestroy() {
     super.onDestroy();
     this.clear();
+  }
+
+  /** A reply tells only what it has changed. */
+  private take(reply: Partial<SolicitRecord>) {
+    const told = Object.entries(reply).filter(([name]) => name in nothingYet);
+    this.update({ ...nothingYet, ...this.data, ...Object.fromEntries(told) });
   }
 
   private askForPage() {

@@ -1,11 +1,11 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import type { Employee } from '@/game/common/records';
+import type { Employee, Envelope } from '@/game/common/records';
 import type { StaffRow } from '@/game/common/rows';
 import { EventType, NetHttpApi, RedDotNames, RoomType, StaffType } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { getInitAllLevelServiceScore, getInitServiceScore } from './service-scores';
 import { StaffData } from './staff-data';
@@ -165,16 +165,15 @@ export class StaffModel extends ModelBase {
 
   // Replies
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    const own = this.ownReplies[path];
-    if (own) own.call(this, reply);
+  override onNetworkResponse(path: string, reply: Envelope) {
+    if (path in this.replies) super.onNetworkResponse(path, reply);
     else if (reply.rewardChangeInfo?.employeeInfoList) {
       this.addStaffs(reply.rewardChangeInfo.employeeInfoList);
       this.emit(EventType.STAFF_SKIN_NOT_ACTIVE);
     } else if (Array.isArray(reply.employeeInfoList)) this.addStaffs(reply.employeeInfoList);
   }
 
-  private readonly ownReplies: Partial<Record<string, (reply: Reply) => void>> = {
+  override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: ({ data }) => {
       const { headHunterInfo, employeeInfoList } = data.newEmployeeFuncBaseData ?? {};
       this.clear();
@@ -194,7 +193,7 @@ export class StaffModel extends ModelBase {
     [NetHttpApi.STAFF_DISMISS]: ({ uniqueId }) => this.dismiss([uniqueId]),
     [NetHttpApi.STAFF_DISMISS_BATCH]: ({ uniqueIds }) => this.dismiss(uniqueIds),
     [NetHttpApi.STAFF_SKIN_ACTIVATE]: ({ employeeInfoList }) => {
-      const entry: Employee | undefined = employeeInfoList?.[0];
+      const entry = employeeInfoList?.[0];
       this.dress(entry, entry?.skins.at(-1));
     },
     [NetHttpApi.STAFF_SKIN_EQUIPPED]: ({ employeeInfo }) => this.dress(employeeInfo),

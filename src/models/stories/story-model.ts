@@ -1,10 +1,10 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import type { StoryShelf } from '@/game/common/records';
 import type { PlotBoxRow } from '@/game/common/rows';
 import { DinerType, EventType, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { DinerModel } from '@/models/diners/diner-model';
 import { StaffModel } from '@/models/staff/staff-model';
@@ -78,12 +78,11 @@ export class StoryModel extends ModelBase {
     return { roleId: story.ownerId, type: story.type, storyId: story.id, boxCfg: story.boxCfg!, lookAd: true };
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) this.clear();
-    if (path !== NetHttpApi.PLOT_GET_INFO && path !== NetHttpApi.PLOT_GET_REWARD) return;
-    for (const shelf of reply.storyList ?? []) this.updateShelf(shelf);
-    this.updateRedDots();
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: this.clear,
+    [NetHttpApi.PLOT_GET_INFO]: ({ storyList }) => this.updateShelves(storyList),
+    [NetHttpApi.PLOT_GET_REWARD]: ({ storyList }) => this.updateShelves(storyList),
+  };
 
   override onDestroy() {
     super.onDestroy();
@@ -93,6 +92,11 @@ export class StoryModel extends ModelBase {
   private clear() {
     this._storys.clear();
     this._boxMap.clear();
+  }
+
+  private updateShelves(shelves: StoryShelf[] = []) {
+    for (const shelf of shelves) this.updateShelf(shelf);
+    this.updateRedDots();
   }
 
   private updateShelf({ type, id: ownerId, storyList }: StoryShelf) {

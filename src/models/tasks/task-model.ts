@@ -1,9 +1,9 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
-import type { Task } from '@/game/common/records';
+import type { Envelope, Task } from '@/game/common/records';
 import { EventType, NetHttpApi, TaskStatus } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { TaskInfo } from './task-info';
 
 declare module '@/framework/event-manager' {
@@ -25,11 +25,15 @@ export class TaskModel extends ModelBase {
     if (state) this.emit(EventType.TASK_UPDATE, this.currentTaskInfo);
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => {
       this.currentTaskInfo = null;
-      this.update(reply.data.taskInfo);
-    }
+      this.update(data.taskInfo);
+    },
+  };
+
+  override onNetworkResponse(path: string, reply: Envelope) {
+    super.onNetworkResponse(path, reply);
     if (reply.taskInfo) this.update(reply.taskInfo);
     if (reply.rewardChangeInfo?.taskInfo) this.update(reply.rewardChangeInfo.taskInfo);
   }

@@ -1,10 +1,11 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import type { Employee, Shop } from '@/game/common/records';
 import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { shopReplies } from '@/models/shop/shop-replies';
 import { ThreeDayGiftInfo } from './three-day-gift-info';
 
 declare module '@/framework/event-manager' {
@@ -12,8 +13,6 @@ declare module '@/framework/event-manager' {
     [EventType.THREE_DAY_GIFT_UPDATE]: [];
   }
 }
-
-const shopPaths: readonly string[] = [NetHttpApi.SHOP_SYNC, NetHttpApi.SHOP_BUY, NetHttpApi.SHOP_ORDER_REWARD];
 
 /** The gifts that bring something on three days. */
 @Injectable
@@ -68,16 +67,14 @@ export class ThreeDayGiftModel extends ModelBase {
     RedDotManager.getInstance().setStatus(RedDotNames.THREE_DAY_GIFT, this.getThreeDayGiftCanReward());
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
-      this.clear();
-    } else if (shopPaths.includes(path)) {
-      this.setShopList(reply.shop);
-    } else if (path === NetHttpApi.LOGIN_3DAY_GIFT) {
-      this.threeDayGiftList.get(reply.id)?.update(reply.shopLogin3.days, reply.shopLogin3.FirstBuyTime);
+  override readonly replies: ReplyHandlers = {
+    ...shopReplies((shop) => this.setShopList(shop)),
+    [NetHttpApi.ENTER_GAME]: this.clear,
+    [NetHttpApi.LOGIN_3DAY_GIFT]: ({ id, shopLogin3 }) => {
+      this.threeDayGiftList.get(id)?.update(shopLogin3.days, shopLogin3.FirstBuyTime);
       this.setThreeDayGiftRedDot();
-    }
-  }
+    },
+  };
 
   override onDestroy() {
     super.onDestroy();

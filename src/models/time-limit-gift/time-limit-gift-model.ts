@@ -1,9 +1,9 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
-import type { TimedGifts } from '@/game/common/records';
-import { EventType, NetHttpApi, ShopType } from '@/game/common/vocabulary';
+import type { Envelope, TimedGifts } from '@/game/common/records';
+import { EventType, ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { shopReplies } from '@/models/shop/shop-replies';
 import { TimeLimitGiftData } from './time-limit-gift-data';
 
 declare module '@/framework/event-manager' {
@@ -11,8 +11,6 @@ declare module '@/framework/event-manager' {
     [EventType.TIME_LIMIT_GIFT_UPDATE]: [gifts: TimeLimitGiftData[], fresh: TimeLimitGiftData[]];
   }
 }
-
-const shopPaths: readonly string[] = [NetHttpApi.SHOP_SYNC, NetHttpApi.SHOP_BUY, NetHttpApi.SHOP_ORDER_REWARD];
 
 /** Gifts on sale for a limited time. Any reply may bring a new one, which then pops up until its window has been opened. */
 @Injectable
@@ -57,8 +55,10 @@ export class TimeLimitGiftModel extends ModelBase {
     this.planNextQuestion();
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (shopPaths.includes(path)) this.update(reply.shop?.limitTimeGift);
+  override readonly replies = shopReplies(({ limitTimeGift }) => this.update(limitTimeGift));
+
+  override onNetworkResponse(path: string, reply: Envelope) {
+    super.onNetworkResponse(path, reply);
     this.update(reply.limitTimeGift, true);
     this.update(reply.rewardChangeInfo?.otherRewardChangeInfo?.limitTimeGift, true);
   }

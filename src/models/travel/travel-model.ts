@@ -1,9 +1,8 @@
 import { BaseModel } from '@/framework/base-model';
-import type { Reply } from '@/framework/net/reply';
 import { notify } from '@/framework/ui/binding-markers';
-import type { Count, Reward } from '@/game/common/records';
 import { NetHttpApi, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
+import type { Answer, ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
@@ -28,25 +27,27 @@ export class TravelModel extends BaseModel {
   /** What the trip brings. */
   rewards: RewardRecord[] | null = null;
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path === NetHttpApi.ENTER_GAME) {
-      Zorv.timerManager.scheduleOnce(this.askForInfo, SECONDS_UNTIL_INFO, this);
-    } else if (path === NetHttpApi.TRAVEL_GET_INFO) {
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => Zorv.timerManager.scheduleOnce(this.askForInfo, SECONDS_UNTIL_INFO, this),
+    [NetHttpApi.TRAVEL_GET_INFO]: (reply) => {
       this.stopAsking();
       this.destination = reply.destination;
       this.rewards = rewardsOf(reply);
       this.update(reply.status, reply.leftTime);
-    } else if (path === NetHttpApi.TRAVEL_START) {
-      this.destination = reply.destination;
-      this.update(TravelStatus.TRAVELING, reply.leftTime);
-    } else if (path === NetHttpApi.TRAVEL_SPEED_UP) {
+    },
+    [NetHttpApi.TRAVEL_START]: ({ destination, leftTime }) => {
+      this.destination = destination;
+      this.update(TravelStatus.TRAVELING, leftTime);
+    },
+    [NetHttpApi.TRAVEL_SPEED_UP]: (reply) => {
       this.rewards = rewardsOf(reply);
       this.update(reply.status, reply.leftTime);
-    } else if (path === NetHttpApi.TRAVEL_REWARD) {
+    },
+    [NetHttpApi.TRAVEL_REWARD]: ({ status }) => {
       this.rewards = null;
-      this.update(reply.status, this.leftTime);
-    }
-  }
+      this.update(status, this.leftTime);
+    },
+  };
 
   override onDestroy() {
     super.onDestroy();
@@ -80,8 +81,8 @@ export class TravelModel extends BaseModel {
   }
 }
 
-function rewardsOf({ rewardItems = [], rewardItemsWithType = [] }: Reply): RewardRecord[] | null {
-  const items = rewardItems.map(({ id, nums }: Count) => ({ id, nums, rewardType: RewardsTypeItem.ITEM }));
-  const others = rewardItemsWithType.map(({ id, nums, type }: Reward) => ({ id, nums, rewardType: type }));
+function rewardsOf({ rewardItems = [], rewardItemsWithType = [] }: Answer<NetHttpApi.TRAVEL_SPEED_UP>) {
+  const items = rewardItems.map(({ id, nums }) => ({ id, nums, rewardType: RewardsTypeItem.ITEM }));
+  const others = rewardItemsWithType.map(({ id, nums, type }) => ({ id, nums, rewardType: type }));
   return items.length + others.length ? [...items, ...others] : null;
 }

@@ -1,8 +1,8 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Reply } from '@/framework/net/reply';
 import { Configs } from '@/game/common/configs';
 import { FuncId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { FuncModel } from '@/models/functions/func-model';
 import { NpcData } from './npc-data';
 
@@ -62,13 +62,14 @@ export class NpcModel extends ModelBase {
     }
   }
 
-  override onNetworkResponse(path: string, reply: Reply) {
-    if (path !== NetHttpApi.ENTER_GAME) return;
-    this.clear();
-    for (const { id, drawnRewardCountOfDay } of reply.data.specialCustomerList ?? [])
-      this._drawnRewardCounts.set(id, drawnRewardCountOfDay);
-    for (const { ID } of Configs.get('Npc') ?? []) this._npcs.set(ID, new NpcData(ID));
-  }
+  override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: ({ data }) => {
+      this.clear();
+      for (const { id, drawnRewardCountOfDay } of data.specialCustomerList ?? [])
+        this._drawnRewardCounts.set(id, drawnRewardCountOfDay);
+      for (const { ID } of Configs.get('Npc') ?? []) this._npcs.set(ID, new NpcData(ID));
+    },
+  };
 
   override onDestroy() {
     super.onDestroy();
