@@ -12,7 +12,7 @@ export type EventKey = number | string;
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface EventArguments {}
 
-/** Of several events, the listener of any one. */
+/** What can listen to the event; for several events, to any one of them. */
 export type Listener<Event extends EventKey> = Event extends keyof EventArguments
   ? (...args: EventArguments[Event]) => void
   : (...args: unknown[]) => void;
