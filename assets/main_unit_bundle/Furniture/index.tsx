@@ -37,7 +37,7 @@ const FoodTruck = ({ level }: { level: number }) => (
   <node width={900} height={530} anchorY={0}>
     <AdjustLayerComponent isKitchenCat flowerpot={ref('DiningCar3')} />
     <TruckBody level={level} />
-    <node name="DiningCar3" x={-30} y={160}>
+    <node name="DiningCar3" x={-30} y={235}>
       {level > 0 && <Piece {...truckAwning(level)} />}
       {[0, 1, 2, 3].map((point) => (
         <node name={`FoodPoint${point}`} x={-110 + point * 97} y={190} width={150} height={150} anchorY={0}>
