@@ -105,3 +105,9 @@ test('the flower warehouse is found by its name', async () => {
     .map(async ({ url }) => (await load(url, Prefab))!.instantiate().name);
   expect(await Promise.all(names)).toEqual([1, 2, 3, 4].map((level) => `FlowerMarketLv${level}`));
 });
+
+test('awning and dishes hang where the truck stands', async () => {
+  const [x, y] = Furniture.find(({ ID }) => ID === 10)!.Coord;
+  const truck = (await load('main_unit_bundle://Furniture/FoodTruck_1', Prefab))!.instantiate();
+  expect(truck.find('DiningCar3')!.position).toMatchObject({ x, y });
+});
