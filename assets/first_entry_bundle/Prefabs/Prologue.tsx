@@ -1,7 +1,7 @@
 import { emoji, FullScreen, Label, type Motion, Prefab, Rank, ref, Skeleton, SkeletonData, Sprite } from '@engine';
 import { Prologue } from '@/boot/prologue';
 import { I18nLabel } from '@/game/widgets/i18n-label';
-import { fade, line, Piece, tones } from '../../common_bundle/World/paint';
+import { block, fade, line, Piece, tones } from '../../common_bundle/World/paint';
 import { Button, ink } from '../../resources/blocks';
 import { type Chapter, height, ramp, width } from '../Story/chapter';
 import { staying } from '../Story/staying';
@@ -69,6 +69,10 @@ export default new Prefab(
     <Prologue anim={ref('', Skeleton)} skipButton={ref('BtnSkip')} />
     <Skeleton data={new SkeletonData({ motions: clips })} />
     <node y={200}>
+      <Piece
+        box={[-width / 2, -height / 2, width, height]}
+        art={block(-width / 2, -height / 2, width, height, 0, '#fff6df')}
+      />
       {chapters.map(({ parts }, index) => (
         <node name={`Picture${index}`} width={width} height={height} clip opacity={0}>
           {parts}
