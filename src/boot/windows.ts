@@ -2,6 +2,9 @@ import type { LoadWindow } from '@/framework/ui/ui-manager';
 import type { UIViewModel } from '@/framework/ui/ui-view-model';
 import type { UIName } from '@/game/common/vocabulary';
 import { windowOrder } from './window-order';
+// They fill themselves wherever they stand.
+import '@/game/red-dots/ui-red-dot';
+import '@/ui/widgets/ui-counter';
 
 type Row = readonly [viewModel: new () => UIViewModel, window: LoadWindow];
 

@@ -5,8 +5,9 @@ import type { Prefab } from '@engine/prefab';
 import { Rank } from '@engine/rank';
 import { scheduler, type Timer } from '@engine/scheduler';
 import { FullScreen } from '@engine/viewport';
-import { PageController, UIButton, UIList, type UIObject, UIText } from '@uikit';
+import type { UIObject } from '@uikit';
 import { GeneralUtility } from './general-utility';
+import { showValue } from './ui/show-value';
 
 /** All shared operations: those without a scene, the input lock, waits, nodes and bound values. */
 export class Utility extends GeneralUtility {
@@ -64,12 +65,9 @@ export class Utility extends GeneralUtility {
     return to.toLocal(from.toGlobal());
   }
 
-  /** Shows a value in the object of a `bindable` member; a page controller is turned without an announcement. */
+  /** What `bindable` does with the child that a member holds. */
   static handlerBindable(target: unknown, value: unknown) {
-    if (target instanceof UIText) target.text = String(value);
-    else if (target instanceof PageController) target.showQuietly(Number(value));
-    else if (target instanceof UIButton) target.title = String(value);
-    else if (target instanceof UIList && Array.isArray(value)) target.count = value.length;
+    showValue(target, value);
   }
 }
 

@@ -94,11 +94,11 @@ export const TweenUtil = {
 
   guiCountdown(text: UIText | null, seconds: number, onDone?: () => void, format = 'hh:mm:ss') {
     if (!text?.alive) return;
+    stopTweens(text);
     if (seconds <= 0) {
       text.text = format === 'hh:mm:ss' ? '00:00:00' : '00:00';
       return;
     }
-    stopTweens(text);
     tween(text)
       .drive(seconds, (progress) => {
         text.text = Zorv.Utility.secondFormat(seconds * (1 - progress), format);

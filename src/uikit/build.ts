@@ -142,10 +142,10 @@ function place(panel: UIPanel, { props, scope }: Placement): void {
   const { name = '', title, icon } = props as InstanceProps;
   apply(panel, { ...props, name }, scope);
   addMoves(panel, props, scope);
-  const label = title === undefined ? null : panel.child('title');
-  if (label) writers.text!(label, title);
-  const picture = icon === undefined ? null : panel.child('icon');
-  if (picture) writers.src!(picture, icon);
+  const label = panel.child('title');
+  if (label) apply(label, { text: title }, scope);
+  const picture = panel.child('icon');
+  if (picture) apply(picture, { src: icon }, scope);
 }
 
 // Elements without children
@@ -178,7 +178,7 @@ const writers: Record<string, (object: UIObject, value: unknown) => void> = {
 
 /** In this order: a text has its size from its letters, and moves with it once it is aligned. */
 const properties = [
-  ...['name', 'size', 'color', 'outline', 'maxLength', 'placeholder', 'text'],
+  ...['name', 'data', 'size', 'color', 'outline', 'maxLength', 'placeholder', 'text'],
   ...['fill', 'radius', 'border', 'borderWidth', 'shadow', 'scale', 'cover', 'src', 'play'],
   ...[
     'width',

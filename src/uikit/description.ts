@@ -203,8 +203,10 @@ export interface ObjectProps {
 
 /** `title` and `icon` go to its children of these names. */
 export interface InstanceProps extends ObjectProps {
-  title?: string;
-  icon?: Source;
+  title?: Paged<string>;
+  icon?: Paged<Source>;
+  /** For its class: the item that a counter counts, the name of a red dot. */
+  data?: unknown;
 }
 
 /** Without a name it only groups: code finds its children as if it were not there. */
@@ -302,6 +304,8 @@ export interface ListProps extends ObjectProps {
   gap?: number;
   /** Free space before the first cell and after the last. */
   margin?: number;
+  /** Cells too few for its width stand in the middle of it. */
+  center?: boolean;
   /** A tap on a cell selects it before `celltap`: with 'one' it alone; with 'many' another tap takes it back. */
   select?: 'one' | 'many';
   /** Items it has from the start. */

@@ -158,15 +158,27 @@ test('a plain list has a cell for every item, and the range and place hold at it
   expect(list.scrolled).toBe(6 * 110 - 10 - 500);
   list.count = 2;
   expect([list.scrolled, list.cellAt(2)]).toEqual([0, null]);
-  list.count = 4;
-  list.fitCells();
+  list.count = 6;
+  list.fitCells(2);
   expect(list.height).toBe(210);
+  list.fitCells();
+  expect(list.height).toBe(320);
+});
+
+test('few cells stand in the middle when the list is told so', () => {
+  const place = (props: object) => {
+    const list = makeList({ count: 2, gap: 10, center: true, width: 1000, ...props });
+    return [0, 1].map((index) => list.cellAt(index)!.x);
+  };
+  expect(place({ columns: 3 })).toEqual([195, 505]);
+  expect(place({ horizontal: true, margin: 20 })).toEqual([195, 505]);
+  expect(place({ horizontal: true, width: 400 })).toEqual([0, 310]);
 });
 
 test('a finger scrolls the list, which swings on, comes back from beyond its end and does not tap', () => {
   const list = makeList({ count: 20 });
   const taps: number[] = [];
-  list.on('celltap', (cell) => taps.push(list.indexOf(cell)));
+  list.on('celltap', (item) => taps.push(item));
   drag(450, 150);
   const dropped = list.scrolled;
   expect(dropped).toBeGreaterThan(250);
@@ -195,7 +207,7 @@ test('a tap selects before it is heard, and the selection stays with its item', 
   list.renderer = () => {};
   list.count = 50;
   const heard: (readonly [number, number | undefined])[] = [];
-  list.on('celltap', (cell) => heard.push([list.indexOf(cell), shown(list.indexOf(cell))]));
+  list.on('celltap', (item) => heard.push([item, shown(item)]));
   for (const y of [50, 250, 50]) {
     game.press(0, { x: -400, y: 960 - y });
     game.release(0, { x: -400, y: 960 - y });

@@ -16,6 +16,7 @@ export interface ListSettings {
   columns?: number;
   gap?: number;
   margin?: number;
+  center?: boolean;
   select?: 'one' | 'many';
 }
 
@@ -31,16 +32,16 @@ const overhang = 40;
 const mostRounds = 50;
 
 /**
- * Cells along a way that scrolls. With a `renderer` only the cells in view exist, and a cell that leaves the view is given to
- * another item: each rendering must set everything that differs. Without one, every item has its own cell, which code fills
- * through `cellAt`.
+ * Shows its `items` in cells along a way that scrolls. With a `renderer` only the cells in view exist (a virtual list), and a
+ * cell that leaves the view is given to another item: each rendering must set everything that differs. Without one, every item
+ * has its own cell, which code fills through `cellAt`.
  */
-export class UIList extends UIObject {
+export class UIList<Item = number> extends UIObject {
   /** Fills a cell. It may hide it (its space stays) and change its length (the following cells move). */
   // biome-ignore lint/suspicious/noExplicitAny: the game knows the class of its cells
-  renderer: ((index: number, cell: any) => void) | null = null;
+  renderer: ((item: Item, cell: any, index: number) => void) | null = null;
   /** Which component stands for an item; null: always `cellAddress`. An item whose component changes gets another cell. */
-  cellFor: ((index: number) => Address) | null = null;
+  cellFor: ((item: Item, index: number) => Address) | null = null;
 
   private readonly settings: ListSettings;
   private readonly columns: number;
@@ -50,7 +51,7 @@ export class UIList extends UIObject {
   private readonly content = new Node('content');
   private readonly scroller: Scroller;
 
-  private items = 0;
+  private shownItems: readonly Item[] = [];
   /** The component of each item. */
   private kinds: readonly ComponentDefinition[] = [];
   /** With the gap after each row. */
@@ -88,16 +89,25 @@ export class UIList extends UIObject {
   }
 
   /**
-   * Number of items. Writing it, also with the same number, renders every cell in view before the write returns and keeps
-   * the place it is scrolled to as far as there are items; 0 takes all cells away.
+   * What it shows. Writing them, also the same ones, renders every cell in view before the write returns and keeps the place it
+   * is scrolled to as far as there are items; [] takes all cells away.
    */
+  get items(): readonly Item[] {
+    return this.shownItems;
+  }
+  set items(value: readonly Item[]) {
+    this.shownItems = value;
+    for (const index of this.selection) if (index >= value.length) this.selection.delete(index);
+    this.refresh();
+  }
+
+  /** Writing it makes the numbers from 0 on its items, for cells that need no more. */
   get count(): number {
-    return this.items;
+    return this.items.length;
   }
   set count(value: number) {
-    this.items = Math.max(0, Math.floor(value) || 0);
-    for (const index of this.selection) if (index >= this.items) this.selection.delete(index);
-    this.refresh();
+    const numbers = Array.from({ length: Math.max(0, Math.floor(value) || 0) }, (_, index) => index);
+    this.items = numbers as Item[];
   }
 
   /** The default cell's component, for `setClass`. */
@@ -126,8 +136,8 @@ export class UIList extends UIObject {
 
   /** The shortest way to show the whole cell; `smooth` takes 0.3 s. Any index beyond the ends counts as the last or first. */
   scrollTo(index: number, smooth = false): void {
-    if (!this.items) return;
-    const row = Math.floor(Math.max(0, Math.min(this.items - 1, index)) / this.columns);
+    if (!this.count) return;
+    const row = Math.floor(Math.max(0, Math.min(this.count - 1, index)) / this.columns);
     this.scrollBy(() => {
       const start = this.rows.before(row);
       const end = start + this.rows.of(row) - this.gap + this.margin * 2;
@@ -160,11 +170,12 @@ export class UIList extends UIObject {
     return this.settings.gap ?? 0;
   }
 
-  /** Makes the list as long as its cells need. */
-  fitCells(): void {
+  /** Makes the list as long as its cells need, but not longer than so many rows; the others scroll. */
+  fitCells(mostRows = Number.POSITIVE_INFINITY): void {
     // Cells that come into view may be longer than assumed.
-    for (let round = 0; round < mostRounds && this.viewLength !== this.length; round++) {
-      const change = this.length - this.viewLength;
+    for (let round = 0; round < mostRounds; round++) {
+      const change = this.lengthOfRows(Math.min(mostRows, this.rows.count)) - this.viewLength;
+      if (!change) return;
       this._growBy(this.horizontal ? change : 0, this.horizontal ? 0 : change);
     }
   }
@@ -184,12 +195,12 @@ export class UIList extends UIObject {
   }
   set selectedIndex(value: number) {
     this.selection.clear();
-    if (value >= 0 && value < this.items) this.selection.add(value);
+    if (value >= 0 && value < this.count) this.selection.add(value);
     this.showSelection();
   }
   selectAll(on: boolean): void {
     this.selection.clear();
-    for (let index = 0; on && index < this.items; index++) this.selection.add(index);
+    for (let index = 0; on && index < this.count; index++) this.selection.add(index);
     this.showSelection();
   }
 
@@ -268,14 +279,14 @@ export class UIList extends UIObject {
 
   /** Which component each item has now, and how long its row is likely to be. */
   private measureItems(): void {
-    const { items, columns, rows: before, kinds: kindsBefore } = this;
-    const kinds = Array.from({ length: items }, (_, index) => this.definitionFor(index));
+    const { items, count, columns, rows: before, kinds: kindsBefore } = this;
+    const kinds = items.map((item, index) => this.definitionFor(item, index));
     const lengths: number[] = [];
-    for (let start = 0; start < items; start += columns) {
+    for (let start = 0; start < count; start += columns) {
       const row = start / columns;
       let isSame = row < before.count;
       let length = 0;
-      for (let index = start; index < Math.min(items, start + columns); index++) {
+      for (let index = start; index < Math.min(count, start + columns); index++) {
         isSame &&= kinds[index] === kindsBefore[index];
         length = Math.max(length, this.lengthOf(sizeOf(kinds[index]!.root)));
       }
@@ -286,9 +297,9 @@ export class UIList extends UIObject {
     this.rows = new RowLengths(lengths);
   }
 
-  private definitionFor(index: number): ComponentDefinition {
-    const item = this.cellFor && findItem(this.cellFor(index));
-    return item instanceof ComponentDefinition ? item : this.settings.definition;
+  private definitionFor(item: Item, index: number): ComponentDefinition {
+    const component = this.cellFor && findItem(this.cellFor(item, index));
+    return component instanceof ComponentDefinition ? component : this.settings.definition;
   }
 
   /** Cells of items outside the range, or whose component has changed, serve others. */
@@ -334,19 +345,22 @@ export class UIList extends UIObject {
   private render(cell: Cell): void {
     if (this.showsSelection) this.showSelected(cell);
     try {
-      this.renderer?.(cell.index, cell.object);
+      this.renderer?.(this.items[cell.index]!, cell.object, cell.index);
     } catch (error) {
       host.reportError(error);
     }
   }
 
   private place({ object }: Cell, column: number, start: number): void {
-    const along = this.margin + start;
-    const breadth = this.horizontal ? object.height : object.width;
-    const all = this.columns * (breadth + this.gap) - this.gap;
-    const across = ((this.horizontal ? this.height : this.width) - all) / 2 + column * (breadth + this.gap);
-    object.x = this.horizontal ? along : across;
-    object.y = this.horizontal ? across : along;
+    const { horizontal, columns, gap } = this;
+    const isCentred = !!this.settings.center;
+    const spare = isCentred && horizontal ? Math.max(0, this.width - this.lengthOfRows(this.rows.count)) : 0;
+    const along = this.margin + start + spare / 2;
+    const breadth = horizontal ? object.height : object.width;
+    const all = (isCentred && !horizontal ? Math.min(columns, this.count) : columns) * (breadth + gap) - gap;
+    const across = ((horizontal ? this.height : this.width) - all) / 2 + column * (breadth + gap);
+    object.x = horizontal ? along : across;
+    object.y = horizontal ? across : along;
   }
 
   private makeCell(definition: ComponentDefinition): Cell {
@@ -384,14 +398,13 @@ export class UIList extends UIObject {
     return this.horizontal ? size.width : size.height;
   }
 
-  /** Of all cells, with the margins. */
-  private get length(): number {
-    const { rows } = this;
-    return rows.count ? rows.before(rows.count) - this.gap + this.margin * 2 : 0;
+  /** Of the first rows, with the margins. */
+  private lengthOfRows(count: number): number {
+    return count && this.rows.before(count) - this.gap + this.margin * 2;
   }
 
   private get limit(): number {
-    return Math.max(0, this.length - this.viewLength);
+    return Math.max(0, this.lengthOfRows(this.rows.count) - this.viewLength);
   }
 
   private inRange(position: number): number {
@@ -444,7 +457,7 @@ export class UIList extends UIObject {
     this.tapped = null;
     if (!cell) return;
     this.selectByTap(cell.index);
-    this.emit('celltap', cell.object, touch);
+    this.emit('celltap', this.items[cell.index], cell.object, touch);
   }
 
   private selectByTap(index: number): void {

@@ -20,7 +20,7 @@ export interface UIEvents {
   tap: [object: any, touch: NodeTouch];
   /** List: a tap on a cell that nothing in the cell has stopped. Comes after the cell's own `tap`. */
   // biome-ignore lint/suspicious/noExplicitAny: see above
-  celltap: [cell: any, touch: NodeTouch];
+  celltap: [item: any, cell: any, touch: NodeTouch];
   /** Button: the PLAYER turned `selected` over. Slider: the player moved it. Code that writes the same raises nothing. */
   change: [];
   /** List: it has moved, whoever moved it. */

@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // The main window of each event.
-import { Counter, Screen } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { Counter, Screen, type TabLook } from '@theme';
+import { component, pages } from '@uikit';
 import { UISakuraPassPage, UISummerPassPage } from './pass-page';
 import { UISakuraShopPage, UISummerShopPage } from './shop-page';
 import { SummerMingamePage } from './surf-page';
@@ -9,17 +9,19 @@ import { UISakuraTaskPage, UISummerTaskPage } from './task-page';
 
 const tab = pages('TabCtrl', 'pass', 'game', 'task', 'shop');
 
-const tabs = {
-  pass: { name: 'btnPass', text: '奖励', selects: tab.is('pass'), dot: true },
-  game: { name: 'btnMinGame', text: '冲浪', selects: tab.is('game'), dot: true },
-  task: { name: 'btnTask', text: '任务', selects: tab.is('task'), dot: true },
-  shop: { name: 'btnShop', text: '兑换', selects: tab.is('shop'), dot: true },
-};
+const tabsOf = (event: 'new_activity' | 'new_sakura'): Record<'pass' | 'task' | 'shop', TabLook> => ({
+  pass: { name: 'btnPass', text: '奖励', selects: tab.is('pass'), dot: `${event}.pass` },
+  task: { name: 'btnTask', text: '任务', selects: tab.is('task'), dot: `${event}.task` },
+  shop: { name: 'btnShop', text: '兑换', selects: tab.is('shop'), dot: `${event}.shop` },
+});
+const summer = tabsOf('new_activity');
+const surf: TabLook = { name: 'btnMinGame', text: '冲浪', selects: tab.is('game'), dot: 'new_activity.mingame' };
+const sakura = tabsOf('new_sakura');
 
-const counters = (coin: string) => (
+const counters = (coin: 'ACTIVITY_COIN' | 'SAKURA_ACTIVITY_COIN') => (
   <>
-    <Counter name="compCoin" icon={`ui://Icons/${coin}`} />
-    <Counter name="compGem" icon={emoji('gem-stone')} />
+    <Counter name="compCoin" item={coin} />
+    <Counter name="compGem" item="GEM" />
   </>
 );
 
@@ -28,8 +30,8 @@ export const MainSummer = component(
     title="夏日海滩"
     dress="summer"
     pages={[tab]}
-    counters={counters('icon_shell')}
-    tabs={[tabs.pass, tabs.game, tabs.task, tabs.shop]}
+    counters={counters('ACTIVITY_COIN')}
+    tabs={[summer.pass, surf, summer.task, summer.shop]}
     list={
       <>
         <UISummerPassPage name="UISummerPassPage" when={tab.is('pass')} />
@@ -46,8 +48,8 @@ export const MainSakura = component(
     title="樱花季"
     dress="sakura"
     pages={[tab]}
-    counters={counters('icon_petal')}
-    tabs={[tabs.pass, tabs.task, tabs.shop]}
+    counters={counters('SAKURA_ACTIVITY_COIN')}
+    tabs={[sakura.pass, sakura.task, sakura.shop]}
     list={
       <>
         <UISakuraPassPage name="UISakuraPassPage" when={tab.is('pass')} />

@@ -170,7 +170,7 @@ export const PassDetailSakura = component(
 
 const Buy = (p: { dress: Season; icon: string; text: string }) => (
   <Popup title="购买等级" dress={p.dress}>
-    <Counter name="compGem" icon={emoji('gem-stone')} />
+    <Counter name="compGem" item="GEM" />
     <panel width={780} height={300}>
       <Card width={780} height={300} />
       <image src={`ui://Icons/${p.icon}`} x={60} y={40} width={220} height={220} />

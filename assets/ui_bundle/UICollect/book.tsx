@@ -239,10 +239,10 @@ export const Main = component(
         <Page
           when={book.is('album')}
           tabs={[
-            { name: 'btnCookbook', text: '菜品', selects: album.is('dishes'), dot: true },
+            { name: 'btnCookbook', text: '菜品', selects: album.is('dishes'), dot: 'illsut.cookbook' },
             { name: 'btnTreasure', text: '宝藏', selects: album.is('treasures'), dot: true },
-            { name: 'btnFlower', text: '花材', selects: album.is('flowers'), dot: true },
-            { name: 'btnProgram', text: '节目', selects: album.is('programs'), dot: true },
+            { name: 'btnFlower', text: '花材', selects: album.is('flowers'), dot: 'illsut.flower' },
+            { name: 'btnProgram', text: '节目', selects: album.is('programs'), dot: 'illsut.program' },
           ]}
           list={
             <>
@@ -270,8 +270,8 @@ export const Main = component(
         <Page
           when={book.is('journal')}
           tabs={[
-            { name: 'btnPostcard', text: '明信片', selects: journal.is('postcards'), dot: true },
-            { name: 'btnSouvenir', text: '纪念品', selects: journal.is('souvenirs'), dot: true },
+            { name: 'btnPostcard', text: '明信片', selects: journal.is('postcards'), dot: 'travel.illsut.postcard' },
+            { name: 'btnSouvenir', text: '纪念品', selects: journal.is('souvenirs'), dot: 'travel.illsut.souvenir' },
           ]}
           list={
             <>

@@ -27,17 +27,15 @@ const unlock = pages('UnlockCtrl', 'owned', 'early', 'missing');
 const source = pages('AccessCtrl', 'research', 'travel', 'love', 'gift', 'clover');
 const extra = pages('PropCtrl', 'none', 'fork', 'bowl');
 
-const Resource = { inspiration: emoji('light-bulb'), fork: emoji('fork-and-knife'), bowl: emoji('rice-ball') };
-
 export const Details = component(
   <Profile
     title="菜品详情"
     pages={[quality, stars, level, unlock, source, extra]}
     counters={
       <>
-        <Counter name="btnRes" icon={Resource.inspiration} plus />
-        <Counter name="btnJinChaZi" icon={Resource.fork} plus />
-        <Counter name="btnJinFanWan" icon={Resource.bowl} plus />
+        <Counter name="btnRes" item="INSPIRATION" plus />
+        <Counter name="btnJinChaZi" item="JIN_CHA_ZI" plus />
+        <Counter name="btnJinFanWan" item="JIN_FAN_WANG" plus />
       </>
     }
     hero={<Hero name="Icon" of="thing" />}

@@ -83,8 +83,8 @@ export const Inspiration = component(
     pages={[state, share]}
     counters={
       <>
-        <Counter name="BtnInspirationNums" icon={emoji('light-bulb')} plus />
-        <Counter name="BtnInspirationBottleNums" icon="ui://Icons/icon_inspiration_bottle" plus />
+        <Counter name="BtnInspirationNums" item="INSPIRATION" plus />
+        <Counter name="BtnInspirationBottleNums" item="INSPIRATION_BOTTLE" plus />
       </>
     }
     head={
@@ -250,7 +250,7 @@ const price = pages('RefreshType', 'gems');
 /** What the pool would give in some hours, at once. */
 export const QuickReturns = component(
   <Popup title="快速收集" pages={[way]}>
-    <Counter name="BtnInspirationNums" icon={emoji('gem-stone')} plus />
+    <Counter name="BtnInspirationNums" item="GEM" plus />
     <panel width={780} height={300}>
       <box width={780} height={300} radius={44} fill={['#fff8dc', '#ffe59c']} border={rim.gold} />
       <image src={emoji('light-bulb')} x={90} y={40} width={220} height={220} />

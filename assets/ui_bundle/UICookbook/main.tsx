@@ -3,6 +3,7 @@
 import {
   ButtonBody,
   Card,
+  type DotName,
   Empty,
   edge,
   ink,
@@ -77,7 +78,7 @@ const access = pages('UnlockCtrl', 'locked', 'open', 'empty');
 const order = pages('SortCtrl', 9);
 
 /** One of the two halves of the book. */
-const Half = (p: { name: string; text: string; icon: Source; selects: PageTest }) => (
+const Half = (p: { name: string; text: string; icon: Source; selects: PageTest; dot: DotName }) => (
   <button name={p.name} width={384} height={124} selects={p.selects}>
     <ButtonBody width={384} height={124} tone={selected.pick('cream', 'orange')} />
     <image src={p.icon} x={36} y={26} width={64} height={64} />
@@ -93,7 +94,7 @@ const Half = (p: { name: string; text: string; icon: Source; selects: PageTest }
       color={selected.pick(ink.dark, ink.white)}
       outline={selected.pick('', rim.orange)}
     />
-    <RedDot x={350} y={-12} />
+    <RedDot of={p.dot} x={350} y={-12} />
   </button>
 );
 
@@ -139,9 +140,9 @@ export const Main = component(
         <Page
           when={menu.is('book')}
           tabs={[
-            { name: 'tabDiningCar', text: '餐车', selects: tab.is('truck'), dot: true },
-            { name: 'tabBBQ', text: '烧烤', selects: tab.is('barbecue'), dot: true },
-            { name: 'tabLocal', text: '神秘菜品', selects: tab.is('mystery'), dot: true },
+            { name: 'tabDiningCar', text: '餐车', selects: tab.is('truck'), dot: 'dish.diningcar' },
+            { name: 'tabBBQ', text: '烧烤', selects: tab.is('barbecue'), dot: 'dish.bbq' },
+            { name: 'tabLocal', text: '神秘菜品', selects: tab.is('mystery'), dot: 'dish.mystery' },
           ]}
           head={
             <panel width={936} height={64}>
@@ -221,8 +222,8 @@ export const Main = component(
     }
     buttons={
       <>
-        <Half name="tabBook" text="菜谱" icon={emoji('open-book')} selects={menu.is('book')} />
-        <Half name="tabSelect" text="主厨精选" icon={emoji('star')} selects={menu.is('sets')} />
+        <Half name="tabBook" text="菜谱" icon={emoji('open-book')} selects={menu.is('book')} dot="dish.book" />
+        <Half name="tabSelect" text="主厨精选" icon={emoji('star')} selects={menu.is('sets')} dot="dish.selection" />
         <SideButton
           name="BtnInspiration"
           icon={emoji('light-bulb')}

@@ -145,13 +145,13 @@ export const Main = component(
     pages={[tab]}
     counters={
       <>
-        <Counter name="BtnLoveCoin" icon="ui://Icons/icon_love_coin" plus />
-        <Counter name="BtnClover" icon={emoji('four-leaf-clover')} plus />
+        <Counter name="BtnLoveCoin" item="LOVE_COIN" plus />
+        <Counter name="BtnClover" item="GARDEN_CURRENCY" plus />
       </>
     }
     tabs={[
-      { name: 'BtnGeneral', text: '普通客人', selects: tab.is('general'), dot: true },
-      { name: 'BtnAdvanced', text: '达人客人', selects: tab.is('advanced'), dot: true },
+      { name: 'BtnGeneral', text: '普通客人', selects: tab.is('general'), dot: 'diner.general' },
+      { name: 'BtnAdvanced', text: '达人客人', selects: tab.is('advanced'), dot: 'diner.advanced' },
     ]}
     head={
       <Card width={936} height={84}>

@@ -142,8 +142,8 @@ export const Main = component(
     pages={[room, access]}
     counters={
       <>
-        <Counter name="coins" icon={emoji('coin')} plus />
-        <Counter name="currency" icon={emoji('four-leaf-clover')} plus />
+        <Counter name="coins" item="COIN" plus />
+        <Counter name="currency" item="GARDEN_CURRENCY" plus="Shop.jump.0" />
       </>
     }
     tabs={[

@@ -13,7 +13,7 @@ import {
   staffQuality,
   type,
 } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { component, pages } from '@uikit';
 import { SkillOutfit } from './employee-details';
 import { Improvement } from './numbers';
 
@@ -33,9 +33,9 @@ export const EmployeePromotion = component(
     pages={[quality, skills, kind]}
     counters={
       <>
-        <Counter name="coins" icon={emoji('coin')} plus />
-        <Counter name="gems" icon={emoji('gem-stone')} />
-        <Counter name="loveCoin" icon={emoji('heart-with-ribbon')} />
+        <Counter name="coins" item="COIN" plus />
+        <Counter name="gems" item="GEM" />
+        <Counter name="loveCoin" item="LOVE_COIN" />
       </>
     }
     hero={

@@ -82,7 +82,7 @@ const HeadHunter = () => (
         y={38}
         width={226}
         height={104}
-        dot
+        dot="staff.hr.upgrade"
       />
     </button>
     <text name="lbHrLvl" x={480} y={20} width={120} height={64} text="1" size={type.title} color={ink.good} />

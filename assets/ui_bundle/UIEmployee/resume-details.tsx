@@ -15,9 +15,9 @@ export const ResumeDetails = component(
     by={staffQuality}
     counters={
       <>
-        <Counter name="coins" icon={emoji('coin')} plus />
-        <Counter name="gems" icon={emoji('gem-stone')} plus />
-        <Counter name="Book" icon="ui://Icons/icon_training_manual" plus />
+        <Counter name="coins" item="COIN" plus />
+        <Counter name="gems" item="GEM" plus />
+        <Counter name="Book" item="TRAINING_MANUAL" plus="Shop.jump.2" />
       </>
     }
     hero={

@@ -91,15 +91,21 @@ export const Roster = component(
     title="员工名册"
     counters={
       <>
-        <Counter name="coins" icon={emoji('coin')} plus />
-        <Counter name="gems" icon={emoji('gem-stone')} />
-        <Counter name="loveCoin" icon={emoji('heart-with-ribbon')} />
+        <Counter name="coins" item="COIN" plus />
+        <Counter name="gems" item="GEM" />
+        <Counter name="loveCoin" item="LOVE_COIN" />
       </>
     }
     buttons={
       <>
-        <SecondaryButton name="BtnManagement" text="岗位管理" icon={emoji('clipboard')} width={440} dot />
-        <PrimaryButton name="BtnRecruitment" text="招聘员工" icon={emoji('megaphone')} width={440} dot />
+        <SecondaryButton
+          name="BtnManagement"
+          text="岗位管理"
+          icon={emoji('clipboard')}
+          width={440}
+          dot="positionmanagement"
+        />
+        <PrimaryButton name="BtnRecruitment" text="招聘员工" icon={emoji('megaphone')} width={440} dot="staff.hr" />
       </>
     }
     list={<list name="list" item={RosterRow} margin={30} />}

@@ -88,9 +88,9 @@ export const Main = component(
     title="员工"
     pages={[room]}
     tabs={[
-      { name: 'tabDiningCar', text: '餐车', selects: room.is('truck'), dot: true },
-      { name: 'tabBBQ', text: '烧烤摊', selects: room.is('barbecue'), dot: true },
-      { name: 'tabGarden', text: '花园', selects: room.is('garden'), dot: true },
+      { name: 'tabDiningCar', text: '餐车', selects: room.is('truck'), dot: 'staff.diningcar' },
+      { name: 'tabBBQ', text: '烧烤摊', selects: room.is('barbecue'), dot: 'staff.bbq' },
+      { name: 'tabGarden', text: '花园', selects: room.is('garden'), dot: 'staff.garden' },
     ]}
     list={<list name="List" item={SlotCell} gap={20} margin={12} />}
     buttons={<SecondaryButton name="BtnStaffPools" text="人才库" icon={emoji('card-index-dividers')} width={460} />}

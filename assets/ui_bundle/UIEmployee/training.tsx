@@ -13,9 +13,9 @@ export const EmployeeTraining = component(
     pages={[quality, level]}
     counters={
       <>
-        <Counter name="coins" icon={emoji('coin')} plus />
-        <Counter name="gems" icon={emoji('gem-stone')} />
-        <Counter name="loveCoin" icon={emoji('heart-with-ribbon')} />
+        <Counter name="coins" item="COIN" plus />
+        <Counter name="gems" item="GEM" />
+        <Counter name="loveCoin" item="LOVE_COIN" />
       </>
     }
     hero={

@@ -44,7 +44,7 @@ export const Wardrobe = component(
     title="衣橱"
     pages={[staffQuality, shown, many]}
     by={staffQuality}
-    counters={<Counter name="n45" icon={emoji('gem-stone')} plus />}
+    counters={<Counter name="n45" item="GEM" plus />}
     hero={
       <panel width={650} height={832}>
         <panel name="Current" width={650} height={832}>

@@ -181,8 +181,8 @@ export const Main = component(
     <panel width={1080} height={300} pinX="center">
       <box x={-200} y={-40} width={1480} height={160} radius={20} fill={ground.wood} border={rim.wood} shadow={lift} />
       <row x={28} y={20} height={80} gap={20}>
-        <Counter name="btnLuckyCoins" icon="ui://Icons/icon_niudanbi" plus />
-        <Counter name="btnGems" icon={emoji('gem-stone')} plus />
+        <Counter name="btnLuckyCoins" item="LUCKY_COIN" plus="Shop" />
+        <Counter name="btnGems" item="GEM" plus />
       </row>
       <CloseButton x={960} y={14} />
     </panel>

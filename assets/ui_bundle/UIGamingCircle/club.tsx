@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 // The game's club on the platform: a gift to begin with, one for every day, one for every task.
 import {
+  type DotName,
   dresses,
   Empty,
   ink,
@@ -23,7 +24,7 @@ const { sign } = dresses.everyday;
 const state = pages('StateCtrl', 'waiting', 'ready', 'taken');
 const page = pages('TypeCtrl', 'home', 'rookie', 'days', 'tasks');
 
-const ClubTab = (p: { name: string; x: number; text: string; selects: PageTest }) => (
+const ClubTab = (p: { name: string; x: number; text: string; selects: PageTest; dot: DotName }) => (
   <button name={p.name} x={p.x} width={301} height={88} selects={p.selects}>
     <box
       width={301}
@@ -42,7 +43,7 @@ const ClubTab = (p: { name: string; x: number; text: string; selects: PageTest }
       color={selected.pick<string>(ink.soft, ink.white)}
       outline={selected.pick('', sign.rim)}
     />
-    <RedDot name="redDot2" x={270} y={-10} />
+    <RedDot name="redDot2" of={p.dot} x={270} y={-10} />
   </button>
 );
 
@@ -150,9 +151,9 @@ export const GameCircle = component(
     pages={[page]}
     tabs={
       <panel width={936} height={88}>
-        <ClubTab name="tabRookie" x={0} text="新人礼" selects={page.is('rookie')} />
-        <ClubTab name="tabSignIn" x={317} text="签到" selects={page.is('days')} />
-        <ClubTab name="tabTask" x={634} text="任务" selects={page.is('tasks')} />
+        <ClubTab name="tabRookie" x={0} text="新人礼" selects={page.is('rookie')} dot="wechat_game_club.rookie" />
+        <ClubTab name="tabSignIn" x={317} text="签到" selects={page.is('days')} dot="wechat_game_club.sign" />
+        <ClubTab name="tabTask" x={634} text="任务" selects={page.is('tasks')} dot="wechat_game_club.task" />
       </panel>
     }
     list={

@@ -26,7 +26,7 @@ export const GardenGoods = component({
 export const Shop = component(
   <Screen
     title="园艺小铺"
-    counters={<Counter name="btnCoin" icon="ui://Icons/icon_clover" plus />}
+    counters={<Counter name="btnCoin" item="GARDEN_CURRENCY" plus="QuickShop.jump.5" />}
     head={
       <Card width={936} height={220}>
         <image src="ui://Icons/staff_1002" x={20} y={0} width={220} height={220} />

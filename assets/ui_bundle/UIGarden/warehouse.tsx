@@ -115,9 +115,9 @@ export const Warehouse = component(
     pages={[tab]}
     counters={
       <>
-        <Counter name="BtnLoveCoin" icon="ui://Icons/icon_love_coin" plus />
-        <Counter name="BtnClover" icon="ui://Icons/icon_clover" plus />
-        <Counter name="BtnKettle" icon="ui://Icons/icon_watering_can" plus />
+        <Counter name="BtnLoveCoin" item="LOVE_COIN" plus />
+        <Counter name="BtnClover" item="GARDEN_CURRENCY" plus />
+        <Counter name="BtnKettle" item="GROWING_UP" plus />
       </>
     }
     tabs={[

@@ -65,7 +65,7 @@ export const Lottery = component(
       <TitleSign x={310} y={224} text="节目抽抽乐" />
       <CloseButton x={944} y={246} />
       <panel x={390} y={1400}>
-        <Counter name="btnPerformTicket" icon="ui://Icons/icon_stage_ticket" />
+        <Counter name="btnPerformTicket" item="PERFORM_TICKET" />
       </panel>
       <button name="btnLottery" x={300} y={1500} width={480} height={190}>
         <box width={480} height={186} radius={56} fill={rim.orange} shadow={lift} />

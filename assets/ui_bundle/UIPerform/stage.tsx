@@ -1,6 +1,21 @@
 /** @jsxImportSource @uikit */
 // The stage: who plays tonight, one below the other.
-import { Button, Empty, edge, ground, ink, paper, RedDot, rest, Screen, Status, sand, Timer, type } from '@theme';
+import {
+  Button,
+  type DotName,
+  Empty,
+  edge,
+  ground,
+  ink,
+  paper,
+  RedDot,
+  rest,
+  Screen,
+  Status,
+  sand,
+  Timer,
+  type,
+} from '@theme';
 import { component, emoji, type Fill, pages, type Source, sizeOf } from '@uikit';
 import { staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
@@ -104,7 +119,7 @@ export const PerformerItem = component(
 const state = pages('StateCtrl', 'closed', 'open', 'playing');
 
 /** Below the list: what else belongs to the stage. */
-const Way = (p: { name: string; x?: number; icon: Source; text: string; dot?: boolean }) => (
+const Way = (p: { name: string; x?: number; icon: Source; text: string; dot?: DotName }) => (
   <button name={p.name} x={p.x} width={216} height={160}>
     <box x={44} width={128} height={118} radius={40} fill={paper} border={edge} borderWidth={6} shadow={rest} />
     <image src={p.icon} x={64} y={14} width={88} height={88} />
@@ -118,7 +133,7 @@ const Way = (p: { name: string; x?: number; icon: Source; text: string; dot?: bo
       color={ink.white}
       outline={ink.dark}
     />
-    {p.dot && <RedDot x={146} y={-8} />}
+    {p.dot && <RedDot of={p.dot} x={146} y={-8} />}
   </button>
 );
 
@@ -155,8 +170,8 @@ export const Main = component(
       <panel width={1000} height={160}>
         <panel x={state.pick(170, 0, 170)}>
           <Way name="btnActor" icon={emoji('person-juggling')} text="演员" />
-          <Way name="btnIllustration" x={222} icon={emoji('books')} text="节目册" dot />
-          <Way name="btnLottery" x={444} icon={emoji('admission-tickets')} text="抽节目" dot />
+          <Way name="btnIllustration" x={222} icon={emoji('books')} text="节目册" dot="illsut.program" />
+          <Way name="btnLottery" x={444} icon={emoji('admission-tickets')} text="抽节目" dot="perform_lottery" />
         </panel>
         <panel x={670} y={6} when={state.is('open')}>
           <Button name="btnStart" text="开演" tone="orange" width={330} height={140} />

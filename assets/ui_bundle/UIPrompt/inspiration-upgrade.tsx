@@ -20,7 +20,7 @@ const Growth = (p: { name: string; icon: Source; text: string }) => (
 /** The next level of the wishing pool. */
 export const InspirationUpgrade = component(
   <Popup title="升级灵感池" pages={[gathered]}>
-    <Counter name="BtnInspirationNums" icon="ui://Icons/icon_inspiration_bottle" plus />
+    <Counter name="BtnInspirationNums" item="INSPIRATION_BOTTLE" plus="Shop.jump.3" />
     <panel width={780} height={110}>
       <text name="level1" width={320} height={108} text="{num=1}级" size={72} align="right" color={ink.soft} />
       <image src={onward} x={348} y={18} width={84} height={76} />

@@ -33,7 +33,7 @@ const Tag = ({ text = '' }: { text?: string }) => (
 
 export const MultipleRewards = component(
   <Popup title="奖励" pages={[offer]} gap={44}>
-    <list name="list" item={MultipleRewardsCell} width={776} height={304} columns={3} gap={24} />
+    <list name="list" item={MultipleRewardsCell} width={776} height={304} columns={3} gap={24} center />
     <panel width={800} height={124}>
       <SecondaryButton
         name="btnGet"

@@ -89,8 +89,8 @@ export const RewardsForRecharge = component(
     title="充值返利"
     counters={
       <>
-        <Counter name="NumberOfCoins" icon={emoji('coin')} plus />
-        <Counter name="NumberOfGems" icon={emoji('gem-stone')} plus />
+        <Counter name="NumberOfCoins" item="COIN" plus />
+        <Counter name="NumberOfGems" item="GEM" plus />
       </>
     }
     head={

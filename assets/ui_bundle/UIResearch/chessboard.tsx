@@ -85,8 +85,8 @@ export const Chessboard = component(
     cloth={kitchenCloth}
     counters={
       <>
-        <Counter name="btnCoin" icon={emoji('coin')} plus />
-        <Counter name="btnGem" icon={emoji('gem-stone')} plus />
+        <Counter name="btnCoin" item="COIN" plus />
+        <Counter name="btnGem" item="GEM" plus />
       </>
     }
   >

@@ -75,7 +75,7 @@ const Shelf = ({ name, icons, ...own }: ObjectProps & { name: string; icons: rea
 /** The way to the game that gives ingredients. */
 const MoreFood = ({ name, ...own }: ObjectProps & { name: string }) => (
   <panel {...own}>
-    <SideButton name={name} icon={emoji('basket')} text="获取食材" pages={[games]}>
+    <SideButton name={name} icon={emoji('basket')} text="获取食材" pages={[games]} dot="study.mixGame">
       <image src={emoji('locked')} x={84} y={70} width={56} height={56} when={games.is('locked')} />
     </SideButton>
   </panel>

@@ -87,14 +87,20 @@ export const ZuanshiJiangli = component(
     pages={[pass, open, bought, waiting]}
     counters={
       <>
-        <Counter name="coins" icon={emoji('coin')} />
-        <Counter name="gems" icon={emoji('gem-stone')} />
+        <Counter name="coins" item="COIN" />
+        <Counter name="gems" item="GEM" />
       </>
     }
     tabs={[
-      { name: 'BtnPass1', text: '初星', selects: pass.is('first'), dot: true },
-      { name: 'BtnPass2', text: '满月', selects: pass.is('second'), dot: true, locked: open.is('one') },
-      { name: 'BtnPass3', text: '银河', selects: pass.is('third'), dot: true, locked: open.is('one', 'two') },
+      { name: 'BtnPass1', text: '初星', selects: pass.is('first'), dot: 'gem_pass.one' },
+      { name: 'BtnPass2', text: '满月', selects: pass.is('second'), dot: 'gem_pass.two', locked: open.is('one') },
+      {
+        name: 'BtnPass3',
+        text: '银河',
+        selects: pass.is('third'),
+        dot: 'gem_pass.three',
+        locked: open.is('one', 'two'),
+      },
     ]}
     head={
       <panel width={936} height={362}>

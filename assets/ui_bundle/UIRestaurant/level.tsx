@@ -108,7 +108,17 @@ export const Details = component(
     </panel>
     <panel width={812} height={246} when={top.is('no')}>
       <text width={812} height={48} text="升级后开启" size={type.body} align="center" color={ink.soft} />
-      <list name="funcLIst" item={OpenedFunction} horizontal y={56} width={812} height={186} gap={16} margin={4} />
+      <list
+        name="funcLIst"
+        item={OpenedFunction}
+        horizontal
+        y={56}
+        width={812}
+        height={186}
+        gap={16}
+        margin={4}
+        center
+      />
       <text
         name="lbNoFunction"
         y={56}
@@ -163,7 +173,17 @@ export const Upgrade = component(
       <panel width={832} height={256}>
         <panel when={news.is('functions')}>
           <text width={832} height={56} text="新功能开启" size={type.heading} align="center" color={ink.dark} />
-          <list name="list" item={OpenedFunction} horizontal y={64} width={832} height={192} gap={24} margin={4} />
+          <list
+            name="list"
+            item={OpenedFunction}
+            horizontal
+            y={64}
+            width={832}
+            height={192}
+            gap={24}
+            margin={4}
+            center
+          />
         </panel>
         <text
           width={832}

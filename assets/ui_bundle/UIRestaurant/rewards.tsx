@@ -44,6 +44,7 @@ export const Rewards = component(
       height={rows.pick(430, 830)}
       item={RewardsCell}
       columns={3}
+      center
       gap={30}
       margin={46}
     />

@@ -121,8 +121,8 @@ export const PageGift = component(
   <Page
     pages={[shelf]}
     tabs={[
-      { name: 'tabSuper', text: '超值礼包', selects: shelf.is('super'), dot: true },
-      { name: 'tabHelp', text: '助力礼包', selects: shelf.is('help'), dot: true },
+      { name: 'tabSuper', text: '超值礼包', selects: shelf.is('super'), dot: 'shop.gift.super' },
+      { name: 'tabHelp', text: '助力礼包', selects: shelf.is('help'), dot: 'shop.gift.help' },
     ]}
     list={<list name="list" item={Gift} gap={28} margin={16} />}
   />,

@@ -57,13 +57,13 @@ export const QuickShop = component(
   <Popup title="补给站" width={1000} gap={20} grow pages={[kind, banner]}>
     <panel width={780} height={76}>
       <panel x={60} when={kind.is('coins')}>
-        <Counter name="curCoins" icon={emoji('coin')} />
+        <Counter name="curCoins" item="COIN" />
       </panel>
       <panel x={60} when={kind.is('ideas')}>
-        <Counter name="inspirations" icon={emoji('light-bulb')} />
+        <Counter name="inspirations" item="INSPIRATION" />
       </panel>
       <panel x={60} when={kind.is('clovers')}>
-        <Counter name="clovers" icon={emoji('four-leaf-clover')} />
+        <Counter name="clovers" item="GARDEN_CURRENCY" />
       </panel>
       <panel x={60} when={kind.is('stamina')}>
         <Counter name="staminas" icon={emoji('high-voltage')} />
@@ -72,7 +72,7 @@ export const QuickShop = component(
         <Counter name="mixs" icon={emoji('battery')} />
       </panel>
       <panel x={kind.pick(420, 240, 420, 420, 420, 420, 420, 240, 240)}>
-        <Counter name="gems" icon={emoji('gem-stone')} />
+        <Counter name="gems" item="GEM" />
       </panel>
     </panel>
     <panel width={936} height={giftRoom + 250} grow>

@@ -40,8 +40,8 @@ export const NewMain = component(
     pages={[tab, token]}
     counters={
       <>
-        <Counter name="coins" icon={emoji('coin')} plus />
-        <Counter name="gems" icon={emoji('gem-stone')} plus />
+        <Counter name="coins" item="COIN" plus />
+        <Counter name="gems" item="GEM" plus />
         <Counter
           name="tokens"
           icon={token.pick(emoji('sparkling-heart'), emoji('four-leaf-clover'), emoji('amphora'))}

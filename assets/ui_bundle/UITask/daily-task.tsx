@@ -64,8 +64,8 @@ export const Main = component(
     title="任务"
     pages={[tab, level]}
     tabs={[
-      { name: 'tabDaily', text: '每日任务', selects: tab.is('daily'), dot: true },
-      { name: 'tabAchievement', text: '成就', selects: tab.is('achievements'), dot: true },
+      { name: 'tabDaily', text: '每日任务', selects: tab.is('daily'), dot: 'task.daily' },
+      { name: 'tabAchievement', text: '成就', selects: tab.is('achievements'), dot: 'task.achievement' },
     ]}
     list={
       <>

@@ -88,7 +88,7 @@ export const Main = component(
           text="旅行手账"
           icon={emoji('notebook-with-decorative-cover')}
           width={310}
-          dot
+          dot="travel.illsut"
         />
       </>
     }
@@ -206,9 +206,9 @@ export const TravelShop = component(
     pages={[way]}
     counters={
       <>
-        <Counter name="coins" icon={emoji('coin')} plus />
-        <Counter name="gems" icon={emoji('gem-stone')} plus />
-        <Counter name="tokens" icon="ui://Icons/icon_love_coin" plus />
+        <Counter name="coins" item="COIN" plus />
+        <Counter name="gems" item="GEM" plus />
+        <Counter name="tokens" item="LOVE_COIN" plus="Buff" />
       </>
     }
     head={

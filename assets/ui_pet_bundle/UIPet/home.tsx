@@ -161,7 +161,7 @@ export const Main = component(
       <SideButton name="btnBook" icon={emoji('open-book')} text="图鉴" x={184} />
       <SideButton name="btnDiary" icon={emoji('notebook')} text="日记" x={474} when={diary.is('packed')} />
       <SideButton name="btnPackup" icon={emoji('closed-book')} text="收起" x={474} when={diary.is('open')} />
-      <SideButton name="btnShop" icon={emoji('shopping-bags')} text="商店" x={764} />
+      <SideButton name="btnShop" icon={emoji('shopping-bags')} text="商店" x={764} dot="pet_shop" />
     </panel>
   </panel>,
 );

@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // Food and clothes for pets.
 import { Card, Counter, Goods, ink, Screen, type } from '@theme';
-import { component, emoji } from '@uikit';
+import { component } from '@uikit';
 
 export const PetShopGoods = component(<Goods tagText="title" />);
 
@@ -10,8 +10,8 @@ export const PetShop = component(
     title="宠物商店"
     counters={
       <>
-        <Counter name="coins" icon={emoji('coin')} plus />
-        <Counter name="gems" icon={emoji('gem-stone')} plus />
+        <Counter name="coins" item="COIN" plus />
+        <Counter name="gems" item="GEM" plus />
       </>
     }
     head={

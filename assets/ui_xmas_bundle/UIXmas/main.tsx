@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // The New Year: five pages under one roof.
 import { Card, Counter, ink, Screen, type } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { component, pages } from '@uikit';
 import { UIGeneralJigsawPage } from './jigsaw';
 import { UIGeneralShopPage } from './shop-page';
 import { UIGeneralSignPage } from './sign-page';
@@ -17,16 +17,16 @@ const MainNewYear = component(
     pages={[tab]}
     counters={
       <>
-        <Counter name="ItemResNums" icon="ui://Icons/icon_firecracker" />
-        <Counter name="ItemResNums2" icon={emoji('gem-stone')} plus />
+        <Counter name="ItemResNums" item="NEW_YEAR_SCORE" plus />
+        <Counter name="ItemResNums2" item="GEM" plus />
       </>
     }
     tabs={[
-      { name: 'btnSign', text: '签到', selects: tab.is('sign'), dot: true },
-      { name: 'btnTask', text: '任务', selects: tab.is('task'), dot: true },
-      { name: 'btnGacha', text: '转盘', selects: tab.is('gacha'), dot: true },
-      { name: 'btnJigsaw', text: '拼图', selects: tab.is('jigsaws'), dot: true },
-      { name: 'btnShop', text: '兑换', selects: tab.is('shop'), dot: true },
+      { name: 'btnSign', text: '签到', selects: tab.is('sign'), dot: 'new_year.sign' },
+      { name: 'btnTask', text: '任务', selects: tab.is('task'), dot: 'new_year.task' },
+      { name: 'btnGacha', text: '转盘', selects: tab.is('gacha'), dot: 'new_year.gacha' },
+      { name: 'btnJigsaw', text: '拼图', selects: tab.is('jigsaws'), dot: 'new_year.jigsaw' },
+      { name: 'btnShop', text: '兑换', selects: tab.is('shop'), dot: 'new_year.shop' },
     ]}
     head={
       <Card width={600} height={56}>

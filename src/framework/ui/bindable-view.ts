@@ -5,19 +5,23 @@ import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-sys
 import { pictureAddress } from '@/framework/picture-address';
 import { bindChildren, deliver } from './binding';
 import type { BindableMark, UIChildOptions } from './binding-markers';
+import { UIBaseWindow } from './ui-base-window';
 
 /** Adds to a class of the UI kit what parts of a window have in common: marked members that follow models. */
-export function bindableView<Base extends new () => UIPanel>(base: Base) {
-  // biome-ignore lint/suspicious/noExplicitAny: TypeScript asks this constructor of a class that extends a given one
-  return class extends (base as new (...args: any[]) => UIPanel) {
+// biome-ignore lint/suspicious/noExplicitAny: TypeScript asks this constructor of a class that extends a given one
+export function bindableView<Base extends new (...args: any[]) => UIPanel>(base: Base) {
+  return class extends base {
     /** Left on the class by the markers. */
     declare readonly _bindableList?: ReadonlyMap<string, BindableMark>;
     declare readonly _uiChildList?: ReadonlyMap<string, UIChildOptions>;
     _models: BaseModel[] = [];
+    /** What it shows: the first argument of the last `show`. */
+    subject: unknown;
 
     /** Binds the models among the arguments and hands the others to `onShow`, leaving null ones out. */
     show(...args: unknown[]) {
       this.close();
+      this.subject = args[0];
       const others: unknown[] = [];
       for (const arg of args) {
         if (arg instanceof BaseModel) {
@@ -54,6 +58,12 @@ export function bindableView<Base extends new () => UIPanel>(base: Base) {
       if (loader && address !== null) loader.url = address;
     }
 
+    /** Tells the view model of its window; what this part shows comes first. */
+    notify(event: string, ...args: unknown[]) {
+      const all = this.subject === undefined ? args : [this.subject, ...args];
+      windowAround(this)?.notify(event, ...all);
+    }
+
     /** Never resolves once this object is gone. */
     waitNextFrame() {
       return new Promise<void>((resolve) => scheduler.after(0, () => resolve(), this));
@@ -81,4 +91,10 @@ export function bindableView<Base extends new () => UIPanel>(base: Base) {
       bindChildren(this, this, this._uiChildList);
     }
   };
+}
+
+function windowAround(view: UIPanel) {
+  let around = view.parent;
+  while (around && !(around.data instanceof UIBaseWindow)) around = around.parent;
+  return around?.data as UIBaseWindow | undefined;
 }

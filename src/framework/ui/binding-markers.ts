@@ -1,3 +1,4 @@
+import type { UIPanel } from '@uikit';
 import type { BaseModel } from '@/framework/base-model';
 import type { Callback } from '@/framework/callback';
 import type { ClassOf } from '@/framework/class-of';
@@ -37,14 +38,24 @@ export interface BindableMark extends BridgeableMark {
 // biome-ignore lint/suspicious/noExplicitAny: the owner is whatever class the marker stands in
 export type HandlerFactory = (this: any, owner: any) => Callback;
 
+/** A part of a window with code of its own. */
+export interface SubView extends UIPanel {
+  show(...args: unknown[]): void;
+}
+
 export interface UIChildOptions {
   /** Names of children joined by "."; the last one may be that of a page controller. */
   name: string;
-  /** For a list: the class of its cells, from the next one that is made. */
-  classType?: new () => object;
-  /** For a list: what renders a cell, with (index, cell). */
+  /**
+   * The window's event that a tap raises, with the click sound: `tells: 'buy'` calls the view model's handler of 'buy'. In a cell
+   * or another part, the handler gets what that part shows; for a list, the item that was tapped; for a page controller, the page.
+   */
+  tells?: string;
+  /** For a list: the class of its cells, from the next one that is made. Without `onRender`, each is shown with its item. */
+  classType?: new () => SubView;
+  /** For a list: what renders a cell, with (item, cell, index). */
   onRender?: HandlerFactory;
-  /** For a list, what hears a tap on a cell, with (cell); else what hears a tap on the object. */
+  /** For a list, what hears a tap on a cell, with (item, cell); else what hears a tap on the object. */
   onClick?: HandlerFactory;
   /** For a page controller: what hears a change of page. */
   onChanged?: HandlerFactory;
@@ -75,7 +86,9 @@ export function bridgeable<M extends BaseModel>(model: ClassOf<M>, propertyKey: 
 
 /**
  * The member of a window follows a field of its view model; that of a sub view, a property of the models it shows.
- * A method is called with the source itself; else the handler is called; without one, the member is assigned.
+ * A method is called with the source itself; else the handler is called with (member, value). Without one, a member that is
+ * marked `uiChild` too shows the value: texts and buttons write it, pages turn, lists take it as their items, pictures as their
+ * address. Any other member is assigned.
  */
 export function bindable<S extends object>(
   source: ClassOf<S>,

@@ -2,3 +2,8 @@
 export function playClick() {
   void Zorv.audioManager.playOneShot('dianji');
 }
+
+/** The sound of another tab or page. */
+export function playPage() {
+  void Zorv.audioManager.playOneShot('Page@Turning');
+}

@@ -30,7 +30,8 @@ import { UIViewModel } from './ui-view-model';
 const state = pages('StateCtrl', 'poor', 'rich');
 const Dish = component(
   <button width={200} height={100}>
-    <text name="lbName" width={200} height={50} />
+    <text name="lbName" width={90} height={50} />
+    <button name="btnEat" x={100} width={100} height={100} />
   </button>,
 );
 const Purse = component(
@@ -41,6 +42,7 @@ const Purse = component(
       <list name="dishes" y={400} width={800} height={200} item={Dish} />
     </panel>
     <button name="btnSpend" x={100} y={300} width={200} height={100} />
+    <button name="btnTab" x={400} y={300} width={200} height={100} selects={state.is('rich')} />
     <button name="BtnClose" x={800} y={100} width={100} height={100} />
   </panel>,
 );
@@ -84,12 +86,20 @@ class PurseViewModel extends UIViewModel {
   }
 
   override listNotificationInterests() {
-    return [{ eventType: 'spend', handler: this.spend }];
+    const note =
+      (event: string) =>
+      (...args: unknown[]) =>
+        log.push([event, ...args]);
+    return [
+      { eventType: 'spend', handler: this.spend },
+      ...['open', 'eat', 'order', 'turn'].map((event) => ({ eventType: event, handler: note(event) })),
+    ];
   }
 }
 
 class DishCell extends UIBaseSubView {
   @uiChild('lbName') lbName!: UIText;
+  @uiChild({ name: 'btnEat', tells: 'eat' }) btnEat!: UIButton;
 
   override onShow(name: string) {
     this.lbName.text = name;
@@ -97,13 +107,12 @@ class DishCell extends UIBaseSubView {
 }
 
 class PurseWindow extends UIBaseWindow {
-  @uiChild('frame.lbCoins')
-  @bindable(PurseViewModel, 'coins', Utility.handlerBindable)
-  lbCoins!: UIText;
-  @uiChild('StateCtrl') stateCtrl!: PageController;
+  @uiChild('frame.lbCoins') @bindable(PurseViewModel, 'coins') lbCoins!: UIText;
+  @uiChild({ name: 'StateCtrl', tells: 'turn' }) stateCtrl!: PageController;
   @uiChild({ name: 'btnSpend', onClick: (window: PurseWindow) => window.onSpend }) btnSpend!: UIButton;
-  @uiChild({ name: 'frame.dishes', classType: DishCell, onRender: (window: PurseWindow) => window.renderDish })
-  dishes!: UIList;
+  @uiChild({ name: 'frame.dishes', classType: DishCell, tells: 'order' })
+  @bindable(PurseViewModel, 'dishes')
+  dishes!: UIList<string>;
   @uiChild('nowhere') missing: UIText | null = null;
   @bindable(PurseViewModel, 'unknown') title = 'own title';
   @bindable(PurseViewModel, 'empty') text: string | null = null;
@@ -119,15 +128,7 @@ class PurseWindow extends UIBaseWindow {
 
   @bindable(PurseViewModel, 'isRich') onRich(viewModel: PurseViewModel) {
     log.push(`rich ${viewModel.isRich}`);
-    this.stateCtrl.page = viewModel.isRich ? 1 : 0;
-  }
-
-  @bindable(PurseViewModel, 'dishes') onDishes({ dishes }: PurseViewModel) {
-    this.dishes.count = dishes.length;
-  }
-
-  private renderDish(index: number, cell: DishCell) {
-    cell.show(null, Zorv.modelManager.getModel(PurseModel)!.dishes[index]);
+    this.stateCtrl.showQuietly(viewModel.isRich ? 1 : 0);
   }
 
   private onSpend() {
@@ -175,6 +176,23 @@ test('a value goes from the reply to the screen and a tap goes back, before the 
   expect(purse().lbCoins.text).toBe('28');
   expect(purse().stateCtrl.page).toBe(1);
   expect(purse().dishes.cellAt<DishCell>(1)!.lbName.text).toBe('cake');
+});
+
+test('one word in a marker tells the view model, with what was tapped', async () => {
+  Zorv.modelManager.getModel(PurseModel)!.dishes = ['soup', 'cake'];
+  await open(windows().show('purse'));
+  const sounds = vi.spyOn(Zorv.audioManager, 'playOneShot').mockResolvedValue();
+  log = [];
+  const cell = purse().dishes.cellAt<DishCell>(1)!;
+  tapOn(cell.btnEat.node);
+  tapOn(cell.lbName.node);
+  tapOn(purse().view.child('btnTab')!.node);
+  expect(log).toEqual([
+    ['eat', 'cake'],
+    ['order', 'cake'],
+    ['turn', 1],
+  ]);
+  expect(sounds.mock.calls.flat()).toEqual(['dianji', 'dianji', 'Page@Turning']);
 });
 
 test('a window gets every field that is not null, and keeps its own value for the others', async () => {

@@ -48,6 +48,7 @@ export class UIBaseWindow {
     if (!view) return;
     console.log('Show ui', this.uiname);
     console.log('Show ui', this._assetConfig.pkgName, this._assetConfig.resName);
+    view.data = this;
     view.scaleX = 1;
     view.scaleY = 1;
     this.iniUIChildProperties();

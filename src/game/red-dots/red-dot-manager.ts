@@ -51,6 +51,17 @@ export class RedDotManager {
     this.getNode(name)?.setCallback(null);
   }
 
+  /** For what shows the dot: any number may watch it. Hears the current status at once. */
+  watch(name: string, watcher: RedDotCallback) {
+    const node = this.getNode(name);
+    node?.watchers.add(watcher);
+    if (node) watcher(node.status, node.fullName, node.type);
+  }
+
+  unwatch(name: string, watcher: RedDotCallback) {
+    this.getNode(name)?.watchers.delete(watcher);
+  }
+
   /** A status set on a node with children holds until one below it is set again. */
   setStatus(name: string, status: boolean, type = 0) {
     const node = this.getNode(name);

@@ -1,11 +1,12 @@
 export type RedDotCallback = (status: boolean, fullName: string, type: number) => void;
 
-/** One red dot. It has one listener, which hears every write, also those that change nothing. */
+/** One red dot. Its one listener and all who watch it hear every write, also those that change nothing. */
 export class RedDotNode {
   status = false;
   /** What kind of status it is, for listeners that tell them apart. */
   type = 0;
   callback: RedDotCallback | null = null;
+  readonly watchers = new Set<RedDotCallback>();
   readonly children: RedDotNode[] = [];
   readonly fullName: string;
 
@@ -25,7 +26,7 @@ export class RedDotNode {
   /** The listener hears the current status at once. */
   setCallback(callback: RedDotCallback | null) {
     this.callback = callback;
-    this.announce();
+    callback?.(this.status, this.fullName, this.type);
   }
 
   addChild(child: RedDotNode) {
@@ -41,6 +42,6 @@ export class RedDotNode {
   }
 
   private announce() {
-    this.callback?.(this.status, this.fullName, this.type);
+    for (const hear of [this.callback, ...this.watchers]) hear?.(this.status, this.fullName, this.type);
   }
 }

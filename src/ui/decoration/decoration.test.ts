@@ -3,6 +3,7 @@ import { tapOn } from '@engine/testing';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
+import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, QuickShopType, UIName } from '@/game/common/vocabulary';
 import { AdsUtility } from '@/services/ads-utility';
 import { PromptUtil } from '@/services/prompt-util';
@@ -10,6 +11,7 @@ import { JumpUtil } from '@/ui/jump-util';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { FurnitureSystem } from './furniture-system';
+import type { UIBuildingItem } from './ui-building-item';
 import type { UIDecorationWindow } from './ui-decoration-window';
 
 const TABLE = FurnitureId.DINING_TABLE_BEGIN;
@@ -44,7 +46,7 @@ test('a link leads to the level it names, and levels that can be had come first'
   const cells = levelsOf(row);
   await game.run(1);
   const shown = cells.map((cell) => [
-    (cell.data as { Level: number }).Level,
+    ((cell as UIBuildingItem).subject as FurnitureLevelRow).Level,
     pageOf(cell, 'StateCtrl'),
     pageOf(cell, 'ShowCtrl'),
   ]);

@@ -2,10 +2,10 @@ import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import type { Piece } from '@/game/common/records';
 import type { FurnitureLevelRow } from '@/game/common/rows';
-import { EventType, FurnitureGetPlace, ItemGetWayId, ItemId, QuickShopType } from '@/game/common/vocabulary';
+import { EventType, FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { BagModel } from '@/models/bag/bag-model';
-import { PromptUtil } from '@/services/prompt-util';
+import { showMoreOf } from '@/services/show-more-of';
 import { JumpUtil } from '@/ui/jump-util';
 import { furniturePrice, isSoldHere, Ownership, ownershipOf } from './furniture-offer';
 
@@ -16,7 +16,7 @@ declare module '@/framework/event-manager' {
   }
 }
 
-type Attribute = FurnitureLevelRow['AddAttri'][number];
+export type Attribute = FurnitureLevelRow['AddAttri'][number];
 
 export enum DetailsState {
   LOCKED,
@@ -26,12 +26,6 @@ export enum DetailsState {
   /** Comes from an event. */
   ELSEWHERE,
 }
-
-const shortages: Partial<Record<ItemId, () => void>> = {
-  [ItemId.COIN]: () => void PromptUtil.showQuickShop(QuickShopType.COIN),
-  [ItemId.GEM]: () => void PromptUtil.showQuickShop(QuickShopType.GEM),
-  [ItemId.GARDEN_CURRENCY]: () => void Utils.showItemGetWay(ItemGetWayId.GARDEN_CURRENCY_NOT_ENOUGH),
-};
 
 /** One level of a piece of furniture, to be bought or put in use. */
 export class UIBuildingDetailsController extends UIViewModel {
@@ -92,7 +86,7 @@ export class UIBuildingDetailsController extends UIViewModel {
     } else if (Utils.checkItemEnough(this.costItemId, this.price)) {
       this.send(EventType.PURCHASE_OF_FURNITURE);
     } else {
-      shortages[this.costItemId as ItemId]?.();
+      showMoreOf(this.costItemId);
     }
   }
 

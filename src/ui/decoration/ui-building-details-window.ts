@@ -1,27 +1,23 @@
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { AttributeId, FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
-import { turnPage } from '@/game/widgets/bound-children';
-import { UIBuildingDetailsController } from './ui-building-details-controller';
+import { type Attribute, UIBuildingDetailsController } from './ui-building-details-controller';
 
 export class UIBuildingDetailsWindow extends UIBaseWindow {
   @bindable(UIBuildingDetailsController, 'buildingId') buildingId = 0;
-  @uiChild({ name: 'BtnBuy', onClick: (window: UIBuildingDetailsWindow) => () => window.ask('buy') })
-  btnBuy!: UIButton;
-  @uiChild({ name: 'BtnUse', onClick: (window: UIBuildingDetailsWindow) => () => window.ask('use') })
-  protected btnUse!: UIButton;
+  @uiChild({ name: 'BtnBuy', tells: 'buy' }) btnBuy!: UIButton;
+  @uiChild({ name: 'BtnUse', tells: 'use' }) protected btnUse!: UIButton;
   @uiChild('Icon') private loader!: UILoader;
   @uiChild('n34') private cost!: UIPanel;
   @uiChild('n51') private lbEnvironment!: UIText;
   @uiChild('UnlockRestaurantLv.lbLv') private lbUnlock!: UIText;
-  @uiChild({ name: 'List', onRender: (window: UIBuildingDetailsWindow) => window.renderAttribute })
-  private list!: UIList;
-  private attributes: UIBuildingDetailsController['attriList'] = [];
+  @bindable(UIBuildingDetailsController, 'attriList')
+  @uiChild({ name: 'List', onRender: () => renderAttribute })
+  protected list!: UIList<Attribute>;
 
   @bindable(UIBuildingDetailsController, 'buildingName', Utils.bindI18Text)
   @uiChild('lbName')
@@ -29,14 +25,15 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
   @bindable(UIBuildingDetailsController, 'description', Utils.bindI18Text)
   @uiChild('lbDesc')
   protected lbDesc!: UIText;
-  @bindable(UIBuildingDetailsController, 'state', turnPage)
-  @uiChild('StateCtrl')
-  protected stateCtrl!: PageController;
-  @bindable(UIBuildingDetailsController, 'quality', (controller, quality) => turnPage(controller, quality - 1))
-  @uiChild('QualityCtrl')
-  protected qualityCtrl!: PageController;
+  @bindable(UIBuildingDetailsController, 'state') @uiChild('StateCtrl') protected stateCtrl!: PageController;
+  @uiChild('QualityCtrl') private qualityCtrl!: PageController;
 
   protected override _assetConfig = { pkgName: 'UIDecoration', resName: 'BuildingDetails' };
+
+  @bindable(UIBuildingDetailsController, 'quality')
+  protected showQuality({ quality }: UIBuildingDetailsController) {
+    this.qualityCtrl.page = quality - 1;
+  }
 
   @bindable(UIBuildingDetailsController, 'iconName')
   protected showIcon({ iconName }: UIBuildingDetailsController) {
@@ -63,28 +60,16 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
     else this.lbEnvironment.fill({ score: value });
   }
 
-  @bindable(UIBuildingDetailsController, 'attriList')
-  protected showAttributes({ attriList }: UIBuildingDetailsController) {
-    this.attributes = attriList;
-    this.list.count = attriList.length;
-  }
-
-  private renderAttribute(index: number, cell: UIPanel) {
-    const [id, value] = this.attributes[index]!;
-    const attribute = Configs.get('Attribute', id);
-    if (!attribute) return;
-    cell.child<UILoader>('Icon')!.url = Utils.getIconURL(attribute.IconName);
-    cell.child<UIText>('lbName')!.text = I18n.t(attribute.Name);
-    cell.child<UIText>('lbValue')!.text = Utils.getBuffValueString(id, value, 0, true);
-  }
-
   @bindable(UIBuildingDetailsController, 'getPlace')
   protected showWay({ getPlace }: UIBuildingDetailsController) {
     this.btnBuy.title = I18n.t(getPlace === FurnitureGetPlace.ACTIVITY ? 'KEY_UI_020' : 'KEY_UI_019');
   }
+}
 
-  private ask(event: 'buy' | 'use') {
-    playClick();
-    this.notify(event);
-  }
+function renderAttribute([id, value]: Attribute, cell: UIPanel) {
+  const attribute = Configs.get('Attribute', id);
+  if (!attribute) return;
+  cell.child<UILoader>('Icon')!.url = Utils.getIconURL(attribute.IconName);
+  cell.child<UIText>('lbName')!.text = I18n.t(attribute.Name);
+  cell.child<UIText>('lbValue')!.text = Utils.getBuffValueString(id, value, 0, true);
 }

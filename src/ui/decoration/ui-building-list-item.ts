@@ -23,9 +23,8 @@ export class UIBuildingListItem extends UIBaseSubView {
     onRender: (row: UIBuildingListItem) => row.renderLevel,
     onClick: (row: UIBuildingListItem) => row.openDetails,
   })
-  private list!: UIList;
+  private list!: UIList<FurnitureLevelRow>;
   private readonly drawing = new FirstDrawing(this);
-  private levels: readonly FurnitureLevelRow[] = [];
   private target: JumpTarget | undefined;
 
   /** Counts from the next `show` on. */
@@ -43,34 +42,31 @@ export class UIBuildingListItem extends UIBaseSubView {
     this.lbTitle.text = I18n.t(piece.Name);
     this.lbUnlock.fill({ lvl: Utils.getRestaurantStarLevelName(piece.Unlockcondition) });
     if (this.unlockState.page === 0) return;
-    this.levels = levelsOf(piece);
-    this.list.count = this.levels.length;
+    this.list.items = levelsOf(piece);
     this.scrollToFocus(piece);
   }
 
   /** The cell before the one that matters stands at the left edge. */
   private scrollToFocus({ ID }: FurnitureRow) {
     const furniture = Zorv.modelManager.getModel(FurnitureModel)!;
-    const { target } = this;
+    const { target, list } = this;
     const focus =
       target?.furnitureId === ID
-        ? this.levels.findIndex(({ Level }) => Level === target.level)
-        : this.levels.findIndex(({ Level }) => furniture.inUse(ID, Level));
-    this.list.scrolled = 0;
-    const breadth = this.list.cellAt(0)?.width ?? 0;
-    if (focus > 0) this.list.scrolled = (focus - 1) * (breadth + this.list.gap);
+        ? list.items.findIndex(({ Level }) => Level === target.level)
+        : list.items.findIndex(({ Level }) => furniture.inUse(ID, Level));
+    list.scrolled = 0;
+    const breadth = list.cellAt(0)?.width ?? 0;
+    if (focus > 0) list.scrolled = (focus - 1) * (breadth + list.gap);
   }
 
-  private renderLevel(index: number, cell: UIBuildingItem) {
-    const level = this.levels[index]!;
+  private renderLevel(level: FurnitureLevelRow, cell: UIBuildingItem, index: number) {
     const isMarked = this.target?.furnitureId === level.ClassId && this.target.level === level.Level;
-    cell.data = level;
     cell.show(level, CELL_DELAY * (index + 1), isMarked, this.target);
   }
 
-  private openDetails(cell: UIBuildingItem) {
+  private openDetails(level: FurnitureLevelRow) {
     playClick();
-    void Zorv.uiManager.show(UIName.BUILDING_DETAILS, cell.data as FurnitureLevelRow);
+    void Zorv.uiManager.show(UIName.BUILDING_DETAILS, level);
   }
 }
 

@@ -1,14 +1,12 @@
 import { GameSystem } from '@/framework/game-system';
-import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { FurnitureRow, FurnitureThemeRow } from '@/game/common/rows';
-import { FuncId, ItemId, RoomType } from '@/game/common/vocabulary';
+import { FuncId, RoomType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
-import { BagModel } from '@/models/bag/bag-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
@@ -44,8 +42,6 @@ export class UIDecorationController extends UIViewModel {
   numberOfAds = 0;
   /** Seconds. */
   unlockLeftTime = 0;
-  coins = 0;
-  currency = 0;
   private readonly once = oneAtATime();
 
   override listNotificationInterests() {
@@ -57,22 +53,14 @@ export class UIDecorationController extends UIViewModel {
 
   /** Without a room, the one on the screen. Links may leave out any number, which then comes as NaN. */
   override onShow(room = 0, furnitureId = 0, level = 0) {
-    this.watch(Zorv.modelManager.getModel(BagModel));
     this.jumpId = room > 0 && Number.isInteger(furnitureId) && furnitureId > 0 ? furnitureId : -1;
     this.jumpLevel = room > 0 ? level : 0;
     this.onTableChanged((room > 0 ? room : Utils.getSceneType()) - 1);
   }
 
   override onClose() {
-    this.unwatchAll();
     this.furnitureSkinList = [];
     this.furnitureList = [];
-  }
-
-  @bridgeable(BagModel, 'items')
-  protected onBridgeableItems(bag: BagModel) {
-    this.coins = bag.getItemNumsById(ItemId.COIN);
-    this.currency = bag.getItemNumsById(ItemId.GARDEN_CURRENCY);
   }
 
   private onTableChanged(tab: number) {

@@ -5,14 +5,12 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { FurnitureRow, FurnitureThemeRow } from '@/game/common/rows';
-import { FuncId, QuickShopType, type RoomType, UIName } from '@/game/common/vocabulary';
+import { FuncId, ItemId, type RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { CELL_DELAY } from '@/game/widgets/first-drawing';
 import { FuncModel } from '@/models/functions/func-model';
 import { openWindow } from '@/services/open-window';
-import { PromptUtil } from '@/services/prompt-util';
 import { TweenUtil } from '@/services/tween-util';
-import { JumpUtil } from '@/ui/jump-util';
 import type { JumpTarget } from './ui-building-item';
 import { UIBuildingListItem } from './ui-building-list-item';
 import { roomFunctions, UIDecorationController } from './ui-decoration-controller';
@@ -26,36 +24,34 @@ export class UIDecorationWindow extends UIBaseWindow {
     onRender: (window: UIDecorationWindow) => window.renderTheme,
     onClick: (window: UIDecorationWindow) => window.openTheme,
   })
-  readonly furnitureSkinList!: UIList;
+  readonly furnitureSkinList!: UIList<FurnitureThemeRow>;
   @uiChild({
     name: 'buildingList',
     classType: UIBuildingListItem,
     onRender: (window: UIDecorationWindow) => window.renderPiece,
   })
-  private buildingList!: UIList;
-  @uiChild({ name: 'ToggleCtrl', onChanged: (window: UIDecorationWindow) => window.onTabChanged })
-  private toggleCtrl!: PageController;
+  private buildingList!: UIList<FurnitureRow>;
+  @bindable(UIDecorationController, 'toggleCtrl')
+  @uiChild({ name: 'ToggleCtrl', tells: 'table_change' })
+  protected toggleCtrl!: PageController;
   @uiChild('UnlockState') private unlockState!: PageController;
   @uiChild('UnlockRestaurantLv.lbLv') private lbUnlock!: UIText;
-  @uiChild({ name: 'btnUnlock', onClick: (window: UIDecorationWindow) => window.onBtnUnlockClicked })
-  private btnUnlock!: UIButton;
+  @uiChild({ name: 'btnUnlock', tells: 'unlockAds' }) private btnUnlock!: UIButton;
   @uiChild('lbTime') private lbTime!: UIText;
-  @uiChild({ name: 'coins', onClick: (window: UIDecorationWindow) => window.onBtnCoinsClicked })
-  private btnCoins!: UIButton;
-  @uiChild({ name: 'currency', onClick: (window: UIDecorationWindow) => window.onBtnCurrencyClicked })
-  private btnCurrency!: UIButton;
+  @uiChild('currency') private btnCurrency!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIDecoration', resName: 'Main' };
-  private themes: readonly FurnitureThemeRow[] = [];
   private pieces: readonly FurnitureRow[] = [];
   private isSettled = false;
   private target: JumpTarget | undefined;
 
   override onShow() {
     super.onShow();
+    this.btnCurrency.visible =
+      Utils.getItemNums(ItemId.GARDEN_CURRENCY) > 0 || GameSystem.get(FuncModel).isUnlockFunc(FuncId.GARDEN);
     this.waitAsync(FILL_AFTER, () => {
       this.isSettled = true;
-      this.buildingList.count = this.pieces.length;
+      this.buildingList.items = this.pieces;
       if (this.target) this.scrollToTarget(this.target);
     });
   }
@@ -76,16 +72,6 @@ export class UIDecorationWindow extends UIBaseWindow {
   }
 
   // Rooms
-
-  @bindable(UIDecorationController, 'toggleCtrl')
-  protected showTab({ toggleCtrl }: UIDecorationController) {
-    this.toggleCtrl.showQuietly(toggleCtrl);
-  }
-
-  private onTabChanged(tab: number) {
-    Zorv.audioManager.playOneShot('Page@Turning');
-    this.notify('table_change', tab);
-  }
 
   @bindable(UIDecorationController, 'unlockState')
   protected showAccess({ unlockState, toggleCtrl }: UIDecorationController) {
@@ -108,34 +94,30 @@ export class UIDecorationWindow extends UIBaseWindow {
 
   @bindable(UIDecorationController, 'furnitureSkinList')
   protected showThemes({ furnitureSkinList }: UIDecorationController) {
-    this.themes = furnitureSkinList;
-    this.furnitureSkinList.count = this.themes.length;
+    this.furnitureSkinList.items = furnitureSkinList;
     this.furnitureSkinList.scrolled = 0;
   }
 
-  private renderTheme(index: number, cell: UIPanel) {
-    const theme = this.themes[index]!;
-    cell.data = theme;
+  private renderTheme(theme: FurnitureThemeRow, cell: UIPanel) {
     cell.controller('StateCtrl')!.page = Utils.checkTargetUnlock(theme.LockLevel) ? 1 : 0;
     cell.controller('QualityCtrl')!.page = theme.Quality - 1;
     cell.child<UILoader>('Icon')!.url = Utils.getIconURL(theme.IconName, 'Icons');
   }
 
-  private openTheme(cell: UIPanel) {
+  private openTheme(theme: FurnitureThemeRow) {
     playClick();
-    void openWindow(UIName.BUILDING_SKIN, cell.data);
+    void openWindow(UIName.BUILDING_SKIN, theme);
   }
 
   @bindable(UIDecorationController, 'furnitureList')
   protected showPieces({ furnitureList }: UIDecorationController) {
     this.pieces = furnitureList;
     if (!this.isSettled) return;
-    this.buildingList.count = this.pieces.length;
+    this.buildingList.items = this.pieces;
     this.buildingList.scrolled = 0;
   }
 
-  private renderPiece(index: number, row: UIBuildingListItem) {
-    const piece = this.pieces[index]!;
+  private renderPiece(piece: FurnitureRow, row: UIBuildingListItem, index: number) {
     if (this.target?.furnitureId === piece.ID) row.setScrollTo(this.target);
     row.show(piece, CELL_DELAY * index);
   }
@@ -144,33 +126,5 @@ export class UIDecorationWindow extends UIBaseWindow {
   @bindable(UIDecorationController, 'jumpLevel')
   protected leadToPiece({ jumpId, jumpLevel }: UIDecorationController) {
     if (jumpId > 0 && jumpLevel > 0) this.setScrollTo(jumpId, jumpLevel);
-  }
-
-  // Counters
-
-  @bindable(UIDecorationController, 'coins')
-  protected showCoins({ coins }: UIDecorationController) {
-    this.btnCoins.title = String(coins);
-  }
-
-  @bindable(UIDecorationController, 'currency')
-  protected showCurrency({ currency }: UIDecorationController) {
-    this.btnCurrency.title = String(currency);
-    this.btnCurrency.visible = currency > 0 || GameSystem.get(FuncModel).isUnlockFunc(FuncId.GARDEN);
-  }
-
-  private onBtnCoinsClicked() {
-    playClick();
-    void PromptUtil.showQuickShop(QuickShopType.COIN);
-  }
-
-  private onBtnCurrencyClicked() {
-    playClick();
-    JumpUtil.jump('Shop.jump.0');
-  }
-
-  private onBtnUnlockClicked() {
-    playClick();
-    this.notify('unlockAds');
   }
 }

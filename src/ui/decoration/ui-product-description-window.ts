@@ -1,4 +1,4 @@
-import { fixedAddresses, setClass, type UIList, type UIText } from '@uikit';
+import type { UIList, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
@@ -7,26 +7,15 @@ import { UIProductDescriptionController } from './ui-product-description-control
 import { UIProductDescriptionItem } from './ui-product-description-item';
 
 export class UIProductDescriptionWindow extends UIBaseWindow {
-  @uiChild({ name: 'list', onRender: (window: UIProductDescriptionWindow) => window.renderPiece })
-  private list!: UIList;
+  @bindable(UIProductDescriptionController, 'itemGift')
+  @uiChild({ name: 'list', classType: UIProductDescriptionItem })
+  protected list!: UIList<RewardRecord>;
   @uiChild('description') private description!: UIText;
 
   protected override _assetConfig = { pkgName: 'UIDecoration', resName: 'ProductDescription' };
-  private pieces: readonly RewardRecord[] = [];
 
-  constructor() {
-    super();
-    setClass(fixedAddresses.previewCell, UIProductDescriptionItem);
-  }
-
-  @bindable(UIProductDescriptionController, 'itemGift')
-  protected showPieces({ itemGift = [] }: UIProductDescriptionController) {
+  override onShow() {
+    super.onShow();
     this.description.text = I18n.t('KEY_Desc_Timelimit_01');
-    this.pieces = itemGift;
-    this.list.count = itemGift.length;
-  }
-
-  private renderPiece(index: number, cell: UIProductDescriptionItem) {
-    cell.show(this.pieces[index]);
   }
 }

@@ -1,7 +1,6 @@
 import type { UIObject, UIPanel } from '@uikit';
 import { GameSystem } from '@/framework/game-system';
 import { FuncId, RedDotNames, UIName } from '@/game/common/vocabulary';
-import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { TweenUtil } from '@/services/tween-util';
@@ -55,15 +54,6 @@ const special = [RedDotNames.RESTAURANT, RedDotNames.COLLECTIBLE];
 
 /** The red dots that the main screen listens to. */
 export const mainScreenDots: readonly string[] = [...Object.keys(dots), ...special];
-
-/** The listener hears of each dot at once, too. */
-export function listenToDots(names: readonly string[], listener: (isOn: boolean, name: string, type: number) => void) {
-  for (const name of names) RedDotManager.getInstance().addListener(name, listener);
-}
-
-export function forgetDots(names: readonly string[]) {
-  for (const name of names) RedDotManager.getInstance().removeListener(name);
-}
 
 /** Shows or hides the dot on its button. */
 export function showDot(view: UIPanel, name: string, isOn: boolean) {

@@ -15,7 +15,7 @@ export function functionsOpenedAt(level: number): FuncConfigRow[] {
     .filter((func) => func !== null);
 }
 
-export function showOpenedFunction(cell: UIPanel, { FunName, Icon }: FuncConfigRow) {
+export function renderOpenedFunction({ FunName, Icon }: FuncConfigRow, cell: UIPanel) {
   cell.child<UIText>('lbName')!.text = I18n.t(FunName);
   cell.child<UILoader>('icon')!.url = Utils.getIconURL(Icon, 'UIRestaurant');
 }

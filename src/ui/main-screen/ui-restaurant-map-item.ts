@@ -4,9 +4,9 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { EventType, FuncId, RedDotNames, RoomType } from '@/game/common/vocabulary';
+import { forgetDots, listenToDots } from '@/game/red-dots/listen-to-dots';
 import { FuncModel } from '@/models/functions/func-model';
 import { GameMapManager } from '@/world/map/game-map-manager';
-import { forgetDots, listenToDots } from './main-screen-dots';
 
 const COLLAPSED = 0;
 const EXPANDED = 1;

@@ -17,6 +17,7 @@ import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
 import { FuncId, ItemGetWayId, ItemId, QuickShopType, RedDotNames, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
+import { forgetDots, listenToDots } from '@/game/red-dots/listen-to-dots';
 import { messages } from '@/game/widgets/messages';
 import { showLevel } from '@/game/widgets/show-level';
 import { TextMarquee } from '@/game/widgets/text-marquee';
@@ -38,13 +39,13 @@ import { CameraUtility } from '@/world/map/camera-utility';
 import { applyGates, isServed, rebateTimeLeft } from './function-gates';
 import { GuidingHand } from './guiding-hand';
 import { spread, stack } from './line-up';
-import { forgetDots, listenToDots, mainScreenDots, showDot } from './main-screen-dots';
+import { mainScreenDots, showDot } from './main-screen-dots';
 import { type Banner, MainScreenEffects } from './main-screen-effects';
 import { UIRestaurantController } from './ui-restaurant-controller';
 import { UIRestaurantMapItem } from './ui-restaurant-map-item';
 
 const CLICK_SOUND = 'dianji';
-const GIFT_CELL = 140;
+const GIFTS_IN_VIEW = 3;
 /** A gain starts so far below its counter and rises towards it. */
 const GAIN_DEPTH = 180;
 /** The link of tasks that are done right here. */
@@ -116,7 +117,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
     onRender: (window: UIRestaurantWindow) => window.onRenderTimeLimitItem,
     onClick: (window: UIRestaurantWindow) => window.onTimeLimitItemClicked,
   })
-  private timeLimitList!: UIList;
+  private timeLimitList!: UIList<TimeLimitGiftData>;
   @uiChild('ItemNotice') private itemNotice!: UIPanel;
   @uiChild('NoticeCtrl') private noticeCtrl!: PageController;
   @uiChild('hideCtrl') readonly hideCtrl!: PageController;
@@ -127,8 +128,6 @@ export class UIRestaurantWindow extends UIBaseWindow {
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Main' };
   protected override _isMain = true;
   private funcIdsClosed: readonly FuncId[] = [];
-  private gifts: readonly TimeLimitGiftData[] = [];
-  private giftListHeight = 0;
   private taskId = 0;
   private hand!: GuidingHand;
   private readonly effects = new MainScreenEffects(() => this.view);
@@ -143,7 +142,6 @@ export class UIRestaurantWindow extends UIBaseWindow {
     this.addEndPoint(ItemId.COIN, this.btnCoin);
     this.addEndPoint(ItemId.GEM, this.btnGem);
     this.view.transition('t1').play();
-    this.giftListHeight = this.timeLimitList.height;
     this.hand = new GuidingHand(this.guideHand);
     this.btnShop.visible = !PaymentUtility.isPaymentClosed();
     const channel = ChannelManager.instance.getChannelName() ?? '';
@@ -393,26 +391,22 @@ export class UIRestaurantWindow extends UIBaseWindow {
 
   @bindable(UIRestaurantController, 'timeLimitGiftList')
   protected onBindableTimeLimitGiftList({ timeLimitGiftList }: UIRestaurantController) {
-    this.gifts = timeLimitGiftList.filter(({ window }) => Zorv.uiManager.has(window));
-    this.timeLimitList.visible = this.gifts.length > 0;
-    this.timeLimitList.count = this.gifts.length;
-    if (this.gifts.length < Math.ceil(this.giftListHeight / GIFT_CELL)) this.timeLimitList.fitCells();
+    const gifts = timeLimitGiftList.filter(({ window }) => Zorv.uiManager.has(window));
+    this.timeLimitList.visible = gifts.length > 0;
+    this.timeLimitList.items = gifts;
+    this.timeLimitList.fitCells(GIFTS_IN_VIEW);
     this.lineUp();
   }
 
-  private onRenderTimeLimitItem(index: number, cell: UIButton) {
-    const gift = this.gifts[index];
-    if (!gift) return;
-    cell.data = gift;
+  private onRenderTimeLimitItem(gift: TimeLimitGiftData, cell: UIButton) {
     cell.title = I18n.t('KEY_UI_048');
     cell.icon = Utils.getIconURL(gift.config?.BtnIcon ?? '', 'UIRestaurant');
     TweenUtil.guiCountdown(cell.child<UIText>('time'), gift.leftTime);
   }
 
-  private onTimeLimitItemClicked(cell: UIObject) {
+  private onTimeLimitItemClicked(gift: TimeLimitGiftData) {
     this.click();
-    const gift = cell.data as TimeLimitGiftData | undefined;
-    if (gift) void openWindow(gift.window, gift);
+    void openWindow(gift.window, gift);
   }
 
   // Visitors and effects

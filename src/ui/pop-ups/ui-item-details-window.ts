@@ -3,10 +3,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Utils } from '@/game/items/utils';
-import { turnPage } from '@/game/widgets/bound-children';
 import { UIItemDetailsController } from './ui-item-details-controller';
-
-const clicks = (event: string) => (window: UIItemDetailsWindow) => () => window.tell(event);
 
 export class UIItemDetailsWindow extends UIBaseWindow {
   @bindable(UIItemDetailsController, 'name', Utils.bindI18Text)
@@ -20,29 +17,25 @@ export class UIItemDetailsWindow extends UIBaseWindow {
   })
   @uiChild('icon')
   protected icon!: UILoader;
-  @bindable(UIItemDetailsController, 'quality', turnPage)
-  @uiChild('QualityCtrl')
-  protected qualityCtrl!: PageController;
-  @bindable(UIItemDetailsController, 'typeIdx', turnPage)
-  @uiChild('TypeCtrl')
-  typeCtrl!: PageController;
+  @bindable(UIItemDetailsController, 'quality') @uiChild('QualityCtrl') protected qualityCtrl!: PageController;
+  @bindable(UIItemDetailsController, 'typeIdx') @uiChild('TypeCtrl') typeCtrl!: PageController;
 
   @uiChild('lbNums') private lbNums!: UIText;
   /** The view model plays its sound. */
   @uiChild({ name: 'btnConfirm', onClick: (window: UIItemDetailsWindow) => () => window.notify('confirm') })
   btnConfirm!: UIButton;
   @uiChild('operation.lbNums') private lbChosen!: UIText;
-  @uiChild({ name: 'operation.sub', onClick: clicks('btn_sub') }) protected btnSub!: UIButton;
-  @uiChild({ name: 'operation.add', onClick: clicks('btn_add') }) protected btnAdd!: UIButton;
+  @uiChild({ name: 'operation.sub', tells: 'btn_sub' }) protected btnSub!: UIButton;
+  @uiChild({ name: 'operation.add', tells: 'btn_add' }) protected btnAdd!: UIButton;
   @uiChild('sldPrice') private sldPrice!: UISlider;
   @uiChild('lbPrice') private lbPrice!: UIText;
-  @uiChild({ name: 'btnSell', onClick: clicks('btn_Sell') }) protected btnSell!: UIButton;
+  @uiChild({ name: 'btnSell', tells: 'btn_Sell' }) protected btnSell!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIPrompt', resName: 'ItemDetails' };
 
   override onShow() {
     super.onShow();
-    this.sldPrice.on('change', () => this.tell('btn_slider', Math.floor(this.sldPrice.value)), this);
+    this.sldPrice.on('change', this.onSliderMoved, this);
   }
 
   @bindable(UIItemDetailsController, 'nums')
@@ -59,8 +52,8 @@ export class UIItemDetailsWindow extends UIBaseWindow {
     this.lbPrice.text = String(price * curNums);
   }
 
-  tell(event: string, ...args: unknown[]) {
+  private onSliderMoved() {
     playClick();
-    this.notify(event, ...args);
+    this.notify('btn_slider', Math.floor(this.sldPrice.value));
   }
 }

@@ -1,20 +1,19 @@
-import type { UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
+import type { UIList, UILoader, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import { Utils } from '@/game/items/utils';
 import { type GetWay, UIItemGetWayController } from './ui-item-get-way-controller';
+import { UIItemGetWayItem } from './ui-item-get-way-item';
 
 export class UIItemGetWayWindow extends UIBaseWindow {
   @uiChild('lbTitle') private lbTitle!: UIText;
   @uiChild('lbName') private lbName!: UIText;
   @uiChild('lbDescription') private lbDescription!: UIText;
   @uiChild('icon') private icon!: UILoader;
-  @uiChild({ name: 'list', onRender: (window: UIItemGetWayWindow) => window.renderWay }) private list!: UIList;
+  @uiChild({ name: 'list', classType: UIItemGetWayItem }) private list!: UIList<GetWay>;
 
   protected override _assetConfig = { pkgName: 'UIPrompt', resName: 'ItemGetWay' };
-  private ways: readonly GetWay[] = [];
 
   @bindable(UIItemGetWayController, 'itemGetWayConfig')
   protected showSubject({ itemConfig, itemGetWayConfig: way }: UIItemGetWayController) {
@@ -27,22 +26,7 @@ export class UIItemGetWayWindow extends UIBaseWindow {
 
   @bindable(UIItemGetWayController, 'getWays')
   protected showWays({ getWays }: UIItemGetWayController) {
-    this.ways = getWays ?? [];
-    this.list.count = this.ways.length;
+    this.list.items = getWays ?? [];
     this.list.fitCells();
-  }
-
-  private renderWay(index: number, cell: UIPanel) {
-    const [text, , isRecommended] = this.ways[index]!;
-    cell.data = this.ways[index];
-    cell.child<UIText>('title')!.text = I18n.t(text);
-    cell.controller('UnlockCtrl')!.page = 0;
-    cell.controller('TypeCtrl')!.page = isRecommended ? 0 : 1;
-    cell.child<UIButton>('btnGo')!.on('tap', this.onBtnGoClicked, this);
-  }
-
-  private onBtnGoClicked(button: UIButton) {
-    playClick();
-    this.notify('btnGoClick', button.parent!.data);
   }
 }

@@ -5,12 +5,8 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { rewardIcon, showQuality } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
-import { centreFewCells } from '@/game/widgets/centre-few-cells';
 import { AdsUtility } from '@/services/ads-utility';
 import { UIMultipleRewardsController, type UIMultipleRewardsInfo } from './ui-multiple-rewards-controller';
-
-const COLUMNS = 3;
-const tells = (event: string) => (window: UIMultipleRewardsWindow) => () => window.tell(event);
 
 enum Offer {
   NONE = 0,
@@ -20,23 +16,17 @@ enum Offer {
 
 export class UIMultipleRewardsWindow extends UIBaseWindow {
   @uiChild('StateCtrl') private stateCtrl!: PageController;
-  @uiChild({ name: 'list', onRender: (window: UIMultipleRewardsWindow) => window.renderItem }) private list!: UIList;
-  @uiChild({ name: 'btnGet', onClick: tells('on_get_clicked') }) protected btnGet!: UIButton;
-  @uiChild({ name: 'btnAdDouble', onClick: tells('on_ads_double_clicked') }) protected btnAdDouble!: UIButton;
-  @uiChild({ name: 'btnGemDouble', onClick: tells('on_gem_double_clicked') }) protected btnGemDouble!: UIButton;
-  @uiChild({ name: 'btnGemThree', onClick: tells('on_gem_three_clicked') }) protected btnGemThree!: UIButton;
+  @bindable(UIMultipleRewardsController, 'items')
+  @uiChild({ name: 'list', onRender: () => renderReward, onClick: () => showDetails })
+  protected list!: UIList<RewardRecord>;
+  @uiChild({ name: 'btnGet', tells: 'on_get_clicked' }) protected btnGet!: UIButton;
+  @uiChild({ name: 'btnAdDouble', tells: 'on_ads_double_clicked' }) protected btnAdDouble!: UIButton;
+  @uiChild({ name: 'btnGemDouble', tells: 'on_gem_double_clicked' }) protected btnGemDouble!: UIButton;
+  @uiChild({ name: 'btnGemThree', tells: 'on_gem_three_clicked' }) protected btnGemThree!: UIButton;
   @uiChild('btnGemDouble.nums') private doublePrice!: UIText;
   @uiChild('btnGemThree.nums') private triplePrice!: UIText;
 
   protected override _assetConfig = { pkgName: 'UIPrompt', resName: 'MultipleRewards' };
-  private items: readonly RewardRecord[] = [];
-
-  @bindable(UIMultipleRewardsController, 'items')
-  protected showItems({ items }: UIMultipleRewardsController) {
-    this.items = items ?? [];
-    this.list.count = this.items.length;
-    centreFewCells(this.list, COLUMNS);
-  }
 
   @bindable(UIMultipleRewardsController, 'info')
   protected showOffer({ info }: UIMultipleRewardsController) {
@@ -45,27 +35,19 @@ export class UIMultipleRewardsWindow extends UIBaseWindow {
     this.doublePrice.text = `${info.gems ?? ''}`;
     this.triplePrice.text = `${info.gems ?? ''}`;
   }
+}
 
-  tell(event: string) {
-    playClick();
-    this.notify(event);
-  }
+function renderReward(reward: RewardRecord, cell: UIPanel) {
+  const { id, nums, rewardType } = reward;
+  cell.child<UIText>('nums')!.text = `x${nums}`;
+  cell.child<UIText>('name')!.text = Utils.getItemNameByType(id, rewardType, nums);
+  cell.child<UILoader>('icon')!.url = rewardIcon(reward);
+  showQuality(cell, reward);
+}
 
-  private renderItem(index: number, cell: UIPanel) {
-    const reward = this.items[index]!;
-    const { id, nums, rewardType } = reward;
-    cell.child<UIText>('nums')!.text = `x${nums}`;
-    cell.child<UIText>('name')!.text = Utils.getItemNameByType(id, rewardType, nums);
-    cell.child<UILoader>('icon')!.url = rewardIcon(reward);
-    showQuality(cell, reward);
-    cell.data = reward;
-    cell.on('tap', this.onItemTapped, this);
-  }
-
-  private onItemTapped(cell: UIPanel) {
-    playClick();
-    void Utils.showItemDetails(cell.data as RewardRecord);
-  }
+function showDetails(reward: RewardRecord) {
+  playClick();
+  void Utils.showItemDetails(reward);
 }
 
 /** The page of the offer; undefined leaves it as it is. */

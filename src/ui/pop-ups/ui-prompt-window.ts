@@ -5,19 +5,17 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { UIPromptController } from './ui-prompt-controller';
 
-const answers = (event: 'confirm' | 'cancel') => (window: UIPromptWindow) => () => window.answer(event);
-
 export class UIPromptWindow extends UIBaseWindow {
   @uiChild('lbTitle') private lbTitle!: UIText;
   @uiChild('lbContent') private lbContent!: UIText;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild('TypeCtrl') private typeCtrl!: PageController;
-  @uiChild({ name: 'btnConfirm', onClick: answers('confirm') }) private btnConfirm!: UIButton;
-  @uiChild({ name: 'btnConfirmAd', onClick: answers('confirm') }) protected btnConfirmAd!: UIButton;
-  @uiChild({ name: 'BtnBuy', onClick: answers('confirm') }) private btnBuy!: UIButton;
-  @uiChild({ name: 'BtnCancel1', onClick: answers('cancel') }) protected btnCancel1!: UIButton;
-  @uiChild({ name: 'BtnCancel2', onClick: answers('cancel') }) private btnCancel2!: UIButton;
-  @uiChild({ name: 'btnBuyCard', onClick: answers('cancel') }) protected btnBuyCard!: UIButton;
+  @uiChild({ name: 'btnConfirm', tells: 'confirm' }) private btnConfirm!: UIButton;
+  @uiChild({ name: 'btnConfirmAd', tells: 'confirm' }) protected btnConfirmAd!: UIButton;
+  @uiChild({ name: 'BtnBuy', tells: 'confirm' }) private btnBuy!: UIButton;
+  @uiChild({ name: 'BtnCancel1', tells: 'cancel' }) protected btnCancel1!: UIButton;
+  @uiChild({ name: 'BtnCancel2', tells: 'cancel' }) private btnCancel2!: UIButton;
+  @uiChild({ name: 'btnBuyCard', tells: 'cancel' }) protected btnBuyCard!: UIButton;
   @uiChild({ name: 'compTodayNoTip.btnNoTip', onClick: (window: UIPromptWindow) => window.onTipTapped })
   private btnNoTip!: UIButton;
 
@@ -37,11 +35,6 @@ export class UIPromptWindow extends UIBaseWindow {
   @bindable(UIPromptController, 'todayNotShowTips')
   protected showTip({ todayNotShowTips }: UIPromptController) {
     this.typeCtrl.page = todayNotShowTips ? 1 : 0;
-  }
-
-  answer(event: 'confirm' | 'cancel') {
-    playClick();
-    this.notify(event);
   }
 
   private onTipTapped() {

@@ -3,38 +3,17 @@ import type { PageController, UIButton, UILoader, UIObject, UIPanel, UIText } fr
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
-import { turnPage, writeText } from '@/game/widgets/bound-children';
 import { UIResNotEnoughController } from './ui-res-not-enough-controller';
 
 const confirms = (window: UIResNotEnoughWindow) => () => window.answer('confirm');
 
 export class UIResNotEnoughWindow extends UIBaseWindow {
-  @bindable(UIResNotEnoughController, 'icon', (loader: UILoader, url: string) => {
-    loader.url = url;
-  })
-  @uiChild('icon')
-  protected icon!: UILoader;
-
-  @bindable(UIResNotEnoughController, 'title', writeText)
-  @uiChild('lbTitle')
-  protected lbTitle!: UIText;
-
-  @bindable(UIResNotEnoughController, 'content', writeText)
-  @uiChild('lbContent')
-  protected lbContent!: UIText;
-
-  @bindable(UIResNotEnoughController, 'needNums', writeText)
-  @uiChild('lbNums')
-  protected lbNums!: UIText;
-
-  @bindable(UIResNotEnoughController, 'stateCtrl', turnPage)
-  @uiChild('StateCtrl')
-  protected stateCtrl!: PageController;
-
-  @bindable(UIResNotEnoughController, 'boxCtrl', turnPage)
-  @uiChild('BoxCtrl')
-  protected boxCtrl!: PageController;
-
+  @bindable(UIResNotEnoughController, 'icon') @uiChild('icon') protected icon!: UILoader;
+  @bindable(UIResNotEnoughController, 'title') @uiChild('lbTitle') protected lbTitle!: UIText;
+  @bindable(UIResNotEnoughController, 'content') @uiChild('lbContent') protected lbContent!: UIText;
+  @bindable(UIResNotEnoughController, 'needNums') @uiChild('lbNums') protected lbNums!: UIText;
+  @bindable(UIResNotEnoughController, 'stateCtrl') @uiChild('StateCtrl') protected stateCtrl!: PageController;
+  @bindable(UIResNotEnoughController, 'boxCtrl') @uiChild('BoxCtrl') protected boxCtrl!: PageController;
   @uiChild({ name: 'btnConfirm', onClick: confirms }) protected btnConfirm!: UIButton;
   @uiChild({ name: 'btnConfirmAd', onClick: confirms }) protected btnConfirmAd!: UIButton;
   @uiChild('compTodayNoTip') private compTodayNoTip!: UIPanel;

@@ -7,7 +7,6 @@ import { ItemId } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { isSingle, rewardIcon, showQuality } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
-import { centreFewCells } from '@/game/widgets/centre-few-cells';
 import { messages } from '@/game/widgets/messages';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import { UIRewardsController } from './ui-rewards-controller';
@@ -15,19 +14,16 @@ import { UIRewardsController } from './ui-rewards-controller';
 const COLUMNS = 3;
 
 export class UIRewardsWindow extends UIMomentWindow {
-  @uiChild({ name: 'list', onRender: (window: UIRewardsWindow) => window.renderItem }) private list!: UIList;
+  @uiChild({ name: 'list', onRender: () => renderReward }) private list!: UIList<RewardRecord>;
   @uiChild('BtnClose') private btnClose!: UIButton;
   @uiChild('RowsCtrl') private rowsCtrl!: PageController;
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Rewards' };
-  private items: readonly RewardRecord[] = [];
 
   @bindable(UIRewardsController, 'items')
   protected showItems({ items }: UIRewardsController) {
-    this.items = items;
     this.rowsCtrl.page = items.length > COLUMNS ? 1 : 0;
-    this.list.count = items.length;
-    centreFewCells(this.list, COLUMNS);
+    this.list.items = items;
   }
 
   @bindable(UIRewardsController, 'addTasteScore')
@@ -36,14 +32,14 @@ export class UIRewardsWindow extends UIMomentWindow {
     const { x, y } = Utils.toWorldPosition(this.btnClose);
     player.showScore(I18n.t('KEY_PROPERTIES_6'), { x, y: y + this.btnClose.height / 2 }, addTasteScore);
   }
+}
 
-  private renderItem(index: number, cell: UIPanel) {
-    const { reward, count } = unpacked(this.items[index]!);
-    const name = Utils.getItemNameByType(reward.id, reward.rewardType, reward.nums);
-    cell.child<UILoader>('icon')!.url = rewardIcon(reward);
-    cell.child<UIText>('lbNums')!.text = isSingle(reward) ? name : `${name} x${count}`;
-    showQuality(cell, reward);
-  }
+function renderReward(item: RewardRecord, cell: UIPanel) {
+  const { reward, count } = unpacked(item);
+  const name = Utils.getItemNameByType(reward.id, reward.rewardType, reward.nums);
+  cell.child<UILoader>('icon')!.url = rewardIcon(reward);
+  cell.child<UIText>('lbNums')!.text = isSingle(reward) ? name : `${name} x${count}`;
+  showQuality(cell, reward);
 }
 
 /** The box with an outfit that the player owns already holds something else. */

@@ -6,12 +6,9 @@ import { I18n } from '@/game/common/i18n';
 import type { FuncConfigRow } from '@/game/common/rows';
 import { ItemGetWayId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
-import { centreFewCells } from '@/game/widgets/centre-few-cells';
 import { showLevel } from '@/game/widgets/show-level';
-import { showOpenedFunction } from '@/ui/main-screen/opened-functions';
+import { renderOpenedFunction } from '@/ui/main-screen/opened-functions';
 import { topLevel, UIRestaurantDetailsController } from './ui-restaurant-details-controller';
-
-const FUNCTIONS_IN_VIEW = 4;
 
 enum UpgradePage {
   READY,
@@ -25,7 +22,6 @@ const scores = [
   ['TasteScore', 'tasteScore', 'maxTasteScore'],
 ] as const;
 
-const notifies = (event: string) => (window: UIRestaurantDetailsWindow) => () => window.tell(event);
 const showsWay = (way: ItemGetWayId) => () => () => {
   playClick();
   void Utils.showItemGetWay(way);
@@ -47,13 +43,12 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
   @uiChild('UpgradeCtrl') private upgradeCtrl!: PageController;
   @uiChild('TopCtrl') private topCtrl!: PageController;
   @uiChild('maxLevelCtrl') private maxLevelCtrl!: PageController;
-  @uiChild({ name: 'funcLIst', onRender: (window: UIRestaurantDetailsWindow) => window.renderFunction })
-  private funcLIst!: UIList;
+  @uiChild({ name: 'funcLIst', onRender: () => renderOpenedFunction }) private funcLIst!: UIList<FuncConfigRow>;
   @uiChild('lbNoFunction') private lbNoFunction!: UIText;
 
-  @uiChild({ name: 'btnLeftArrows', onClick: notifies('prev_lv') }) private btnLeftArrows!: UIButton;
-  @uiChild({ name: 'btnRightArrows', onClick: notifies('next_lv') }) private btnRightArrows!: UIButton;
-  @uiChild({ name: 'btnUpgrade', onClick: notifies('Upgrade_shop') }) protected btnUpgrade!: UIButton;
+  @uiChild({ name: 'btnLeftArrows', tells: 'prev_lv' }) private btnLeftArrows!: UIButton;
+  @uiChild({ name: 'btnRightArrows', tells: 'next_lv' }) private btnRightArrows!: UIButton;
+  @uiChild({ name: 'btnUpgrade', tells: 'Upgrade_shop' }) protected btnUpgrade!: UIButton;
   @uiChild({
     name: 'EnvironmentScore.btnEnvironment',
     onClick: (window: UIRestaurantDetailsWindow) => window.onBtnEnvironmentClicked,
@@ -65,7 +60,6 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
   protected btnTaste!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Details' };
-  private functions: readonly FuncConfigRow[] = [];
 
   override onShow() {
     super.onShow();
@@ -122,25 +116,15 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
   }
 
   private showFunctions(functions: readonly FuncConfigRow[]) {
-    this.functions = functions;
-    this.funcLIst.count = functions.length;
+    this.funcLIst.items = functions;
     this.funcLIst.scrolled = 0;
-    centreFewCells(this.funcLIst, FUNCTIONS_IN_VIEW);
     this.lbNoFunction.visible = functions.length === 0;
   }
 
-  private renderFunction(index: number, cell: UIPanel) {
-    showOpenedFunction(cell, this.functions[index]!);
-  }
-
   private onBtnEnvironmentClicked() {
-    this.tell('open_decoration');
-    this.close();
-  }
-
-  tell(event: string) {
     playClick();
-    this.notify(event);
+    this.notify('open_decoration');
+    this.close();
   }
 }
 

@@ -1,6 +1,5 @@
 import { host } from '@engine/host';
-import type { NodeTouch } from '@engine/touch';
-import type { PageController, UIButton, UIInput, UIObject } from '@uikit';
+import type { PageController, UIButton, UIInput } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
@@ -29,8 +28,7 @@ export class UISettingWindow extends UIBaseWindow {
   @uiChild({ name: 'btnQQ', onClick: copiesTitle }) protected btnQQ!: UIButton;
   @uiChild({ name: 'btnXiaoHongShu', onClick: copiesTitle }) protected btnXiaoHongShu!: UIButton;
   @uiChild({ name: 'btnRSS', onClick: (window: UISettingWindow) => window.onBtnRSSClicked }) private btnRSS!: UIButton;
-  @uiChild({ name: 'btnLogout', onClick: (window: UISettingWindow) => window.onBtnLogoutClicked })
-  protected btnLogout!: UIButton;
+  @uiChild({ name: 'btnLogout', tells: 'logout' }) protected btnLogout!: UIButton;
   @uiChild('RedeemCode.lbRedeemCode') private lbRedeemCode!: UIInput;
   @uiChild({ name: 'RedeemCode.btnGet', onClick: (window: UISettingWindow) => window.onBtnGetClicked })
   protected btnGet!: UIButton;
@@ -92,11 +90,5 @@ export class UISettingWindow extends UIBaseWindow {
   private onBtnGetClicked() {
     playClick();
     this.notify('get', this.lbRedeemCode.text.trim());
-  }
-
-  private onBtnLogoutClicked(_button: UIObject, touch: NodeTouch) {
-    touch.stop();
-    playClick();
-    this.notify('logout');
   }
 }

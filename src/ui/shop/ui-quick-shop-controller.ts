@@ -1,23 +1,38 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
-import { ItemId, QuickShopType, ShopType } from '@/game/common/vocabulary';
+import { QuickShopType, ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { BagModel } from '@/models/bag/bag-model';
 import type { ShopQuickInfo } from '@/models/shop/shop-quick-info';
 import { ShopQuickModel } from '@/models/shop/shop-quick-model';
+import { PaymentUtility } from '@/services/payment-utility';
+
+const reportNames: Partial<Record<QuickShopType, string>> = {
+  [QuickShopType.COIN]: 'ADGold',
+  [QuickShopType.GEM]: 'ADDiamond',
+  [QuickShopType.STAMINA]: 'ADMineGameEnergy',
+  [QuickShopType.MIX_GAME_STAMINA]: 'ADMixGameEnergy',
+  [QuickShopType.INSPIRATION]: 'ADInspiration',
+  [QuickShopType.CLOVER]: 'ADClover',
+};
 
 /** Sells one thing that the player has run out of. */
 export class UIQuickShopController extends UIViewModel {
   quickShopType = QuickShopType.NONE;
   items: readonly ShopQuickInfo[] = [];
-  gems = 0;
-  curCoins = 0;
-  inspirations = 0;
-  clovers = 0;
+  /** 0: a gift stands above the offers; 1: none does. */
+  stateCtrl = 1;
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'video', handler: this.onBtnVideoClicked },
+      { eventType: 'gems', handler: this.onBtnGemClicked },
+      { eventType: 'money', handler: this.onBtnPayClicked },
+    ];
+  }
 
   override onShow(type: QuickShopType) {
     this.quickShopType = type;
-    this.watch(Zorv.modelManager.getModel(ShopQuickModel), Zorv.modelManager.getModel(BagModel));
+    this.watch(Zorv.modelManager.getModel(ShopQuickModel));
     void NetRequest.getInstance().reqShopSync(ShopType.QUICK);
   }
 
@@ -31,11 +46,15 @@ export class UIQuickShopController extends UIViewModel {
     this.items = quickList.get(this.quickShopType) ?? [];
   }
 
-  @bridgeable(BagModel, 'items')
-  protected onBridgeableItems(bag: BagModel) {
-    this.gems = bag.getItemNumsById(ItemId.GEM);
-    this.curCoins = bag.getItemNumsById(ItemId.COIN);
-    this.inspirations = bag.getItemNumsById(ItemId.INSPIRATION);
-    this.clovers = bag.getItemNumsById(ItemId.GARDEN_CURRENCY);
+  private onBtnVideoClicked({ id }: ShopQuickInfo) {
+    void PaymentUtility.requestRewardedVideo(ShopType.QUICK, id, reportNames[this.quickShopType] ?? '', id);
+  }
+
+  private onBtnGemClicked({ id }: ShopQuickInfo) {
+    void PaymentUtility.requestPurchase(ShopType.QUICK, id);
+  }
+
+  private onBtnPayClicked({ id, rechargeCfg }: ShopQuickInfo) {
+    void PaymentUtility.requestGamePayment(ShopType.QUICK, id, rechargeCfg);
   }
 }

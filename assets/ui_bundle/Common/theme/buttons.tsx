@@ -15,7 +15,7 @@ import {
 } from '@uikit';
 import { type Dress, dresses } from './dress';
 import { ground, ink, lift, rest, rim, type } from './ink';
-import { RedDot } from './parts';
+import { type DotName, RedDot } from './parts';
 
 type Tone = keyof typeof ground;
 
@@ -25,7 +25,7 @@ export type ButtonLook = ObjectProps & {
   icon?: Source;
   width?: number;
   height?: number;
-  dot?: boolean;
+  dot?: DotName;
   pages?: PanelProps['pages'];
   /** What code binds besides title and icon. */
   children?: Children;
@@ -106,7 +106,7 @@ export function Button({
         outline={mapped(tone, (one): string => (one === 'cream' ? '' : rim[one]))}
       />
       {children}
-      {dot && <RedDot x={width - 30} y={-12} />}
+      {dot && <RedDot of={dot} x={width - 30} y={-12} />}
     </button>
   );
 }
@@ -132,32 +132,6 @@ export const PriceButton = (p: ButtonLook) => (
   <Button icon={emoji('coin')} text="0" width={260} height={96} {...p} tone="orange" />
 );
 
-/** How much of a currency the player has; with a plus where a tap buys more. */
-export const Counter = ({ plus, icon, ...p }: ObjectProps & { name: string; icon: Paged<Source>; plus?: boolean }) => (
-  <button {...p} width={300} height={76}>
-    <box x={22} y={6} width={278} height={64} radius={32} fill="#6b3a17" border="#e9b577" borderWidth={3} />
-    <text
-      name="title"
-      x={84}
-      y={6}
-      width={plus ? 148 : 196}
-      height={62}
-      text="0"
-      size={34}
-      align="center"
-      color={ink.white}
-    />
-    <image name="icon" src={icon} width={76} height={76} />
-    {plus && (
-      <panel x={240} y={14}>
-        <box width={48} height={48} radius={24} fill={ground.green} border={ink.white} borderWidth={3} />
-        <box x={13} y={21} width={22} height={6} radius={3} fill={ink.white} />
-        <box x={21} y={13} width={6} height={22} radius={3} fill={ink.white} />
-      </panel>
-    )}
-  </button>
-);
-
 /** One less, or one more. */
 export const Step = ({ isMore, ...own }: ObjectProps & { name: string; isMore?: boolean }) => (
   <button {...own} width={84} height={84}>
@@ -171,7 +145,7 @@ export interface TabLook {
   name: string;
   text: string;
   selects: PageTest;
-  dot?: boolean;
+  dot?: DotName;
   /** Holds while it cannot be opened yet. */
   locked?: PageTest;
   /** What code binds besides. */
@@ -206,7 +180,7 @@ export const Tab = ({
       color={selected.pick<string>(ink.soft, ink.white)}
       outline={selected.pick('', look.rim)}
     />
-    {p.dot && <RedDot x={width - 30} y={-10} />}
+    {p.dot && <RedDot of={p.dot} x={width - 30} y={-10} />}
     {p.locked && <image src={emoji('locked')} x={width - 54} y={-12} width={56} height={56} when={p.locked} />}
     {p.children}
   </button>

@@ -1,5 +1,6 @@
 // The blocks every window is made of. A window says what stands where; how a thing looks is said here.
 export * from './buttons';
+export * from './counter';
 export * from './days';
 export * from './dress';
 export * from './frames';

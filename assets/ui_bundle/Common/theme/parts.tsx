@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 // Small parts that stand on windows, rows and cells.
-import { type Children, emoji, type ObjectProps, pages, type Source, sizeOf } from '@uikit';
+import { type Children, component, emoji, type ObjectProps, pages, type Source, sizeOf } from '@uikit';
+import type { RedDotNames } from '@/game/common/vocabulary';
 import { ground, ink, quality, rest, sand, type } from './ink';
 import { QualityFrame } from './quality';
 
@@ -12,13 +13,20 @@ export const Card = (p: ObjectProps & { width: number; height: number; children?
   </panel>
 );
 
-/** Something new waits here. Hidden until code shows it. */
-export const RedDot = (p: { x: number; y: number; name?: string }) => (
-  <panel name={p.name ?? 'redDot'} x={p.x} y={p.y} visible={false} touchable={false}>
+export const Dot = component(
+  <panel touchable={false} visible={false}>
     <box width={40} height={40} radius={20} fill={['#ff7a5c', '#e2341d']} border={ink.white} shadow={rest} />
     <box x={17} y={9} width={6} height={13} radius={3} fill={ink.white} />
     <box x={17} y={25} width={6} height={6} radius={3} fill={ink.white} />
-  </panel>
+  </panel>,
+);
+
+/** Of a `RedDot` that shows by itself; true: code shows it. */
+export type DotName = `${RedDotNames}` | boolean;
+
+/** Something new waits here. `of`: the name of the red dot; without one it is hidden until code shows it. */
+export const RedDot = ({ name = 'redDot', of, ...place }: { x: number; y: number; name?: string; of?: DotName }) => (
+  <Dot {...place} name={name} data={of === true ? undefined : of} />
 );
 
 /** Done, owned or enough. */

@@ -8,7 +8,7 @@ import { TitleSign } from './frames';
 import { rays } from './glory';
 import { ink, lift, paper, quality, rest, type } from './ink';
 import { Bar, Podium } from './moment';
-import { RedDot } from './parts';
+import { type DotName, RedDot } from './parts';
 import { Medal, type Quality, qualityScene } from './quality';
 import { Roof } from './windows';
 
@@ -21,10 +21,11 @@ export const SideButton = ({
   icon,
   text,
   shake,
+  dot,
   children,
   ...place
 }: Pick<PanelProps, 'pages'> &
-  ObjectProps & { name: string; icon: Source; text: string; shake?: string; children?: Children }) => (
+  ObjectProps & { name: string; icon: Source; text: string; shake?: string; dot?: DotName; children?: Children }) => (
   <button name={name} {...place} width={132} height={160}>
     <panel
       width={132}
@@ -45,7 +46,7 @@ export const SideButton = ({
       outline={ink.dark}
     />
     {children}
-    <RedDot x={96} y={-6} />
+    <RedDot of={dot} x={96} y={-6} />
   </button>
 );
 

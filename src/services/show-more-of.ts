@@ -1,0 +1,24 @@
+import { ItemGetWayId, ItemId, QuickShopType } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { PromptUtil } from './prompt-util';
+
+const buy = (type: QuickShopType) => () => void PromptUtil.showQuickShop(type);
+const find = (way: ItemGetWayId) => () => void Utils.showItemGetWay(way);
+
+const ways: Partial<Record<ItemId, () => void>> = {
+  [ItemId.COIN]: buy(QuickShopType.COIN),
+  [ItemId.GEM]: buy(QuickShopType.GEM),
+  [ItemId.INSPIRATION]: buy(QuickShopType.INSPIRATION),
+  [ItemId.GROWING_UP]: buy(QuickShopType.WATER_CAN),
+  [ItemId.INSPIRATION_BOTTLE]: find(ItemGetWayId.INSPIRATION_NOT_ENOUGH),
+  [ItemId.JIN_CHA_ZI]: find(ItemGetWayId.JIN_CHA_ZI_NOT_ENOUGH),
+  [ItemId.JIN_FAN_WANG]: find(ItemGetWayId.JIN_FAN_WANG_NOT_ENOUGH),
+  [ItemId.GARDEN_CURRENCY]: find(ItemGetWayId.GARDEN_CURRENCY_NOT_ENOUGH),
+  [ItemId.LOVE_COIN]: find(ItemGetWayId.LOVE_COIN_NOT_ENOUGH),
+  [ItemId.COLLECTIBLE_COIN]: find(ItemGetWayId.COLLECTIBLE_COIN_NOT_ENOUGH),
+};
+
+/** Leads a player who lacks an item to where there is more of it. */
+export function showMoreOf(item: ItemId) {
+  ways[item]?.();
+}

@@ -1,0 +1,62 @@
+import { UILoader, type UIPanel, UIText } from '@uikit';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { I18n } from '@/game/common/i18n';
+import { Utils } from '@/game/items/utils';
+import type { StaffData } from '@/models/staff/staff-data';
+
+/** Shows somebody of the staff in a cell of any list. Cells that show more derive from it. */
+export class UIStaffCell extends UIBaseSubView {
+  override onShow(staff: StaffData) {
+    showStaff(this, staff);
+  }
+}
+
+/** What the parts are called in the different cells and windows. The first name that is there counts. */
+const pictures = [
+  ...['staff.icon', 'StaffIcon.Icon.icon', 'StaffIcon.Icon', 'StaffIcon.icon'],
+  ...['Icon.icon', 'icon.icon', 'icon', 'Icon'],
+];
+const names = ['lbActorName', 'lbName', 'n108.Name'];
+const jobs = ['lbType', 'n108.Occupation'];
+const scores = ['lbServiceScore', 'lbScore'];
+const stars = ['ItemStarLv', 'Lv'];
+
+/** Of special people, whose frames follow those of the others. */
+const SPECIAL_FRAMES = 6;
+
+/** Portrait, name, job, score, stars and quality, as far as the view has a place for them. */
+export function showStaff(view: UIPanel, staff: StaffData) {
+  const skin = staff.usedSkin ?? staff.defaultSkin;
+  const picture = find(view, pictures, UILoader);
+  if (picture) picture.url = Utils.getIconURL(skin?.baseCfg.Skinpicture ?? '', 'Icons');
+  write(view, names, I18n.t(staff.name));
+  write(view, jobs, I18n.t(staff.baseCfg.ClassName));
+  write(view, scores, String(staff.serviceScore));
+  for (const name of stars) {
+    turn(view, `${name}.Lv`, staff.level - 1);
+    turn(view, `${name}.MaxLv`, staff.maxLevel - 1);
+  }
+  showQuality(view, staff);
+}
+
+/** A frame without a medal has one page for every two qualities. */
+function showQuality(view: UIPanel, staff: StaffData) {
+  const hasMedal = turn(view, 'quality.QualityCtrl', staff.quality - 1);
+  const frame = staff.quality / 2 - 1 + (staff.isSpecialStaff() ? SPECIAL_FRAMES : 0);
+  turn(view, 'QualityCtrl', hasMedal ? staff.quality - 1 : frame);
+}
+
+function find<T>(view: UIPanel, paths: readonly string[], type: new () => T): T | undefined {
+  return paths.map((path) => view.child(path)).find((child) => child instanceof type) as T | undefined;
+}
+
+function write(view: UIPanel, paths: readonly string[], text: string) {
+  const field = find(view, paths, UIText);
+  if (field) field.text = text;
+}
+
+function turn(view: UIPanel, path: string, page: number) {
+  const controller = view.controller(path);
+  if (controller) controller.page = page;
+  return controller !== null;
+}

@@ -1,0 +1,43 @@
+import type { NodeTouch } from '@engine/touch';
+import { setClass } from '@uikit';
+import { bindable } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
+import type { ItemId } from '@/game/common/vocabulary';
+import { BagModel } from '@/models/bag/bag-model';
+import { showMoreOf } from '@/services/show-more-of';
+import { JumpUtil } from '@/ui/jump-util';
+
+interface Counted {
+  /** Without one, code fills the counter. */
+  item?: ItemId;
+  link?: string | boolean;
+}
+
+/** Shows how much the player has of the item that its description names. */
+export class UICounter extends UIBaseButtonView {
+  private counted: Counted = {};
+
+  override onConstruct() {
+    super.onConstruct();
+    this.counted = (this.data as Counted | undefined) ?? {};
+    if (!this.counted.item) return;
+    this.show(Zorv.modelManager.getModel(BagModel));
+    this.on('tap', this.onTap, this);
+  }
+
+  @bindable(BagModel, 'items')
+  protected showCount(bag: BagModel) {
+    this.title = String(bag.getItemNumsById(this.counted.item!));
+  }
+
+  private onTap(_counter: this, touch: NodeTouch) {
+    touch.stop();
+    playClick();
+    const { item, link } = this.counted;
+    if (typeof link === 'string') JumpUtil.jump(link);
+    else showMoreOf(item!);
+  }
+}
+
+for (const face of ['PlainCounter', 'PlusCounter']) setClass(`ui://Common/${face}`, UICounter);
