@@ -1,8 +1,11 @@
+import { dirname } from 'node:path';
 import { JsonFile, loadBundle } from '@engine/assets';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import {
   createObject,
+  type Description,
+  definitionOf,
   fixedAddresses,
   itemAddress,
   setClass,
@@ -149,4 +152,36 @@ test('every child that a window or cell is bound to is there, and of its kind', 
     }
   }
   expect([...new Set(problems)]).toEqual([]);
+});
+
+// Buttons
+
+/** Names of the buttons that a component has, and those of its lists' cells. Tabs and ticks work without code. */
+function buttonsIn({ element, props, children }: Description): string[] {
+  const cells = element === 'list' ? [definitionOf(props.item)!.root] : [];
+  const isBound = element !== 'button' || !props.name || props.selects || props.toggle || props.name === 'BtnClose';
+  return [...(isBound ? [] : [props.name as string]), ...[...children, ...cells].flatMap(buttonsIn)];
+}
+
+/** The file, and those it names from its own folder. */
+async function codeOf(file: string): Promise<string> {
+  const source = await sources[file]!();
+  const others = [...source.matchAll(/from '\.\/([^']+)'/g)].map(([, name]) => `${dirname(file)}/${name}.ts`);
+  return [source, ...(await Promise.all(others.map((other) => sources[other]!())))].join('\n');
+}
+
+test('the code of a window knows every button that has a name', async () => {
+  const dead: string[] = [];
+  for (const file of Object.keys(sources).filter((name) => name.endsWith('-window.ts'))) {
+    const code = await codeOf(file);
+    const [, pkgName, resName] = /pkgName: '(\w+)', resName: '(\w+)'/.exec(code) ?? [];
+    const component = packages.find(({ name }) => name === pkgName)?.find(resName!);
+    const buttons = component && 'root' in component ? buttonsIn(component.root) : [];
+    dead.push(
+      ...buttons
+        .filter((name) => !new RegExp(`['.]${name}'`).test(code))
+        .map((name) => `${pkgName}/${resName}: ${name}`),
+    );
+  }
+  expect([...new Set(dead)]).toEqual([]);
 });

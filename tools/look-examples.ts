@@ -337,8 +337,8 @@ function write(panel: UIPanel, content: Content, column: 'ZH_CN' | 'EN' | 'KR' |
     } else if (child instanceof UILoader) {
       child.url = `${value}`.includes('://') ? `${value}` : itemAddress('Icons', `${value}`);
     } else if (child instanceof UIList && Array.isArray(value)) {
-      child.renderer = (index, cell: UIPanel) => write(cell, value[index]!, column);
-      child.count = value.length;
+      child.renderer = (item: Content, cell: UIPanel) => write(cell, item, column);
+      child.items = value;
     } else if (child && typeof value === 'boolean') child.visible = value;
     else throw new Error(`${panel.name} has no "${path}"`);
   }

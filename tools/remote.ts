@@ -7,6 +7,8 @@ import { takersAt } from '@engine/touch';
 import { isWaiting } from '@engine/under-way';
 import { viewport } from '@engine/viewport';
 import { UIList, type UIObject, UIPanel, UIRoot, UIText } from '@uikit';
+import type { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { UIName } from '@/game/common/vocabulary';
 
 /** Where the object can be tapped, in pixels of the page; otherwise why it cannot. */
 export function placeOf(path: string): Point | string {
@@ -52,7 +54,7 @@ export const pageScale = (): number => canvasBox().width / viewport.width;
 
 /** What there is on the screen, for whoever writes a test: all of the windows, and nodes of the scene that can be tapped. */
 export function paths(): string[] {
-  const windows = (UIRoot.current?.children ?? []).flatMap((window) => pathsIn(window, window.name));
+  const windows = (UIRoot.current?.children ?? []).flatMap((window) => pathsIn(window, nameOf(window)));
   return [...windows, ...tappable(game.scene, '')];
 }
 
@@ -91,9 +93,15 @@ function objectAt(path: string): UIObject | null {
   return object;
 }
 
-/** The one in front, if several windows have that name. */
+/** By the name that opens it or that of its component: 'STAFF_ROSTER' or 'Roster'. Of several "Main" the one in front. */
 const windowAt = (name: string): UIObject | null =>
-  UIRoot.current?.children.findLast((window) => window.name === name) ?? null;
+  UIRoot.current?.children.findLast((window) => [window.name, nameOf(window)].includes(name)) ?? null;
+
+/** The component's for what is no window of the game. */
+function nameOf({ name, data }: UIObject): string {
+  const opened = (data as UIBaseWindow | undefined)?.uiname;
+  return Object.entries(UIName).find(([, window]) => window === opened)?.[0] ?? name;
+}
 
 function textsIn(object: UIObject): string[] {
   if (!object.node.active) return [];

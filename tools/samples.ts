@@ -62,10 +62,10 @@ function list<T>(
   rows: readonly T[],
   draw: (cell: UIPanel, row: T, index: number) => void,
 ) {
-  const found = view.child<UIList>(path);
+  const found = view.child<UIList<T>>(path);
   if (!found) throw new Error(`${view.name} has no list "${path}"`);
-  found.renderer = (index, cell) => draw(cell, rows[index]!, index);
-  found.count = rows.length;
+  found.renderer = (row, cell, index) => draw(cell, row, index);
+  found.items = rows;
 }
 const counters = (view: UIPanel, values: Record<string, string>) => {
   for (const [name, value] of Object.entries(values)) write(view, `${name}.title`, value);

@@ -30,18 +30,10 @@ export const QuickShopItem = component(
         color={ink.good}
       />
     </panel>
-    <panel x={472} y={54}>
-      <panel when={payment.is('video')}>
-        <VideoButton name="btnVideo" text="免费" width={284} height={112} />
-      </panel>
-      <panel greyed={stock.pick(false, true)} touchable={stock.pick(true, false)}>
-        <panel when={payment.is('gems')}>
-          <PriceButton name="btnGem" icon={emoji('gem-stone')} width={284} height={112} />
-        </panel>
-        <panel when={payment.is('money')}>
-          <SecondaryButton name="btnPay" text="¥6" width={284} height={112} />
-        </panel>
-      </panel>
+    <panel x={472} y={54} greyed={stock.pick(false, true)} touchable={stock.pick(true, false)}>
+      <VideoButton name="btnVideo" text="免费" width={284} height={112} when={payment.is('video')} />
+      <PriceButton name="btnGem" icon={emoji('gem-stone')} width={284} height={112} when={payment.is('gems')} />
+      <SecondaryButton name="btnPay" text="¥6" width={284} height={112} when={payment.is('money')} />
     </panel>
     <Badge x={16} y={-12} text="售罄" tone="calm" when={stock.is('sold')} />
   </panel>,
@@ -56,24 +48,10 @@ const giftRoom = 696 + 28;
 export const QuickShop = component(
   <Popup title="补给站" width={1000} gap={20} grow pages={[kind, banner]}>
     <panel width={780} height={76}>
-      <panel x={60} when={kind.is('coins')}>
-        <Counter name="curCoins" item="COIN" />
-      </panel>
-      <panel x={60} when={kind.is('ideas')}>
-        <Counter name="inspirations" item="INSPIRATION" />
-      </panel>
-      <panel x={60} when={kind.is('clovers')}>
-        <Counter name="clovers" item="GARDEN_CURRENCY" />
-      </panel>
-      <panel x={60} when={kind.is('stamina')}>
-        <Counter name="staminas" icon={emoji('high-voltage')} />
-      </panel>
-      <panel x={60} when={kind.is('harvest')}>
-        <Counter name="mixs" icon={emoji('battery')} />
-      </panel>
-      <panel x={kind.pick(420, 240, 420, 420, 420, 420, 420, 240, 240)}>
-        <Counter name="gems" item="GEM" />
-      </panel>
+      <Counter name="inspirations" item="INSPIRATION" x={60} when={kind.is('ideas')} />
+      <Counter name="clovers" item="GARDEN_CURRENCY" x={60} when={kind.is('clovers')} />
+      <Counter name="curCoins" item="COIN" x={60} when={kind.is('coins')} />
+      <Counter name="gems" item="GEM" x={kind.pick(240, 240, 240, 240, 420, 420, 420, 240)} />
     </panel>
     <panel width={936} height={giftRoom + 250} grow>
       <panel width={936} height={banner.pick(giftRoom, 0)} grow>

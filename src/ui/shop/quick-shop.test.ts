@@ -44,5 +44,7 @@ test('an offer that is used up says so, and two taps buy once', async () => {
   await Zorv.uiManager.close(UIName.REWARDS);
   expect(buy).toHaveBeenCalledOnce();
   for (let video = 0; video < 5; video++) await press(0, 'btnVideo');
-  expect([offer(0).controller('StateCtrl')!.page, offer(0).child('btnVideo')!.touchable]).toEqual([1, false]);
+  const coins = held(ItemId.COIN);
+  await press(0, 'btnVideo');
+  expect([offer(0).controller('StateCtrl')!.page, held(ItemId.COIN)]).toEqual([1, coins]);
 });

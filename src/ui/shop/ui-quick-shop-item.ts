@@ -23,7 +23,7 @@ export class UIQuickShopItem extends UIBaseSubView {
   @uiChild('BuyType') private buyType!: PageController;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild('FirstPurchase') private firstPurchase!: PageController;
-  @uiChild({ name: 'btnVideo', tells: 'video' }) private btnVideo!: UIButton;
+  @uiChild({ name: 'btnVideo', tells: 'video' }) protected btnVideo!: UIButton;
   @uiChild({ name: 'btnGem', tells: 'gems' }) private btnGem!: UIButton;
   @uiChild({ name: 'btnPay', tells: 'money' }) private btnPay!: UIButton;
 
@@ -35,8 +35,6 @@ export class UIQuickShopItem extends UIBaseSubView {
     this.goodsType.page = config.Type;
     this.buyType.page = config.Recharge > 0 ? Payment.MONEY : config.Price > 0 ? Payment.GEMS : Payment.VIDEO;
     this.stateCtrl.page = isPurchasable ? 0 : 1;
-    this.btnVideo.greyed = !isPurchasable;
-    this.btnVideo.touchable = isPurchasable;
     this.btnGem.title = String(config.Price);
     if (rechargeCfg) this.btnPay.title = PaymentUtility.toPriceString(rechargeCfg);
     this.showFirstPurchase(offer);
