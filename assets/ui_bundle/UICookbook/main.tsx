@@ -3,6 +3,7 @@
 import {
   ButtonBody,
   Card,
+  Counter,
   type DotName,
   Empty,
   edge,
@@ -18,7 +19,7 @@ import {
   type,
 } from '@theme';
 import { component, emoji, type PageTest, pages, type Source, selected } from '@uikit';
-import { below, Choice, Discount, DishFace, FirstReward, Mastery, Missing, Purse, Unlock } from './parts';
+import { below, Choice, Discount, DishFace, FirstReward, Mastery, Missing, Unlock } from './parts';
 import { DishSet } from './sets';
 
 const stars = pages('StarLvCtrl', 6);
@@ -128,11 +129,11 @@ export const Main = component(
     pages={[menu, tab, filter, sorting, access]}
     counters={
       <>
-        <Purse name="btnRes" icon={emoji('light-bulb')} />
-        <Purse name="btnJinChaZi" icon="ui://Icons/icon_golden_fork" />
-        <Purse name="btnJinFanWan" icon="ui://Icons/icon_golden_bowl" />
-        <Purse name="btnLoveCoin" icon="ui://Icons/icon_love_coin" />
-        <Purse name="btnClover" icon={emoji('four-leaf-clover')} />
+        <Counter name="btnRes" item="INSPIRATION" small />
+        <Counter name="btnJinChaZi" item="JIN_CHA_ZI" small />
+        <Counter name="btnJinFanWan" item="JIN_FAN_WANG" small />
+        <Counter name="btnLoveCoin" item="LOVE_COIN" small />
+        <Counter name="btnClover" item="GARDEN_CURRENCY" small />
       </>
     }
     list={

@@ -21,30 +21,6 @@ export const Fact = ({ icon, width = 112, ...place }: ObjectProps & { name: stri
   </panel>
 );
 
-/** Five of them find room on the beam. */
-export const Purse = ({ icon, ...place }: ObjectProps & { name: string; icon: Source }) => (
-  <button {...place} width={190} height={68}>
-    <box x={20} y={6} width={170} height={56} radius={28} fill="#6b3a17" border="#e9b577" borderWidth={3} />
-    <image name="icon" src={icon} width={64} height={64} />
-    <text
-      name="title"
-      x={66}
-      y={6}
-      width={82}
-      height={54}
-      text="0"
-      size={type.label}
-      align="center"
-      color={ink.white}
-    />
-    <panel x={150} y={18}>
-      <box width={32} height={32} radius={16} fill={ground.green} border={ink.white} borderWidth={3} />
-      <box x={9} y={14} width={14} height={4} radius={2} fill={ink.white} />
-      <box x={14} y={9} width={4} height={14} radius={2} fill={ink.white} />
-    </panel>
-  </button>
-);
-
 /** One of several things of which one holds: a filter, an order. */
 export const Choice = ({
   text,

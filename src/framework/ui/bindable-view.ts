@@ -88,7 +88,7 @@ export function bindableView<Base extends new (...args: any[]) => UIPanel>(base:
     }
 
     iniUIChildProperties() {
-      bindChildren(this, this, this._uiChildList);
+      bindChildren(this, this);
     }
   };
 }

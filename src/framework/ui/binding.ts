@@ -6,25 +6,27 @@ import { showValue } from './show-value';
 
 /** A window, or a part of one. */
 interface Owner {
+  readonly _uiChildList?: ReadonlyMap<string, UIChildOptions>;
   notify(event: string, ...args: unknown[]): void;
 }
 
 /** Gives every member marked `uiChild` its child or page controller of `root`; a member without one keeps its value. */
-export function bindChildren(owner: Owner, root: UIPanel, marks?: ReadonlyMap<string, UIChildOptions>) {
-  for (const [member, mark] of marks ?? []) {
+export function bindChildren(owner: Owner, root: UIPanel) {
+  for (const [member, mark] of owner._uiChildList ?? []) {
     const found = bindChild(owner, root, mark) ?? bindController(owner, root, mark);
     if (found) Object.assign(owner, { [member]: found });
   }
 }
 
 /** Brings a property of the source to the member: a method gets the source; a handler, a child or a field the value. */
-export function deliver(owner: object, member: string, mark: BindableMark, source: object) {
-  const members = owner as Record<string, unknown>;
+export function deliver(owner: Owner, member: string, mark: BindableMark, source: object) {
+  const members = owner as unknown as Record<string, unknown>;
   const value = (source as Record<string, unknown>)[mark.propertyKey];
   const held = members[member];
   if (typeof held === 'function') held.call(owner, source);
   else if (mark.handler) mark.handler.call(owner, held, value);
-  else if (!showValue(held, value)) members[member] = value;
+  else if (owner._uiChildList?.has(member)) showValue(held, value);
+  else members[member] = value;
 }
 
 function bindChild(owner: Owner, root: UIPanel, mark: UIChildOptions): UIObject | null {

@@ -155,6 +155,6 @@ export class UIBaseWindow {
   }
 
   iniUIChildProperties() {
-    if (this.isValid) bindChildren(this, this.view, this._uiChildList);
+    if (this.isValid) bindChildren(this, this.view);
   }
 }

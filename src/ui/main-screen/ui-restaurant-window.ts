@@ -5,7 +5,6 @@ import {
   setClass,
   type UIButton,
   type UIList,
-  type UIObject,
   type UIPanel,
   type UISkeleton,
   type UIText,

@@ -40,4 +40,4 @@ export class UICounter extends UIBaseButtonView {
   }
 }
 
-for (const face of ['PlainCounter', 'PlusCounter']) setClass(`ui://Common/${face}`, UICounter);
+for (const face of ['PlainCounter', 'PlusCounter', 'SmallCounter']) setClass(`ui://Common/${face}`, UICounter);

@@ -2,7 +2,7 @@
 // How much the player has of something. The counter of an item fills itself: no window writes code for it.
 import { component, type ObjectProps, type Paged, type Source } from '@uikit';
 import { ItemId } from '@/game/common/vocabulary';
-import { ground, ink } from './ink';
+import { ground, ink, type } from './ink';
 
 /** Pictures of items, as in their table. */
 export const counted = {
@@ -49,20 +49,43 @@ const face = (plus: boolean) => (
 );
 export const PlainCounter = component(face(false));
 export const PlusCounter = component(face(true));
+export const SmallCounter = component(
+  <button width={190} height={68}>
+    <box x={20} y={6} width={170} height={56} radius={28} fill="#6b3a17" border="#e9b577" borderWidth={3} />
+    <image name="icon" width={64} height={64} />
+    <text
+      name="title"
+      x={66}
+      y={6}
+      width={82}
+      height={54}
+      text="0"
+      size={type.label}
+      align="center"
+      color={ink.white}
+    />
+    <panel x={150} y={18}>
+      <box width={32} height={32} radius={16} fill={ground.green} border={ink.white} borderWidth={3} />
+      <box x={9} y={14} width={14} height={4} radius={2} fill={ink.white} />
+      <box x={14} y={9} width={4} height={14} radius={2} fill={ink.white} />
+    </panel>
+  </button>,
+);
 
 /**
  * `plus`: a tap leads to where the player gets more; a link leads elsewhere ("Shop.jump.0"). Without an item, or when a window
- * binds the tap, code does it.
+ * binds the tap, code does it. `small`: five of them find room on the beam.
  */
 export function Counter({
   item,
   icon = `ui://Icons/${counted[item!]}`,
   plus,
+  small,
   ...place
-}: ObjectProps & { name: string; plus?: boolean | string } & (
+}: ObjectProps & { name: string; plus?: boolean | string; small?: boolean } & (
     | { item: keyof typeof counted; icon?: undefined }
     | { item?: undefined; icon: Paged<Source> }
   )) {
-  const Face = plus ? PlusCounter : PlainCounter;
+  const Face = small ? SmallCounter : plus ? PlusCounter : PlainCounter;
   return <Face {...place} icon={icon} data={{ item: item && ItemId[item], link: plus }} />;
 }
