@@ -65,7 +65,7 @@ export class UIObject extends Emitter<UIEvents> implements Living {
    * Engine nodes may be added below it; they lie in front of the object.
    */
   readonly node: Node;
-  /** Free for the game: the record a cell shows, the tab a button stands for. */
+  /** Free for the game: what the object stands for. */
   data: unknown;
   /** What happens when the parent's size changes. */
   pinX: Pin = 'start';
