@@ -1,0 +1,36 @@
+import type { PageController, UIList } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import type { StaffSlotData } from '@/models/staff/staff-slot-data';
+import { UIStaffMainController } from './ui-staff-main-controller';
+import { UIStaffSlotItem } from './ui-staff-slot-item';
+
+/** Cook and waiter, whose training the player is shown. */
+const FIRST_TRAINEES = [7, 8];
+
+export class UIStaffMainWindow extends UIBaseWindow {
+  @bindable(UIStaffMainController, 'defaultTabCtrl')
+  @uiChild({ name: 'TabHeaderCtrl', tells: 'TabChanged' })
+  protected tabHeaderCtrl!: PageController;
+  @uiChild({ name: 'List', classType: UIStaffSlotItem, tells: 'slot' }) private list!: UIList<StaffSlotData>;
+  @uiChild({ name: 'BtnStaffPools', tells: 'pools' }) protected btnStaffPools!: unknown;
+
+  protected override _assetConfig = { pkgName: 'UIEmployee', resName: 'Main' };
+
+  @bindable(UIStaffMainController, 'staffSlots')
+  protected showSlots({ staffSlots }: UIStaffMainController) {
+    this.list.items = staffSlots;
+    const vacant = staffSlots.findIndex((slot) => slot.isEmpty() && slot.isUnlock());
+    const target = vacant < 0 ? staffSlots.findIndex(({ staff }) => staff?.hasInactiveSkin()) : vacant;
+    if (target >= 0) this.list.scrollTo(target);
+  }
+
+  /** The cell of somebody who has not been trained yet, for the hand that shows how. */
+  getSlotItem(): UIStaffSlotItem | null {
+    const isTrainee = ({ staff }: StaffSlotData) => staff?.level === 1 && FIRST_TRAINEES.includes(staff.id);
+    const index = this.list.items.findIndex(isTrainee);
+    if (index < 0) return null;
+    this.list.scrollTo(index);
+    return this.list.cellAt<UIStaffSlotItem>(index);
+  }
+}
