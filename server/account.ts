@@ -2,8 +2,10 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { enterReply } from './enter-reply';
 import type { GameServer } from './game-server';
 import { createPlayer } from './new-player';
+import type { Order, Player } from './player';
 import { Code, demand, refuse } from './refusal';
 import { accrueOffline } from './rules/offline-revenue';
+import { deliver, waitingOrders } from './rules/orders';
 import { fields, type Shape } from './shapes';
 
 const name: Shape<string> = (value) => {
@@ -37,15 +39,28 @@ const ACCOUNT_PATHS: Record<string, (server: GameServer, body: unknown) => objec
   '/game/enter': (server, body) => {
     const account = server.accounts.get(entry(body).token) ?? refuse(Code.SESSION);
     const known = server.players.find(account);
-    return server.change(known ?? newcomer(server, account), (turn) => {
+    const purchases = known ? deliverOrders(server, known) : [];
+    return server.change(known ? server.players.get(known.roleId)! : newcomer(server, account), (turn) => {
       const { player, now } = turn;
       server.settle(turn);
       accrueOffline(turn);
       Object.assign(player, { seen: now, formerSession: player.session, session: randomUUID() });
-      return enterReply(turn, !known);
+      return enterReply(turn, !known, purchases);
     });
   },
 };
+
+/** Hands over what was paid for but not fetched. Each order by itself: one that cannot be delivered waits, and keeps nobody out. */
+function deliverOrders(server: GameServer, player: Player): Order[] {
+  return waitingOrders(player).flatMap(({ orderId }) => {
+    try {
+      return server.change(server.players.get(player.roleId)!, (turn) => deliver(turn, orderId));
+    } catch (error) {
+      console.error(`Player ${player.roleId} has paid for order ${orderId}, which cannot be delivered`, error);
+      return [];
+    }
+  });
+}
 
 export function isAccountPath(path: string): boolean {
   return Object.hasOwn(ACCOUNT_PATHS, path);

@@ -1,10 +1,11 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { newcomer } from './account';
 import { type Answer, GameServer, type Request } from './game-server';
-import { Refusal } from './refusal';
+import { Refusal, refuse } from './refusal';
 import { beginTask } from './rules/main-task';
+import { orderOf } from './rules/orders';
 import { grant } from './rules/rewards';
-import { fields, integer, listOf, optional, text, whole } from './shapes';
+import { fields, integer, listOf, oneOf, optional, text, whole } from './shapes';
 
 const setting = fields({
   user: text,
@@ -20,18 +21,24 @@ const trouble = fields({
   delay: optional(whole, 0),
   times: optional(whole, 1),
 });
+const outcome = oneOf('paid', 'held', 'refused');
+const payment = fields({ orderId: optional(text, ''), outcome: optional(outcome, '') });
 
 type Trouble = { -readonly [Name in keyof ReturnType<typeof trouble>]: ReturnType<typeof trouble>[Name] };
 
 /**
- * The game server with two more paths, for people and tests that want to see a certain moment at once:
+ * The game server with three more paths, for people and tests that want to see a certain moment at once:
  * - "/development/player" { user, level?, task?, guideStep?, rewards? } changes the player of a development login;
  *   rewards are [kind, id, n] as in the tables.
  * - "/development/trouble" { path, code?, isBroken?, delay?, times? } makes the next requests of a path fail or wait
  *   (milliseconds).
+ * - "/development/payment" { orderId, outcome? } is what a simulated platform asks when the player pays. The order is "paid",
+ *   "held" (the player has paid, but the platform has not told the game server yet) or "refused". Without an order, the outcome
+ *   holds for all payments to come that name none.
  */
 export class DevelopmentServer extends GameServer {
   private readonly troubles: Trouble[] = [];
+  private outcome: ReturnType<typeof outcome> = 'paid';
 
   override async answer(request: Request): Promise<Answer> {
     if (request.path.startsWith('/development/')) return { status: 200, text: JSON.stringify(this.develop(request)) };
@@ -47,12 +54,25 @@ export class DevelopmentServer extends GameServer {
   private develop({ path, body }: Request): object {
     try {
       const content = JSON.parse(body);
+      if (path === '/development/payment') return { code: 0, outcome: this.pay(payment(content)) };
       if (path === '/development/trouble') this.troubles.unshift(trouble(content));
       else this.changePlayer(setting(content));
       return { code: 0 };
     } catch (error) {
       return { code: error instanceof Refusal ? error.code : 3, message: String(error) };
     }
+  }
+
+  private pay({ orderId, outcome }: ReturnType<typeof payment>) {
+    const result = outcome || this.outcome;
+    if (!orderId) this.outcome = result;
+    else {
+      this.change(this.players.findBuyer(orderId) ?? refuse(), (turn) => {
+        orderOf(turn.player, orderId).isPaid = result === 'paid';
+        turn.isAboutMoney = true;
+      });
+    }
+    return result;
   }
 
   private changePlayer({ user, level, task, guideStep, rewards }: ReturnType<typeof setting>) {

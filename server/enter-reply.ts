@@ -1,23 +1,21 @@
 import type { EnterReply } from '@/game/common/records';
 import { FuncId } from '@/game/common/vocabulary';
+import type { Order } from './player';
 import { guarantee } from './rules/dishes';
 import { unreleased } from './rules/functions';
 import { gardenRecord } from './rules/garden-record';
 import { gemPasses, isFullOfPoints } from './rules/gem-pass';
 import { inspirationRecord } from './rules/inspiration';
-import { deliver, waitingOrders } from './rules/orders';
+import { newsOf } from './rules/orders';
 import { petRecord } from './rules/pet-record';
 import { bagList } from './rules/restaurant';
 import { wholeShop } from './rules/shop-record';
 import { isSignOver } from './rules/sign-in';
 import type { Turn } from './turn';
 
-/** The player's whole state. Paid orders that nobody fetched are delivered with it. */
-export function enterReply(turn: Turn, isRegister: boolean): EnterReply {
+/** The player's whole state. `purchases` have just been delivered. */
+export function enterReply(turn: Turn, isRegister: boolean, purchases: Order[]): EnterReply {
   const { player, tables } = turn;
-  const orders = waitingOrders(turn);
-  for (const order of orders) deliver(turn, order);
-
   return {
     session: player.session,
     roleId: player.roleId,
@@ -53,8 +51,8 @@ export function enterReply(turn: Turn, isRegister: boolean): EnterReply {
       gardenV2BaseInfo: gardenRecord(turn),
       diamondPassportGroupList: gemPasses(turn),
       isFullExpOfDiamondPassport: isFullOfPoints(turn),
-      ...(orders.length && {
-        shopOrderRewardResp: { rewardChangeInfo: { rewards: turn.rewards, bagList: [] }, shop: wholeShop(turn) },
+      ...(purchases.length && {
+        shopOrderRewardResp: { rewardChangeInfo: newsOf(purchases), shop: wholeShop(turn) },
       }),
     },
   };

@@ -111,7 +111,7 @@ it('keeps a player over a restart, whatever a crash left behind', async () => {
   const anna = await Guest.enter(first);
   await anna.ask('/furniture/OfPurchase', table13);
   await anna.ask('/user/setGuideRec', { record: { key: '__proto__', value: 5 } });
-  first.players.save();
+  first.players.close();
   const saved = structuredClone(anna.player);
   writeFileSync(join(folder, `${saved.roleId}.json.new`), '{"roleId":');
   writeFileSync(join(folder, '5.json'), '{"half');
@@ -119,7 +119,7 @@ it('keeps a player over a restart, whatever a crash left behind', async () => {
   vi.spyOn(console, 'error').mockImplementationOnce(() => {});
   const second = open({ folder });
   expect(second.players.get(saved.roleId)).toEqual(saved);
-  expect(new Set(readdirSync(folder))).toEqual(new Set(['5.json.damaged', `${saved.roleId}.json`]));
+  expect(new Set(readdirSync(folder))).toEqual(new Set(['5.json.damaged', `${saved.roleId}.json`, 'lock']));
 
   const again = await Guest.enter(second);
   expect(again.entered).toMatchObject({ roleId: saved.roleId, data: { user: { isRegister: false } } });

@@ -101,7 +101,7 @@ export class GameServer {
       demand(!route.reports || isWithinReach(turn, path), Code.NOT_OPEN);
       const reply = route.answer(turn, content);
       this.settle(turn);
-      return route.reports ? { ...reply, rewardChangeInfo: changesSince(before, turn, reply) } : reply;
+      return route.reports ? { rewardChangeInfo: changesSince(before, turn, reply), ...reply } : reply;
     });
   }
 
@@ -110,7 +110,8 @@ export class GameServer {
     bringUpToNow(this.turnOf(player));
     const turn = this.turnOf(copyOf(player));
     const result = work(turn, player);
-    this.players.put(turn.player);
+    if (turn.isAboutMoney) this.players.putSafely(turn.player);
+    else this.players.put(turn.player);
     return result;
   }
 

@@ -1,7 +1,8 @@
-import { existsSync, statSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import { BODY_LIMIT, type GameServer } from './game-server';
 import { Code } from './refusal';
 
@@ -22,57 +23,99 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
+/** Those that are not compressed by themselves. */
+const TEXTS = ['.css', '.html', '.js', '.json', '.svg', '.wasm'];
+
+/** Where the build puts files whose names change with their content. */
+const HASHED = '/assets/';
+
+/** The best quality would save another tenth, and take forty times as long. */
+const QUICK_BROTLI = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
+
+const compressors = {
+  br: (content: Buffer) => promisify(brotliCompress)(content, QUICK_BROTLI),
+  gzip: (content: Buffer) => promisify(gzip)(content),
+};
+
 /** Answers the game's requests, also those of a page that another local address serves. */
 export async function answerGame(game: GameServer, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  if (!isWelcome(request)) return refuse(response, 403);
   const { origin } = request.headers;
-  if (origin && URL.canParse(origin) && isLocal(new URL(origin).host)) {
+  if (origin) {
     response.setHeader('Access-Control-Allow-Origin', origin);
     response.setHeader('Access-Control-Allow-Headers', 'Content-Type, Game-RoleId, Game-Session');
     response.setHeader('Vary', 'Origin');
   }
-  if (request.method === 'OPTIONS') {
-    response.writeHead(204).end();
-    return;
-  }
+  if (request.method === 'OPTIONS') return refuse(response, 204);
+
   const body = await readBody(request);
-  const path = new URL(request.url ?? '/', 'http://game').pathname;
+  if (!request.complete) return refuse(response, 400);
   const headers = request.headers as Record<string, string | undefined>;
-  const answer = body === undefined ? refused : await game.answer({ path, headers, body });
+  const answer = body === undefined ? tooLong : await game.answer({ path: pathOf(request), headers, body });
   response.writeHead(answer.status, { 'Content-Type': 'application/json' }).end(answer.text);
 }
 
 /** Serves a built page. Only files inside the folder are ever read. */
 export async function answerPage(folder: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const file = fileOf(folder, new URL(request.url ?? '/', 'http://game').pathname);
-  if (!file?.startsWith(join(folder, '/')) || !existsSync(file) || !statSync(file).isFile()) {
-    response.writeHead(404).end();
-    return;
-  }
-  const content = await readFile(file);
-  response.writeHead(200, { 'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream' }).end(content);
+  if (!isWelcome(request)) return refuse(response, 403);
+  const path = pathOf(request);
+  const file = fileOf(folder, path);
+  const content = file && (await readFile(file).catch(() => undefined));
+  if (!content) return refuse(response, 404);
+
+  response.setHeader('Content-Type', TYPES[extname(file)] ?? 'application/octet-stream');
+  response.setHeader('Cache-Control', path.startsWith(HASHED) ? 'public, max-age=31536000, immutable' : 'no-cache');
+  const encoding = TEXTS.includes(extname(file)) ? encodingFor(request) : undefined;
+  if (encoding) response.setHeader('Content-Encoding', encoding);
+  response.setHeader('Vary', 'Accept-Encoding');
+  response.end(encoding ? await compressors[encoding](content) : content);
 }
 
-function fileOf(folder: string, path: string) {
+/** Whether a request came to this machine by one of its own names, from a page of its own or from no page. */
+function isWelcome({ headers: { host, origin } }: IncomingMessage): boolean {
+  return isLocal(host) && (!origin || (URL.canParse(origin) && isLocal(new URL(origin).host)));
+}
+
+function isLocal(host = ''): boolean {
+  return LOOPBACK.includes(host.replace(/:\d+$/, ''));
+}
+
+function refuse(response: ServerResponse, status: number) {
+  response.writeHead(status).end();
+}
+
+/** Not by `URL`, which takes "//" for the beginning of a host. */
+function pathOf({ url = '/' }: IncomingMessage): string {
+  return url.split(/[?#]/, 1)[0]!;
+}
+
+function fileOf(folder: string, path: string): string | undefined {
   try {
-    return join(folder, normalize(decodeURIComponent(path === '/' ? '/index.html' : path)));
+    const file = join(folder, normalize(decodeURIComponent(path === '/' ? '/index.html' : path)));
+    return file.startsWith(join(folder, '/')) ? file : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** Whether a request came to this machine by one of its own names, and not through a name that somebody else controls. */
-export function isLocal(host = ''): boolean {
-  return LOOPBACK.includes(host.replace(/:\d+$/, ''));
+function encodingFor({ headers }: IncomingMessage): 'br' | 'gzip' | undefined {
+  const accepted = String(headers['accept-encoding']).split(/[,;\s]+/);
+  return (['br', 'gzip'] as const).find((encoding) => accepted.includes(encoding));
 }
 
-const refused = { status: 200, text: JSON.stringify({ code: Code.NOT_VALID }) };
+const tooLong = { status: 200, text: JSON.stringify({ code: Code.NOT_VALID }) };
 
+/** Undefined if it is too long, or if the client has gone meanwhile. */
 async function readBody(request: IncomingMessage): Promise<string | undefined> {
   const chunks: Buffer[] = [];
   let size = 0;
-  for await (const chunk of request) {
-    size += chunk.length;
-    if (size <= BODY_LIMIT) chunks.push(chunk);
+  try {
+    for await (const chunk of request) {
+      size += chunk.length;
+      if (size <= BODY_LIMIT) chunks.push(chunk);
+    }
+  } catch {
+    return undefined;
   }
   return size <= BODY_LIMIT ? Buffer.concat(chunks).toString('utf8') : undefined;
 }

@@ -2,7 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { DevelopmentServer } from './development-server';
 import { GameServer, type Options } from './game-server';
-import { answerGame, answerPage, isLocal } from './http';
+import { answerGame, answerPage } from './http';
 
 export { answerGame, DevelopmentServer, GameServer };
 
@@ -16,7 +16,6 @@ type Start = Options & {
 export async function startServer({ port = 5173, pages, ...options }: Start = {}) {
   const game = new GameServer(options);
   const http = createServer((request, response) => {
-    if (!isLocal(request.headers.host)) return response.writeHead(403).end();
     const isGame = request.method === 'POST' || request.method === 'OPTIONS';
     const answer = isGame || !pages ? answerGame(game, request, response) : answerPage(pages, request, response);
     answer.catch((error) => {
@@ -24,10 +23,15 @@ export async function startServer({ port = 5173, pages, ...options }: Start = {}
       response.destroy();
     });
   });
-  await new Promise<void>((started, failed) => http.once('error', failed).listen(port, '127.0.0.1', started));
+  try {
+    await new Promise<void>((started, failed) => http.once('error', failed).listen(port, '127.0.0.1', started));
+  } catch (error) {
+    game.players.close();
+    throw error;
+  }
   const close = async () => {
     await new Promise((closed) => http.close(closed).closeAllConnections());
-    game.players.save();
+    game.players.close();
   };
   return { address: `http://127.0.0.1:${(http.address() as AddressInfo).port}/`, game, close };
 }

@@ -1,4 +1,14 @@
-import type { Count, Diner, Dish, Drop, Employee, Piece, Program, Reward, Task } from '@/game/common/records';
+import type {
+  Diner,
+  Dish,
+  Drop,
+  Employee,
+  Piece,
+  Program,
+  Reward,
+  RewardChangeInfo,
+  Task,
+} from '@/game/common/records';
 import type { Counts } from './rules/tally';
 
 /**
@@ -49,14 +59,14 @@ export type OwnGarden = {
 
 export type Prop = { id: number; index: number; time: number };
 
-/** An order for real money. `rewards` is what it brought, once it has been delivered. */
+/** An order for real money. `brought` is there once it has been delivered. */
 export type Order = {
   orderId: string;
   type: number;
   goods: number;
   rechargeId: number;
   isPaid: boolean;
-  rewards?: Count[];
+  brought?: RewardChangeInfo;
 };
 
 export type OwnEvent = {

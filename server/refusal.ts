@@ -13,9 +13,11 @@ export const Code = {
   NO_ROOM: 106,
   TOKENS: 108,
   NOT_OPEN: 109,
+  UNPAID: 213,
   SESSION: 1003,
   GOAL: 2102,
   CLAIMED: 2105,
+  NO_SUCH_CODE: 2106,
   NOTHING: 2216,
 } as const;
 

@@ -20,6 +20,8 @@ export class Turn {
   readonly rewards: Count[] = [];
   readonly skins: number[] = [];
   readonly petSkins: number[] = [];
+  /** Real money depends on it: the player is on disk before the request is answered, or the request fails. */
+  isAboutMoney = false;
 
   /** Counts since 03:00, since midnight, and since the role began. */
   readonly today: Tally;

@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 
-const players = fileURLToPath(new URL('../.data/players', import.meta.url));
+/** Not those of `npm start`: here players are changed at will, and by code that is not finished. */
+const players = fileURLToPath(new URL('../.data/development', import.meta.url));
 
 /**
  * Answers the game's requests in the development server, so that page and game server share one address.
@@ -14,7 +15,8 @@ export function gameServerPlugin() {
       let loading;
       const load = async () => {
         const { answerGame, DevelopmentServer } = await vite.ssrLoadModule('/server/main.ts');
-        const game = new DevelopmentServer({ folder: process.env.PLAYERS ?? players });
+        const game = openGame(DevelopmentServer, process.env.PLAYERS ?? players);
+        vite.httpServer?.once('close', () => game.players.close());
         return (request, response) => answerGame(game, request, response);
       };
       vite.middlewares.use((request, response, next) => {
@@ -24,4 +26,14 @@ export function gameServerPlugin() {
       });
     },
   };
+}
+
+/** Beside a server that has the folder already, as for a picture of the running game, players end with the process. */
+function openGame(DevelopmentServer, folder) {
+  try {
+    return new DevelopmentServer({ folder });
+  } catch (error) {
+    console.warn(`${error.message}\nThis server keeps its own in memory.`);
+    return new DevelopmentServer();
+  }
 }

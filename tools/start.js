@@ -21,14 +21,18 @@ const { module } = await runnerImport(`${root}server/main.ts`, {
   logLevel: 'warn',
   resolve: { alias: [{ find: /^@\//, replacement: `${root}src/` }] },
 });
-const { address, close } = await module.startServer({
-  port: Number(process.env.PORT ?? 5173),
-  folder: process.env.PLAYERS ?? `${root}.data/players`,
-  pages,
-});
-console.log(`The game is open: ${address}`);
-
-for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => close().then(() => process.exit()));
+try {
+  const { address, close } = await module.startServer({
+    port: Number(process.env.PORT ?? 5173),
+    folder: process.env.PLAYERS ?? `${root}.data/players`,
+    pages,
+  });
+  console.log(`The game is open: ${address}`);
+  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => close().then(() => process.exit()));
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}
 
 function isOutdated() {
   const page = `${pages}/index.html`;

@@ -1,9 +1,8 @@
-import { Code, demand, refuse } from '../refusal';
+import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { text, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { deliver } from './orders';
-import { bagList } from './restaurant';
+import { deliver, orderOf, repeated } from './orders';
 import { grant } from './rewards';
 import { shopPart } from './shop-record';
 import { statusOf } from './task-list';
@@ -11,19 +10,14 @@ import { config } from './tuning';
 
 export const orderRoutes: Routes = {
   '/shop/reward': act({ orderId: text }, (turn, { orderId }) => {
-    const order = orderOf(turn, orderId);
-    demand(order.isPaid, Code.GOAL);
-    const shop = () => shopPart(turn, order.type);
-    if (!order.rewards) {
-      deliver(turn, order);
-      return { shop: shop() };
-    }
-    turn.rewards.push(...order.rewards);
-    return { shop: shop(), bagList: bagList(turn.player.bag) };
+    const isDelivered = orderOf(turn.player, orderId).brought !== undefined;
+    const order = deliver(turn, orderId);
+    turn.isAboutMoney = true;
+    return { shop: shopPart(turn, order.type), ...(isDelivered && { rewardChangeInfo: repeated(turn, order) }) };
   }),
 
   '/shop/queryOrderStatus': ask({ plat: text, orderId: text }, (turn, { orderId }) => ({
-    status: orderOf(turn, orderId).isPaid ? 1 : 0,
+    status: orderOf(turn.player, orderId).isPaid ? 1 : 0,
   })),
 
   '/recharge_rebate/getRechargeRebateTaskPage': ask({}, (turn) => ({
@@ -47,10 +41,6 @@ export const orderRoutes: Routes = {
 
 export function isRebateDue(turn: Turn): boolean {
   return turn.tables.list('Rebate').some(({ ID }) => rebateTask(turn, ID).status === 1);
-}
-
-function orderOf({ player }: Turn, orderId: string) {
-  return player.shop.orders.find((order) => order.orderId === orderId) ?? refuse();
 }
 
 function rebateTask(turn: Turn, id: number) {

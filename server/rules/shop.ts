@@ -38,7 +38,7 @@ export const shopRoutes: Routes = {
       const offer = offerOf(turn, type, id);
       if ('recharge' in offer.price && costType === Cost.FREE) {
         demand(rechargeId === offer.price.recharge);
-        return placeOrder(turn, { type, goods: id, rechargeId });
+        return placeOrder(turn, offer, { type, goods: id, rechargeId });
       }
       payPrice(turn, offer.price, costType);
       offer.deliver();

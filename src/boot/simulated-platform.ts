@@ -1,4 +1,6 @@
 import { host, type NativeHost, type Updater } from '@engine/host';
+import { HttpUtility } from '@/framework/net/http-utility';
+import type { PaymentOrder } from '@/game/channel/channel';
 
 const runtimes = ['wechat', 'bytedance', 'ios', 'android'] as const;
 
@@ -25,6 +27,14 @@ export async function simulatePlatform(name: string | null) {
 
     override login(onOk: (credential: string) => void) {
       onOk(isApp ? JSON.stringify({ token_type: 'simulated' }) : `simulated-${runtime}`);
+    }
+
+    /** The development server says what becomes of it. */
+    override async requestGamePayment({ orderId, onSuccess, onFail }: PaymentOrder) {
+      const reply = await HttpUtility.post('/development/payment', { orderId }).catch(() => null);
+      const { outcome = 'refused' } = (reply ?? {}) as { outcome?: string };
+      if (outcome === 'refused') onFail();
+      else onSuccess('');
     }
 
     override logout(onDone?: () => void) {

@@ -1,0 +1,76 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { seededRandom } from '@engine/testing';
+import { expect, it } from 'vitest';
+import { GameServer } from './game-server';
+import { blankPlayer } from './new-player';
+import type { Player } from './player';
+import { readDocument, writeDocument } from './player-document';
+import { Guest } from './rules/guest';
+import { loadTables } from './tables';
+
+/** Players as they were stored by former versions, each with a bit of everything. They must load for ever. */
+const FORMER = fileURLToPath(new URL('fixtures/', import.meta.url));
+const former = readdirSync(FORMER).map((file): [string, string] => [file, readFileSync(FORMER + file, 'utf8')]);
+
+const tables = loadTables();
+
+/** The owner of the document comes back an hour after it was stored. */
+async function comeBack(document: string) {
+  const player = readDocument(document);
+  const clock = () => (player.seen + 3600) * 1000;
+  const server = new GameServer({ tables, clock, random: seededRandom(3) });
+  server.players.put(player);
+  return Guest.enter(server, player.account.replace('visitor:2', ''));
+}
+
+it.each(former)('%s comes back to everything it owned, and plays on', async (_file, document) => {
+  const stored: Player = JSON.parse(document);
+  const guest = await comeBack(document);
+  expect(guest.entered).toMatchObject({ code: 0, roleId: stored.roleId, data: { user: { isRegister: false } } });
+
+  const owned = ['furniture', 'employees', 'dishes', 'diners', 'pets', 'petSkins', 'collectibles', 'cards'] as const;
+  for (const name of owned) expect(guest.player[name], name).toEqual(stored[name]);
+  const missing = Object.entries(stored.bag).filter(([item, nums]) => (guest.player.bag[Number(item)] ?? 0) < nums);
+  expect(missing, 'items that are gone').toEqual([]);
+  expect(guest.player.garden).toMatchObject({ flowers: stored.garden.flowers, houseLevel: stored.garden.houseLevel });
+  expect(guest.player.stage.programs).toEqual(stored.stage.programs);
+  expect(guest.player.shop.cards).toEqual(stored.shop.cards);
+
+  for (const path of ['/mixGame/getProps', '/gardenV2/getGardenInfo', '/performV3/enterBBQ', '/user/getRedPoint'])
+    expect((await guest.ask(path)).code, path).toBe(0);
+});
+
+it('takes things apart that have grown larger than the merge game knows now', async () => {
+  const [, document] = former[0]!;
+  const stored: Player = JSON.parse(document);
+  expect(stored.merge.props.map((prop) => prop?.id)).toEqual(expect.arrayContaining([107, 208]));
+  const guest = await comeBack(document);
+  const { props, tasks } = await guest.ask('/mixGame/getProps');
+
+  const ids = (list: Player['merge']['props']) => list.flatMap((prop) => (prop ? [prop.id] : []));
+  const seeds = (list: number[]) => list.reduce((sum, id) => sum + 2 ** (id % 100), 0);
+  expect(ids(props).filter((id) => !tables.get('MixGame', id))).toEqual([]);
+  expect(seeds(ids(props))).toBe(seeds(ids(stored.merge.props)));
+  expect(tasks.map(({ id }: { id: number }) => tables.get('MixGameTask', id)).filter(Boolean)).toHaveLength(3);
+});
+
+it('lets a player enter whatever member the document does not know yet', async () => {
+  const document = writeDocument(readDocument(former.at(-1)![1]));
+  const essential = ['roleId', 'account'];
+  for (const path of membersOf(blankPlayer(1, 'visitor:2Anna', 0))) {
+    const [name, ...owners] = [...path].reverse();
+    if (essential.includes(name!)) continue;
+    const stored = JSON.parse(document);
+    delete owners.reduceRight((record, owner) => record[owner], stored)[name!];
+    expect((await comeBack(JSON.stringify(stored))).entered.code, path.join('.')).toBe(0);
+  }
+});
+
+/** Paths of all members of a record and of the records in it. */
+function membersOf(record: object): string[][] {
+  return Object.entries(record).flatMap(([name, value]) => {
+    const isRecord = typeof value === 'object' && value !== null && !Array.isArray(value);
+    return [[name], ...(isRecord ? membersOf(value).map((path) => [name, ...path]) : [])];
+  });
+}

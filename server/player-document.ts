@@ -1,0 +1,61 @@
+import type { Count } from '@/game/common/records';
+import { blankPlayer } from './new-player';
+import type { Order, Player } from './player';
+
+/**
+ * Raises of stored players, each by one version. Whoever changes what a member means adds one at the end; a new member needs none,
+ * `blankPlayer` fills it in. Each leaves a player that has it already as it is.
+ */
+const STEPS: ((player: Player) => void)[] = [shortenMergeChains, nameAllThatOrdersBrought];
+
+export function writeDocument(player: Player): string {
+  return JSON.stringify({ version: STEPS.length, ...player });
+}
+
+/** A player stored by this version or any before it. */
+export function readDocument(text: string): Player {
+  const { version = 0, ...stored } = JSON.parse(text);
+  const player = complete(stored, blankPlayer(stored.roleId, stored.account, stored.registerTime));
+  for (const step of STEPS.slice(version)) step(player);
+  return player;
+}
+
+/** Adds what a record lacks, at every level. Lists, and records keyed by id, are empty in a blank player and stay as they are. */
+function complete<T extends object>(stored: Partial<T>, blank: T): T {
+  for (const name in blank) {
+    const value = stored[name];
+    if (value === undefined) stored[name] = blank[name];
+    else if (isRecord(value) && isRecord(blank[name])) complete(value, blank[name]);
+  }
+  return stored as T;
+}
+
+function isRecord(value: unknown): value is object {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** What grows in the merge game ends at the sixth size now. Larger things come apart; cards that asked for them are dealt anew. */
+function shortenMergeChains({ merge }: Player): void {
+  const [growing, largest, cards] = [500, 6, 37];
+  const parts = (id: number) => {
+    const size = id % 100;
+    return id < growing && size > largest ? Array<number>(2 ** (size - largest)).fill(id - size + largest) : [id];
+  };
+  const rest: number[] = [];
+  for (const prop of merge.props) {
+    if (!prop) continue;
+    const [first, ...others] = parts(prop.id);
+    prop.id = first!;
+    rest.push(...others);
+  }
+  merge.waiting = [...merge.waiting.flatMap(parts), ...rest];
+  merge.tasks = merge.tasks.filter((id) => id <= cards);
+}
+
+/** Delivered orders knew only the items that they had brought. */
+function nameAllThatOrdersBrought({ shop }: Player): void {
+  for (const order of shop.orders as (Order & { rewards?: Count[] })[]) {
+    if (order.rewards) order.brought = { rewards: order.rewards };
+    delete order.rewards;
+  }
+}
