@@ -6,7 +6,8 @@ import { collectionRoutes } from './rules/collection-book';
 import { dinerRoutes } from './rules/diners';
 import { dishRoutes } from './rules/dishes';
 import { eventPassRoutes } from './rules/event-pass';
-import { eventRoutes } from './rules/events';
+import { inSeason } from './rules/event-state';
+import { eventCalendar, eventRoutes } from './rules/events';
 import { flowerOrderRoutes } from './rules/flower-orders';
 import { furnitureRoutes } from './rules/furniture';
 import { gardenRoutes } from './rules/garden';
@@ -32,12 +33,13 @@ import { stageRoutes } from './rules/stage';
 import { storyRoutes } from './rules/stories';
 import { surfRoutes } from './rules/surf-game';
 import { travelRoutes } from './rules/travel';
-import { visitorRoutes } from './rules/visitors';
+import { rewardsOfVisitors, visitorRoutes } from './rules/visitors';
 
 const heartbeat: Routes = {
-  '/game/heartbeat': ask({}, ({ player, now }) => {
+  '/game/heartbeat': ask({}, (turn) => {
+    const { player, now } = turn;
     player.seen = now;
-    return { serverTime: now };
+    return { serverTime: now, specialCustomerList: rewardsOfVisitors(turn) };
   }),
 };
 
@@ -58,8 +60,8 @@ export const ROUTES: Routes = {
   ...collectionRoutes,
   ...dinerRoutes,
   ...dishRoutes,
-  ...eventPassRoutes,
-  ...eventRoutes,
+  ...eventCalendar,
+  ...inSeason({ ...eventPassRoutes, ...eventRoutes, ...surfRoutes }),
   ...flowerOrderRoutes,
   ...furnitureRoutes,
   ...gardenRoutes,
@@ -83,7 +85,6 @@ export const ROUTES: Routes = {
   ...staffRoutes,
   ...stageRoutes,
   ...storyRoutes,
-  ...surfRoutes,
   ...travelRoutes,
   ...visitorRoutes,
 };

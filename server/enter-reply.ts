@@ -11,6 +11,8 @@ import { petRecord } from './rules/pet-record';
 import { bagList } from './rules/restaurant';
 import { wholeShop } from './rules/shop-record';
 import { isSignOver } from './rules/sign-in';
+import { lastingSkills } from './rules/skills';
+import { rewardsOfVisitors } from './rules/visitors';
 import type { Turn } from './turn';
 
 /** The player's whole state. `purchases` have just been delivered. */
@@ -41,10 +43,8 @@ export function enterReply(turn: Turn, isRegister: boolean, purchases: Order[]):
       ...guarantee(turn),
       inspirationV3BaseInfo: inspirationRecord(turn),
       newCustomerFuncBaseData: { clientCustomData: player.clientCustomData, customerList: player.diners },
-      specialCustomerList: tables
-        .list('Npc')
-        .map(({ ID }) => ({ id: ID, drawnRewardCountOfDay: turn.today.of('npc', ID) })),
-      allSkillListOfEffective: [],
+      specialCustomerList: rewardsOfVisitors(turn),
+      allSkillListOfEffective: lastingSkills(player, tables),
       skillRewardBubbleMap: Object.fromEntries(player.drops.map((drop) => [drop.bubbleId, drop])),
       collectionList: player.collectibles,
       pets: player.pets.map((pet) => petRecord(turn, pet)),

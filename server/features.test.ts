@@ -1,9 +1,10 @@
 import { seededRandom } from '@engine/testing';
-import { beforeEach, expect, it } from 'vitest';
-import type { Count } from '@/game/common/records';
-import { ItemId, ItemType, NetHttpApi } from '@/game/common/vocabulary';
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { Count, Func, Task } from '@/game/common/records';
+import { ActivityFuncId, ActivityId, ItemId, ItemType, NetHttpApi, ShopType } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
+import { EVENT_COINS } from './rules/event-state';
 import { Guest, type Reply } from './rules/guest';
 import { isCounted } from './rules/task-list';
 import { loadTables } from './tables';
@@ -136,6 +137,22 @@ it('hires, places, trains, dresses and dismisses staff', async () => {
   await must('/new_employee/batchDismiss', { uniqueIds: [uniqueId] });
 });
 
+it('keeps the clothes of dismissed staff for the next who can wear them', async () => {
+  const give = (rewards: number[][]) => anna.ask('/development/player', { user: 'Anna', rewards });
+  await give([
+    [7, 7, 3],
+    [2, 702, 1],
+    [2, 703, 1],
+    [7, 7, 3],
+  ]);
+  await must('/new_employee/activateSkin', { skinId: 702 });
+  const [first, second] = anna.player.employees.filter(({ staffId }) => staffId === 7);
+  first!.SlotId = 0;
+  const { rewardChangeInfo } = await must('/new_employee/dismiss', { uniqueId: first!.uniqueId });
+  expect(rewardChangeInfo.employeeInfoList).toMatchObject([{ uniqueId: second!.uniqueId }]);
+  expect(anna.player.employees.at(-1)!.skinsPendingActivation.sort()).toEqual([702, 703]);
+});
+
 it('promotes special staff with a skin', async () => {
   const skins = tables.list('EmployeeSkin').filter(({ Skills, OriginTag }) => Skills.length && !OriginTag);
   const skin = skins.find(({ EmployeeID }) => tables.get('Staff', EmployeeID)!.QualityType === 2)!;
@@ -195,18 +212,90 @@ it('sells goods for every currency, videos, vouchers and money', async () => {
   expect((await must('/shop/getLogin3DayReward', { id: 1 })).shopLogin3.days).toEqual({ 1: 2, 2: 2, 3: 0 });
 });
 
+const gems = tables.list('ShopPurchase').find(({ recharge }) => recharge > 0)!;
+const gemOrder = { type: ShopType.GEM, id: gems.ID, costType: 0, rechargeId: gems.recharge };
+
 it('delivers a paid order with the next enter reply when nobody fetched it', async () => {
-  const paid = tables.list('ShopPurchase').find(({ recharge }) => recharge > 0)!;
-  await must('/shop/buy', { type: 1, id: paid.ID, costType: 0, rechargeId: paid.recharge });
+  await must('/shop/buy', gemOrder);
   const { shopOrderRewardResp } = (await anna.again()).entered.data;
   expect(gained(shopOrderRewardResp)).toMatchObject([{ id: ItemId.GEM }]);
   expect((await anna.again()).entered.data).not.toHaveProperty('shopOrderRewardResp');
 });
 
+it('lets a player in whose paid order cannot be delivered, and keeps the order', async () => {
+  const complaints = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await must('/shop/buy', gemOrder);
+  const [waiting] = anna.player.shop.orders;
+  anna.player.shop.orders.unshift({ ...waiting!, orderId: 'of goods that are gone', goods: 9999 });
+  anna = await anna.again();
+  expect(anna.entered.code).toBe(0);
+  expect(gained(anna.entered.data.shopOrderRewardResp)).toMatchObject([{ id: ItemId.GEM }]);
+  expect(anna.player.shop.orders.map(({ brought }) => brought !== undefined)).toEqual([false, true]);
+  expect(complaints.mock.calls).toEqual([[expect.stringContaining('of goods that are gone'), expect.anything()]]);
+  vi.restoreAllMocks();
+});
+
+it('tells of paid clothes and furniture, also at the next start and when it is asked again', async () => {
+  await anna.ask('/development/player', { user: 'Anna', rewards: [[7, 7, 3]] });
+  const order = (id: number) => {
+    return { type: ShopType.WARDROBE, id, costType: 0, rechargeId: tables.get('ShopWardrobe', id)!.Recharge };
+  };
+  const { orderId } = await must('/shop/buy', order(3));
+  const { bagList: _, ...told } = (await must('/shop/reward', { orderId })).rewardChangeInfo;
+  expect(told).toMatchObject({ rewardSkins: [702], employeeInfoList: [{ skinsPendingActivation: [702] }] });
+  expect((await must('/shop/reward', { orderId })).rewardChangeInfo).toMatchObject(told);
+
+  await must('/new_employee/activateSkin', { skinId: 702 });
+  const { rewardSkins, employeeInfoList } = (await must('/shop/reward', { orderId })).rewardChangeInfo;
+  expect([rewardSkins, employeeInfoList], 'she has put them on since').toEqual([[702], []]);
+
+  await must('/shop/buy', order(2));
+  const { rewardChangeInfo } = (await anna.again()).entered.data.shopOrderRewardResp;
+  expect(rewardChangeInfo.furnitureList).toContainEqual({ id: 28, level: 8, inUse: true, unlock: true });
+});
+
+it('sells what can be bought once only once, even before it is fetched', async () => {
+  const card = { type: ShopType.LOGIN_GIFT, id: 1, costType: 0, rechargeId: tables.get('LoginGift', 1)!.Recharge };
+  await must('/shop/buy', card);
+  expect(await anna.ask('/shop/buy', card)).toEqual({ code: 48 });
+});
+
+it('sells gem packs and refreshes phone orders as often as the game offers it', async () => {
+  const pack = tables.list('ShopQuick').find(({ Recharge }) => Recharge > 0)!;
+  anna.player.ever[`bought ${ShopType.QUICK} ${pack.ID}`] = pack.NumMax;
+  const { orderId } = await must('/shop/buy', { type: 7, id: pack.ID, costType: 0, rechargeId: pack.Recharge });
+  const { shop } = await must('/shop/reward', { orderId });
+  expect(shop.quick.items[pack.ID].buyNum).toBeLessThan(pack.NumMax);
+
+  const [free = 0, videos = 0, paid = 0] = tables.get('GameConfig', 'DailyPhoneTask')!.ParamNumArr;
+  for (let used = 0; used < free + videos + paid; used++)
+    await must('/gardenV2/refreshPhoneOrderV2', { costType: used < free ? 0 : used < free + videos ? 1 : 99 });
+  expect(await anna.ask('/gardenV2/refreshPhoneOrderV2', { costType: 99 })).toEqual({ code: 48 });
+});
+
+it('sells material for gems', async () => {
+  const { ID, Cost } = tables.list('PropComplete')[0]!;
+  const counts = () => [anna.player.bag[ID]!, anna.player.bag[ItemId.GEM]!];
+  for (const [path, body] of [
+    ['/bag/exchangeMaterial', { itemId: ID, itemNum: 4, usage: 0 }],
+    ['/bag/gemExchangeRes', { exchangeItemId: ID, exchangeNums: 4 }],
+  ] as const) {
+    const [material, gems] = counts() as [number, number];
+    expect(gained(await must(path, body))).toEqual([{ id: ID, nums: 4 }]);
+    expect(counts()).toEqual([material + 4, gems - 4 * Cost[1]!]);
+  }
+  anna.player.bag[ItemId.GEM] = 0;
+  expect(await anna.ask('/bag/exchangeMaterial', { itemId: ID, itemNum: 1, usage: 0 })).toEqual({ code: 4 });
+});
+
 it('keeps pets fed, stroked and found', async () => {
   await anna.ask('/development/player', { user: 'Anna', rewards: [[8, 1, 1]] });
   const food = tables.get('Pet', 1)!.FeedExp[0]![0];
-  expect(await must('/pets/feedingPet', { petId: 1, food: { id: food, nums: 1, type: 1 } })).toHaveProperty('incExp');
+  const [portions, favour] = [anna.player.bag[food]!, tables.get('Pet', 1)!.FeedExp[0]![1]];
+  expect(await must('/pets/feedingPet', { petId: 1, food: { id: food, nums: 3, type: 1 } })).toMatchObject({
+    incExp: 3 * favour,
+  });
+  expect(anna.player.bag[food]).toBe(portions - 3);
   expect(await anna.ask('/pets/feedingPet', { petId: 1, food: { id: food, nums: 1, type: 1 } })).toEqual({ code: 109 });
   expect(await must('/pets/strokePet', { petId: 1, costType: 1 })).toMatchObject({
     incExp: 2,
@@ -274,54 +363,80 @@ it('puts performers on the stage and pays when the show is over', async () => {
   await must('/performV3/programUpgrade', { programId });
 });
 
-it('runs the events', async () => {
-  const { activityBaseInfoList } = await must('/newactivity/newActivityGetBaseInfo');
-  const address = (activityId: number, functionId: number) => ({
-    activityId,
-    ...activityBaseInfoList
-      .find((event: { activityId: number }) => event.activityId === activityId)
-      .funcBaseInfoList.find(
-        ({ funcIdPureInfo }: { funcIdPureInfo: { activityFuncId: number } }) =>
-          funcIdPureInfo.activityFuncId === functionId,
-      ),
-  });
-  const at = (activityId: number, functionId: number) => ({ funcIdInfo: address(activityId, functionId) });
+/** Waits for the season of an event and gives the addresses of its functions. */
+async function seasonOf(activityId: ActivityId) {
+  for (let season = 0; season < 30; season++) {
+    const { activityBaseInfoList } = await must('/newactivity/newActivityGetBaseInfo');
+    expect(activityBaseInfoList, 'one event has its season').toHaveLength(1);
+    const [event] = activityBaseInfoList;
+    if (event.activityId === activityId) {
+      const infos: Func['funcIdPureInfo'][] = event.funcBaseInfoList.map(({ funcIdPureInfo }: Func) => funcIdPureInfo);
+      return (id: ActivityFuncId) => {
+        const funcIdPureInfo = infos.find(({ activityFuncId }) => activityFuncId === id);
+        return { funcIdInfo: { activityId, funcIdPureInfo } };
+      };
+    }
+    now = event.endTime * 1000;
+  }
+  throw new Error(`Event ${activityId} never comes`);
+}
 
-  await must('/newactivity/newActivityExtremeSufingStartGame', { ...at(1, 1), costType: 0 });
+it('runs the events, each in a season of its own', async () => {
+  const summer = await seasonOf(ActivityId.Summer);
+  const run = summer(ActivityFuncId.MiniGame);
+  await must('/newactivity/newActivityExtremeSufingStartGame', { ...run, costType: 0 });
   now += 30_000;
-  expect(
-    await must('/newactivity/newActivityExtremeSufingEndGame', { ...at(1, 1), wave: 500, shell: 20 }),
-  ).toMatchObject({ wave: 30 });
-  expect(
-    gained(await must('/newactivity/newActivityExtremeSufingDrawExtraReward', { ...at(1, 1), costType: 0 })).length,
-  ).toBeGreaterThan(0);
-  expect(await must('/newactivity/newActivityGetLeaderboard', { ...at(1, 1), rankId: 1, listLen: 50 })).toMatchObject({
+  expect(await must('/newactivity/newActivityExtremeSufingEndGame', { ...run, wave: 500, shell: 20 })).toMatchObject({
+    wave: 30,
+  });
+  const { length } = gained(
+    await must('/newactivity/newActivityExtremeSufingDrawExtraReward', { ...run, costType: 0 }),
+  );
+  expect(length).toBeGreaterThan(0);
+  expect(await must('/newactivity/newActivityGetLeaderboard', { ...run, rankId: 1, listLen: 50 })).toMatchObject({
     rankOfSelf: { score: 30 },
   });
 
-  anna.player.ever.served = 10_000;
-  anna.player.sinceMidnight.served = 10_000;
-  for (const event of [1, 2, 3]) {
-    const { taskList } = await must('/newactivity/newActivityTaskGetPageData', at(event, 2));
-    const due = taskList.find(({ status }: { status: number }) => status === 1);
-    await must('/newactivity/newActivityTaskDrawRewards', { ...at(event, 2), taskId: due.id });
-    const { commodityList } = await must('/newactivity/newActivityMallGetPageData', at(event, 5));
-    await must('/newactivity/newActivityMallBuy', {
-      ...at(event, 5),
-      commodityId: commodityList[0].commodityId,
-      costType: 0,
-    });
+  for (const event of [ActivityId.Summer, ActivityId.NewYear, ActivityId.Sakura]) {
+    const at = await seasonOf(event);
+    anna.player.ever.served = (anna.player.ever.served ?? 0) + 10_000;
+    anna.player.sinceMidnight.served = 10_000;
+    anna.player.bag[EVENT_COINS[event]] = 10_000;
+    const { taskList } = await must('/newactivity/newActivityTaskGetPageData', at(ActivityFuncId.Daily));
+    const due = taskList.find(({ status }: Task) => status === 1);
+    await must('/newactivity/newActivityTaskDrawRewards', { ...at(ActivityFuncId.Daily), taskId: due.id });
+    const mall = at(ActivityFuncId.Shop);
+    const { commodityList } = await must('/newactivity/newActivityMallGetPageData', mall);
+    const { commodityId } = commodityList[0];
+    await must('/newactivity/newActivityMallBuy', { ...mall, commodityId, costType: 0 });
+    if (event === ActivityId.NewYear) continue;
+    const pass = at(ActivityFuncId.Pass);
+    await must('/newactivity/newActivityPassportDiamondBuyExp', { ...pass, buyNum: 2 });
+    expect((await must('/newactivity/newActivityPassportGetPageData', pass)).level).toBeGreaterThan(0);
+    await must('/newactivity/newActivityPassportDrawRewards', pass);
   }
-  for (const event of [1, 3]) {
-    await must('/newactivity/newActivityPassportDiamondBuyExp', { ...at(event, 4), buyNum: 2 });
-    expect((await must('/newactivity/newActivityPassportGetPageData', at(event, 4))).level).toBeGreaterThan(0);
-    await must('/newactivity/newActivityPassportDrawRewards', at(event, 4));
+
+  expect(await anna.ask('/newactivity/newActivityExtremeSufingStartGame', { ...run, costType: 0 })).toEqual({
+    code: 89,
+  });
+  const coins = anna.player.bag[ItemId.ACTIVITY_COIN];
+  expect(coins).toBeGreaterThan(0);
+  await seasonOf(ActivityId.Summer);
+  expect(anna.player.bag[ItemId.ACTIVITY_COIN], 'coins of the last summer').toBe(0);
+});
+
+it('celebrates New Year with a calendar, a wheel and pictures, around the first of January of every year', async () => {
+  for (const year of [2028, 2029, 2030, 2031, 2040]) {
+    now = new Date(year, 0, 1, 12).getTime();
+    const { activityBaseInfoList } = await must('/newactivity/newActivityGetBaseInfo');
+    expect(activityBaseInfoList[0].activityId, String(year)).toBe(ActivityId.NewYear);
   }
-  const { whichDay } = await must('/newactivity/newActivitySignGetPageData', at(2, 6));
-  await must('/newactivity/newActivitySignReward', { ...at(2, 6), day: whichDay, costType: 0 });
-  await must('/newactivity/newActivityGachaReward', { ...at(2, 7), costType: 0 });
+  const at = await seasonOf(ActivityId.NewYear);
+  const { whichDay } = await must('/newactivity/newActivitySignGetPageData', at(ActivityFuncId.Sign));
+  await must('/newactivity/newActivitySignReward', { ...at(ActivityFuncId.Sign), day: whichDay, costType: 0 });
+  await must('/newactivity/newActivityGachaReward', { ...at(ActivityFuncId.Gacha), costType: 0 });
   const [picture] = tables.list('NewEventPic');
-  await must('/newactivity/newActivityPicReward', { ...at(2, 8), picId: picture!.ID });
+  await must('/newactivity/newActivityPicReward', { ...at(ActivityFuncId.Jigsaw), picId: picture!.ID });
 });
 
 it('delivers mail, letters, stories, sign-in days, tasks of the day and gifts for codes', async () => {
@@ -349,6 +464,7 @@ it('delivers mail, letters, stories, sign-in days, tasks of the day and gifts fo
 
   expect(gained(await must('/user/useRedeemCode', { code: 'campfire ' }))).toEqual([{ id: ItemId.GEM, nums: 50 }]);
   expect(await anna.ask('/user/useRedeemCode', { code: 'CAMPFIRE' })).toEqual({ code: 2105 });
+  expect(await anna.ask('/user/useRedeemCode', { code: 'CAMPFIER' })).toEqual({ code: 2106 });
   await must('/share/getReward', { id: 3 });
   expect(await anna.ask('/share/getReward', { id: 1 })).toEqual({ code: 2105 });
 

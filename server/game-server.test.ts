@@ -191,6 +191,20 @@ it('starts the counts of the day anew at three in the morning, those of the date
   expect(await anna.ask('/sign/info')).toMatchObject({ day: 2 });
 });
 
+it('opens a new week of the sign-in calendar after the seventh day, whatever was left over', async () => {
+  const anna = await Guest.enter(open());
+  const days: number[][] = [];
+  for (let day = 0; day < 9; day++, now += 24 * HOUR) {
+    const info = await anna.ask('/sign/info');
+    days.push([info.day, info.signList[0].id]);
+  }
+  expect(days.slice(-3)).toEqual([
+    [7, 1],
+    [1, 8],
+    [2, 8],
+  ]);
+});
+
 it('pays for the time away, up to a limit, once', async () => {
   const server = open();
   await Guest.enter(server);

@@ -1,5 +1,6 @@
 import { dayNumber } from './calendar';
 import type { Stamina } from './player';
+import { beginSeason } from './rules/event-state';
 import { refillOrders } from './rules/garden-orders';
 import { deliverLetter } from './rules/letters';
 import { restock } from './rules/shop';
@@ -20,6 +21,7 @@ export function bringUpToNow(turn: Turn): void {
   const date = dayNumber(now, 0);
   if (date > player.date) Object.assign(player, { date, sinceMidnight: {} });
 
+  beginSeason(turn);
   regrow(player.research, now, config(turn, 'Stamina_Time').ParamNum, config(turn, 'Research_energy_max').ParamNum);
   regrow(player.merge, now, config(turn, 'OrderRestoreTime').ParamNum, config(turn, 'OrderMax').ParamNum);
   refillOrders(turn);

@@ -6,6 +6,7 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { StatType } from '@/models/skills/stat-type';
 import { EffectManager } from '@/services/effect-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { AIComponent } from '@/world/diners/ai-component';
@@ -14,6 +15,7 @@ import type { DiningTable } from '@/world/furniture/dining-table';
 import { OrderState } from '@/world/orders/order';
 import { SeatState } from '@/world/orders/seat';
 import { StaffCookingState } from '@/world/staff/staff-states';
+import { StatsComponent } from '@/world/stats/stats-component';
 import { BUSIEST } from './fixtures/furnish';
 import { receive } from './fixtures/logged-in';
 import { openRestaurant } from './fixtures/restaurant';
@@ -202,3 +204,12 @@ function checkSeats(restaurant: Restaurant) {
 function countNodes(node: Node): number {
   return node.children.reduce((sum, child) => sum + countNodes(child), 1);
 }
+
+test('clothes whose skill works at once and for ever work from the start', async () => {
+  const speedOf = async (skins: number[]) => {
+    const { staff } = await openRestaurant({ staff: [[7, 3]], skins });
+    return staff[0]!.node.get(StatsComponent)!.getStatValue(StatType.MoveSpeed);
+  };
+  const plain = await speedOf([]);
+  expect(await speedOf([702])).toBeCloseTo(1.15 * plain);
+});

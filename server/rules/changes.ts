@@ -3,6 +3,7 @@ import type { RewardChangeInfo } from '@/game/common/records';
 import type { Player } from '../player';
 import type { Turn } from '../turn';
 import { petRecord } from './pet-record';
+import { lastingSkills } from './skills';
 
 /** Members of a reply that already carry records which would else be reported as changes. */
 const REPORTED_BY: Record<string, string[]> = {
@@ -23,6 +24,11 @@ export function changesSince(before: Player, turn: Turn, reply: object): RewardC
     rewardPetSkins: turn.petSkins,
     gardenFlowerIds: added(before.garden.flowers, after.garden.flowers),
     gardenFlowerIdsOfCultivable: added(before.garden.cultivable, after.garden.cultivable),
+    skillListOfEffective: changed(
+      lastingSkills(before, turn.tables),
+      lastingSkills(after, turn.tables),
+      ({ skillId }) => skillId,
+    ),
     incSkillRewardBubbleList: changed(before.drops, after.drops, ({ bubbleId }) => bubbleId),
     showProgramList: changed(before.stage.programs, after.stage.programs, ({ programId }) => programId),
   });

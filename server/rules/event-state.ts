@@ -1,30 +1,71 @@
+import { ActivityId, ItemId } from '@/game/common/vocabulary';
 import { DAY, dayNumber, nextDayStart } from '../calendar';
 import type { OwnEvent } from '../player';
+import { Code, demand } from '../refusal';
+import type { Routes } from '../routes';
+import { fields, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { Tally } from './tally';
 
-/** Events run in seasons, one after the other, so that there is always one. */
+/** Days. Each event has a whole season to itself. */
 const SEASON = 14;
 
-/** What the player did in the running season of an event. A new season starts with nothing. */
-export function eventState(turn: Turn, activityId: number): OwnEvent {
-  const { events, ever } = turn.player;
-  const season = seasonOf(turn);
-  const known = events[activityId];
-  if (known?.season === season) return known;
-  events[activityId] = { season, counts: {}, before: { ...ever }, run: null };
-  return events[activityId];
-}
+/** The season of the first of January is always New Year's; the others follow in this order. */
+const TURNS = [ActivityId.NewYear, ActivityId.Sakura, ActivityId.Summer];
 
-export function eventTally(turn: Turn, activityId: number): Tally {
-  return new Tally(eventState(turn, activityId).counts);
+/** What each event pays with. */
+export const EVENT_COINS: Record<ActivityId, ItemId> = {
+  [ActivityId.Summer]: ItemId.ACTIVITY_COIN,
+  [ActivityId.NewYear]: ItemId.NEW_YEAR_SCORE,
+  [ActivityId.Sakura]: ItemId.SAKURA_ACTIVITY_COIN,
+};
+
+export function runningEvent(turn: Turn): ActivityId {
+  const season = seasonOf(turn);
+  const lastDay = new Date((season * SEASON + SEASON - 1) * DAY * 1000);
+  const newYear = Math.floor(Date.UTC(lastDay.getUTCFullYear(), 0) / 1000 / DAY / SEASON);
+  return TURNS[(season - newYear) % TURNS.length]!;
 }
 
 /** Start and end of the running season, and its day, from 1. */
 export function seasonTimes(turn: Turn) {
   const day = (dayNumber(turn.now) % SEASON) + 1;
   const startTime = nextDayStart(turn.now, 1 - day);
-  return { startTime, endTime: startTime + SEASON * DAY, day };
+  return { startTime, endTime: nextDayStart(turn.now, 1 - day + SEASON), day };
+}
+
+/** A new season starts with nothing: neither deeds nor coins of the last one count. */
+export function beginSeason(turn: Turn): void {
+  const { events, ever, bag } = turn.player;
+  const event = runningEvent(turn);
+  const season = seasonOf(turn);
+  if (events[event]?.season === season) return;
+  if (events[event]) bag[EVENT_COINS[event]] = 0;
+  events[event] = { season, counts: {}, before: { ...ever }, run: null };
+}
+
+/** What the player did in the running season of an event, or else in its last one. */
+export function eventState({ player }: Turn, activityId: number): OwnEvent {
+  player.events[activityId] ??= { season: 0, counts: {}, before: { ...player.ever }, run: null };
+  return player.events[activityId];
+}
+
+export function eventTally(turn: Turn, activityId: number): Tally {
+  return new Tally(eventState(turn, activityId).counts);
+}
+
+const address = fields({ funcIdInfo: fields({ activityId: whole }) });
+
+/** Refuses requests to an event that has no season now. */
+export function inSeason(routes: Routes): Routes {
+  const guarded = Object.entries(routes).map(([path, { reports, answer }]) => {
+    const answerInSeason = (turn: Turn, body: unknown) => {
+      demand(address(body).funcIdInfo.activityId === runningEvent(turn), Code.EVENT_OVER);
+      return answer(turn, body);
+    };
+    return [path, { reports, answer: answerInSeason }];
+  });
+  return Object.fromEntries(guarded);
 }
 
 function seasonOf({ now }: Turn) {

@@ -5,16 +5,10 @@ import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
 import type { Turn } from '../turn';
 import { EVENTS, functionOf, instanceOf } from './event-address';
-import { eventState, eventTally, seasonTimes } from './event-state';
+import { EVENT_COINS, eventState, eventTally, runningEvent, seasonTimes } from './event-state';
 import { Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
 import { grant } from './rewards';
 import { progressOf, statusOf } from './task-list';
-
-const COINS: Record<number, ItemId> = {
-  [ActivityId.Summer]: ItemId.ACTIVITY_COIN,
-  [ActivityId.NewYear]: ItemId.NEW_YEAR_SCORE,
-  [ActivityId.Sakura]: ItemId.SAKURA_ACTIVITY_COIN,
-};
 
 const DOUBLE_DAY = 2;
 const DAILY = 1;
@@ -25,21 +19,21 @@ const calendar = functionOf(ActivityFuncId.Sign);
 const wheel = functionOf(ActivityFuncId.Gacha);
 const jigsaw = functionOf(ActivityFuncId.Jigsaw);
 
-/** The pages of the seasonal events. Every reply names its function, else the page ignores it. */
-export const eventRoutes: Routes = {
+/** Which event has its season now. */
+export const eventCalendar: Routes = {
   '/newactivity/newActivityGetBaseInfo': ask({}, (turn) => {
     const { startTime, endTime } = seasonTimes(turn);
-    const activityBaseInfoList = Object.entries(EVENTS).map(([id, functions]) => {
-      const activityId: ActivityId = Number(id);
-      const funcBaseInfoList = functions.map((activityFuncId) => {
-        const activityInstanceId = instanceOf(activityId, activityFuncId);
-        return { funcIdPureInfo: { activityFuncId, activityInstanceId }, startTime, endTime };
-      });
-      return { activityId, startTime, endTime, funcBaseInfoList };
+    const activityId = runningEvent(turn);
+    const funcBaseInfoList = EVENTS[activityId].map((activityFuncId) => {
+      const activityInstanceId = instanceOf(activityId, activityFuncId);
+      return { funcIdPureInfo: { activityFuncId, activityInstanceId }, startTime, endTime };
     });
-    return { activityBaseInfoList };
+    return { activityBaseInfoList: [{ activityId, startTime, endTime, funcBaseInfoList }] };
   }),
+};
 
+/** The pages of the seasonal events. Every reply names its function, else the page ignores it. */
+export const eventRoutes: Routes = {
   '/newactivity/newActivityTaskGetPageData': ask({ funcIdInfo: taskPage }, (turn, { funcIdInfo }) => ({
     funcIdInfo,
     taskList: eventTasks(turn, funcIdInfo.activityId),
@@ -53,7 +47,7 @@ export const eventRoutes: Routes = {
       demand(task.status !== 2, Code.CLAIMED);
       demand(task.status === 1, Code.GOAL);
       const { Rewards, RefreshType } = turn.row('NewEventTasks', taskId);
-      if (RefreshType === DAILY) turn.today.set(1, 'eventTask', taskId);
+      if (RefreshType === DAILY) turn.sinceMidnight.set(1, 'eventTask', taskId);
       else eventTally(turn, activityId).set(1, 'task', taskId);
       grant(turn, Rewards);
       gainPassExperience(turn, activityId);
@@ -72,7 +66,7 @@ export const eventRoutes: Routes = {
       const goods = goodsOf(turn, funcIdInfo.activityId).find(({ ID }) => ID === commodityId) ?? refuse();
       demand(goods.BuyType !== ShopBuyType.PAYMENT);
       demand(goodsRecord(turn, funcIdInfo, commodityId).boughtCount < goods.NumMax, Code.DAY_LIMIT);
-      if (goods.BuyType !== ShopBuyType.Free) turn.take(COINS[funcIdInfo.activityId]!, goods.Price);
+      if (goods.BuyType !== ShopBuyType.Free) turn.take(EVENT_COINS[funcIdInfo.activityId as ActivityId], goods.Price);
       eventTally(turn, funcIdInfo.activityId).add(1, 'goods', commodityId);
       grant(turn, [goods.Rewards]);
       return { funcIdInfo, commodityInfo: goodsRecord(turn, funcIdInfo, commodityId) };
@@ -160,7 +154,7 @@ export function eventTasks(turn: Turn, activityId: number): Task[] {
     const row = turn.row('NewEventTasks', id);
     const isDaily = row.RefreshType === DAILY;
     const count = progressOf(turn, row, isDaily ? turn.sinceMidnight : sinceStart);
-    const isClaimed = isDaily ? turn.today.of('eventTask', id) : tally.of('task', id);
+    const isClaimed = isDaily ? turn.sinceMidnight.of('eventTask', id) : tally.of('task', id);
     const progress = Math.min(count, row.Progress);
     return { id, progress, status: statusOf(progress, row.Progress, isClaimed) };
   });

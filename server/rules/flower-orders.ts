@@ -38,7 +38,9 @@ export const flowerOrderRoutes: Routes = {
   '/gardenV2/refreshPhoneOrderV2': act({ costType }, (turn, { costType }) => {
     const rule = allowance(turn, 'DailyPhoneTask');
     const gems = Math.ceil(throughStat(turn, StatType.PhoneOrderRefreshPrice, rule.gems));
-    payAllowance(turn, { ...rule, gems }, turn.today.of('phoneRefresh'), costType);
+    // Unlike elsewhere, the total is that of the refreshes for gems.
+    const total = rule.free + rule.videos + rule.total;
+    payAllowance(turn, { ...rule, gems, total }, turn.today.of('phoneRefresh'), costType);
     turn.today.add(1, 'phoneRefresh');
     turn.player.garden.phoneOrders = [];
     refillOrders(turn);

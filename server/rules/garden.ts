@@ -113,9 +113,9 @@ export const gardenRoutes: Routes = {
   ),
 
   '/bag/exchangeMaterial': act({ itemId: whole, itemNum: amount }, (turn, { itemId, itemNum }) => {
-    const { Cost } = turn.row('PropComplete', itemId);
-    turn.take(itemId, itemNum);
-    turn.give(ItemId.GEM, Math.floor(throughStat(turn, StatType.FlowerGrowthPrice, Cost[1] ?? 0) * itemNum));
+    const [, price = 0] = turn.row('PropComplete', itemId).Cost;
+    turn.take(ItemId.GEM, Math.floor(throughStat(turn, StatType.FlowerGrowthPrice, price) * itemNum));
+    turn.give(itemId, itemNum);
     return {};
   }),
 

@@ -65,7 +65,7 @@ export const mailRoutes: Routes = {
 
   '/user/useRedeemCode': act({ code: text }, (turn, { code }) => {
     const name = code.trim().toUpperCase();
-    demand(Object.hasOwn(GIFT_CODES, name));
+    demand(Object.hasOwn(GIFT_CODES, name), Code.NO_SUCH_CODE);
     demand(!turn.player.redeemed.includes(name), Code.CLAIMED);
     turn.player.redeemed.push(name);
     grant(turn, GIFT_CODES[name]!);

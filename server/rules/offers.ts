@@ -12,7 +12,7 @@ import { dayNumber } from '../calendar';
 import { Code, demand, refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { SAKURA_PASS } from './event-address';
-import { eventTally } from './event-state';
+import { eventTally, runningEvent } from './event-state';
 import { passSoldBy } from './gem-pass';
 import { grant, grantGoods } from './rewards';
 import { runningGifts } from './timed-gifts';
@@ -141,7 +141,7 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const extra = isFirst && row.Recharge ? (row.Extra[0]?.[1] ?? 0) : 0;
     const [item = 0] = row.Rewards[0] ?? [];
     const give = () => grantGoods(turn, row.RewardsType, extra ? [...row.Rewards, [item, extra]] : row.Rewards);
-    if (row.Recharge) return sale(turn, ShopType.QUICK, id, row.NumMax, { recharge: row.Recharge }, give);
+    if (row.Recharge) return sale(turn, ShopType.QUICK, id, Number.POSITIVE_INFINITY, { recharge: row.Recharge }, give);
     const price: Price = row.Price ? { item: ItemId.GEM, nums: row.Price } : { video: id };
     return sale(turn, ShopType.QUICK, id, row.NumMax, price, give, ShopGiftCycleType.Day);
   },
@@ -254,15 +254,18 @@ function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip']) {
   grant(turn, Rewards);
 }
 
-/** Which event sells a `NewEventPay` row: passes by their board, the rest by the goods that name it. */
-function eventSelling({ tables }: Turn, id: number): ActivityId {
+/** Which event sells a `NewEventPay` row: passes by their board, the rest by the goods that name it. Some events sell the same. */
+function eventSelling(turn: Turn, id: number): ActivityId {
+  const { tables } = turn;
   const isSakura = ({ EventInstanceID, RechargeId, SetRechargeId }: Tables['NewEventPassBoard']) =>
     EventInstanceID === SAKURA_PASS && [...RechargeId, SetRechargeId].includes(id);
   if (tables.list('NewEventPassBoard').some(isSakura)) return ActivityId.Sakura;
   const goods = tables
     .list('NewEventGoods')
-    .find(({ BuyType, Price }) => BuyType === ShopBuyType.PAYMENT && Price === id);
-  return goods ? Math.floor(goods.ID / 100) : ActivityId.Summer;
+    .filter(({ BuyType, Price }) => BuyType === ShopBuyType.PAYMENT && Price === id);
+  const events = goods.map(({ ID }): ActivityId => Math.floor(ID / 100));
+  const running = runningEvent(turn);
+  return events.includes(running) ? running : (events[0] ?? ActivityId.Summer);
 }
 
 /** A pack of furniture is an item that lists its pieces. */

@@ -2,7 +2,7 @@ import { ItemId } from '@/game/common/vocabulary';
 import type { OwnPet } from '../player';
 import { Code, demand, refuse } from '../refusal';
 import { act, type Routes, unused } from '../routes';
-import { fields, text, whole } from '../shapes';
+import { amount, fields, text, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { allowance, Cost, costType, isVideo, watchVideo } from './payment';
 import { CARES_A_DAY, petRecord } from './pet-record';
@@ -37,15 +37,15 @@ export const petRoutes: Routes = {
     return { petInfo: petRecord(turn, pet) };
   }),
 
-  '/pets/feedingPet': act({ petId: whole, food: fields({ id: whole }) }, (turn, { petId, food }) => {
+  '/pets/feedingPet': act({ petId: whole, food: fields({ id: whole, nums: amount }) }, (turn, { petId, food }) => {
     const pet = petOf(turn, petId);
     demand(pet.feedAt <= turn.now, Code.NOT_OPEN);
     const [, favour] = turn.row('Pet', petId).FeedExp.find(([item]) => item === food.id) ?? refuse();
     const { FeedCD, FeedReward } = turn.row('PetLevel', petId, pet.level);
-    turn.take(food.id, 1);
+    turn.take(food.id, food.nums);
     pet.feedAt = turn.now + FeedCD;
-    grant(turn, FeedReward);
-    return befriend(turn, pet, favour);
+    grant(turn, FeedReward, food.nums);
+    return befriend(turn, pet, favour * food.nums);
   }),
 
   '/pets/strokePet': act({ petId: whole, costType }, (turn, { petId, costType }) => {

@@ -7,6 +7,7 @@ import { isLadderDue } from './collection-book';
 import { isSelectionDue } from './dishes';
 import { instanceOf } from './event-address';
 import { isEventPassDue } from './event-pass';
+import { runningEvent } from './event-state';
 import { eventTasks, hasDuePicture, hasFreeGoods, hasOpenSignDay } from './events';
 import { isOpen } from './functions';
 import { isPassDue } from './gem-pass';
@@ -38,6 +39,13 @@ const FUNCTIONS: Record<number, FuncId> = {
   18: FuncId.TASK_DAILY,
   19: FuncId.TASK_DAILY,
   21000: FuncId.GEM_PASS,
+};
+
+/** Points of events: the event has no page while another has its season. */
+const EVENT_POINTS: Record<ActivityId, number[]> = {
+  [ActivityId.Summer]: [20101, 20102, 20103, 20104],
+  [ActivityId.NewYear]: [10001, 10002, 10003, 10004, 10005],
+  [ActivityId.Sakura]: [10006, 10007, 10008],
 };
 
 const { SOUVENIR, POSTCARD, COOKBOOK, TREASURE, FLOWER, PROGRAM } = AccumulativeRewardType;
@@ -106,6 +114,8 @@ function leaves(turn: Turn): Record<number, boolean> {
     21000: isPassDue(turn),
     90001: isSelectionDue(turn),
   };
-  const isShown = (key: string) => !(key in FUNCTIONS) || isOpen(turn, FUNCTIONS[Number(key)]!);
-  return Object.fromEntries(Object.entries(points).map(([key, isOn]) => [key, isOn && isShown(key)]));
+  const { [runningEvent(turn)]: _, ...resting } = EVENT_POINTS;
+  const hidden = Object.values(resting).flat();
+  const isShown = (key: number) => !hidden.includes(key) && (!(key in FUNCTIONS) || isOpen(turn, FUNCTIONS[key]!));
+  return Object.fromEntries(Object.entries(points).map(([key, isOn]) => [key, isOn && isShown(Number(key))]));
 }

@@ -23,9 +23,9 @@ export const restaurantRoutes: Routes = {
   '/bag/gemExchangeRes': act(
     { exchangeItemId: whole, exchangeNums: amount },
     (turn, { exchangeItemId, exchangeNums }) => {
-      const { Cost } = turn.row('PropComplete', exchangeItemId);
-      turn.take(exchangeItemId, exchangeNums);
-      turn.give(ItemId.GEM, (Cost[1] ?? 0) * exchangeNums);
+      const [, price = 0] = turn.row('PropComplete', exchangeItemId).Cost;
+      turn.take(ItemId.GEM, price * exchangeNums);
+      turn.give(exchangeItemId, exchangeNums);
       return {};
     },
   ),

@@ -96,9 +96,10 @@ export function cards(turn: Turn) {
 }
 
 function quickOffers(turn: Turn) {
-  const items = turn.tables.list('ShopQuick').map(({ ID }) => {
+  const items = turn.tables.list('ShopQuick').map(({ ID, Recharge }) => {
     const { bought } = OFFERS[ShopType.QUICK]!(turn, ID);
-    return [ID, { id: ID, buyNum: bought }];
+    // Packs for money have no limit, but the game takes their `NumMax` for one: all it needs to know is whether one was bought.
+    return [ID, { id: ID, buyNum: Recharge ? Math.min(bought, 1) : bought }];
   });
   return { items: Object.fromEntries(items), nextRefreshAdNumTime: nextDayStart(turn.now) };
 }

@@ -134,13 +134,19 @@ export function restock(turn: Turn): void {
 function payPrice(turn: Turn, price: Price, cost: number) {
   if ('recharge' in price) {
     demand(cost === Cost.VOUCHER);
-    turn.take(ItemId.CASH_VOUCHER, turn.row('Recharge', price.recharge).DouyinPriceCn);
+    turn.take(ItemId.CASH_VOUCHER, vouchersFor(turn, price.recharge));
   } else if ('item' in price) {
     demand(cost === Cost.FREE);
     turn.take(price.item, price.nums);
   } else {
     watchVideo(turn, cost, price.video);
   }
+}
+
+/** A voucher is worth a yuan of the price that holds where the player has logged in. */
+function vouchersFor(turn: Turn, rechargeId: number) {
+  const { PriceCn, DouyinPriceCn } = turn.row('Recharge', rechargeId);
+  return /^(douyin|visitor):/.test(turn.player.account) ? DouyinPriceCn : PriceCn;
 }
 
 function stockGoods(turn: Turn) {

@@ -37,22 +37,30 @@ export const signRoutes: Routes = {
 
     const signInfo = { id: body.id, reward: sign.states[index] };
     const isClosedFunc = isSignOver(turn);
-    const isFull = sign.states.every((reward) => reward === 2);
-    if (isFull && !isClosedFunc) Object.assign(sign, { week: sign.week + 1, days: 0, states: Array(WEEK).fill(0) });
+    if (sign.states.every((reward) => reward === 2)) beginWeek(turn);
     return { signInfo, isClosedFunc };
   }),
 };
 
 /** After the last week of the table the calendar closes. */
-export function isSignOver({ player, tables }: Turn): boolean {
-  const isFull = player.sign.states.every((reward) => reward === 2);
-  return isFull && !tables.get('Sign', (player.sign.week + 1) * WEEK + 1);
+export function isSignOver(turn: Turn): boolean {
+  return !hasNextWeek(turn) && turn.player.sign.states.every((reward) => reward === 2);
 }
 
-/** Every new day played opens one more day of the week. */
+/** Every new day played opens one more day of the week. After the seventh a new week begins, whatever was left over. */
 export function countDay(turn: Turn): void {
   const { sign, day } = turn.player;
   if (sign.lastDay === day) return;
   sign.lastDay = day;
+  if (sign.days === WEEK) beginWeek(turn);
   sign.days = Math.min(WEEK, sign.days + 1);
+}
+
+function beginWeek(turn: Turn) {
+  const { sign } = turn.player;
+  if (hasNextWeek(turn)) Object.assign(sign, { week: sign.week + 1, days: 0, states: Array(WEEK).fill(0) });
+}
+
+function hasNextWeek({ player, tables }: Turn) {
+  return tables.get('Sign', (player.sign.week + 1) * WEEK + 1) !== undefined;
 }

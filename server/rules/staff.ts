@@ -5,7 +5,7 @@ import { Code, demand, refuse } from '../refusal';
 import { act, type Routes, unused } from '../routes';
 import { flag, listOf, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { accepts, createEmployee, employeeOf, join, occupant, raise } from './employees';
+import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, raise } from './employees';
 import { Cost, costType, watchVideo } from './payment';
 import { grant } from './rewards';
 import { throughStat } from './stats';
@@ -142,11 +142,12 @@ function refreshResumes(turn: Turn, cost: number) {
   });
 }
 
-/** Whoever works in a slot stays: the client never empties one. */
+/** Whoever works in a slot stays: the client never empties one. Clothes are left for the next who can wear them. */
 function dismiss(turn: Turn, uniqueId: number) {
   const employee = employeeOf(turn, uniqueId);
   demand(employee.SlotId === 0);
   turn.player.employees = turn.player.employees.filter((own) => own !== employee);
+  for (const skin of [...employee.skins.slice(1), ...employee.skinsPendingActivation]) giveSkin(turn, skin);
   grant(turn, turn.row('StaffLevel', employee.staffId, employee.quality, employee.level).FireReturn);
 }
 

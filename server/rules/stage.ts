@@ -10,6 +10,7 @@ import { advertisingCoins } from './rewards';
 import { config } from './tuning';
 
 const LOTTERY = 1;
+const MOST_DRAWS = 10;
 const FRAGMENTS_FOR_OWNED = 10;
 const WHOLE = 10_000;
 const SHOW_TIME = 1;
@@ -59,11 +60,9 @@ export const stageRoutes: Routes = {
 
   '/gacha/gachaDraw': act({ id: oneOf(LOTTERY), drawCount: amount }, (turn, { id, drawCount }) => {
     const { stage } = turn.player;
+    demand(drawCount <= MOST_DRAWS);
     turn.take(ItemId.PERFORM_TICKET, drawCount * turn.row('ShowGachaConst', id).CostNum);
-    const drawn = Array.from(
-      { length: Math.min(drawCount, 10) },
-      () => turn.pick(turn.tables.list('ShowList')) ?? refuse(),
-    );
+    const drawn = Array.from({ length: drawCount }, () => turn.pick(turn.tables.list('ShowList')) ?? refuse());
     for (const { ID, ItemId: fragment } of drawn) {
       if (stage.programs.some(({ programId }) => programId === ID)) turn.give(fragment, FRAGMENTS_FOR_OWNED);
       else stage.programs.push({ programId: ID, level: 1 });

@@ -1,3 +1,4 @@
+import type { EnterReply } from '@/game/common/records';
 import { ItemId } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
@@ -52,6 +53,11 @@ export const visitorRoutes: Routes = {
 
   '/skill_reward_bubble/getList': unused,
 };
+
+/** What each special visitor has given today. */
+export function rewardsOfVisitors({ tables, today }: Turn): EnterReply['data']['specialCustomerList'] {
+  return tables.list('Npc').map(({ ID }) => ({ id: ID, drawnRewardCountOfDay: today.of('npc', ID) }));
+}
 
 function guest(turn: Turn) {
   return {

@@ -54,7 +54,10 @@ export interface Api extends PlayerApi, DishApi, GardenApi, ShopApi, TaskApi, Ev
     /** The days of signing in may come along. */
     reply: EnterReply & Partial<TaskApi[NetHttpApi.SIGN_INFO]['reply']>;
   };
-  [NetHttpApi.HEARTBEAT]: { request: Nothing; reply: { serverTime: number } };
+  [NetHttpApi.HEARTBEAT]: {
+    request: Nothing;
+    reply: { serverTime: number; specialCustomerList?: EnterReply['data']['specialCustomerList'] };
+  };
 
   // Nothing sends these any more.
   [NetHttpApi.COOKBOOK_STUDY_INFO]: { request: Nothing; reply: object };

@@ -1,3 +1,5 @@
+import { host } from '@engine/host';
+import type { SteppedClock } from '@engine/testing';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -75,4 +77,19 @@ test('nobody comes whose rewards of the day are used up', async () => {
   expect(npcs().isMaxDrawnRewardCount(NpcId.MAMMON)).toBe(true);
   npcs().onUpdate(ShowTime[0]!);
   expect(ids(KITCHEN)).toEqual([]);
+});
+
+test('whoever has given all for today comes again when the day of the server begins', async () => {
+  const { net } = await atLevel(2);
+  const { ClickNum, DayMaxCount, ShowTime } = Configs.get('Npc', NpcId.MAMMON)!;
+  for (let visit = 0; visit < DayMaxCount; visit++) {
+    await net.reqSpecailAward(NpcId.MAMMON, ClickNum, 0, 0);
+    npcs().addNpcDrawnRewardCount(NpcId.MAMMON);
+  }
+  await net.onTickHeartbeat();
+  expect(npcs().isMaxDrawnRewardCount(NpcId.MAMMON)).toBe(true);
+  (host.clock as SteppedClock).advance(16 * 3600_000);
+  await net.onTickHeartbeat();
+  npcs().onUpdate(ShowTime[0]!);
+  expect(ids(KITCHEN)).toEqual([NpcId.MAMMON]);
 });

@@ -1,6 +1,7 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
+import type { EnterReply } from '@/game/common/records';
 import { FuncId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { FuncModel } from '@/models/functions/func-model';
@@ -65,15 +66,20 @@ export class NpcModel extends ModelBase {
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: ({ data }) => {
       this.clear();
-      for (const { id, drawnRewardCountOfDay } of data.specialCustomerList ?? [])
-        this._drawnRewardCounts.set(id, drawnRewardCountOfDay);
+      this.count(data.specialCustomerList);
       for (const { ID } of Configs.get('Npc') ?? []) this._npcs.set(ID, new NpcData(ID));
     },
+    // The server's day may begin while the game is open.
+    [NetHttpApi.HEARTBEAT]: ({ specialCustomerList }) => this.count(specialCustomerList),
   };
 
   override onDestroy() {
     super.onDestroy();
     this.clear();
+  }
+
+  private count(visitors: EnterReply['data']['specialCustomerList'] = []) {
+    for (const { id, drawnRewardCountOfDay } of visitors) this._drawnRewardCounts.set(id, drawnRewardCountOfDay);
   }
 
   private clear() {
