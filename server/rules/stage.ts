@@ -144,8 +144,9 @@ function settlement(turn: Turn): { normalRewards: Count[]; extraRewards: Count[]
     const actor = turn.player.employees.find(({ uniqueId }) => uniqueId === show.actorUniqueId);
     if (!actor) continue;
     const factor = incomeFactor(turn, actor, show.programId);
-    add(normal, ItemId.COIN, Math.floor(statOf(turn, actor, StatType.ActorCoinRevenue) * factor));
-    add(normal, ItemId.PERFORM_TICKET, Math.floor(statOf(turn, actor, StatType.ActorLotteryTicketRevenue) * factor));
+    const earned = (stat: StatType) => Math.floor((statOf(actor, stat) * factor) / WHOLE);
+    add(normal, ItemId.COIN, earned(StatType.ActorCoinRevenue));
+    add(normal, ItemId.PERFORM_TICKET, earned(StatType.ActorLotteryTicketRevenue));
     const { Reward, AddReward } = turn.row('ShowList', show.programId);
     add(normal, ...counted(turn, Reward));
     if (show.extra) add(extra, ...counted(turn, AddReward));
@@ -154,11 +155,11 @@ function settlement(turn: Turn): { normalRewards: Count[]; extraRewards: Count[]
   return { normalRewards: list(normal), extraRewards: list(extra) };
 }
 
-function statOf({ tables }: Turn, { staffId, attributes }: Employee, stat: number) {
-  const base = tables.get('Staff', staffId)?.BaseStats.find(([id]) => id === stat)?.[1] ?? 0;
-  return base + (attributes.find(({ id }) => id === stat)?.value ?? 0);
+function statOf({ attributes }: Employee, stat: number) {
+  return attributes.find(({ id }) => id === stat)?.value ?? 0;
 }
 
+/** In ten-thousandths. */
 function incomeFactor(turn: Turn, actor: Employee, programId: number) {
   const { Title, Quality } = turn.row('ShowList', programId);
   const styles = theme(turn)?.Price[0] ?? [];
@@ -169,7 +170,7 @@ function incomeFactor(turn: Turn, actor: Employee, programId: number) {
   const bonus =
     (matches(Title) ? config(turn, 'PerformProgramMatchAdditionl').ParamNum : 0) +
     (matches(actorStyles) ? config(turn, 'PerformActorMatchAdditional').ParamNum : 0);
-  return Math.floor(Math.floor((ownFactor * levelFactor) / WHOLE) + bonus) / WHOLE;
+  return Math.floor((ownFactor * levelFactor) / WHOLE) + bonus;
 }
 
 /** An item reward as a count; coins are a share of the advertising coins. */

@@ -22,9 +22,10 @@ function collectibleBonus(turn: Turn, stat: number) {
   return levels.reduce((sum, row) => sum + statOf(row?.Addition ?? [], stat), 0);
 }
 
+/** By the game's own steps, so that both round alike. */
 function changed(base: number, change: number, { Type }: Tables['Attribute']) {
   if (Type === PLAIN) return base + change;
-  return Type === PERCENT ? base + (base * change) / 100 : base + (base * change) / 10_000;
+  return (base * (1000 * (1 + change / (Type === PERCENT ? 100 : 10_000)))) / 1000;
 }
 
 export function statOf(additions: Additions, stat: number): number {

@@ -53,15 +53,18 @@ test('the id can be copied', async () => {
 });
 
 test.each([
-  ['   ', 0, []],
-  [' campfire ', 1, ['KEY_NOTICE_004']],
-])('the code "%s" is asked for %i times', async (code, requests, toasts) => {
+  ['   ', 0, [], '   '],
+  [' campfire ', 1, ['KEY_NOTICE_004'], ''],
+  ['campfier', 1, ['KEY_ERRORCODE_2106'], 'campfier'],
+])('the code "%s" is asked for %i times, and leaves the box when it was good', async (code, requests, toasts, left) => {
   const { heard, paths } = await openSetting();
-  viewOf(SETTING).child<UIInput>('RedeemCode.lbRedeemCode')!.text = code;
+  const input = viewOf(SETTING).child<UIInput>('RedeemCode.lbRedeemCode')!;
+  input.text = code;
   await tap(SETTING, 'RedeemCode.btnGet');
-  expect([paths.filter((path) => path === '/user/useRedeemCode').length, heard]).toEqual([
+  expect([paths.filter((path) => path === '/user/useRedeemCode').length, heard, input.text]).toEqual([
     requests,
     toasts.map((key) => I18n.t(key)),
+    left,
   ]);
 });
 

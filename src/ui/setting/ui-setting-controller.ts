@@ -26,10 +26,12 @@ export class UISettingController extends UIViewModel {
     this.userId = Zorv.modelManager.getModel(RestaurantModel)!.userId;
   }
 
-  private async onRedeem(code: string) {
+  private async onRedeem(code: string, onUsed: () => void) {
     if (!code) return;
     const reply = await this.once(() => NetRequest.getInstance().reqGetRedeemCode(code));
-    if (reply) messages.toast(I18n.t('KEY_NOTICE_004'));
+    if (!reply) return;
+    messages.toast(I18n.t('KEY_NOTICE_004'));
+    onUsed();
   }
 
   /** Screens are written in one language: the game starts again. */

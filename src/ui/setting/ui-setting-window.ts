@@ -89,6 +89,9 @@ export class UISettingWindow extends UIBaseWindow {
 
   private onBtnGetClicked() {
     playClick();
-    this.notify('get', this.lbRedeemCode.text.trim());
+    const empty = () => {
+      this.lbRedeemCode.text = '';
+    };
+    this.notify('get', this.lbRedeemCode.text.trim(), empty);
   }
 }
