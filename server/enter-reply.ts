@@ -6,7 +6,7 @@ import { unreleased } from './rules/functions';
 import { gardenRecord } from './rules/garden-record';
 import { gemPasses, isFullOfPoints } from './rules/gem-pass';
 import { inspirationRecord } from './rules/inspiration';
-import { newsOf } from './rules/orders';
+import { newsOf } from './rules/order-news';
 import { petRecord } from './rules/pet-record';
 import { bagList } from './rules/restaurant';
 import { wholeShop } from './rules/shop-record';

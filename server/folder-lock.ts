@@ -27,11 +27,11 @@ export class FolderLock {
     ownMarks.add(this.mark);
   }
 
-  /** False if the lock is gone, with its folder or alone. Throws if another server has taken it. */
+  /** False if the lock is gone, with its folder or alone, or came out empty on a full disk. Throws if another server has taken it. */
   isHeld(): boolean {
     const mark = this.read();
-    if (mark !== undefined && mark !== this.mark) throw new Error(`Another server has taken ${this.folder}.`);
-    return mark !== undefined;
+    if (mark && mark !== this.mark) throw new Error(`Another server has taken ${this.folder}.`);
+    return mark === this.mark;
   }
 
   release(): void {
@@ -50,8 +50,8 @@ export class FolderLock {
   private isInUse(mark: string): boolean {
     const startOfMachine = Date.now() - 1000 * uptime();
     if (statSync(this.file).mtimeMs < startOfMachine) return false;
-    const process = Number.parseInt(mark, 10);
-    return process === globalThis.process.pid ? ownMarks.has(mark) : isRunning(process);
+    const holder = Number.parseInt(mark, 10);
+    return holder === process.pid ? ownMarks.has(mark) : isRunning(holder);
   }
 }
 

@@ -39,17 +39,17 @@ const compressors = {
 
 /** Answers the game's requests, also those of a page that another local address serves. */
 export async function answerGame(game: GameServer, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  if (!isWelcome(request)) return refuse(response, 403);
+  if (!isWelcome(request)) return end(response, 403);
   const { origin } = request.headers;
   if (origin) {
     response.setHeader('Access-Control-Allow-Origin', origin);
     response.setHeader('Access-Control-Allow-Headers', 'Content-Type, Game-RoleId, Game-Session');
     response.setHeader('Vary', 'Origin');
   }
-  if (request.method === 'OPTIONS') return refuse(response, 204);
+  if (request.method === 'OPTIONS') return end(response, 204);
 
   const body = await readBody(request);
-  if (!request.complete) return refuse(response, 400);
+  if (!request.complete) return end(response, 400);
   const headers = request.headers as Record<string, string | undefined>;
   const answer = body === undefined ? tooLong : await game.answer({ path: pathOf(request), headers, body });
   response.writeHead(answer.status, { 'Content-Type': 'application/json' }).end(answer.text);
@@ -57,11 +57,11 @@ export async function answerGame(game: GameServer, request: IncomingMessage, res
 
 /** Serves a built page. Only files inside the folder are ever read. */
 export async function answerPage(folder: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  if (!isWelcome(request)) return refuse(response, 403);
+  if (!isWelcome(request)) return end(response, 403);
   const path = pathOf(request);
   const file = fileOf(folder, path);
   const content = file && (await readFile(file).catch(() => undefined));
-  if (!content) return refuse(response, 404);
+  if (!content) return end(response, 404);
 
   response.setHeader('Content-Type', TYPES[extname(file)] ?? 'application/octet-stream');
   response.setHeader('Cache-Control', path.startsWith(HASHED) ? 'public, max-age=31536000, immutable' : 'no-cache');
@@ -80,7 +80,7 @@ function isLocal(host = ''): boolean {
   return LOOPBACK.includes(host.replace(/:\d+$/, ''));
 }
 
-function refuse(response: ServerResponse, status: number) {
+function end(response: ServerResponse, status: number) {
   response.writeHead(status).end();
 }
 

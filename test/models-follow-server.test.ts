@@ -12,6 +12,7 @@ import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { StaffModel } from '@/models/staff/staff-model';
 import { TaskModel } from '@/models/tasks/task-model';
 import type { Player } from '../server/player';
+import { readDocument } from '../server/player-document';
 import { logIn, pass } from './fixtures/logged-in';
 
 const TABLE = 13;
@@ -75,6 +76,23 @@ test('another player finds nothing of the one before', async () => {
   const { token } = (await net.reqLogin('visitor', '2Berta'))!;
   const { roleId } = (await net.reqEnterGame(token, '', ''))!;
   expect(held()).toEqual(heldByServer(server.players.get(roleId)!));
+});
+
+test('players of former versions come back with all they had', async () => {
+  const documents = import.meta.glob<string>('../server/fixtures/*.json', {
+    eager: true,
+    query: 'raw',
+    import: 'default',
+  });
+  for (const [file, document] of Object.entries(documents)) {
+    const { server, player } = await logIn();
+    server.players.remove(player.roleId);
+    const former = readDocument(document);
+    server.players.put(former);
+    expect((await logIn({ server })).entered.roleId, file).toBe(former.roleId);
+    await pass(2);
+    expect(held(), file).toEqual(heldByServer(server.players.get(former.roleId)!));
+  }
 });
 
 /** Rich, with somebody to dismiss and an hour's inspiration. */
