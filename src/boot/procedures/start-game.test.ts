@@ -1,3 +1,5 @@
+import { host } from '@engine/host';
+import type { SteppedClock } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import type { WindowCall } from '@/framework/testing';
@@ -9,6 +11,9 @@ import { ProcedureDouyinStartGame } from './procedure-douyin-start-game';
 import { ProcedureStartGame } from './procedure-start-game';
 
 vi.mock('@/game/widgets/waiting-for-next', () => ({ WaitingForNext: { show: () => {}, close: () => {} } }));
+
+/** As long as a season lasts. */
+const FORTNIGHT = 14 * 24 * 3600_000;
 
 const restaurant = ['show', UIName.RESTAURANT];
 const notice = ['push', UIName.NOTICE];
@@ -53,9 +58,15 @@ test('what a start could offer waits until its function opens, and as long as th
   expect(offers(newcomer.windows)).toEqual([]);
 
   openFunctions(newcomer.player);
-  const { windows } = await logIn({ server: newcomer.server });
-  await pass(2);
-  expect(offers(windows)).toEqual([UIName.GEM_PASS_POP, UIName.ENTRY_SUMMER, UIName.ENTRY_SAKURA]);
+  const comeBack = async () => {
+    const { windows } = await logIn({ server: newcomer.server });
+    await pass(2);
+    return windows;
+  };
+  expect(offers(await comeBack())).toEqual([UIName.GEM_PASS_POP, UIName.ENTRY_SAKURA]);
+  (host.clock as SteppedClock).advance(FORTNIGHT);
+  const windows = await comeBack();
+  expect(offers(windows)).toEqual([UIName.GEM_PASS_POP, UIName.ENTRY_SUMMER]);
   Zorv.storage.set('Tomorrow3AMTimestamp', Zorv.Utility.getTomorrow3AM().getTime());
-  expect(offers(windows)).toEqual([UIName.GEM_PASS_POP, UIName.ENTRY_SAKURA]);
+  expect(offers(windows)).toEqual([UIName.GEM_PASS_POP]);
 });
