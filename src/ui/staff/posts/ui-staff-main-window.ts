@@ -1,4 +1,4 @@
-import type { PageController, UIList } from '@uikit';
+import type { PageController, UIButton, UIList } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
@@ -13,7 +13,7 @@ export class UIStaffMainWindow extends UIBaseWindow {
   @uiChild({ name: 'TabHeaderCtrl', tells: 'TabChanged' })
   protected tabHeaderCtrl!: PageController;
   @uiChild({ name: 'List', classType: UIStaffSlotItem, tells: 'slot' }) private list!: UIList<StaffSlotData>;
-  @uiChild({ name: 'BtnStaffPools', tells: 'pools' }) protected btnStaffPools!: unknown;
+  @uiChild({ name: 'BtnStaffPools', tells: 'pools' }) protected btnStaffPools!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIEmployee', resName: 'Main' };
 
