@@ -1,19 +1,29 @@
 import { expect, test } from 'vitest';
-import { GameSystem } from '@/framework/game-system';
-import { ItemId, RoomType } from '@/game/common/vocabulary';
+import { GameSystem, type ISystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
+import { FurnitureId, ItemId, ItemType, RoomType, ShopType } from '@/game/common/vocabulary';
 import type { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
 import { DinerModel } from '@/models/diners/diner-model';
 import { DishModel } from '@/models/dishes/dish-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
+import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
+import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
+import { GardenModel } from '@/models/garden/older-garden/garden-model';
+import { GardenCourtOrderModel } from '@/models/garden/orders/garden-court-order-model';
+import { GardenOrderModel } from '@/models/garden/orders/garden-order-model';
+import { StickModel } from '@/models/garden/orders/stick-model';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
+import { WarehouseModel } from '@/models/garden/warehouse/warehouse-model';
 import { heldModels } from '@/models/held-models';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { StaffModel } from '@/models/staff/staff-model';
 import { TaskModel } from '@/models/tasks/task-model';
+import type { GameServer } from '../server/game-server';
 import type { Player } from '../server/player';
 import { readDocument } from '../server/player-document';
-import { logIn, pass } from './fixtures/logged-in';
+import { logIn, openFunctions, pass, settled } from './fixtures/logged-in';
 
 const TABLE = 13;
 /** Research is open by then. */
@@ -94,6 +104,91 @@ test('players of former versions come back with all they had', async () => {
     expect(held(), file).toEqual(heldByServer(server.players.get(former.roleId)!));
   }
 });
+
+/** Of each kind: enough for some orders, with room for a harvest. */
+const FLOWERS = 10;
+const LAND = 1;
+const VASE = FurnitureId.VASE_BEGIN;
+const plots = [1, 2, 3].map((plotId) => ({ landId: LAND, plotId }));
+const building = (id: number, level = 1) => ({ id, level, inUse: true, unlock: true });
+const phoneOrder = () => GameSystem.get(GardenOrderModel).getFlowerOrdersList()[1]!.orderUniqueId;
+const vaseOrder = () => GameSystem.get(StickModel).getStickFlower(VASE)!.ordorderUniqueId;
+const courtOrder = () => GameSystem.get(GardenCourtOrderModel).getCourtOrderInfo()[0]!.orderUniqueId;
+
+const gardening: [name: string, request: (net: NetRequest) => Promise<object | null>][] = [
+  ['plants flowers', (net) => net.reqGardenPlant(1, plots)],
+  ['waters one', (net) => net.reqGardenWatering(ItemId.GROWING_UP, [{ landPlotIdInfo: plots[0]!, costItemNum: 1 }])],
+  ['harvests it', (net) => net.reqGardenHarvest([plots[0]!])],
+  ['buys a land ahead of its building', (net) => net.reqGardenUnlockFarmland(1)],
+  ['buys a land', (net) => net.reqPurchaseOfFurniture([building(52)])],
+  ['buys a better building', (net) => net.reqPurchaseOfFurniture([building(52, 2)])],
+  ['buys a land with its second building', (net) => net.reqPurchaseOfFurniture([building(53, 2)])],
+  ['puts the first building back', (net) => net.reqUseFurniture([building(52)])],
+  ['buys a vase ahead of its furniture', (net) => net.reqGardenV2PreorderStickFlowerVase(VASE + 1)],
+  ['buys a vase', (net) => net.reqPurchaseOfFurniture([building(VASE + 2)])],
+  ['sends what was ordered by phone', (net) => net.reqSubmitPhoneOrder(phoneOrder())],
+  ['has other phone orders', (net) => net.reqFreshPhoneOrder(0)],
+  ['has another order for a vase', (net) => net.reqRefreshGardenFlowerOrder(vaseOrder(), 0)],
+  ['fills the vase', (net) => net.reqGardenFlower(vaseOrder(), VASE, 1)],
+  ['takes its reward', (net) => net.reqGardenFlowerReward(vaseOrder())],
+  ['rises in gardening', (net) => net.reqGardenPlantUpgrade()],
+  ['grows a new flower', (net) => net.reqGardenV2CultivateFlowerSeedReq(3)],
+  ['has it grow faster', (net) => net.reqGardenV2SpeedUpCultivateFlowerReq(1)],
+  ['has it grow at once', (net) => net.reqGardenV2SpeedUpCultivateFlowerReq(99)],
+  ['collects it', (net) => net.reqGardenV2CollectFlowerSeedReq()],
+  ['fills an order of the court', (net) => net.reqGardenV2CommitCourtOrderReq(courtOrder())],
+  ['takes the reward for its favour', (net) => net.reqGardenV2DrawFavorabilityRewardReq()],
+  ['improves the garden house', (net) => net.reqUpgradeGardenHouse()],
+  ['sells flowers', (net) => net.reqSellFlower([{ flowerId: 62001, sellNum: 2 }])],
+  ['buys a flower', (net) => net.reqShopBuy({ type: ShopType.CLOVER, id: 401, costType: 0, rechargeId: 0 })],
+  ['buys something in the garden shop', (net) => net.reqGardenShopBuy(1)],
+];
+
+test('after every request for the garden the models hold what the next login finds', async () => {
+  let game = await logIn();
+  openFunctions(game.player);
+  for (const { ID, Type } of Configs.get('Item')!) game.player.bag[ID] = Type === ItemType.FLOWER ? FLOWERS : 1e6;
+  game.player.level = 20;
+  game.player.garden.houseLevel = 7;
+  game.player.garden.court.favour = 30;
+  game = await enterGarden(game.server);
+  for (const [name, request] of gardening) {
+    expect(await request(game.net), name).toMatchObject({ code: 0 });
+    await settled();
+    const known = garden();
+    game = await enterGarden(game.server);
+    expect(known, name).toEqual(garden());
+  }
+});
+
+/** The player opens all that there is to see. */
+async function enterGarden(server: GameServer) {
+  const game = await logIn({ server });
+  await game.net.reqGetGardenInfo();
+  await game.net.reqGardenPhoneOrderList();
+  await game.net.reqGetGardenFlowerData();
+  await game.net.reqGardenShopInfo();
+  return game;
+}
+
+const gardenModels = [
+  SecretGardenModel,
+  WarehouseModel,
+  WishingBottleModel,
+  GardenGrowingModel,
+  GardenOrderModel,
+  GardenCourtOrderModel,
+  StickModel,
+];
+
+/** Every field but one: which orders are new since the last look. */
+function garden() {
+  for (const order of GameSystem.get(GardenOrderModel).getFlowerOrdersList()) order.needPlayAnimation = false;
+  const fields = gardenModels.flatMap((type) => Object.entries(GameSystem.get<object & ISystem>(type)));
+  const state = fields.filter(([name]) => name !== 'replies');
+  const { goodsList } = Zorv.modelManager.getModel(GardenModel)!;
+  return structuredClone({ state, goodsList, ...held() });
+}
 
 /** Rich, with somebody to dismiss and an hour's inspiration. */
 function prepare(player: Player) {

@@ -1,4 +1,4 @@
-import { FurnitureId } from '@/game/common/vocabulary';
+import { FurnitureId, ItemId } from '@/game/common/vocabulary';
 import { dayNumber, weekday } from '../calendar';
 import type { PhoneOrder } from '../player';
 import { refuse } from '../refusal';
@@ -52,7 +52,10 @@ function postCourtOrders(turn: Turn) {
   const { court } = turn.player.garden;
   const date = dayNumber(turn.now, 0);
   if (court.date === date) return;
-  if (isLadderDone(court.drawn)) Object.assign(court, { level: nextLadder(turn, court.level), favour: 0, drawn: [] });
+  if (isLadderDone(court.drawn)) {
+    Object.assign(court, { level: nextLadder(turn, court.level), favour: 0, drawn: [] });
+    turn.player.bag[ItemId.COURT_ORDER_FAVORABILITY] = 0;
+  }
   const day = `OdersOnly${weekday(turn.now, 0)}` as 'OdersOnly1';
   court.date = date;
   court.orders = turn.tables

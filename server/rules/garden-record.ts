@@ -14,7 +14,7 @@ export function gardenRecord(turn: Turn): Garden {
     buyLandIndex: garden.landIndex,
     landInfos: garden.lands.map((_, index) => landRecord(turn, index + 1)),
     flowerIds: garden.flowers,
-    flowerIdsOfCultivable: garden.cultivable,
+    flowerIdsOfCultivable: garden.cultivable.filter((id) => id !== grownFlower(turn)),
     cultivationRoomInfo: growingRecord(turn),
     courtOrderBaseInfo: courtRecord(turn),
     stickFlowers: garden.vases.map((_, index) => vaseRecord(turn, FurnitureId.VASE_BEGIN + index)),
@@ -60,6 +60,12 @@ export function growingRecord({ player, now }: Turn): GrowingRoom {
     remainCultivateTime: Math.max(0, readyAt - now),
     adCultivateCooldown: Math.max(0, videoAt - now),
   };
+}
+
+/** It waits to be collected; until then the player does not have it. */
+function grownFlower({ player, now }: Turn) {
+  const { flowerId, readyAt } = player.garden.growing;
+  return readyAt <= now ? flowerId : 0;
 }
 
 export function courtRecord({ player }: Turn): Court {

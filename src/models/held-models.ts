@@ -5,6 +5,7 @@ import { IllustrationModel } from './collection-book/illustration-model';
 import { NewInspirationPotModel } from './dishes/new-inspiration-pot-model';
 import { ActivityModel } from './events/activity-model';
 import { FurnitureModel } from './furniture/furniture-model';
+import { GardenModel } from './garden/older-garden/garden-model';
 import { GuideModel } from './guide/guide-model';
 import { MailModel } from './mail/mail-model';
 import { RedDotModel } from './red-dots/red-dot-model';
@@ -27,6 +28,7 @@ export const heldModels: readonly (new () => BaseModel)[] = [
   TravelModel,
   IllustrationModel,
   AdsModel,
+  GardenModel,
   RedDotModel,
   ShareModel,
   ShopModel,

@@ -6,9 +6,13 @@ import { InspirationModel } from './dishes/inspiration-model';
 import { FuncModel } from './functions/func-model';
 import { GameCircleModel } from './game-circle/game-circle-model';
 import { TapTapGameCircleModel } from './game-circle/tap-tap-game-circle-model';
-import { GardenGrowingModel } from './garden/garden-growing-model';
-import { SecretGardenModel } from './garden/secret-garden-model';
-import { WishingBottleModel } from './garden/wishing-bottle-model';
+import { WishingBottleModel } from './garden/gardening-level/wishing-bottle-model';
+import { GardenGrowingModel } from './garden/growing-room/garden-growing-model';
+import { GardenCourtOrderModel } from './garden/orders/garden-court-order-model';
+import { GardenOrderModel } from './garden/orders/garden-order-model';
+import { StickModel } from './garden/orders/stick-model';
+import { SecretGardenModel } from './garden/planting/secret-garden-model';
+import { WarehouseModel } from './garden/warehouse/warehouse-model';
 import { GemPassModel } from './gem-pass/gem-pass-model';
 import { NewGuideModel } from './guide/new-guide-model';
 import { OfflineRevenueModel } from './offline-revenue/offline-revenue-model';
@@ -49,9 +53,13 @@ Injector.arrange([
   TimeLimitGiftModel,
   GemPassModel,
   OfflineRevenueModel,
-  WishingBottleModel,
   SecretGardenModel,
+  WarehouseModel,
+  WishingBottleModel,
   GardenGrowingModel,
+  GardenOrderModel,
+  GardenCourtOrderModel,
+  StickModel,
   PerformModel,
   GameMapRedDotModel,
   NewGuideModel,

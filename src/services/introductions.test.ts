@@ -5,6 +5,7 @@ import { player } from '@/game/common/player';
 import { NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { DinerModel } from '@/models/diners/diner-model';
 import { DishModel } from '@/models/dishes/dish-model';
+import type { FlowerData } from '@/models/garden/planting/flower-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { logIn, receive } from '../../test/fixtures/logged-in';
 import './introductions';
@@ -61,4 +62,15 @@ test('a new diner introduces itself, and a collectible shows until it is activat
   game.player.bag[collection.ItemId] = 1;
   await game.net.collectionActivate(collection.ID);
   expect(player.introductions.collectibles({ rewards })).toEqual([]);
+});
+
+test('flowers that can be grown are shown before those that have grown', () => {
+  const otherRewardChangeInfo = { gardenFlowerIds: [2], gardenFlowerIdsOfCultivable: [3, 4] };
+  const windows = player.introductions.flowers({ otherRewardChangeInfo });
+  expect(windows.map(({ uiname, args }) => [uiname, (args[0] as FlowerData).id])).toEqual([
+    [UIName.GARDEN_NEW_FLOWER, 3],
+    [UIName.GARDEN_NEW_FLOWER, 4],
+    [UIName.GARDEN_GROWFINISHED, 2],
+  ]);
+  expect(player.introductions.flowers({})).toEqual([]);
 });

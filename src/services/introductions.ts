@@ -10,6 +10,7 @@ import { CollectibleModel } from '@/models/collectibles/collectible-model';
 import { CollectibleUtility } from '@/models/collectibles/collectible-utility';
 import { DinerModel } from '@/models/diners/diner-model';
 import { DishModel } from '@/models/dishes/dish-model';
+import { SecretGardenUtility } from '@/models/garden/planting/secret-garden-utility';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
@@ -29,6 +30,14 @@ player.introductions.dishes = ({ cookbookInfos = [] }) =>
     .filter((dish) => dish !== undefined)
     .map((dish) => queued(UIName.RESEARCH_FINISH, dish));
 
+player.introductions.flowers = ({ otherRewardChangeInfo }) => {
+  const { gardenFlowerIdsOfCultivable = [], gardenFlowerIds = [] } = otherRewardChangeInfo ?? {};
+  return [
+    ...gardenFlowerIdsOfCultivable.map((id) => queued(UIName.GARDEN_NEW_FLOWER, flowerOf(id))),
+    ...gardenFlowerIds.map((id) => queued(UIName.GARDEN_GROWFINISHED, flowerOf(id))),
+  ];
+};
+
 player.introductions.diners = ({ otherRewardChangeInfo }) =>
   (otherRewardChangeInfo?.customerList ?? [])
     .map(({ id }) => GameSystem.get(DinerModel).getDinerById(id))
@@ -40,6 +49,8 @@ player.introductions.collectibles = ({ rewards = [] }) =>
     .map(({ id }) => Configs.get('Collection', 'ItemId', id))
     .filter((row) => row !== null && !GameSystem.get(CollectibleModel).isCollectibleActive(row.ID))
     .map((row) => queued(UIName.COLLECTIBLE_NEW, CollectibleUtility.createCollectibleData(row!.ID)));
+
+const flowerOf = SecretGardenUtility.createFlowerData;
 
 function firstTalk(id: number): QueuedWindow[] {
   return id ? [queued(UIName.DIALOG, id)] : [];

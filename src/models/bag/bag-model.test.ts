@@ -44,7 +44,7 @@ test('an item that is used up is gone; the favour of the court is an item too', 
 
   const court = (curFavorability: number) => ({
     bagList: [five(GEM)],
-    baseInfo: { courtOrderBaseInfo: { curFavorability } },
+    baseInfo: { courtOrderBaseInfo: { curFavorability, orderList: [] } },
   });
   await receive(NetHttpApi.GET_GARDEN_INFO, court(9));
   expect(counts()).toMatchObject({ [COURT_ORDER_FAVORABILITY]: 9, [GEM]: 100 });

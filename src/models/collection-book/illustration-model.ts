@@ -7,7 +7,7 @@ import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { BagModel } from '@/models/bag/bag-model';
 import { DishModel } from '@/models/dishes/dish-model';
 import { FuncModel } from '@/models/functions/func-model';
-import { SecretGardenModel } from '@/models/garden/secret-garden-model';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { PerformModel } from '@/models/stage/perform-model';
 import { IllustrationInfo, IllustrationStatus } from './illustration-info';
 import { IllustrationLadder } from './illustration-ladder';

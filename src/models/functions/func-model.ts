@@ -7,7 +7,7 @@ import type { FuncConfigRow } from '@/game/common/rows';
 import { type FuncId, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { messages } from '@/game/widgets/messages';
-import { WishingBottleModel } from '@/models/garden/wishing-bottle-model';
+import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import { TaskModel } from '@/models/tasks/task-model';
 
 const LOCKED = 'KEY_TIPS_10';

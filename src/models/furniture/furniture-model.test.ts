@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import { EventType, FurnitureId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
+import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { heard, logIn, receive } from '../../../test/fixtures/logged-in';
 import { FurnitureModel } from './furniture-model';
@@ -40,6 +40,16 @@ test('the garden shows its locked buildings from the start', async () => {
   const locked = furniture().furnitureList.filter(({ unlock }) => !unlock);
   expect(locked.map(({ id }) => id)).toEqual([50, 51, 52, 53, 54, 55, 58, 59, 60, 56, 57, 61]);
   expect(locked.every(({ inUse, level }) => inUse && level === 0)).toBe(true);
+});
+
+test('a building of the garden is in use as soon as it is bought', async () => {
+  const { net, player: owner } = await logIn();
+  Object.assign(owner, { level: 9, bag: { [ItemId.COIN]: 1e6 } });
+  for (const id of [FurnitureId.FARMLAND_BEGIN + 1, FurnitureId.VASE_BEGIN + 1]) {
+    expect(furniture().getInUseFurnitureById(id)!.level).toBe(0);
+    await net.reqPurchaseOfFurniture([{ id, level: 1, inUse: true, unlock: true }]);
+    expect(furniture().furnitureList.filter((own) => own.id === id)).toMatchObject([{ level: 1, inUse: true }]);
+  }
 });
 
 test('offers the cheapest piece for coins in the room on the screen; the room itself is no piece', async () => {

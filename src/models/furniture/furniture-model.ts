@@ -102,6 +102,7 @@ export class FurnitureModel extends BaseModel {
   private put({ id, level, inUse, unlock }: Piece) {
     let piece = this.getFurnitureById(id, level);
     if (!piece) {
+      this.removeLockedPiece(id);
       piece = new FurnitureInfoModel(id);
       this.furnitureList.push(piece);
     }
@@ -113,6 +114,11 @@ export class FurnitureModel extends BaseModel {
   private addGardenPieces() {
     const missing = gardenPieces.filter((id) => !this.furnitureList.some((piece) => piece.id === id));
     for (const id of missing) this.put({ id, level: 0, inUse: true, unlock: false });
+  }
+
+  /** The locked building gives way to the first level that is bought. */
+  private removeLockedPiece(id: number) {
+    this.furnitureList = this.furnitureList.filter((piece) => piece.id !== id || piece.unlock || piece.level > 0);
   }
 
   private offersOf(room: RoomType): { piece: FurnitureRow; row: FurnitureLevelRow }[] {

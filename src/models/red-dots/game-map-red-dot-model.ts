@@ -11,14 +11,15 @@ import {
   NetHttpApi,
   RedDotNames,
   RoomType,
+  UIName,
 } from '@/game/common/vocabulary';
 import { checkFurnitureUnlock2 } from '@/game/items/bag-checks';
 import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
-import { GardenGrowingModel } from '@/models/garden/garden-growing-model';
-import { SecretGardenModel } from '@/models/garden/secret-garden-model';
+import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { GuideModel } from '@/models/guide/guide-model';
 
 const SECONDS_UNTIL_FIRST = 0.5;
@@ -109,13 +110,15 @@ export class GameMapRedDotModel extends ModelBase {
   }
 
   private isGardenWaiting() {
+    return this.isGardenerNeeded() || hasPurchase(RoomType.GARDEN);
+  }
+
+  /** Never before there is a window to plant and harvest in. */
+  private isGardenerNeeded() {
     const garden = this.getSystem(SecretGardenModel);
-    return (
-      garden.canPlanted() ||
-      garden.canHarvestable() ||
-      this.getSystem(GardenGrowingModel).getRedPoint() ||
-      hasPurchase(RoomType.GARDEN)
-    );
+    const isWaiting =
+      garden.canPlanted() || garden.canHarvestable() || this.getSystem(GardenGrowingModel).getRedPoint();
+    return isWaiting && Zorv.uiManager.has(UIName.GARDEN_PLANT);
   }
 
   private isOpen(func: FuncId) {

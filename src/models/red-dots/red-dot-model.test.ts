@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import type { UIManager } from '@/framework/ui/ui-manager';
+import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
-import { logIn, pass, receive, redDot } from '../../../test/fixtures/logged-in';
+import { logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { GameMapRedDotModel } from './game-map-red-dot-model';
 
 const { MENU, MENU_MAIL, GAME_MAP_DININGCAR, GAME_MAP_BBQ, GAME_MAP_GARDEN } = RedDotNames;
@@ -68,4 +70,17 @@ test('other rooms call the player, but not soon after a visit', async () => {
   expect(dots()).toEqual([false, true, false]);
   away(1);
   expect(dots()).toEqual([true, true, false]);
+});
+
+test('empty plots call the player once there is a window to plant in', async () => {
+  const game = await logIn();
+  openFunctions(game.player);
+  game.player.furniture = Configs.get('Furniture')!.map(({ ID: id }) => ({ id, level: 1, inUse: true, unlock: true }));
+  const isCalledWith = async (hasWindow: boolean) => {
+    await logIn({ server: game.server });
+    Zorv.uiManager = { has: () => hasWindow } as unknown as UIManager;
+    await pass(0.6);
+    return redDot(GAME_MAP_GARDEN);
+  };
+  expect([await isCalledWith(false), await isCalledWith(true)]).toEqual([false, true]);
 });

@@ -1,0 +1,4 @@
+/** A flower, as the earlier garden names it. */
+export class FlowerInfo {
+  flowerId = 0;
+}

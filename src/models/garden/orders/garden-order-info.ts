@@ -1,0 +1,56 @@
+import { Configs } from '@/game/common/configs';
+import type { Count, PhoneOrders } from '@/game/common/records';
+import { checkItemEnough } from '@/game/items/bag-checks';
+import { kept } from '@/models/kept';
+import { StickFlowerConditionInfo } from './stick-flower-condition-info';
+
+export type PhoneOrder = PhoneOrders['orderInfoList'][number];
+
+/** A diner's order for flowers by phone. */
+export class GardenOrderInfo {
+  readonly id: number;
+  readonly orderUniqueId: number;
+  /** The last list has brought it. */
+  needPlayAnimation = true;
+
+  constructor(
+    /** As the server sent it. */
+    public phoneOrderInfo: PhoneOrder,
+    private _multiplier: number,
+  ) {
+    this.id = phoneOrderInfo.cfgId;
+    this.orderUniqueId = phoneOrderInfo.orderUniqueId;
+  }
+
+  @kept get conf() {
+    return Configs.get('GardenV2PhoneFlowerTask', this.id);
+  }
+
+  @kept get customer() {
+    return Configs.get('Customer', this.phoneOrderInfo.customerId);
+  }
+
+  /** With the bonus that the player has now. */
+  get rewards(): Count[] {
+    return (this.conf?.Rewards ?? []).map(([id, nums]) => ({ id, nums: Math.floor(nums * this._multiplier) }));
+  }
+
+  getFlowerCondition() {
+    return (this.conf?.Condition ?? []).map(([id, nums]) => new StickFlowerConditionInfo(id, nums));
+  }
+
+  /** The bag holds all its flowers. */
+  canGetRewards() {
+    return checkItemEnough(this.getFlowerCondition());
+  }
+
+  getTotalNeedFlowers() {
+    return this.getFlowerCondition().reduce((sum, { nums }) => sum + nums, 0);
+  }
+
+  update(entry: PhoneOrder, multiplier: number) {
+    this.phoneOrderInfo = entry;
+    this._multiplier = multiplier;
+    this.needPlayAnimation = false;
+  }
+}

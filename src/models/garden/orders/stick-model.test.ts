@@ -1,0 +1,72 @@
+import { host } from '@engine/host';
+import type { SteppedClock } from '@engine/testing';
+import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { player } from '@/game/common/player';
+import { EventType, FurnitureId, NetHttpApi } from '@/game/common/vocabulary';
+import { heard, logIn, openFunctions, receive, settled } from '../../../../test/fixtures/logged-in';
+import { StickModel } from './stick-model';
+
+const FIRST = FurnitureId.VASE_BEGIN;
+const vase = (id = FIRST) => GameSystem.get(StickModel).getStickFlower(id)!;
+const extra = { cfgId: 29, index: FIRST, isUnlock: true };
+
+test('a vase bought as furniture is open at once and has an order', async () => {
+  const game = await logIn();
+  openFunctions(game.player);
+  game.player.bag[1] = 1e6;
+  const { net } = await logIn({ server: game.server });
+  const second = FIRST + 1;
+  expect([vase(second).isUnlockFurniture(), vase(second).isAdvanceUnlock(6), vase(second).isAdvanceUnlock(7)]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+  await net.reqPurchaseOfFurniture([{ id: second, level: 1, inUse: true, unlock: true }]);
+  await settled();
+  expect(vase(second)).toMatchObject({ isUnlock: true, status: 0 });
+  expect([vase(second).conf, vase(second).customer, vase(second).canStick()]).toEqual([
+    expect.anything(),
+    expect.anything(),
+    true,
+  ]);
+  expect([vase(second).isUnlockFurniture(), vase(second).isAdvanceUnlock(99)]).toEqual([false, false]);
+});
+
+test('the bonus raises the rewards of an order, but not its extra one', async () => {
+  await logIn();
+  const paidWith = async (itemAttr47StickFlowerOrderBonus: number) => {
+    await receive(NetHttpApi.GARDEN_V2_GET_STICK_FLOWER_DATA, {
+      itemAttr47StickFlowerOrderBonus,
+      stickFlowers: [extra],
+    });
+    return vase().rewards.map(({ nums }) => nums);
+  };
+  expect([await paidWith(0), await paidWith(50), await paidWith(0)]).toEqual([
+    [15, 3, 1],
+    [22, 4, 1],
+    [22, 4, 1],
+  ]);
+});
+
+test('collectibles lower what an order asks for, in whole flowers', async () => {
+  await logIn();
+  await receive(NetHttpApi.GARDEN_V2_STICK_FLOWER, { stickFlower: extra });
+  const asked = () =>
+    vase()
+      .getStickFlowerCondition()
+      .map(({ nums }) => nums);
+  expect(asked()).toEqual([4, 3, 2]);
+  vi.spyOn(player, 'globalStat').mockImplementation((_stat, base) => base / 2);
+  expect(asked()).toEqual([2, 2, 1]);
+  vi.restoreAllMocks();
+});
+
+test('a vase that does not exist changes nothing; new orders come at midnight', async () => {
+  await logIn();
+  const updates = heard(EventType.VASE_UPDATE);
+  await receive(NetHttpApi.GARDEN_V2_STICK_FLOWER, { stickFlower: { ...extra, index: 61 } });
+  expect([updates.length, vase(61)]).toEqual([1, undefined]);
+  (host.clock as SteppedClock).advance(11.5 * 3600 * 1000);
+  expect(vase().getLeftRefreshTime()).toBe('00:30:00');
+});
