@@ -62,7 +62,7 @@ export function growingRecord({ player, now }: Turn): GrowingRoom {
   };
 }
 
-/** It waits to be collected; until then the player does not have it. */
+/** The flower that has grown and waits to be collected: nothing to grow any more. */
 function grownFlower({ player, now }: Turn) {
   const { flowerId, readyAt } = player.garden.growing;
   return readyAt <= now ? flowerId : 0;
