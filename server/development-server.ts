@@ -1,14 +1,16 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { newcomer } from './account';
+import { furnishPlayer } from './furnished-player';
 import { type Answer, GameServer, type Request } from './game-server';
 import { Refusal, refuse } from './refusal';
 import { beginTask } from './rules/main-task';
 import { orderOf } from './rules/orders';
 import { grant } from './rules/rewards';
-import { fields, integer, listOf, oneOf, optional, text, whole } from './shapes';
+import { fields, flag, integer, listOf, oneOf, optional, text, whole } from './shapes';
 
 const setting = fields({
   user: text,
+  furnished: optional(flag, false),
   level: optional(whole, 0),
   task: optional(whole, 0),
   guideStep: optional(integer, -1),
@@ -28,8 +30,8 @@ type Trouble = { -readonly [Name in keyof ReturnType<typeof trouble>]: ReturnTyp
 
 /**
  * The game server with three more paths, for people and tests that want to see a certain moment at once:
- * - "/development/player" { user, level?, task?, guideStep?, rewards? } changes the player of a development login;
- *   rewards are [kind, id, n] as in the tables.
+ * - "/development/player" { user, furnished?, level?, task?, guideStep?, rewards? } changes the player of a development login;
+ *   rewards are [kind, id, n] as in the tables. `furnished` begins anew, with all that somebody of the level would have.
  * - "/development/trouble" { path, code?, isBroken?, delay?, times? } makes the next requests of a path fail or wait
  *   (milliseconds).
  * - "/development/payment" { orderId, outcome? } is what a simulated platform asks when the player pays. The order is "paid",
@@ -55,8 +57,8 @@ export class DevelopmentServer extends GameServer {
     try {
       const content = JSON.parse(body);
       if (path === '/development/payment') return { code: 0, outcome: this.pay(payment(content)) };
-      if (path === '/development/trouble') this.troubles.unshift(trouble(content));
-      else this.changePlayer(setting(content));
+      if (path !== '/development/trouble') return { code: 0, roleId: this.changePlayer(setting(content)) };
+      this.troubles.unshift(trouble(content));
       return { code: 0 };
     } catch (error) {
       return { code: error instanceof Refusal ? error.code : 3, message: String(error) };
@@ -75,14 +77,18 @@ export class DevelopmentServer extends GameServer {
     return result;
   }
 
-  private changePlayer({ user, level, task, guideStep, rewards }: ReturnType<typeof setting>) {
+  private changePlayer({ user, furnished, level, task, guideStep, rewards }: ReturnType<typeof setting>) {
     const account = `visitor:2${user}`;
-    this.change(this.players.find(account) ?? newcomer(this, account), (turn) => {
+    const known = this.players.find(account);
+    if (known && furnished) this.players.remove(known.roleId);
+    return this.change((!furnished && known) || newcomer(this, account), (turn) => {
       const { player } = turn;
-      if (level) player.level = turn.row('Restaurant', level).Level;
+      if (furnished) furnishPlayer(turn, level || 1);
+      else if (level) player.level = turn.row('Restaurant', level).Level;
       if (guideStep >= 0) player.guideStep = guideStep;
       grant(turn, rewards);
       if (task) beginTask(turn, task);
+      return player.roleId;
     });
   }
 }

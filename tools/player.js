@@ -6,20 +6,36 @@ import { servePage } from './page-server.js';
  *
  * Paths with dots lead through windows: names as in their descriptions, cells of lists by number ('Roster.list[3].item0').
  * Paths with slashes lead through the nodes of the scene ('Canvas/Ground/Stools').
- * @param {{ address?: string, width?: number, height?: number, timeout?: number, headless?: boolean }} options
- *   `address`: of a page that is served already. `timeout`: milliseconds until waiting for something counts as failed.
+ * @param {{ address?: string, browser?: import('playwright-core').Browser, width?: number, height?: number, scale?: number,
+ *   timeout?: number, headless?: boolean }} options
+ *   `address`: of a page that is served already. `scale`: pixels of a picture in one of the page. `timeout`: milliseconds until
+ *   waiting for something counts as failed.
  */
-export async function openGame({ address, width = 540, height = 960, timeout = 20_000, headless = true } = {}) {
+export async function openGame({
+  address,
+  browser,
+  width = 540,
+  height = 960,
+  scale = 1,
+  timeout = 20_000,
+  headless = true,
+} = {}) {
   const server = address ? undefined : await servePage();
-  const browser = await openChromium({ headless });
-  const page = await browser.newPage({ viewport: { width, height }, hasTouch: true });
+  const ownBrowser = browser ? undefined : await openChromium({ headless });
+  const context = await (browser ?? ownBrowser).newContext({
+    viewport: { width, height },
+    deviceScaleFactor: scale,
+    hasTouch: true,
+  });
+  const page = await context.newPage();
   const errors = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   page.setDefaultTimeout(timeout);
   await page.goto(address ?? server.address);
   const player = new Player(page, errors, async () => {
-    await browser.close();
+    await context.close();
+    await ownBrowser?.close();
     await server?.close();
   });
   await player.reach();
@@ -33,6 +49,39 @@ export class Player {
     /** What the page has reported as errors. */
     this.errors = errors;
     this.close = close;
+  }
+
+  /**
+   * Enters the game as the player of that name, in front of the main screen. `settings` prepare the player before, as the path
+   * "/development/player" of the development server takes them; `language` is that of all texts.
+   */
+  async enter(user, { language = '', ...settings } = {}) {
+    if (await this.ask('isPlaying')) await this.reload();
+    const body = JSON.stringify({ user, ...settings });
+    const reply = await this.page.evaluate(
+      (body) => fetch('/development/player', { method: 'POST', body }).then((answer) => answer.json()),
+      body,
+    );
+    if (reply.code !== 0) throw new Error(`The game server has no such player: ${body}`);
+    await this.page.evaluate(
+      ([user, language, role]) => {
+        localStorage.setItem('username', user);
+        if (language) localStorage.setItem('language', language);
+        localStorage.setItem(role, JSON.stringify({ prologue: 1, ...JSON.parse(localStorage.getItem(role) ?? '{}') }));
+      },
+      [user, language, String(reply.roleId)],
+    );
+    await this.tap('Canvas/UIDevelopmentPanel/BtnLogin');
+    await this.until('see the main screen', 'isPlaying');
+  }
+
+  /**
+   * Opens a window by its name in `UIName`. Arguments are words as in JSON; without any it gets some that fit. `alone`: all others
+   * are closed before.
+   */
+  async open(name, words = [], { alone = false } = {}) {
+    const trouble = await this.ask('openWindow', name, words.map(readArgument), alone);
+    if (trouble) throw new Error(trouble);
   }
 
   /** Taps the object as soon as a player could: it is shown, stands still and nothing covers it. */
@@ -107,9 +156,13 @@ export class Player {
 
   /** Saves a picture of the screen, once everything that is on its way has come. */
   async save(file) {
+    await this.settle();
+    await this.page.screenshot({ path: file });
+  }
+
+  async settle() {
     await this.until('have all pictures', 'isSettled');
     await this.nextPicture();
-    await this.page.screenshot({ path: file });
   }
 
   /** Asks a function of remote.ts at every picture until it gives something. */
@@ -149,5 +202,14 @@ export class Player {
   /** Calls a function of remote.ts. */
   ask(name, ...values) {
     return this.page.evaluate(([remote, method, given]) => remote[method](...given), [this.remote, name, values]);
+  }
+}
+
+/** 3, true, {"id":1}; anything else is a text. */
+function readArgument(word) {
+  try {
+    return JSON.parse(word);
+  } catch {
+    return word;
   }
 }

@@ -69,6 +69,14 @@ export function skip(seconds: number): Promise<void> {
   return game.run(seconds);
 }
 
+/** As in `windows`, which loads with the first call: it needs the whole game. */
+export const openWindow = async (...call: Parameters<typeof import('./windows').openWindow>) =>
+  (await import('./windows')).openWindow(...call);
+export const closeWindow = async (name: string) => (await import('./windows')).closeWindow(name);
+
+/** Whether the main screen is there. */
+export const isPlaying = (): boolean => !!globalThis.Zorv?.uiManager.get(UIName.RESTAURANT)?.view?.node.running;
+
 /** Whether the first scene is open, or look.html is ready for one. */
 export const hasBegun = (): boolean => game.scene.children.length > 0 || !!document.body.dataset.ready;
 

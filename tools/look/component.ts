@@ -1,0 +1,106 @@
+// Shows a component of a UI package with its example data.
+import { emoji, FullScreen, game, JsonFile, jsx, Label, loadBundle, Prefab, Sprite, viewport } from '@engine';
+import { createObject, setStrings, UIList, UILoader, type UIObject, UIPackage, UIPanel, UIRoot, UIText } from '@uikit';
+import { fillExample } from '../look-examples';
+import { didYouMean } from '../nearest.js';
+import { fillSample } from '../samples';
+import type { Box, Wish } from './wish';
+
+/** Letters smaller than this cannot be read on a phone. */
+const smallest = 26;
+const aroundCells = 40;
+
+const bundles = new Map(
+  Object.keys(import.meta.glob('/assets/*/*/package.ts')).map((file) => {
+    const [, , bundle, name] = file.split('/');
+    return [name!, bundle!];
+  }),
+);
+
+export const packageNames = [...bundles.keys()];
+
+export async function componentsOf(packageName: string): Promise<string[]> {
+  const bundle = bundles.get(packageName);
+  if (!bundle) throw new Error(`There is no package "${packageName}". ${didYouMean(packageName, packageNames)}`);
+  for (const shared of ['Common', 'Icons']) await UIPackage.load('ui_bundle', shared);
+  return (await UIPackage.load(bundle, packageName)).components.map(({ name }) => name);
+}
+
+/** Windows fill the screen; smaller things are as large as possible, or with `natural` as large as in a window. */
+export async function showComponent(packageName: string, name: string, wish: Wish): Promise<Box> {
+  const names = await componentsOf(packageName);
+  if (!names.includes(name)) throw new Error(`${packageName} has no component "${name}". ${didYouMean(name, names)}`);
+  const language = wish.language ?? '';
+  await speak(language);
+  // As the game's scenes do.
+  viewport.fit = viewport.aspect <= viewport.designWidth / viewport.designHeight ? 'width' : 'height';
+  const screen = game.open(new Prefab(jsx('node', { name: 'Canvas', children: jsx(FullScreen, {}) })));
+  const root = new UIRoot(screen);
+  const component = createObject(`ui://${packageName}/${name}`)!;
+  root.add(component);
+  const box = fitInto(root, component, wish.natural ? 1 : 3);
+  const sample = [`${packageName}/${name}`, wish.sample].filter(Boolean).join(':');
+  if (!fillExample(component, sample, language) && !fillSample(component, sample, language)) fillWithSamples(component);
+  component.transition('arrive').play();
+  for (const setting of wish.set ?? []) apply(component, setting);
+  return box;
+}
+
+async function speak(language: string): Promise<void> {
+  const strings = await (await loadBundle('ui_lang_bundle')).load(language || 'zh', JsonFile);
+  setStrings(JSON.stringify(strings.data));
+}
+
+function fitInto(root: UIRoot, component: UIPanel, most: number): Box {
+  if (component.width >= viewport.designWidth && component.height >= viewport.designHeight) {
+    component.width = root.width;
+    component.height = root.height;
+    return { x: 0, y: 0, width: 1, height: 1 };
+  }
+  const scale = Math.min(most, (0.9 * root.width) / component.width, (0.9 * root.height) / component.height);
+  const [width, height] = [component.width * scale, component.height * scale];
+  component.scaleX = component.scaleY = scale;
+  component.x = (root.width - width) / 2;
+  component.y = (root.height - height) / 2;
+  const share = (size: number, whole: number) => Math.min(1, (size + 2 * aroundCells) / whole);
+  const [across, down] = [share(width, root.width), share(height, root.height)];
+  return { x: (1 - across) / 2, y: (1 - down) / 2, width: across, height: down };
+}
+
+/** What the game's code fills in shows something typical. */
+function fillWithSamples(object: UIObject): void {
+  if (object instanceof UIText) object.text ||= '示例文字';
+  else if (object instanceof UILoader) {
+    if (!object.node.search(Sprite)?.picture) object.source = emoji('pot-of-food');
+  } else if (object instanceof UIList && !object.count) {
+    object.renderer = (_, cell) => fillWithSamples(cell);
+    object.count = 9;
+  } else if (object instanceof UIPanel) object.children.forEach(fillWithSamples);
+}
+
+/** 'LockCtrl=1' turns a page, 'lbName=Luna' writes a text. */
+function apply(component: UIPanel, setting: string): void {
+  const [path = '', value = ''] = setting.split(/=(.*)/);
+  const controller = component.controller(path);
+  const text = component.child(path);
+  if (controller) controller.page = Number(value);
+  else if (text instanceof UIText) text.text = value;
+  else throw new Error(`${component.name} has neither a controller nor a text "${path}"`);
+}
+
+/** Everything on the screen whose letters had to shrink too far: '22 lbName "Marshmallow …"'. */
+export function smallLetters(object: UIObject | null = UIRoot.current): string[] {
+  if (!object?.node.running) return [];
+  if (object instanceof UIText) {
+    const label = object.node.search(Label);
+    if (!label?.text) return [];
+    const { size } = (label as unknown as { layout(): { size: number } }).layout();
+    return size < smallest ? [`${Math.floor(size)} ${object.name || '(no name)'} "${label.text.slice(0, 40)}"`] : [];
+  }
+  if (object instanceof UIList) {
+    return Array.from({ length: object.count }, (_, index) => object.cellAt(index)).flatMap((cell) =>
+      smallLetters(cell),
+    );
+  }
+  return object instanceof UIPanel ? object.children.flatMap(smallLetters) : [];
+}

@@ -1,0 +1,91 @@
+import { openGame } from '../player.js';
+
+/**
+ * @typedef {{ screen: string, size: readonly [number, number], language: string }} View
+ * @typedef {{ name: string, words: readonly string[] }} Item
+ * @typedef {{ item: string, view: View, small?: string[], trouble: string, png?: Buffer, width?: number, height?: number }} Shot
+ *   One picture of something in one view. `small`: letters that had to shrink too far.
+ */
+
+const WHOLE = { x: 0, y: 0, width: 1, height: 1 };
+
+/**
+ * Components of packages and things of bundles, one after the other in one page for each view. A package alone stands for all its
+ * components.
+ * @param {import('playwright-core').Browser} browser
+ * @param {readonly Item[]} items Their words turn pages and write texts.
+ * @param {readonly View[]} views
+ * @returns {Promise<Shot[]>}
+ */
+export async function shootItems(browser, address, items, views, { scale, time, wish }) {
+  const shots = views.map(async (view) => {
+    const page = await openLookPage(browser, address, view, scale);
+    const errors = errorsOf(page);
+    const shots = [];
+    for (const { name, words } of items) {
+      for (const item of await askPage(page, 'namesIn', name)) {
+        const showing = askPage(page, 'at', item, { ...wish, language: view.language, set: words }, time);
+        const { box, small } = await showing.catch(({ message }) => ({ small: [], box: void errors.push(message) }));
+        const picture = box && (await cut(page, view, box, scale));
+        shots.push({ item, view, small, trouble: errors.splice(0).join('\n'), ...picture });
+      }
+    }
+    await page.close();
+    return shots;
+  });
+  return (await Promise.all(shots)).flat();
+}
+
+/** The page /look.html, ready to show things. */
+export async function openLookPage(browser, address, { size: [width, height] }, scale = 1) {
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
+  await page.goto(`${address}look.html?still=yes`);
+  await page.waitForSelector('body[data-ready]', { state: 'attached' });
+  return page;
+}
+
+/** Calls a function of look-page.ts. What it throws is meant for people. */
+export async function askPage(page, name, ...values) {
+  try {
+    return await page.evaluate(([name, values]) => globalThis.look[name](...values), [name, values]);
+  } catch ({ message }) {
+    throw new Error(message.replace(/^page\.evaluate: (Error: )?/, '').split('\n    at ')[0]);
+  }
+}
+
+function errorsOf(page) {
+  const errors = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  return errors;
+}
+
+/**
+ * Windows over the running game, opened one after the other.
+ * @param {import('playwright-core').Browser} browser
+ * @param {readonly Item[]} items Their words are the arguments.
+ * @param {readonly View[]} views
+ * @returns {Promise<Shot[]>}
+ */
+export async function shootWindows(browser, address, items, views, { scale, time, player: settings }) {
+  const shots = [];
+  for (const view of views) {
+    const [width, height] = view.size;
+    const player = await openGame({ address, browser, width, height, scale });
+    await player.enter('Look', { ...settings, language: view.language });
+    for (const { name, words } of items) {
+      const trouble = await player.open(name, words, { alone: true }).catch(({ message }) => message);
+      await player.skip(time);
+      await player.settle();
+      const errors = [trouble, ...player.errors.splice(0)].filter(Boolean).join('\n');
+      shots.push({ item: name, view, trouble: errors, ...(!trouble && (await cut(player.page, view, WHOLE, scale))) });
+    }
+    await player.close();
+  }
+  return shots;
+}
+
+async function cut(page, { size: [width, height] }, box, scale) {
+  const clip = { x: box.x * width, y: box.y * height, width: box.width * width, height: box.height * height };
+  return { png: await page.screenshot({ clip }), width: clip.width * scale, height: clip.height * scale };
+}

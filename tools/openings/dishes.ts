@@ -1,0 +1,32 @@
+import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
+import { ItemId, UIName } from '@/game/common/vocabulary';
+import { DinerModel } from '@/models/diners/diner-model';
+import { DishModel } from '@/models/dishes/dish-model';
+import { SkillData } from '@/models/skills/skill-data';
+import type { Openings } from '../windows';
+
+const improved = () => [
+  GameSystem.get(DishModel)
+    .getDishs()
+    .find(({ level }) => level > 1),
+];
+const refresh = () => [() => {}];
+
+/** Somebody with a skill, and so with everything that the window can show. */
+function guest() {
+  const diners = GameSystem.get(DinerModel).getDiners();
+  return [diners.find(({ skillCfg }) => skillCfg) ?? diners[0]];
+}
+
+export default {
+  [UIName.DINER_AND_STAFF_DETAILS]: guest,
+  [UIName.DISH_DETAILS]: improved,
+  [UIName.DISH_INSPIRATION_QUICKRETURNS]: refresh,
+  [UIName.DISH_INSPIRATION_UPGRADE]: refresh,
+  [UIName.DISH_UPGRADE_FINISH]: improved,
+  [UIName.ELEM_DETAILS]: () => [ItemId.MEAT],
+  [UIName.NEW_DINER]: guest,
+  [UIName.RESEARCH_FINISH]: improved,
+  [UIName.SKILL_DETAILS]: () => [new SkillData(Configs.get('Skill')![0]!.ID), 'ui://Icons/icon_func_2'],
+} satisfies Openings;

@@ -1,0 +1,6 @@
+import { QuickShopType, UIName } from '@/game/common/vocabulary';
+import type { Openings } from '../windows';
+
+export default {
+  [UIName.QUICK_SHOP]: () => [QuickShopType.COIN],
+} satisfies Openings;
