@@ -46,7 +46,9 @@ async function namesIn(item: string): Promise<string[]> {
   return (await componentsOf(item)).map((component) => `${item}/${component}`);
 }
 
-const nextPicture = () => new Promise(requestAnimationFrame);
+function nextPicture() {
+  return new Promise(requestAnimationFrame);
+}
 
 async function showAsked() {
   const { item, ...wish } = Object.fromEntries(asked);
@@ -103,7 +105,9 @@ async function offerChoices(choices: Element) {
   }
 }
 
-const folderOf = (name: string) => name.slice(0, name.lastIndexOf('/'));
+function folderOf(name: string) {
+  return name.slice(0, name.lastIndexOf('/'));
+}
 
 async function componentNames() {
   const names = packageNames

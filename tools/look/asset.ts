@@ -10,6 +10,9 @@ const files = sortFiles(
   }),
 );
 
+/** Scenes need the whole game. Bodies get their look, one of the figures, from code. */
+const unseen = /\/(Scenes|Staff|Diner|Npc)\//;
+
 /** 'customers_bundle/Spines/Diner_20': all that can be shown, by the names that code and tables use. */
 export async function assetNames(): Promise<string[]> {
   const found = [...files].flatMap(([bundle, list]) =>
@@ -20,11 +23,12 @@ export async function assetNames(): Promise<string[]> {
       return shown.map(([path]) => `${bundle}/${path}`);
     }),
   );
-  return (await Promise.all(found)).flat().sort(inOrder);
+  const names = (await Promise.all(found)).flat();
+  return names.filter((name) => !unseen.test(name)).sort(inOrder);
 }
 
 /** Table_2 before Table_10. */
-export const inOrder = new Intl.Collator('en', { numeric: true }).compare;
+const inOrder = new Intl.Collator('en', { numeric: true }).compare;
 
 export async function showAsset(item: string, { motion }: Wish): Promise<void> {
   const prefab = await find(item);
