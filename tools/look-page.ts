@@ -30,14 +30,25 @@ async function show(item: string, wish: Wish): Promise<Box> {
   return { x: 0, y: 0, width: 1, height: 1 };
 }
 
-/** For the command: shows it, lets it live for a while, and waits for all that it loads. */
+/** For the command: shows it, lets it live for a while, and hands over its picture once all that it loads is there. */
 async function lookAt(item: string, wish: Wish, seconds: number) {
   const box = await show(item, wish);
   await game.run(seconds);
   do await nextPicture();
   while (isWaiting());
   await nextPicture();
-  return { box, small: smallLetters() };
+  return { ...photograph(box), small: smallLetters() };
+}
+
+/** What WebGL has drawn can be read only until the frame ends. */
+function photograph({ x, y, width, height }: Box) {
+  const view = canvas.renderer!.canvas as HTMLCanvasElement;
+  const paper = Object.assign(document.createElement('canvas'), {
+    width: Math.round(width * view.width),
+    height: Math.round(height * view.height),
+  });
+  paper.getContext('2d')!.drawImage(view, -x * view.width, -y * view.height);
+  return { source: paper.toDataURL(), width: paper.width, height: paper.height };
 }
 
 /** A package alone stands for all that it holds. */

@@ -110,9 +110,9 @@ function chosenViews() {
 
 async function save(shots) {
   report(shots);
-  const drawn = shots.filter(({ png }) => png);
+  const drawn = shots.filter(({ source }) => source);
   if (!isOnePicture) {
-    for (const { item, png } of drawn) savePicture(png, fileOf(item));
+    for (const { item, source } of drawn) savePicture(source, fileOf(item));
   } else if (drawn.length) {
     await saveSheet(browser, intoGroups(drawn), fileOf(items.map(({ name }) => name).join('+')));
   }
@@ -121,22 +121,21 @@ async function save(shots) {
 /** What fills a screen stands for itself, so that no room is lost. The views of smaller things stay together, after it. */
 function intoGroups(shots) {
   const groups = new Map();
-  for (const { item, view, png, width, height } of shots) {
-    const isScreen = width >= view.size[0] * scale;
+  for (const { item, view, source, width, height } of shots) {
+    const isScreen = height > 0.99 * view.size[1] * scale;
     const [name, caption] = [item.split('/').at(-1), `${view.screen} ${view.language}`];
     const title = isScreen ? `${name} · ${caption}` : name;
-    const picture = { source: `data:image/png;base64,${png.toString('base64')}`, width, height };
     if (!groups.has(title)) groups.set(title, { title, item, isScreen, pictures: [] });
-    groups.get(title).pictures.push({ ...picture, caption: isScreen ? '' : caption });
+    groups.get(title).pictures.push({ source, width, height, caption: isScreen ? '' : caption });
   }
   const items = [...new Set(shots.map(({ item }) => item))];
   const rankOf = ({ item, isScreen }) => items.indexOf(item) + (isScreen ? 0 : items.length);
   return [...groups.values()].sort((a, b) => rankOf(a) - rankOf(b));
 }
 
-function savePicture(png, file) {
+function savePicture(source, file) {
   mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, png);
+  writeFileSync(file, Buffer.from(source.split(',')[1], 'base64'));
   console.log(file);
 }
 

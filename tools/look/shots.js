@@ -3,11 +3,9 @@ import { openGame } from '../player.js';
 /**
  * @typedef {{ screen: string, size: readonly [number, number], language: string }} View
  * @typedef {{ name: string, words: readonly string[] }} Item
- * @typedef {{ item: string, view: View, small?: string[], trouble: string, png?: Buffer, width?: number, height?: number }} Shot
- *   One picture of something in one view. `small`: letters that had to shrink too far.
+ * @typedef {{ item: string, view: View, trouble: string, source?: string, width?: number, height?: number, small?: string[] }} Shot
+ *   One picture of something in one view, and its size. `source`: an address of data. `small`: letters that had to shrink too far.
  */
-
-const WHOLE = { x: 0, y: 0, width: 1, height: 1 };
 
 /**
  * Components of packages and things of bundles, one after the other in one page for each view. A package alone stands for all its
@@ -25,9 +23,8 @@ export async function shootItems(browser, address, items, views, { scale, time, 
     for (const { name, words } of items) {
       for (const item of await askPage(page, 'namesIn', name)) {
         const showing = askPage(page, 'at', item, { ...wish, language: view.language, set: words }, time);
-        const { box, small } = await showing.catch(({ message }) => ({ small: [], box: void errors.push(message) }));
-        const picture = box && (await cut(page, view, box, scale));
-        shots.push({ item, view, small, trouble: errors.splice(0).join('\n'), ...picture });
+        const picture = await showing.catch(({ message }) => void errors.push(message));
+        shots.push({ item, view, trouble: errors.splice(0).join('\n'), ...picture });
       }
     }
     await page.close();
@@ -78,14 +75,18 @@ export async function shootWindows(browser, address, items, views, { scale, time
       await player.skip(time);
       await player.settle();
       const errors = [trouble, ...player.errors.splice(0)].filter(Boolean).join('\n');
-      shots.push({ item: name, view, trouble: errors, ...(!trouble && (await cut(player.page, view, WHOLE, scale))) });
+      shots.push({ item: name, view, trouble: errors, ...(!trouble && (await photograph(player.page))) });
     }
     await player.close();
   }
   return shots;
 }
 
-async function cut(page, { size: [width, height] }, box, scale) {
-  const clip = { x: box.x * width, y: box.y * height, width: box.width * width, height: box.height * height };
-  return { png: await page.screenshot({ clip }), width: clip.width * scale, height: clip.height * scale };
+async function photograph(page) {
+  const png = await page.screenshot();
+  return {
+    source: `data:image/png;base64,${png.toString('base64')}`,
+    width: png.readUInt32BE(16),
+    height: png.readUInt32BE(20),
+  };
 }

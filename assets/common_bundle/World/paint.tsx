@@ -30,6 +30,12 @@ export const tones = {
   haze: ['#cfe596', '#a5cf72', '#86b75f'],
   /** Leaves in the last light, and by moonlight. */
   dusk: ['#d9b46c', '#a79a52', '#74803f'],
+  /** Lamps, sparks, what shines by itself. */
+  light: ['#fffbe0', '#fff0a8', '#ffd84a'],
+  water: ['#bfe8ee', '#7cd3d7', '#58b6c4'],
+  ruby: ['#ff7a5c', '#d8391f', '#9c2410'],
+  /** The sky when the lamps go on. */
+  twilight: ['#9a6fb0', '#6f5bb5', '#4a3f7c'],
   ember: ['#f2a07a', '#cf7560', '#9c5558'],
   night: ['#6fa3a0', '#477f86', '#33636f'],
   moss: ['#7f94c4', '#5875a8', '#425a8a'],

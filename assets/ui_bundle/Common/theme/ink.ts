@@ -17,6 +17,14 @@ export const paper: Fill = ['#fffaf0', '#fff0d6'];
 export const sand = '#f8e2bd';
 /** Around whatever lies on cream. */
 export const edge = '#ecc78b';
+/** Between the parts of one thing on paper. */
+export const rule = '#e9cf9f';
+/** Sunk into paper: the empty part of a bar, a place where something is missing. */
+export const groove = { fill: '#e7c593', rim: '#c99a61' };
+/** What white light does on glass and varnish: a pale pane, and the shine on a round edge. */
+export const glass = '#ffffff80';
+export const gloss: Fill = ['#ffffff80', '#ffffff10'];
+export const clear = '#ffffff00';
 export const lift: Shadow = { color: '#5a2f0f55', y: 8, blur: 18 };
 export const rest: Shadow = { color: '#5a2f0f33', y: 4, blur: 10 };
 
@@ -30,8 +38,15 @@ export const ground = {
   gold: ['#fff0b8', '#ffd25e'],
   silver: ['#f3f6f8', '#cdd8e0'],
   bronze: ['#ffe0c2', '#eab184'],
-  /** With dark letters. */
+  /** Discounts, counts, warnings. */
+  urgent: ['#ff7a5c', '#d8391f'],
+  /** Behind what the player has. */
+  counter: '#6b3a17',
+  /** With dark letters, like the next three: can be taken now; got better; a secret, or the finer one of two. */
   cream: ['#fffaf0', '#f8deaf'],
+  ready: ['#fff8dc', '#ffe59c'],
+  better: ['#f2fbdc', '#d8efaa'],
+  rare: ['#f4ebff', '#c8a8f4'],
   /** Locked, over, not yet. */
   slate: ['#5f7c9a', '#4f6b88'],
 } as const satisfies Record<string, Fill>;
@@ -44,11 +59,18 @@ export const rim = {
   gold: '#d9952a',
   silver: '#7d8f9c',
   bronze: '#a5633a',
+  urgent: '#9c2410',
+  counter: '#e9b577',
   cream: '#b98748',
+  ready: '#f0ac33',
+  better: '#9fcf60',
+  rare: '#9160d8',
   slate: '#3d556e',
 };
 /** Over what a pop-up covers. */
 export const shade = '#2b1608b0';
+/** The same where people speak: deeper towards the lower edge. */
+export const dim: Fill = ['#2b160830', shade];
 
 /** Frame and ground of each quality: six for items and ordinary staff, then the same but strong for special staff. */
 export const qualities: readonly [frame: string, top: string, bottom: string][] = [
