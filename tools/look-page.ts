@@ -5,9 +5,10 @@ import { canvas } from '@engine/canvas';
 import { isWaiting } from '@engine/under-way';
 import { initFramework } from '@/framework/init-framework';
 import { assetNames, motions, showAsset } from './look/asset';
-import { collection } from './look/collections';
+import { collection, collectionNames } from './look/collections';
 import { componentsOf, packageNames, showComponent, smallLetters } from './look/component';
 import type { Box, Wish } from './look/wish';
+import { didYouMean } from './nearest.js';
 
 // Components of the game use it.
 initFramework();
@@ -15,7 +16,7 @@ await startInBrowser(document.querySelector<HTMLElement>('#game')!);
 canvas.renderer!.background.color = '#f6e6c6';
 const fonts = await loadBundle('fonts_bundle');
 [Label.font] = await Promise.all([fonts.load('ChillRoundGothic_Bold', Font), fonts.load('Hangul', Font)]);
-Object.assign(globalThis, { game, look: { at: lookAt, namesIn, collection } });
+Object.assign(globalThis, { game, look: { at: lookAt, namesIn, collection: collectionAt } });
 
 const asked = new URLSearchParams(location.search);
 await showAsked();
@@ -26,8 +27,7 @@ document.body.dataset.ready = 'yes';
 async function show(item: string, wish: Wish): Promise<Box> {
   const [first = '', ...rest] = item.split('/');
   if (first.startsWith('UI') || packageNames.includes(first)) return showComponent(first, rest.join('/'), wish);
-  await showAsset(item, wish);
-  return { x: 0, y: 0, width: 1, height: 1 };
+  return showAsset(item, wish);
 }
 
 /** For the command: shows it, lets it live for a while, and hands over its picture once all that it loads is there. */
@@ -55,6 +55,12 @@ function photograph({ x, y, width, height }: Box) {
 async function namesIn(item: string): Promise<string[]> {
   if (item.includes('/') || !packageNames.includes(item)) return [item];
   return (await componentsOf(item)).map((component) => `${item}/${component}`);
+}
+
+async function collectionAt(name: string, language: string) {
+  if (collectionNames.includes(name)) return collection(name, language);
+  const names = [...collectionNames, ...(await componentNames()), ...(await assetNames())];
+  throw new Error(`There is no "${name}". ${didYouMean(name, names)}`);
 }
 
 function nextPicture() {

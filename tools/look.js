@@ -11,7 +11,7 @@ const help = `Draws what players see, to pictures/<name>.png.
 
 npm run look UIEmployee/Roster UIMail/Main                   components of packages, with example data
 npm run look UIEmployee/RosterCell LockCtrl=1 lbName=Luna    with a page turned and a text written
-npm run look customers_bundle/Spines/Diner_20 motion=eat     prefabs and figures; /look.html lists them all
+npm run look customers_bundle/Spines/Diner_20 motion=eat_1   prefabs and figures; /look.html lists them all
 npm run look window QUICK_SHOP 3 SETTING level=12            windows over the running game, for a player of that level
 npm run look sheet UIEmployee                                a whole package on three screens, in three languages
 npm run look sheet people                                    everybody; or furniture, dishes
@@ -42,7 +42,7 @@ const [kind, ...words] = ['window', 'sheet'].includes(process.argv[2])
   ? process.argv.slice(2)
   : ['item', ...process.argv.slice(2)];
 const items = readItems(words);
-if (!items.length) fail(help);
+if (!items.length || /^(--)?help$/.test(items[0].name)) fail(help);
 
 const views = chosenViews();
 const isOnePicture = kind === 'sheet' || views.length > 1;
@@ -123,8 +123,8 @@ function intoGroups(shots) {
   const groups = new Map();
   for (const { item, view, source, width, height } of shots) {
     const isScreen = height > 0.99 * view.size[1] * scale;
-    const [name, caption] = [item.split('/').at(-1), `${view.screen} ${view.language}`];
-    const title = isScreen ? `${name} · ${caption}` : name;
+    const caption = views.length > 1 ? `${view.screen} ${view.language}` : '';
+    const title = isScreen && caption ? `${item} · ${caption}` : item;
     if (!groups.has(title)) groups.set(title, { title, item, isScreen, pictures: [] });
     groups.get(title).pictures.push({ source, width, height, caption: isScreen ? '' : caption });
   }

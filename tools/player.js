@@ -62,7 +62,7 @@ export class Player {
       (body) => fetch('/development/player', { method: 'POST', body }).then((answer) => answer.json()),
       body,
     );
-    if (reply.code !== 0) throw new Error(`The game server has no such player: ${body}`);
+    if (reply.code !== 0) throw new Error(`The game server knows no such level, task or gift: ${body}`);
     await this.page.evaluate(
       ([user, language, role]) => {
         localStorage.setItem('username', user);

@@ -6,7 +6,7 @@ import { didYouMean } from './nearest.js';
 /** What windows are opened with when nobody says: something of what the player has. One file a feature, in `openings`. */
 export type Openings = { readonly [Name in UIName]?: () => ArgumentsOf<Name> | Promise<ArgumentsOf<Name>> };
 
-const openings: Partial<Record<string, () => unknown[] | Promise<unknown[]>>> = Object.assign(
+export const openings: Partial<Record<string, () => unknown[] | Promise<unknown[]>>> = Object.assign(
   {},
   ...Object.values(import.meta.glob('./openings/*.ts', { import: 'default', eager: true })),
 );

@@ -2,7 +2,7 @@
 import { game, jsx, Label, loadBundle, type Node, Prefab, Skeleton, SkeletonData, viewport } from '@engine';
 import { sortFiles } from '@engine/bundle';
 import { didYouMean } from '../nearest.js';
-import type { Wish } from './wish';
+import { type Box, inTheMiddle, type Wish, wholeScreen } from './wish';
 
 const files = sortFiles(
   import.meta.glob(['/assets/*/**/*.{ts,tsx}', '!/assets/{ui*,sounds,fonts,configs}_bundle/**', '!**/*.test.*'], {
@@ -30,19 +30,21 @@ export async function assetNames(): Promise<string[]> {
 /** Table_2 before Table_10. */
 const inOrder = new Intl.Collator('en', { numeric: true }).compare;
 
-export async function showAsset(item: string, { motion }: Wish): Promise<void> {
+export async function showAsset(item: string, { motion, natural }: Wish): Promise<Box> {
   const prefab = await find(item);
-  if (prefab.instantiate().find('Canvas')) {
-    game.open(prefab);
-    return;
-  }
   const node = prefab.instantiate();
+  if (node.find('Canvas')) {
+    game.open(prefab);
+    return wholeScreen;
+  }
   game.open(new Prefab(jsx('node', {}))).add(node);
   const label = node.search(Label);
   if (label) label.text ||= '示例文字';
+  if (motion && !motions().includes(motion))
+    throw new Error(`${item} does not "${motion}". ${didYouMean(motion, motions())}`);
   const skeleton = node.search(Skeleton);
   if (skeleton) skeleton.motion = motion || motions()[0] || '';
-  fitIntoView(node);
+  return fitIntoView(node, natural ? 2 : 4);
 }
 
 /** Of what is shown. */
@@ -64,12 +66,13 @@ async function find(item: string): Promise<Prefab> {
 }
 
 /** What fills the screen keeps its size. */
-function fitIntoView(node: Node): void {
+function fitIntoView(node: Node, most: number): Box {
   const { x, y, width, height } = extentOf(node);
-  if (width >= viewport.width || height >= viewport.height) return;
-  const scale = Math.min(4, (0.8 * viewport.width) / width, (0.8 * viewport.height) / height);
+  if (width >= viewport.width || height >= viewport.height) return wholeScreen;
+  const scale = Math.min(most, (0.8 * viewport.width) / width, (0.8 * viewport.height) / height);
   node.scale = scale;
   node.position = { x: -(x + width / 2) * scale, y: -(y + height / 2) * scale };
+  return inTheMiddle(width * scale, height * scale);
 }
 
 function extentOf(root: Node) {

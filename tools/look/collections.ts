@@ -7,7 +7,6 @@ import { coloured, diners, pets, petWardrobe, staff, wardrobe } from '../../asse
 import { fullPicture } from '../../assets/common_bundle/World/figures';
 import type { Look } from '../../assets/common_bundle/World/look';
 import { petPicture } from '../../assets/common_bundle/World/pets';
-import { didYouMean } from '../nearest.js';
 
 type Group = { title: string; pictures: { source: string; width: number; height: number; caption: string }[] };
 
@@ -53,10 +52,9 @@ const collections: Record<string, () => Group[] | Promise<Group[]>> = {
 export const collectionNames = Object.keys(collections);
 
 export async function collection(name: string, language: string): Promise<Group[]> {
-  if (!collections[name]) throw new Error(`There is no such sheet. ${didYouMean(name, collectionNames)}`);
   I18n.setLanguage(language || 'zh');
   await Promise.all([Configs.initialize(), I18n.initialize()]);
-  return collections[name]();
+  return collections[name]!();
 }
 
 const nameOf = (key: string, id: number | string) => `${I18n.t(key)} · ${id}`;

@@ -4,11 +4,10 @@ import { createObject, setStrings, UIList, UILoader, type UIObject, UIPackage, U
 import { fillExample } from '../look-examples';
 import { didYouMean } from '../nearest.js';
 import { fillSample } from '../samples';
-import type { Box, Wish } from './wish';
+import { type Box, inTheMiddle, type Wish, wholeScreen } from './wish';
 
 /** Letters smaller than this cannot be read on a phone. */
 const smallest = 26;
-const aroundCells = 40;
 
 const bundles = new Map(
   Object.keys(import.meta.glob('/assets/*/*/package.ts')).map((file) => {
@@ -55,16 +54,14 @@ function fitInto(root: UIRoot, component: UIPanel, most: number): Box {
   if (component.width >= viewport.designWidth && component.height >= viewport.designHeight) {
     component.width = root.width;
     component.height = root.height;
-    return { x: 0, y: 0, width: 1, height: 1 };
+    return wholeScreen;
   }
   const scale = Math.min(most, (0.9 * root.width) / component.width, (0.9 * root.height) / component.height);
   const [width, height] = [component.width * scale, component.height * scale];
   component.scaleX = component.scaleY = scale;
   component.x = (root.width - width) / 2;
   component.y = (root.height - height) / 2;
-  const share = (size: number, whole: number) => Math.min(1, (size + 2 * aroundCells) / whole);
-  const [across, down] = [share(width, root.width), share(height, root.height)];
-  return { x: (1 - across) / 2, y: (1 - down) / 2, width: across, height: down };
+  return inTheMiddle(width, height);
 }
 
 /** What the game's code fills in shows something typical. */

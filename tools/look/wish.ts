@@ -1,3 +1,5 @@
+import { viewport } from '@engine';
+
 /** How something is to be shown. */
 export interface Wish {
   language?: string;
@@ -17,4 +19,15 @@ export interface Box {
   y: number;
   width: number;
   height: number;
+}
+
+export const wholeScreen: Box = { x: 0, y: 0, width: 1, height: 1 };
+
+const margin = 40;
+
+/** Around something of that size, with a little ground. */
+export function inTheMiddle(width: number, height: number): Box {
+  const across = Math.min(1, (width + 2 * margin) / viewport.width);
+  const down = Math.min(1, (height + 2 * margin) / viewport.height);
+  return { x: (1 - across) / 2, y: (1 - down) / 2, width: across, height: down };
 }

@@ -30,7 +30,7 @@ export default {
   [UIName.STAFF]: () => [0],
   [UIName.STAFF_DETAILS]: () => [character().objectId],
   [UIName.STAFF_DISMISSAL]: () => [model().getIdleStaffs(RoomType.NONE)],
-  [UIName.STAFF_NEW]: () => [character(), undefined, false],
+  [UIName.STAFF_NEW]: () => [character(), () => {}, false],
   [UIName.STAFF_PREVIEW]: () => [roster()[1][0]!.id],
   [UIName.STAFF_PROMOTION]: employee,
   [UIName.STAFF_QUALITY_UPGRADE]: () => {

@@ -11,18 +11,18 @@ import {
   sizeOf,
 } from '@uikit';
 import { type ButtonLook, PrimaryButton } from './buttons';
-import { ink, rest, sand, type } from './ink';
+import { edge, ground, ink, rest, rim, sand, type } from './ink';
 import { ProgressBar } from './parts';
 
 /** What a row says by its ground: it waits for the player, can be taken now, or is over. */
 const grounds: Record<Mood, { fill: Fill; border: string }> = {
-  open: { fill: ink.white, border: '#f0cf9c' },
-  ready: { fill: ['#fff8dc', '#ffe59c'], border: '#f0ac33' },
+  open: { fill: ink.white, border: edge },
+  ready: { fill: ground.ready, border: rim.ready },
   over: { fill: sand, border: sand },
 };
 export type Mood = 'open' | 'ready' | 'over';
 
-const edge = 18;
+const margin = 18;
 
 /**
  * A row: picture, title and below it a line or a bar, and at the right what can be done. `end` may hold several things of which
@@ -61,8 +61,8 @@ export function Line({
 }) {
   const pictures = centred(picture, height);
   const ends = centred(end, height);
-  const left = edge + pictures.width + 22;
-  const room = width - left - edge - (ends.width && ends.width + 20);
+  const left = margin + pictures.width + 22;
+  const room = width - left - margin - (ends.width && ends.width + 20);
   const second = note || bar;
   const marked = mark ? sizeOf(mark) : { width: 0, height: 0 };
   const look = <K extends 'fill' | 'border'>(key: K) =>
@@ -77,7 +77,7 @@ export function Line({
         border={look('border') as string}
         shadow={rest}
       />
-      <panel x={edge}>{pictures.parts}</panel>
+      <panel x={margin}>{pictures.parts}</panel>
       <text
         name={title}
         x={left}
@@ -97,7 +97,7 @@ export function Line({
         {note}
         {bar && <ProgressBar name={bar} width={room} height={42} />}
       </panel>
-      <panel x={width - edge - ends.width}>{ends.parts}</panel>
+      <panel x={width - margin - ends.width}>{ends.parts}</panel>
       {children}
     </>
   );
