@@ -1,6 +1,20 @@
 /** @jsxImportSource @uikit */
 // What an event is about, told before and while it lasts.
-import { Button, Card, ground, ink, lift, Popup, PrimaryButton, paper, rim, type Season, Tick, type } from '@theme';
+import {
+  Button,
+  Card,
+  edge,
+  ground,
+  ink,
+  lift,
+  Popup,
+  PrimaryButton,
+  paper,
+  rim,
+  type Season,
+  Tick,
+  type,
+} from '@theme';
 import { type Children, component, emoji, pages, type Source } from '@uikit';
 import type { PlaceName } from '../../common_bundle/Scenes/places';
 import { sceneOf } from '../../common_bundle/Scenes/scene';
@@ -78,7 +92,7 @@ const pass = pages('BuyCtrl', 'bought', 'open');
 
 const Point = (p: { icon: Source; title: string; text: string }) => (
   <panel width={800} height={124}>
-    <box width={800} height={124} radius={34} fill={ink.white} border="#f0cf9c" />
+    <box width={800} height={124} radius={34} fill={ink.white} border={edge} />
     <image src={p.icon} x={28} y={16} width={92} height={92} />
     <text x={148} y={12} width={624} height={52} text={p.title} size={type.heading} color={ink.dark} />
     <text x={148} y={62} width={624} height={48} text={p.text} size={type.label} color={ink.soft} />

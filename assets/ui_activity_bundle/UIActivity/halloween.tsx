@@ -1,11 +1,11 @@
 /** @jsxImportSource @uikit */
 // What Halloween has to wear and to cook.
-import { ink, Popup, PriceButton, rest, type } from '@theme';
+import { edge, ink, Popup, PriceButton, rest, type } from '@theme';
 import { type Children, component, emoji, type Source } from '@uikit';
 
 const Row = (p: { icon: Source; button: string; children: Children }) => (
   <panel width={800} height={150}>
-    <box width={800} height={150} radius={34} fill={ink.white} border="#f0cf9c" shadow={rest} />
+    <box width={800} height={150} radius={34} fill={ink.white} border={edge} shadow={rest} />
     <image src={p.icon} x={26} y={19} width={112} height={112} />
     {p.children}
     <PriceButton name={p.button} icon={emoji('gem-stone')} x={548} y={24} width={232} height={104} />

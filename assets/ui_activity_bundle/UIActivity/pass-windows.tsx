@@ -6,6 +6,7 @@ import {
   Card,
   Counter,
   edge,
+  ground,
   ink,
   Popup,
   PriceButton,
@@ -16,7 +17,7 @@ import {
   Tick,
   type,
 } from '@theme';
-import { type Children, component, emoji, type Fill, type PanelProps, pages } from '@uikit';
+import { type Children, component, emoji, type PanelProps, pages } from '@uikit';
 
 const event = pages('TypeCtrl', 'summer', 'sakura');
 
@@ -56,8 +57,8 @@ const Pass = ({
       width={800}
       height={height}
       radius={40}
-      fill={fine ? (['#fff6d0', '#ffd874'] as Fill) : (['#f6f0ff', '#ddceff'] as Fill)}
-      border={fine ? rim.gold : '#a98be8'}
+      fill={fine ? ground.ready : ground.rare}
+      border={fine ? rim.gold : rim.rare}
       borderWidth={6}
       shadow={rest}
     />

@@ -17,7 +17,13 @@ import {
 import { scallop } from '../../common_bundle/World/scallop';
 
 /** From the crest of a wave to the deep. */
-export const water = { foam: '#f2fffb', crest: '#bff0ea', shallow: '#86dcdc', lane: '#7cd3d7', deep: '#58b6c4' };
+export const water = {
+  foam: tones.white[0],
+  crest: tones.water[0],
+  shallow: tones.water[1],
+  lane: tones.water[1],
+  deep: tones.water[2],
+};
 
 const { foam, crest, deep } = water;
 
@@ -33,7 +39,7 @@ const wave = (x: number, y: number, size: number) =>
       line('M-38 24Q-16 12 8 24', foam, 6, 0.55),
   );
 const glint = (x: number, y: number, size: number) =>
-  group(x, y, size, path('M0 -14Q2 -2 14 0Q2 2 0 14Q-2 2 -14 0Q-2 -2 0 -14Z', '#ffffff', 0.9));
+  group(x, y, size, path('M0 -14Q2 -2 14 0Q2 2 0 14Q-2 2 -14 0Q-2 -2 0 -14Z', tones.white[0], 0.9));
 const fish = (x: number, y: number, size: number) =>
   group(x, y, size, path('M-34 0Q-10 -20 20 -2L38 -16V16L20 2Q-10 20 -34 0Z', deep, 0.4));
 const ripples = (waves: Spots, glints: Spots, shoal: Spots, depths: Spots) =>
@@ -155,7 +161,7 @@ const buoy = (() => {
     block(-24, -132, 48, 14, 7, tones.slate[1]) +
     glow(0, -146, 42) +
     disc(0, -146, 15, 17, tones.yellow[1]) +
-    disc(-5, -151, 5, 6, '#ffffff', 0.9) +
+    disc(-5, -151, 5, 6, tones.white[0], 0.9) +
     line('M-90 8Q-50 28 0 24T90 6', foam, 9)
   );
 })();
@@ -219,7 +225,7 @@ export const obstacles = [rocks, buoy, cargo, islet].map(afloat);
 
 export const floatingShell = picture(
   [-90, -90, 180, 180],
-  glow(0, 0, 88, '#fff6b8', 0.95) +
+  glow(0, 0, 88, tones.light[1], 0.95) +
     disc(0, 48, 44, 13, deep, 0.5) +
     scallop +
     glint(46, -44, 1.5) +
@@ -243,30 +249,30 @@ const foamTrail = (side: number) =>
   sum(7, (i) => disc(side * (30 + 11 * i), 6 + 35 * i, 17 - 1.8 * i, 20 - 1.6 * i, foam, 1 - 0.1 * i));
 export const wake = picture(
   [-120, -20, 240, 270],
-  path('M-30 0Q-46 120 -104 236H104Q46 120 30 0Z', fade('#f2fffbb0', '#f2fffb00')) +
-    path('M-14 0Q-20 90 -40 170Q0 130 40 170Q20 90 14 0Z', fade('#ffffffe0', '#ffffff00')) +
+  path('M-30 0Q-46 120 -104 236H104Q46 120 30 0Z', fade(`${foam}b0`, `${foam}00`)) +
+    path('M-14 0Q-20 90 -40 170Q0 130 40 170Q20 90 14 0Z', fade(`${tones.white[0]}e0`, `${tones.white[0]}00`)) +
     foamTrail(-1) +
     foamTrail(1),
 );
 export const drop = picture([-20, -20, 40, 40], disc(0, 0, 17, 17, foam) + disc(4, 5, 10, 9, crest));
 export const bubble = picture(
   [-130, -130, 260, 260],
-  disc(0, 0, 112, 112, '#fffbe0', 0.16) +
-    line('M-112 0a112 112 0 1 0 224 0a112 112 0 1 0 -224 0', '#fff0a0', 9, 0.95) +
-    line('M-86 -38Q-70 -78 -30 -90', '#ffffff', 13, 0.9),
+  disc(0, 0, 112, 112, tones.light[0], 0.16) +
+    line('M-112 0a112 112 0 1 0 224 0a112 112 0 1 0 -224 0', tones.light[1], 9, 0.95) +
+    line('M-86 -38Q-70 -78 -30 -90', tones.white[0], 13, 0.9),
 );
 export const spark = picture([-24, -24, 48, 48], star(0, 0, 22));
 
 /** An arrow to the left, for the thumbs. */
 export const arrow = picture(
   [-60, -60, 120, 120],
-  sum(2, (i) => line('M18 -34L-18 0L18 34', i ? '#ffffff' : tones.orange[2], i ? 18 : 30)),
+  sum(2, (i) => line('M18 -34L-18 0L18 34', i ? tones.white[0] : tones.orange[2], i ? 18 : 30)),
 );
 const heartShape = 'M0 26Q-40 -2 -28 -22Q-14 -36 0 -16Q14 -36 28 -22Q40 -2 0 26Z';
 const heart = (fill: string, rim: string, shine: string) =>
   picture([-40, -40, 80, 80], line(heartShape, rim, 14) + path(heartShape, fill) + disc(-14, -17, 6, 5, shine));
-export const life = heart(coral, '#ffffff', '#ffffff');
-export const lostLife = heart('#2f7f8c', '#9fdcdc', '#2f7f8c');
+export const life = heart(coral, tones.white[0], tones.white[0]);
+export const lostLife = heart(tones.night[1], tones.water[1], tones.night[1]);
 
 /** Foam along the edge of the breaking wave: x, y and size. */
 const crown = [
@@ -284,9 +290,9 @@ const crown = [
 /** The place where the run begins: a breaking wave before the evening sun. Its foot melts into the water below. */
 export const bigWave = picture(
   [0, 0, 1080, 900],
-  block(0, 0, 1080, 900, 0, fade('#ffe3a8', '#ffc9a0')) +
-    glow(300, 330, 300, '#fff6c8', 0.95) +
-    disc(300, 330, 104, 104, '#fffbe6') +
+  block(0, 0, 1080, 900, 0, fade(tones.pine[0], tones.cream[2])) +
+    glow(300, 330, 300, tones.cream[1], 0.95) +
+    disc(300, 330, 104, 104, tones.light[0]) +
     each(
       [
         [700, 130],
@@ -298,20 +304,20 @@ export const bigWave = picture(
           x,
           y,
           1 - 0.2 * i,
-          disc(0, 0, 90, 26, '#ffffff', 0.75) +
-            disc(-30, -20, 46, 30, '#ffffff', 0.75) +
-            disc(30, -14, 38, 24, '#ffffff', 0.75),
+          disc(0, 0, 90, 26, tones.white[0], 0.75) +
+            disc(-30, -20, 46, 30, tones.white[0], 0.75) +
+            disc(30, -14, 38, 24, tones.white[0], 0.75),
         ),
     ) +
     path('M0 430Q90 380 190 404Q250 360 330 420L360 470H0Z', tones.haze[2], 0.8) +
-    path('M0 446H1080V900H0Z', fade('#7fd6d8', water.shallow)) +
+    path('M0 446H1080V900H0Z', fade(tones.water[1], water.shallow)) +
     path('M1080 90C820 60 600 170 560 360C540 480 610 560 470 610C320 660 150 640 0 690V900H1080Z', tones.teal[1]) +
-    path('M1080 150C870 130 690 220 660 380C640 500 700 590 560 650C400 710 180 690 0 740V900H1080Z', '#5cc3c4') +
+    path('M1080 150C870 130 690 220 660 380C640 500 700 590 560 650C400 710 180 690 0 740V900H1080Z', tones.water[2]) +
     path('M1080 250C930 240 800 300 776 420C756 540 800 640 660 700C500 760 240 750 0 800V900H1080Z', water.shallow) +
     line('M1080 96C820 64 600 174 562 360C548 446 580 520 520 570', foam, 26) +
     line('M520 570C380 640 160 630 0 684', foam, 9, 0.6) +
     crown.map(([x, y, r]) => disc(x, y, r, r * 0.9, foam)).join('') +
-    line('M1010 210Q880 220 800 330M1040 320Q940 330 880 420M700 300Q650 420 690 520', '#d6f7f2', 10, 0.8) +
+    line('M1010 210Q880 220 800 330M1040 320Q940 330 880 420M700 300Q650 420 690 520', tones.metal[0], 10, 0.8) +
     each(
       [
         [520, 470],

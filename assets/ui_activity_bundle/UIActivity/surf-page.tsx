@@ -87,7 +87,7 @@ export const SummerMingamePage = component(
       <box width={88} height={88} radius={44} fill={paper} border={rim.wood} shadow={lift} />
       <text y={2} width={88} height={80} text="?" size={type.title} align="center" color={ink.rim} />
     </button>
-    <box x={238} y={50} width={460} height={60} radius={30} fill="#fffaf0d8" />
+    <box x={238} y={50} width={460} height={60} radius={30} fill={ink.white} alpha={0.85} />
     <text name="lbDate" x={254} y={50} width={428} height={58} size={type.label} align="center" color={ink.dark} />
     <EventDetails name="btnSummerDetails" x={716} y={36} />
     <panel y={792} width={936} height={562} pinY="end">

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The surf run. What floats stands with its own x and y on the middle of its lane; its child `body` is what can be hit.
-import { CloseButton, ground, ink, lift, paper, rim, type } from '@theme';
+import { CloseButton, gloss, ground, ink, lift, paper, rim, type } from '@theme';
 import { component, pages } from '@uikit';
 import { shell } from '../../common_bundle/World/scallop';
 import { arrow, floatingShell, life, lostLife, obstacles, strips, water } from './sea';
@@ -80,7 +80,7 @@ const Steer = ({ name, x, mirrored }: { name: string; x: number; mirrored?: bool
     <panel x={mirrored ? 250 : 70} y={230} width={220} height={220} alpha={0.92}>
       <box width={220} height={220} radius={110} fill={rim.orange} shadow={lift} />
       <box x={5} y={5} width={210} height={202} radius={101} fill={ground.orange} />
-      <box x={28} y={16} width={164} height={74} radius={37} fill={['#ffffff80', '#ffffff10']} />
+      <box x={28} y={16} width={164} height={74} radius={37} fill={gloss} />
       <image src={arrow} x={44} y={40} width={128} height={128} angle={mirrored ? 180 : 0} />
     </panel>
   </button>
@@ -128,7 +128,16 @@ export const MingameSummer = component(
         color={ink.white}
         outline={rim.sign}
       />
-      <box x={762} y={26} width={284} height={72} radius={36} fill="#6b3a17" border="#e9b577" borderWidth={3} />
+      <box
+        x={762}
+        y={26}
+        width={284}
+        height={72}
+        radius={36}
+        fill={ground.counter}
+        border={rim.counter}
+        borderWidth={3}
+      />
       <image src={shell} x={738} y={14} width={96} height={96} />
       <text name="lbConch" x={836} y={26} width={190} height={70} text="0" size={46} align="center" color={ink.white} />
     </panel>

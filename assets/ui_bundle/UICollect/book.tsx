@@ -4,6 +4,7 @@ import {
   byStep,
   Card,
   edge,
+  groove,
   ground,
   ink,
   litStar,
@@ -13,12 +14,14 @@ import {
   qualities,
   RedDot,
   rest,
+  rim,
   Screen,
   sand,
   Tick,
   type,
 } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 
 // Rewards along the way
 
@@ -34,7 +37,7 @@ export const TrackCell = component(
         height={90}
         radius={24}
         fill={step.pick<Fill>(ink.white, ground.gold, sand)}
-        border={step.pick(edge, '#f29a1f', sand)}
+        border={step.pick(edge, rim.gold, sand)}
         borderWidth={5}
         shadow={rest}
       />
@@ -102,8 +105,8 @@ const Track = () => (
           width={140}
           height={22}
           radius={11}
-          fill="#e7c593"
-          border="#c99a61"
+          fill={groove.fill}
+          border={groove.rim}
           borderWidth={3}
           pinX="stretch"
         />
@@ -125,12 +128,12 @@ export const BookCell = component(
       width={216}
       height={216}
       radius={36}
-      fill={owned.pick<Fill>(sand, ['#fffdf6', '#ffe7bd'])}
-      border={owned.pick('#ecd09f', edge)}
+      fill={owned.pick<Fill>(sand, ground.cream)}
+      border={edge}
       borderWidth={6}
     />
     <image name="icon" x={20} y={18} width={176} height={176} when={owned.is('yes')} />
-    <text width={216} height={210} text="?" size={110} align="center" color="#d9b47c" when={owned.is('no')} />
+    <text width={216} height={210} text="?" size={110} align="center" color={groove.rim} when={owned.is('no')} />
     <button name="btnClick" width={216} height={216} />
   </panel>,
 );
@@ -141,14 +144,14 @@ const found = pages('StateCtrl', 'yes', 'no', 'empty');
 /** Three hang on one string. */
 export const PostcardCell = component(
   <button width={312} height={316} pages={[frame, found]}>
-    <box x={frame.pick(0, 10, 0)} y={28} width={frame.pick(312, 302, 302)} height={6} radius={3} fill="#b98748" />
+    <box x={frame.pick(0, 10, 0)} y={28} width={frame.pick(312, 302, 302)} height={6} radius={3} fill={tones.wood[1]} />
     <panel when={found.is('no')}>
-      <box x={16} y={60} width={280} height={210} radius={18} fill={sand} border="#ecd09f" borderWidth={5} />
-      <text x={16} y={60} width={280} height={200} text="?" size={100} align="center" color="#d9b47c" />
+      <box x={16} y={60} width={280} height={210} radius={18} fill={sand} border={edge} borderWidth={5} />
+      <text x={16} y={60} width={280} height={200} text="?" size={100} align="center" color={groove.rim} />
     </panel>
     <image name="icon" x={6} y={14} width={300} height={300} when={found.is('yes')} />
     <panel x={144} y={12} when={found.is('yes', 'no')}>
-      <box width={24} height={58} radius={8} fill={ground.wood} border="#7d4720" borderWidth={3} shadow={rest} />
+      <box width={24} height={58} radius={8} fill={ground.wood} border={rim.wood} borderWidth={3} shadow={rest} />
     </panel>
   </button>,
 );
@@ -159,8 +162,8 @@ export const SouvenirCell = component(
     <box x={frame.pick(0, 8, 0)} y={256} width={frame.pick(312, 304, 304)} height={28} fill={ground.wood} />
     <image name="icon" x={46} y={36} width={220} height={220} when={found.is('yes')} />
     <panel when={found.is('no')}>
-      <box x={76} y={86} width={160} height={170} radius={[80, 12]} fill={sand} border="#ecd09f" borderWidth={5} />
-      <text x={76} y={86} width={160} height={160} text="?" size={90} align="center" color="#d9b47c" />
+      <box x={76} y={86} width={160} height={170} radius={[80, 12]} fill={sand} border={edge} borderWidth={5} />
+      <text x={76} y={86} width={160} height={160} text="?" size={90} align="center" color={groove.rim} />
     </panel>
     <text
       name="lbName"

@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { Button, Hero, ink, PrimaryButton, Profile, Section, SideButton, type } from '@theme';
+import { Button, ground, Hero, ink, PrimaryButton, Profile, rim, Section, SideButton, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { LitStars } from './parts';
 
@@ -44,7 +44,7 @@ export const CollectionDetails = component(
   >
     <Section title="藏品效果">
       <panel width={992} height={112}>
-        <box width={992} height={112} radius={36} fill={['#f2fbdc', '#d8efaa']} border="#9fcf60" />
+        <box width={992} height={112} radius={36} fill={ground.better} border={rim.better} />
         <text name="lbEffect" x={30} width={932} height={110} size={type.heading} align="center" color={ink.good} />
       </panel>
     </Section>

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What stands on the shelves of the three rooms, and what is still missing there.
-import { ink, lift, paper, QualityFrame, RedDot, rest, Screen, Status, sand, type } from '@theme';
+import { clear, edge, ground, ink, lift, paper, QualityFrame, RedDot, rest, Screen, Status, sand, type } from '@theme';
 import { component, emoji, type ObjectProps, type PageTest, pages, selected } from '@uikit';
 import { LitStars } from './parts';
 
@@ -13,7 +13,7 @@ const stars = pages('StarCtrl', 'yes', 'no');
 export const CollectionCell = component(
   <button width={312} height={400} pages={[quality, frame, empty, state, stars]}>
     {/* The shelf runs through the whole row. */}
-    <box x={frame.pick(0, 8, 0)} y={346} width={frame.pick(312, 304, 304)} height={28} fill={['#d99a58', '#b06e37']} />
+    <box x={frame.pick(0, 8, 0)} y={346} width={frame.pick(312, 304, 304)} height={28} fill={ground.wood} />
     <panel when={empty.is('no')}>
       <panel x={30} y={24} greyed={state.pick(true, false)}>
         <QualityFrame width={252} height={252} by={quality} />
@@ -56,7 +56,7 @@ const sort = pages('SortCtrl', 'all', 'missing');
 
 const Choice = (p: ObjectProps & { name: string; text: string; selects: PageTest }) => (
   <button name={p.name} y={p.y} width={264} height={80} selects={p.selects}>
-    <box x={8} y={4} width={248} height={72} radius={30} fill={selected.pick('#fffaf000', '#ffe08a')} />
+    <box x={8} y={4} width={248} height={72} radius={30} fill={selected.pick(clear, ground.ready[1])} />
     <text width={264} height={78} text={p.text} size={type.body} align="center" color={ink.dark} />
   </button>
 );
@@ -64,7 +64,7 @@ const Choice = (p: ObjectProps & { name: string; text: string; selects: PageTest
 /** Shows the choices and hides them again. */
 const Opener = (p: ObjectProps & { name: string; selects: PageTest }) => (
   <button {...p} width={264} height={80}>
-    <box width={264} height={80} radius={36} fill={paper} border="#efbd82" borderWidth={5} shadow={rest} />
+    <box width={264} height={80} radius={36} fill={paper} border={edge} borderWidth={5} shadow={rest} />
     <text
       x={20}
       width={180}
@@ -96,14 +96,14 @@ export const Collection = component(
   >
     <panel name="guideRect" x={44} y={270} width={312} height={400} visible={false} touchable={false} />
     <button name="BtnGameTips" x={44} y={174} width={76} height={76}>
-      <box width={76} height={76} radius={38} fill={paper} border="#efbd82" borderWidth={5} shadow={rest} />
+      <box width={76} height={76} radius={38} fill={paper} border={edge} borderWidth={5} shadow={rest} />
       <text width={76} height={74} text="?" size={type.title} align="center" color={ink.soft} />
     </button>
     <panel name="CompSortFunc" x={716} y={172} width={264} height={80} pages={[sort]}>
       <Opener name="btnSort" when={filter.is('closed')} selects={filter.is('open')} />
       <Opener name="btnSortClose" when={filter.is('open')} selects={filter.is('closed')} />
       <panel y={90} when={filter.is('open')}>
-        <box width={264} height={180} radius={36} fill={paper} border="#efbd82" borderWidth={5} shadow={lift} />
+        <box width={264} height={180} radius={36} fill={paper} border={edge} borderWidth={5} shadow={lift} />
         <Choice name="btnAll" y={8} text="全部" selects={sort.is('all')} />
         <Choice name="btnMissing" y={92} text="未拥有" selects={sort.is('missing')} />
       </panel>

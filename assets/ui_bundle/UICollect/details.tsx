@@ -1,7 +1,8 @@
 /** @jsxImportSource @uikit */
 // One thing of the album, with its story.
-import { Farewell, ink, Mask, Sheet, type } from '@theme';
+import { Farewell, ink, Mask, rule, Sheet, type } from '@theme';
 import { component, pages } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 
 const kind = pages('StateCtrl', 'postcard', 'souvenir', 'dish', 'flower', 'story', 'treasure');
 
@@ -28,7 +29,7 @@ export const Details = component(
           align="center"
           color={ink.dark}
         />
-        <box x={300} y={kind.pick(690, 656, 656, 656, 490, 656)} width={300} height={4} radius={2} fill="#e9cf9f" />
+        <box x={300} y={kind.pick(690, 656, 656, 656, 490, 656)} width={300} height={4} radius={2} fill={rule} />
         <text
           name="lbDesc"
           x={76}
@@ -63,7 +64,7 @@ export const Details = component(
         text="点空白处关闭"
         size={type.label}
         align="center"
-        color="#fff0cf"
+        color={tones.cream[1]}
         touchable={false}
       />
     </panel>

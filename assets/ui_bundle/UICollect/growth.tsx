@@ -2,6 +2,7 @@
 // How a collectible becomes finer: all its steps, the next star, the next quality.
 import {
   edge,
+  ground,
   ink,
   Medal,
   onward,
@@ -10,6 +11,7 @@ import {
   type Quality,
   QualityFrame,
   rest,
+  rim,
   SecondaryButton,
   type,
 } from '@theme';
@@ -29,7 +31,7 @@ const Piece = ({ name, by, size, ...place }: ObjectProps & { name: string; by: Q
 
 export const PreviewGroup = component(
   <panel width={812} height={512} pages={[quality]} grow>
-    <box width={812} height={512} radius={36} fill="#fffdf6" border={edge} shadow={rest} pinY="stretch" />
+    <box width={812} height={512} radius={36} fill={ink.white} border={edge} shadow={rest} pinY="stretch" />
     <Piece name="icon" by={quality} size={160} x={24} y={24} />
     <text name="lbName" x={216} y={26} width={570} height={60} size={type.heading} color={ink.dark} />
     <text name="lbDesc" x={216} y={92} width={570} height={88} size={type.label} color={ink.good} />
@@ -69,7 +71,7 @@ export const Ascend = component(
       <Piece name="nextIcon" by={next} size={280} />
     </row>
     <panel width={788} height={172}>
-      <box width={788} height={172} radius={36} fill={['#f2fbdc', '#d8efaa']} border="#9fcf60" />
+      <box width={788} height={172} radius={36} fill={ground.better} border={rim.better} />
       <text y={14} width={788} height={46} text="藏品效果" size={type.label} align="center" color={ink.soft} />
       <text name="lbDesc" x={30} y={62} width={728} height={96} size={type.heading} align="center" color={ink.good} />
     </panel>

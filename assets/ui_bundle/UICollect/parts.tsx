@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Parts of several windows of the collection.
-import { Cost, edge, ink, litStar, rest, sand, Tick, type } from '@theme';
+import { Cost, edge, ground, ink, litStar, rest, rim, sand, Tick, type } from '@theme';
 import { component, type ObjectProps, pages } from '@uikit';
 
 const level = pages('Lv', 6);
@@ -28,8 +28,8 @@ const Step = ({ stars, ...own }: ObjectProps & { stars: 'own' | 'nested' }) => (
       width={788}
       height={92}
       radius={30}
-      fill={step.pick(stars === 'own' ? sand : ink.white, ink.white, '#fff0b8')}
-      border={step.pick(edge, edge, '#f0ac33')}
+      fill={step.pick(stars === 'own' ? sand : ink.white, ink.white, ground.gold[0])}
+      border={step.pick(edge, edge, rim.ready)}
       shadow={rest}
     />
     {stars === 'nested' ? (
@@ -50,7 +50,7 @@ const Step = ({ stars, ...own }: ObjectProps & { stars: 'own' | 'nested' }) => (
       text="升  品"
       size={type.body}
       align="center"
-      color="#a9500c"
+      color={rim.orange}
       when={step.is('ascend')}
     />
     <text name="lbDesc" x={284} width={stars === 'own' ? 410 : 480} height={90} size={type.label} color={ink.dark} />

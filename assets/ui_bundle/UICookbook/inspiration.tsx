@@ -4,6 +4,7 @@ import {
   Button,
   Card,
   Counter,
+  edge,
   ground,
   ink,
   Popup,
@@ -19,7 +20,7 @@ import {
   VideoButton,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages } from '@uikit';
-import { picture } from '../../common_bundle/World/paint';
+import { picture, tones } from '../../common_bundle/World/paint';
 import { wishingPool } from '../../common_bundle/World/service-things';
 import { poolIdeas } from '../../common_bundle/World/yard-effects';
 
@@ -120,7 +121,14 @@ export const Inspiration = component(
     }
     list={
       <panel width={936} height={1168}>
-        <box width={936} height={1168} radius={40} fill={['#c8edff', '#c9e89a']} border="#f0cf9c" pinY="stretch" />
+        <box
+          width={936}
+          height={1168}
+          radius={40}
+          fill={[tones.water[0], tones.haze[0]]}
+          border={edge}
+          pinY="stretch"
+        />
         <panel x={196} y={28} width={544} height={64}>
           <box width={544} height={60} radius={30} fill={paper} shadow={rest} />
           <image src={emoji('alarm-clock')} x={18} y={8} width={44} height={44} />
@@ -252,7 +260,7 @@ export const QuickReturns = component(
   <Popup title="快速收集" pages={[way]}>
     <Counter name="BtnInspirationNums" item="GEM" plus />
     <panel width={780} height={300}>
-      <box width={780} height={300} radius={44} fill={['#fff8dc', '#ffe59c']} border={rim.gold} />
+      <box width={780} height={300} radius={44} fill={ground.ready} border={rim.gold} />
       <image src={emoji('light-bulb')} x={90} y={40} width={220} height={220} />
       <image src={emoji('sparkles')} x={270} y={30} width={80} height={80} />
       <text name="lbOfflineRevenue" x={360} y={90} width={380} height={120} text="0" size={110} color={ink.dark} />

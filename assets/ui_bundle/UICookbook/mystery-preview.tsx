@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { edge, ground, ink, Popup, paper, rest, Stars, type } from '@theme';
+import { edge, glass, ground, ink, Popup, paper, rest, rim, Stars, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Fact } from './parts';
 
@@ -7,8 +7,8 @@ const stars = pages('StarLvCtrl', 6);
 
 export const DishCard = component(
   <panel width={780} height={360} pages={[stars]}>
-    <box width={780} height={360} radius={44} fill={['#f4ebff', '#c8a8f4']} border="#9160d8" borderWidth={6} />
-    <box x={30} y={30} width={300} height={300} radius={150} fill="#ffffff80" />
+    <box width={780} height={360} radius={44} fill={ground.rare} border={rim.rare} borderWidth={6} />
+    <box x={30} y={30} width={300} height={300} radius={150} fill={glass} />
     <image name="icon" x={40} y={30} width={280} height={280} />
     <text name="lbName" x={360} y={30} width={390} height={100} size={type.title} color={ink.dark} />
     <Stars by={stars} size={50} x={360} y={138} />

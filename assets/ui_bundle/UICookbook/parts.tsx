@@ -138,7 +138,7 @@ export const Discount = (place: ObjectProps) => (
       width={132}
       height={54}
       radius={[28, 10]}
-      fill={tag.pick<readonly [string, string]>(['#ff7a5c', '#d8391f'], ground.orange)}
+      fill={tag.pick<readonly [string, string]>(ground.urgent, ground.orange)}
       border={ink.white}
       shadow={rest}
     />
@@ -151,7 +151,7 @@ export const Discount = (place: ObjectProps) => (
       size={type.label}
       align="center"
       color={ink.white}
-      outline={tag.pick('#9c2410', rim.orange)}
+      outline={tag.pick(rim.urgent, rim.orange)}
     />
   </panel>
 );
@@ -161,7 +161,7 @@ const full = pages('stateCtrl', 'growing', 'full');
 /** How practised the cooks are in a dish. */
 export const Mastery = ({ width, ...place }: ObjectProps & { width: number }) => (
   <bar name="barExp" {...place} width={width} height={40} pages={[full]}>
-    <box width={width} height={40} radius={20} fill={sand} border="#dcb47c" borderWidth={3} />
+    <box width={width} height={40} radius={20} fill={sand} border={edge} borderWidth={3} />
     <box
       name="bar"
       x={4}
@@ -179,7 +179,7 @@ export const Mastery = ({ width, ...place }: ObjectProps & { width: number }) =>
       size={type.small}
       align="center"
       color={ink.white}
-      outline="#7a4a20"
+      outline={rim.wood}
       when={full.is('growing')}
     />
     <text

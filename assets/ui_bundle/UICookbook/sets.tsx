@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The chef's sets: dishes that belong together, and what their stars are worth.
-import { ButtonBody, ink, paper, QualityFrame, quality, rest, rim, Stars, sand, type } from '@theme';
+import { ButtonBody, edge, ground, ink, paper, QualityFrame, quality, rest, rim, Stars, sand, type } from '@theme';
 import { component, type Fill, pages } from '@uikit';
 
 const stars = pages('StarLvCtrl', 6);
@@ -29,7 +29,7 @@ const state = pages('StateCtrl', 'waiting', 'ready', 'last');
 
 export const DishSet = component(
   <panel width={936} height={396}>
-    <box width={936} height={396} radius={38} fill={ink.white} border="#f0cf9c" shadow={rest} />
+    <box width={936} height={396} radius={38} fill={ink.white} border={edge} shadow={rest} />
     <text name="lbName" x={30} y={16} width={660} height={56} size={type.heading} color={ink.dark} />
     <text name="lbDesc" x={30} y={74} width={660} height={66} size={type.label} color={ink.soft} />
     <list name="list" item={DishOfSet} horizontal x={20} y={152} width={690} height={230} gap={8} margin={8} />
@@ -38,7 +38,7 @@ export const DishSet = component(
         width={196}
         height={356}
         radius={30}
-        fill={state.pick<Fill>(sand, ['#fff8dc', '#ffe59c'], sand)}
+        fill={state.pick<Fill>(sand, ground.ready, sand)}
         border={state.pick(sand, rim.gold, sand)}
       />
       <box x={28} y={24} width={140} height={140} radius={70} fill={paper} />

@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 // A guest or somebody of the staff: what they like, what they can do, what they tell.
 import {
+  ground,
   Hero,
   ink,
   PrimaryButton,
@@ -9,6 +10,7 @@ import {
   paper,
   QualityFrame,
   quality,
+  rim,
   Section,
   Status,
   type,
@@ -62,7 +64,7 @@ export const Details = component(
       <panel x={652}>
         <PrimaryButton name="likeUpgrade" text="升级" width={340} height={116}>
           <panel pages={[ready]} x={196} y={-30} touchable={false}>
-            <box width={150} height={60} radius={30} fill={paper} border="#f98a25" />
+            <box width={150} height={60} radius={30} fill={paper} border={ground.orange[1]} />
             <image name="icon" x={10} y={6} width={48} height={48} />
             <text
               name="nums"
@@ -79,7 +81,7 @@ export const Details = component(
       </panel>
     </panel>
     <panel width={992} height={108} when={kind.is('special')}>
-      <box width={992} height={108} radius={34} fill={['#fff3d0', '#ffe09a']} border="#f0ac33" />
+      <box width={992} height={108} radius={34} fill={ground.ready} border={rim.ready} />
       <image src={emoji('glowing-star')} x={20} y={18} width={72} height={72} />
       <text name="lbJobName" x={112} y={8} width={860} height={46} size={type.body} color={ink.dark} />
       <text name="lbJobDesc" x={112} y={52} width={860} height={48} size={type.label} color={ink.soft} />

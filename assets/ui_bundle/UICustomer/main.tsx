@@ -1,7 +1,8 @@
 /** @jsxImportSource @uikit */
 // Everybody who has eaten here, and the special guests still to be won.
-import { Card, Counter, edge, ground, ink, ProgressBar, rest, rim, Screen, type } from '@theme';
+import { Card, Counter, edge, glass, ground, ink, ProgressBar, paper, rest, rim, Screen, type } from '@theme';
 import { component, emoji, type Fill, type ObjectProps, type Paged, type PageTest, pages } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 import { Discount, Unlock } from '../UICookbook/parts';
 
 const state = pages('StateCtrl', 'missing', 'met');
@@ -15,7 +16,7 @@ const Portrait = ({
 }: ObjectProps & { size: number; fill: Paged<Fill>; when?: PageTest }) => (
   <panel {...place} width={size} height={size}>
     <box width={size} height={size} radius={26} fill={fill} />
-    <box x={14} y={14} width={size - 28} height={size - 28} radius={size / 2} fill="#ffffff70" />
+    <box x={14} y={14} width={size - 28} height={size - 28} radius={size / 2} fill={glass} />
     <panel name="Icon" width={size} height={size} when={when}>
       <image name="icon" x={8} y={8} width={size - 16} height={size - 8} />
     </panel>
@@ -36,7 +37,7 @@ const Heart = (place: ObjectProps) => (
       size={type.body}
       align="center"
       color={ink.white}
-      outline="#9c2410"
+      outline={rim.urgent}
     />
   </panel>
 );
@@ -71,7 +72,7 @@ const NextHeart = ({ width, ...place }: ObjectProps & { width: number }) => (
 /** A story can be heard. */
 const NewStory = (place: ObjectProps) => (
   <panel name="storyRedDot" {...place} width={64} height={64} visible={false} touchable={false}>
-    <box width={64} height={64} radius={32} fill={['#ff7a5c', '#e2341d']} border={ink.white} shadow={rest} />
+    <box width={64} height={64} radius={32} fill={ground.urgent} border={ink.white} shadow={rest} />
     <image src={emoji('open-book')} x={12} y={12} width={40} height={40} />
   </panel>
 );
@@ -81,7 +82,7 @@ export const GeneralDiner = component(
     <box width={296} height={376} radius={32} fill={ink.white} border={edge} borderWidth={5} shadow={rest} />
     <Portrait
       size={212}
-      fill={state.pick<Fill>(ground.cream, ['#ffe9b8', '#ffd08a'])}
+      fill={state.pick<Fill>(ground.cream, [ground.gold[0], tones.cream[2]])}
       x={42}
       y={18}
       when={state.is('met')}
@@ -114,7 +115,7 @@ export const AdvancedDiner = component(
       width={456}
       height={288}
       radius={32}
-      fill={state.pick<Fill>(ink.white, ['#fffdf6', '#ffeebf'])}
+      fill={state.pick<Fill>(ink.white, paper)}
       border={state.pick(edge, rim.gold)}
       borderWidth={5}
       shadow={rest}

@@ -10,6 +10,8 @@ import {
   PrimaryButton,
   QuietButton,
   rest,
+  rim,
+  rule,
   SecondaryButton,
   Sheet,
   Status,
@@ -26,8 +28,8 @@ export const StoryRow = component(
       width={992}
       height={100}
       radius={32}
-      fill={state.pick<string | readonly [string, string]>(sand, ink.white, ['#fff8dc', '#ffe59c'])}
-      border={state.pick(sand, edge, '#f0ac33')}
+      fill={state.pick<string | readonly [string, string]>(sand, ink.white, ground.ready)}
+      border={state.pick(sand, edge, rim.ready)}
     />
     <box x={20} y={18} width={64} height={64} radius={32} fill={ground.cream} border={edge} />
     <text
@@ -74,7 +76,7 @@ export const ChatLine = component(
       <text name="msgL" x={36} y={20} size={letters} color={ink.dark} pinX="stretch" />
     </panel>
     <panel x={room - 12 - bubble.width} grow pinX="stretch" when={side.is('right')}>
-      <box {...bubble} radius={34} fill={['#e6f7cb', '#c9eb9c']} border="#8fc25c" shadow={rest} pinY="stretch" />
+      <box {...bubble} radius={34} fill={ground.better} border={rim.better} shadow={rest} pinY="stretch" />
       <text name="msgR" x={36} y={20} size={letters} color={ink.dark} pinX="stretch" />
     </panel>
   </panel>,
@@ -98,7 +100,7 @@ const Speaker = (p: { icon: string; name: string; x: number }) => (
         height={68}
         radius={34}
         fill={ground.sign}
-        border="#fff3dc"
+        border={ink.white}
         borderWidth={5}
         shadow={rest}
       />
@@ -111,7 +113,7 @@ const Speaker = (p: { icon: string; name: string; x: number }) => (
         size={type.body}
         align="center"
         color={ink.white}
-        outline="#8e3d12"
+        outline={rim.sign}
       />
     </panel>
   </panel>
@@ -132,7 +134,7 @@ export const Story = component(
         <text name="diaryName" x={330} y={64} width={540} height={70} size={type.title} color={ink.dark} />
         <image src={emoji('sun-behind-cloud')} x={330} y={140} width={52} height={52} />
         <text name="diaryWeather" x={394} y={140} width={480} height={52} size={type.label} color={ink.soft} />
-        <box x={90} y={220} width={760} height={4} radius={2} fill="#e9cf9f" />
+        <box x={90} y={220} width={760} height={4} radius={2} fill={rule} />
         <list name="diaryList" item={DiaryEntry} x={90} y={250} width={760} height={560} />
       </panel>
       <Speaker icon="lefticon" name="name1" x={80} />

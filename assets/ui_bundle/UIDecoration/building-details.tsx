@@ -1,5 +1,17 @@
 /** @jsxImportSource @uikit */
-import { Card, Cost, ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, Tick, type } from '@theme';
+import {
+  Card,
+  Cost,
+  glass,
+  ink,
+  Popup,
+  PrimaryButton,
+  QualityFrame,
+  quality,
+  SecondaryButton,
+  Tick,
+  type,
+} from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { UnlockRestaurantLv } from './decoration';
 
@@ -18,7 +30,7 @@ export const BuildingDetails = component(
   <Popup title="家具" spare={state.pick(140, 0, 140, 96, 0)} pages={[quality, state]}>
     <panel width={768} height={392}>
       <QualityFrame width={320} height={392} />
-      <box x={18} y={18} width={284} height={356} radius={24} fill="#ffffff80" />
+      <box x={18} y={18} width={284} height={356} radius={24} fill={glass} />
       <panel greyed={state.pick(true, false)}>
         <image name="Icon" x={24} y={60} width={272} height={272} />
       </panel>

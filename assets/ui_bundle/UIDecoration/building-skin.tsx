@@ -2,6 +2,7 @@
 // A set of furniture: whatever is ticked is bought, or put in use, together.
 import {
   enough,
+  glass,
   ink,
   Popup,
   PrimaryButton,
@@ -22,7 +23,7 @@ const offer = pages('StateCtrl', 'locked', 'offered', 'owned');
 export const SkinCell = component(
   <button width={264} height={316} pages={[quality, offer]}>
     <QualityFrame width={264} height={316} />
-    <box x={16} y={16} width={232} height={160} radius={22} fill="#ffffff80" />
+    <box x={16} y={16} width={232} height={160} radius={22} fill={glass} />
     <image name="Icon" x={56} y={20} width={152} height={152} />
     <text name="lbName" x={14} y={180} width={236} height={64} size={type.label} align="center" color={ink.dark} />
     <panel x={22} y={252} when={offer.is('locked', 'offered')}>

@@ -3,6 +3,7 @@
 import {
   Card,
   Counter,
+  glass,
   ground,
   ink,
   Page,
@@ -20,7 +21,7 @@ import { component, emoji, pages } from '@uikit';
 /** "Lv" of a restaurant level that has to be reached first. */
 export const UnlockRestaurantLv = component(
   <panel width={520} height={56}>
-    <box width={520} height={56} radius={28} fill="#6f8fb3e6" />
+    <box width={520} height={56} radius={28} fill={ground.slate} />
     <image src={emoji('locked')} x={16} y={6} width={42} height={42} />
     <text
       name="lbLv"
@@ -41,7 +42,7 @@ const goal = pages('ShowCtrl', 'no', 'yes');
 export const LevelCell = component(
   <button width={232} height={304} pages={[quality, offer, goal]}>
     <QualityFrame width={232} height={304} />
-    <box x={14} y={14} width={204} height={152} radius={22} fill="#ffffff80" />
+    <box x={14} y={14} width={204} height={152} radius={22} fill={glass} />
     <panel greyed={offer.pick(false, false, false, true)}>
       <image name="Icon" x={42} y={16} width={148} height={148} />
     </panel>
@@ -65,11 +66,11 @@ export const LevelCell = component(
       />
     </panel>
     <panel x={16} y={240} when={offer.is('owned')}>
-      <box width={200} height={50} radius={25} fill="#ffffff90" />
+      <box width={200} height={50} radius={25} fill={glass} />
       <text width={200} height={48} text="已拥有" size={type.label} align="center" color={ink.soft} />
     </panel>
     <panel x={16} y={240} when={offer.is('locked')}>
-      <box width={200} height={50} radius={25} fill="#6f8fb3e6" />
+      <box width={200} height={50} radius={25} fill={ground.slate} />
       <text width={200} height={48} text="未解锁" size={type.label} align="center" color={ink.white} />
     </panel>
     <image src={emoji('locked')} x={158} y={106} width={60} height={60} when={offer.is('locked')} />
@@ -82,7 +83,7 @@ export const LevelCell = component(
       width={246}
       height={318}
       radius={36}
-      border="#ff8a1f"
+      border={ground.orange[1]}
       borderWidth={9}
       touchable={false}
       when={goal.is('yes')}

@@ -1,10 +1,10 @@
 /** @jsxImportSource @uikit */
-import { Card, ink, Popup, paper, rest, type } from '@theme';
+import { Card, ink, Popup, paper, rest, rim, type } from '@theme';
 import { component } from '@uikit';
 
 export const PreviewCell = component(
   <panel width={236} height={404}>
-    <box width={236} height={404} radius={32} fill={paper} border="#f2a93b" borderWidth={5} shadow={rest} />
+    <box width={236} height={404} radius={32} fill={paper} border={rim.ready} borderWidth={5} shadow={rest} />
     <Card x={16} y={16} width={204} height={192}>
       <image name="Icon" x={12} y={6} width={180} height={180} />
     </Card>

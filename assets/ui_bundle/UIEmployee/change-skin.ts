@@ -1,11 +1,11 @@
 // A cloud of stars and clothes around somebody who changes.
 import { emoji } from '@uikit';
-import { disc, picture, sum } from '../../common_bundle/World/paint';
+import { disc, picture, sum, tones } from '../../common_bundle/World/paint';
 import { leaving, swarm } from '../../common_bundle/World/swarm';
 
 const puff = picture(
   [-32, -32, 64, 64],
-  sum(5, (i) => disc(14 * Math.cos(i * 1.26), 14 * Math.sin(i * 1.26), 16, 16, '#fffdf6')),
+  sum(5, (i) => disc(14 * Math.cos(i * 1.26), 14 * Math.sin(i * 1.26), 16, 16, tones.cream[0])),
 );
 const things = [emoji('t-shirt'), emoji('glowing-star'), emoji('womans-hat'), emoji('sparkles'), emoji('scarf')];
 const CLOUDS = 14;

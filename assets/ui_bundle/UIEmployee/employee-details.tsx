@@ -3,11 +3,13 @@
 import {
   Arrow,
   Counter,
+  ground,
   Hero,
   Medal,
   PrimaryButton,
   Profile,
   quality,
+  rim,
   SecondaryButton,
   Section,
   SideButton,
@@ -36,7 +38,7 @@ const tag = pages('TagCtrl', 'none', 'new');
 /** The outfit that teaches it. */
 export const SkillOutfit = component(
   <button width={150} height={150} pages={[lock, tag]}>
-    <box width={150} height={150} radius={34} fill={['#fff3d0', '#ffd98a']} border="#f0ac33" borderWidth={5} />
+    <box width={150} height={150} radius={34} fill={ground.ready} border={rim.ready} borderWidth={5} />
     <panel x={6} y={6} width={138} height={138} clip greyed={lock.pick(false, true)}>
       <image name="Icon" x={-36} y={-60} width={210} height={290} />
     </panel>

@@ -2,6 +2,7 @@
 // What somebody becomes with the next outfit: side by side, and number by number.
 import {
   Counter,
+  ground,
   ink,
   Medal,
   onward,
@@ -52,7 +53,7 @@ export const EmployeePromotion = component(
     buttons={
       <PrimaryButton name="BtnPromotion" text="晋 升" width={560} height={132} dot>
         <panel x={24} y={-26} pages={[enough]} touchable={false}>
-          <box width={196} height={72} radius={36} fill={paper} border="#f98a25" />
+          <box width={196} height={72} radius={36} fill={paper} border={ground.orange[1]} />
           <image name="NumberOfAdFree" x={10} y={4} width={64} height={64} />
           <text
             name="nums"

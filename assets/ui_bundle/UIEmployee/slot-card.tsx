@@ -1,12 +1,14 @@
 /** @jsxImportSource @uikit */
 // Somebody with a job, or waiting for one: train, replace, dismiss.
 import {
+  ground,
   Hero,
   ink,
   Medal,
   Moment,
   PrimaryButton,
   Profile,
+  rim,
   SecondaryButton,
   SideButton,
   StarRow,
@@ -20,7 +22,7 @@ import { Bust, Figure } from './people';
 
 export const SkillCell = component(
   <button width={320} height={104}>
-    <box width={320} height={104} radius={32} fill={['#fff3d0', '#ffd98a']} border="#f0ac33" borderWidth={4} />
+    <box width={320} height={104} radius={32} fill={ground.ready} border={rim.ready} borderWidth={4} />
     <Bust name="Icon" x={10} y={8} width={88} height={88} />
     <text name="lbName" x={106} width={200} height={102} size={type.label} color={ink.dark} />
   </button>,

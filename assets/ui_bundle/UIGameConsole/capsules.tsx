@@ -24,16 +24,17 @@ const lower = ([light, main, dark]: Tones) =>
   path('M20 0H62A62 62 0 0 1 -8 61Q30 44 20 0Z', dark, 0.6) +
   line('M-50 18A52 52 0 0 0 -22 46', light, 9);
 const upper =
-  path('M-62 0A62 62 0 0 1 62 0Z', '#fffdf6') +
-  path('M24 -57A62 62 0 0 1 62 0H34Q40 -34 24 -57Z', '#cfd6e6') +
-  line('M-46 -22A51 51 0 0 1 -16 -48', '#ffffff', 10);
-const seam = ([, , dark]: Tones) => block(-65, -7, 130, 14, 7, dark) + block(-62, -6, 124, 5, 2.5, '#ffffff', 0.55);
+  path('M-62 0A62 62 0 0 1 62 0Z', tones.cream[0]) +
+  path('M24 -57A62 62 0 0 1 62 0H34Q40 -34 24 -57Z', tones.white[2]) +
+  line('M-46 -22A51 51 0 0 1 -16 -48', tones.white[0], 10);
+const seam = ([, , dark]: Tones) =>
+  block(-65, -7, 130, 14, 7, dark) + block(-62, -6, 124, 5, 2.5, tones.white[0], 0.55);
 
 /** One of each quality; gold shows its star from afar. */
 export const closed = looks.map((tone, quality) =>
   picture(
     [-72, -72, 144, 144],
-    (quality === 2 ? glow(0, 0, 72, '#ffe27a', 1) : '') +
+    (quality === 2 ? glow(0, 0, 72, tones.yellow[0], 1) : '') +
       shadow(0, 62, 120, 26) +
       lower(tone) +
       upper +
@@ -44,12 +45,12 @@ export const closed = looks.map((tone, quality) =>
 export const open = looks.map((tone) =>
   picture(
     [-72, -72, 144, 144],
-    `${shadow(0, 62, 116, 22)}<g opacity=".55">${lower(tone)}${disc(0, 0, 62, 15, tone[2])}${disc(0, 2, 50, 9, '#5a3a4a', 0.5)}</g>`,
+    `${shadow(0, 62, 116, 22)}<g opacity=".55">${lower(tone)}${disc(0, 0, 62, 15, tone[2])}${disc(0, 2, 50, 9, tones.slate[2], 0.5)}</g>`,
   ),
 );
 
-const ring = picture([-90, -90, 180, 180], line('M-76 0a76 76 0 1 0 152 0a76 76 0 1 0 -152 0', '#fff3a8', 13));
-const light = picture([-90, -90, 180, 180], disc(0, 0, 90, 90, shine('#fff0a8'), 0.95));
+const ring = picture([-90, -90, 180, 180], line('M-76 0a76 76 0 1 0 152 0a76 76 0 1 0 -152 0', tones.light[1], 13));
+const light = picture([-90, -90, 180, 180], disc(0, 0, 90, 90, shine(tones.light[1]), 0.95));
 const spark = picture([-24, -24, 48, 48], star(0, 0, 22));
 
 /** `qd`: the light runs past. `xz`: it stays here. */
@@ -98,16 +99,16 @@ export const opened = new SkeletonData({
   parts: (
     <node>
       <node name="Rays" y={120} width={400} height={400}>
-        <Sprite picture={rays('#bfe6ff')} />
+        <Sprite picture={rays(tones.water[0])} />
       </node>
       <Half name="Upper" art={half(upper)} y={250} />
       <Half name="Lower" art={lowerHalf(tones.blue)} y={0} />
     </node>
   ),
   skins: {
-    default: skin(tones.blue, '#bfe6ff'),
-    f: skin(tones.pink, '#ffc9dc'),
-    j: skin(tones.yellow, '#ffe27a'),
+    default: skin(tones.blue, tones.water[0]),
+    f: skin(tones.pink, tones.pink[0]),
+    j: skin(tones.yellow, tones.yellow[0]),
   },
   motions: {
     idle: {
@@ -123,10 +124,10 @@ export const opened = new SkeletonData({
 
 /** Paper lanterns over the camp after sunset. */
 export const evening = new Picture(
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1080 2400"><defs><linearGradient id="s" x2="0" y2="1"><stop stop-color="#4a3f7c"/><stop offset=".45" stop-color="#9a5f94"/><stop offset=".8" stop-color="#f0957c"/></linearGradient>
-<radialGradient id="l"><stop stop-color="#ffe9a0" stop-opacity=".9"/><stop offset="1" stop-color="#ffe9a0" stop-opacity="0"/></radialGradient></defs><rect width="1080" height="2400" fill="url(#s)"/>
-${times(46, (i) => `<circle cx="${(i * 397) % 1080}" cy="${(i * 211) % 1300}" r="${2 + (i % 3)}" fill="#fff6d8" opacity=".7"/>`).join('')}
-<path d="M0 1990Q270 1880 560 1980T1080 1950V2400H0Z" fill="#5f5a76"/><path d="M0 2130Q320 2040 640 2120T1080 2090V2400H0Z" fill="#474a63"/>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1080 2400"><defs><linearGradient id="s" x2="0" y2="1"><stop stop-color="${tones.twilight[2]}"/><stop offset=".45" stop-color="${tones.twilight[0]}"/><stop offset=".8" stop-color="${tones.coral[0]}"/></linearGradient>
+<radialGradient id="l"><stop stop-color="${tones.light[1]}" stop-opacity=".9"/><stop offset="1" stop-color="${tones.light[1]}" stop-opacity="0"/></radialGradient></defs><rect width="1080" height="2400" fill="url(#s)"/>
+${times(46, (i) => `<circle cx="${(i * 397) % 1080}" cy="${(i * 211) % 1300}" r="${2 + (i % 3)}" fill="${tones.light[0]}" opacity=".7"/>`).join('')}
+<path d="M0 1990Q270 1880 560 1980T1080 1950V2400H0Z" fill="${tones.slate[1]}"/><path d="M0 2130Q320 2040 640 2120T1080 2090V2400H0Z" fill="${tones.slate[2]}"/>
 ${each(
   [
     [40, 420],
@@ -148,8 +149,8 @@ export const bulbs = (count: number, width: number) =>
       const x = ((i + 0.5) * width) / count;
       return (
         (i % 2 ? glow(x, 20, 20) : '') +
-        disc(x, 20, 11, 11, i % 2 ? '#ffe07a' : '#fff6e2') +
-        disc(x - 3, 16, 3.5, 3.5, '#ffffff')
+        disc(x, 20, 11, 11, i % 2 ? tones.yellow[0] : tones.light[0]) +
+        disc(x - 3, 16, 3.5, 3.5, tones.white[0])
       );
     }),
   );

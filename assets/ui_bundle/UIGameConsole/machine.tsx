@@ -4,6 +4,8 @@ import {
   Card,
   CloseButton,
   Counter,
+  gloss,
+  groove,
   ground,
   ink,
   lift,
@@ -17,6 +19,7 @@ import {
   VideoButton,
 } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 import { bulbs, chosen, closed, evening, open, opened } from './capsules';
 
 const CELL = 172;
@@ -41,7 +44,7 @@ const DrawButton = (p: { name: string; x: number; text: string; tone: 'orange' |
   <button name={p.name} x={p.x} width={460} height={190}>
     <box width={460} height={186} radius={56} fill={rim[p.tone]} shadow={lift} />
     <box x={5} y={5} width={450} height={168} radius={52} fill={ground[p.tone]} />
-    <box x={28} y={14} width={404} height={54} radius={27} fill={['#ffffff80', '#ffffff10']} />
+    <box x={28} y={14} width={404} height={54} radius={27} fill={gloss} />
     <text
       name="title"
       x={20}
@@ -55,7 +58,7 @@ const DrawButton = (p: { name: string; x: number; text: string; tone: 'orange' |
       outline={rim[p.tone]}
     />
     <panel x={130} y={98} when={p.free ? draw.is('paid') : undefined}>
-      <box width={200} height={62} radius={31} fill="#00000030" />
+      <box width={200} height={62} radius={31} fill={rim.wood} alpha={0.3} />
       <image name="n7" x={14} y={2} width={58} height={58} />
       <text
         name="lbNums"
@@ -77,7 +80,7 @@ const DrawButton = (p: { name: string; x: number; text: string; tone: 'orange' |
         text="免费一次！"
         size={type.heading}
         align="center"
-        color="#fff3a8"
+        color={ground.gold[0]}
         outline={rim[p.tone]}
         when={draw.is('free')}
       />
@@ -95,35 +98,26 @@ export const Main = component(
         width={1008}
         height={1130}
         radius={120}
-        fill={['#ff8d6b', '#d94f3a']}
-        border="#8e2f22"
+        fill={ground.urgent}
+        border={rim.urgent}
         borderWidth={8}
         shadow={lift}
       />
-      <box x={58} y={214} width={964} height={60} radius={30} fill={['#ffffff60', '#ffffff08']} />
+      <box x={58} y={214} width={964} height={60} radius={30} fill={gloss} />
       <image src={bulbs(16, 880)} x={100} y={292} width={880} height={40} />
-      <box x={74} y={344} width={932} height={760} radius={70} fill="#8e2f22" />
+      <box x={74} y={344} width={932} height={760} radius={70} fill={tones.ruby[2]} />
       <box
         x={86}
         y={356}
         width={908}
         height={736}
         radius={60}
-        fill={['#6674bd', '#39427f']}
+        fill={[tones.navy[0], tones.navy[2]]}
         border={ink.white}
         borderWidth={6}
       />
       <list name="list" item={Capsule} x={98} y={372} width={884} height={704} columns={5} gap={6} />
-      <box
-        x={130}
-        y={376}
-        width={60}
-        height={620}
-        radius={30}
-        fill={['#ffffff50', '#ffffff00']}
-        angle={4}
-        touchable={false}
-      />
+      <box x={130} y={376} width={60} height={620} radius={30} fill={gloss} angle={4} touchable={false} />
       <image src={bulbs(16, 880)} x={100} y={1112} width={880} height={40} />
       <button name="btnVip" x={84} y={1168} width={560} height={124} pages={[card]}>
         <box width={560} height={120} radius={44} fill={paper} border={rim.wood} borderWidth={5} shadow={rest} />
@@ -139,7 +133,7 @@ export const Main = component(
           color={ink.dark}
         />
         <bar name="progressBar" x={118} y={62} width={300} height={38}>
-          <box width={300} height={38} radius={19} fill="#e7c593" />
+          <box width={300} height={38} radius={19} fill={groove.fill} />
           <box name="bar" x={4} y={4} width={292} height={30} radius={15} fill={ground.orange} />
           <text
             name="title"
@@ -149,7 +143,7 @@ export const Main = component(
             size={type.label}
             align="center"
             color={ink.white}
-            outline="#7a4a20"
+            outline={rim.wood}
           />
         </bar>
         <box x={436} y={26} width={104} height={68} radius={28} fill={card.pick<Fill>(ground.violet, ground.green)} />
@@ -167,13 +161,13 @@ export const Main = component(
       <panel x={668} y={1172}>
         <VideoButton name="btnAd" text="换一批" width={326} height={116} />
       </panel>
-      <box x={170} y={1316} width={740} height={70} radius={30} fill={['#b53d2c', '#8e2f22']} />
+      <box x={170} y={1316} width={740} height={70} radius={30} fill={[tones.coral[2], tones.ruby[2]]} />
       <panel y={1436} width={1080} height={200}>
         <DrawButton name="btnPlayOne" x={60} text="扭一次" tone="green" free />
         <DrawButton name="btnPlayMore" x={560} text="扭五次" tone="orange" />
       </panel>
       <button name="btnDetails" x={390} y={1670} width={300} height={84}>
-        <box width={300} height={80} radius={40} fill="#fffaf0e0" border={rim.wood} shadow={rest} />
+        <box width={300} height={80} radius={40} fill={ink.white} alpha={0.88} border={rim.wood} shadow={rest} />
         <image src={emoji('wrapped-gift')} x={24} y={12} width={56} height={56} />
         <text x={90} width={190} height={78} text="里面有什么" size={type.body} color={ink.dark} />
       </button>

@@ -4,6 +4,8 @@ import {
   type DotName,
   dresses,
   Empty,
+  edge,
+  ground,
   ink,
   Line,
   Note,
@@ -11,8 +13,10 @@ import {
   PrimaryButton,
   RedDot,
   rest,
+  rim,
   Screen,
   SecondaryButton,
+  sand,
   Tick,
   type,
   waiting,
@@ -53,8 +57,8 @@ const Reward = ({ name, size, ...place }: ObjectProps & { name: string; size: nu
       width={size}
       height={size}
       radius={size * 0.2}
-      fill={state.pick<Fill>(['#fffdf6', '#ffe7bd'], ['#fff8dc', '#ffe08a'], '#efe3cb')}
-      border={state.pick('#ecc78b', '#f0ac33', '#d9c49c')}
+      fill={state.pick<Fill>(ground.cream, ground.ready, sand)}
+      border={state.pick(edge, rim.ready, edge)}
     />
     <panel greyed={state.pick(false, false, true)}>
       <image name="Icon" x={size * 0.16} y={size * 0.08} width={size * 0.68} height={size * 0.68} />
@@ -81,8 +85,8 @@ const SignDay = ({ name, ...place }: ObjectProps & { name: string }) => (
       width={296}
       height={330}
       radius={36}
-      fill={state.pick<Fill>(ink.white, ['#fff8dc', '#ffe59c'], '#f8e2bd')}
-      border={state.pick('#f0cf9c', '#f0ac33', '#f8e2bd')}
+      fill={state.pick<Fill>(ink.white, ground.ready, sand)}
+      border={state.pick(edge, rim.ready, sand)}
       shadow={rest}
     />
     <text
@@ -159,7 +163,7 @@ export const GameCircle = component(
     list={
       <panel name="page">
         <image name="panel" src="ui://UIGamingCircle/club_1" cover x={12} y={12} width={912} height={284} />
-        <box width={936} height={308} radius={36} border="#e9b577" borderWidth={16} touchable={false} />
+        <box width={936} height={308} radius={36} border={edge} borderWidth={16} touchable={false} />
         <panel y={340} when={page.is('home')}>
           <Empty who="ui://Icons/staff_1004" text="和大家一起聊美食、晒餐车，还有礼物拿" />
         </panel>
@@ -236,7 +240,7 @@ export const TapTapGameCircle = component(
     <panel name="compLink" width={912} height={390}>
       <panel name="compIcon" width={912} height={300}>
         <image name="icon" src="ui://UIGamingCircle/img_Pic_homepage" cover x={12} y={12} width={888} height={276} />
-        <box width={912} height={300} radius={36} border="#e9b577" borderWidth={16} touchable={false} />
+        <box width={912} height={300} radius={36} border={edge} borderWidth={16} touchable={false} />
       </panel>
       <image src={emoji('spiral-calendar')} x={150} y={326} width={52} height={52} />
       <text

@@ -14,7 +14,7 @@ const beds = (...contents: readonly string[]) =>
   picture(
     [0, 0, 600, 230],
     sum(3, (i) => group(104 + i * 196, 150, 0.88, soilBed(2).art + (contents[i] ?? ''))) +
-      '<path d="M40 92Q300 -10 548 150" fill="none" stroke="#fffdf6" stroke-width="16" stroke-linecap="round" stroke-dasharray="2 30"/>',
+      `<path d="M40 92Q300 -10 548 150" fill="none" stroke="${ink.white}" stroke-width="16" stroke-linecap="round" stroke-dasharray="2 30"/>`,
   );
 
 const Step = ({ tool, text, ground }: { tool: Source; text: string; ground: Source }) => (

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // A flower that is on sale for a few hours.
-import { ink, Popup, PrimaryButton, QualityFrame, quality, rest, rim, Timer, type } from '@theme';
+import { edge, ground, ink, Popup, PrimaryButton, QualityFrame, quality, rest, rim, Timer, type } from '@theme';
 import { component } from '@uikit';
 
 export const FlowerGiftReward = component(
@@ -27,14 +27,14 @@ export const SpecFlowerGift = component(
   <Popup title="鲜花特惠" width={1000}>
     <panel width={936} height={440}>
       <image name="slogenIcon" src="ui://Icons/gift_ground_5" cover x={12} y={12} width={912} height={416} />
-      <box width={936} height={440} radius={40} border="#e9b577" borderWidth={14} touchable={false} />
+      <box width={936} height={440} radius={40} border={edge} borderWidth={14} touchable={false} />
       <panel name="compFlower" width={936} height={440}>
         <text name="lbName" x={52} y={150} width={440} height={220} size={72} color={ink.white} outline={rim.green} />
-        <box x={518} y={30} width={380} height={380} radius={190} fill="#fffdf6b0" />
+        <box x={518} y={30} width={380} height={380} radius={190} fill={ink.white} alpha={0.7} />
         <image name="icon" x={528} y={40} width={360} height={360} />
       </panel>
       <panel x={-16} y={36}>
-        <box width={232} height={76} radius={[12, 32]} fill={['#ff7a5c', '#d8391f']} border={ink.white} shadow={rest} />
+        <box width={232} height={76} radius={[12, 32]} fill={ground.urgent} border={ink.white} shadow={rest} />
         <text
           name="lbDiscount"
           x={12}
@@ -44,7 +44,7 @@ export const SpecFlowerGift = component(
           size={type.body}
           align="center"
           color={ink.white}
-          outline="#9c2410"
+          outline={rim.urgent}
         />
       </panel>
     </panel>

@@ -6,6 +6,7 @@ import {
   Card,
   Chosen,
   Empty,
+  groove,
   ground,
   ink,
   type Quality,
@@ -92,13 +93,13 @@ export const ConsumeCell = component(
 /** Panes, a bench, and the light of the afternoon: 936 × 660. */
 const house = picture(
   [0, 0, 936, 660],
-  `<defs><linearGradient id="air" x2="0" y2="1"><stop stop-color="#bfe8ea"/><stop offset="1" stop-color="#eff7cf"/></linearGradient></defs><rect width="936" height="660" rx="36" fill="url(#air)"/>` +
+  `<defs><linearGradient id="air" x2="0" y2="1"><stop stop-color="${tones.water[0]}"/><stop offset="1" stop-color="${tones.light[0]}"/></linearGradient></defs><rect width="936" height="660" rx="36" fill="url(#air)"/>` +
     path('M0 430Q170 350 360 420T700 400T936 430V570H0Z', tones.haze[0], 0.9) +
     path('M0 490Q240 420 480 482T936 470V580H0Z', tones.grass[1], 0.9) +
-    disc(468, 300, 290, 270, '#fffbe0', 0.55) +
-    path('M90 0H230L20 550H0V260Z', '#ffffff', 0.28) +
-    path('M660 0H730L470 550H400Z', '#ffffff', 0.2) +
-    line('M0 130H936M190 0V550M746 0V550', '#ffffff', 12) +
+    disc(468, 300, 290, 270, tones.light[0], 0.55) +
+    path('M90 0H230L20 550H0V260Z', tones.white[0], 0.28) +
+    path('M660 0H730L470 550H400Z', tones.white[0], 0.2) +
+    line('M0 130H936M190 0V550M746 0V550', tones.white[0], 12) +
     line('M0 136H936M196 0V550M752 0V550', tones.teal[0], 3, 0.6) +
     `<path d="M0 550H936V624Q936 660 900 660H36Q0 660 0 624Z" fill="${tones.wood[1]}"/>` +
     path('M0 542H936V570H0Z', tones.wood[0]) +
@@ -107,11 +108,11 @@ const house = picture(
 
 const bell = picture(
   [-150, -330, 300, 340],
-  path('M-130 0V-170A130 130 0 0 1 130 -170V0Z', '#e9fbff', 0.34) +
-    line('M-130 0V-170A130 130 0 0 1 130 -170V0Z', '#ffffff', 8, 0.95) +
-    line('M-98 -50V-170A98 98 0 0 1 -56 -254', '#ffffff', 14, 0.7) +
-    disc(0, -312, 17, 15, '#ffffff') +
-    path('M-142 -6H142V8H-142Z', '#ffffff', 0.9),
+  path('M-130 0V-170A130 130 0 0 1 130 -170V0Z', tones.metal[0], 0.34) +
+    line('M-130 0V-170A130 130 0 0 1 130 -170V0Z', tones.white[0], 8, 0.95) +
+    line('M-98 -50V-170A98 98 0 0 1 -56 -254', tones.white[0], 14, 0.7) +
+    disc(0, -312, 17, 15, tones.white[0]) +
+    path('M-142 -6H142V8H-142Z', tones.white[0], 0.9),
 );
 
 const growth = pages('StateCtrl', 'empty', 'growing', 'bloom');
@@ -139,7 +140,7 @@ const Pot = () => (
 const TimeBar = ({ when }: { when: PageTest }) => (
   <panel when={when}>
     <bar name="growtime" width={936} height={60}>
-      <box width={936} height={60} radius={30} fill="#e7c593" border="#c99a61" borderWidth={3} />
+      <box width={936} height={60} radius={30} fill={groove.fill} border={groove.rim} borderWidth={3} />
       <box name="bar" x={4} y={4} width={928} height={52} radius={26} fill={ground.green} />
       <text
         name="lbTime"

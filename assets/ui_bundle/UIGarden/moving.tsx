@@ -2,7 +2,7 @@
 import { emoji, type Motion, type Picture, SkeletonData, Sprite } from '@engine';
 import { disc, picture, tones } from '../../common_bundle/World/paint';
 
-const mote = picture([-16, -16, 32, 32], disc(0, 0, 15, 15, tones.yellow[0], 0.35) + disc(0, 0, 8, 8, '#fffbe0'));
+const mote = picture([-16, -16, 32, 32], disc(0, 0, 15, 15, tones.yellow[0], 0.35) + disc(0, 0, 8, 8, tones.light[0]));
 const motes = Array.from({ length: 14 }, (_, i) => i);
 
 const rising: Motion = {

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Guests ring up and order flowers.
-import { Button, ink, Medal, PriceButton, Prize, type Quality, rest, Screen, Timer } from '@theme';
+import { Button, edge, ground, ink, Medal, PriceButton, Prize, type Quality, rest, rim, Screen, Timer } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 import { OrderFlower } from './wanted';
 
@@ -14,8 +14,8 @@ export const OrderCard = component(
         width={936}
         height={316}
         radius={36}
-        fill={state.pick<Fill>(['#fff8dc', '#ffe59c'], ink.white)}
-        border={state.pick('#f0ac33', '#f0cf9c')}
+        fill={state.pick<Fill>(ground.ready, ink.white)}
+        border={state.pick(rim.ready, edge)}
         shadow={rest}
       />
       <list name="list" item={OrderFlower} horizontal x={14} y={24} width={580} height={272} gap={10} margin={12} />

@@ -4,10 +4,10 @@ import type { Pictures } from '@uikit';
 import { bloom, flowerBox, flowers, mixedBag } from '../../common_bundle/World/flowers';
 import { basket, wateringCan } from '../../common_bundle/World/goods';
 import { later } from '../../common_bundle/World/later';
-import { disc, group, path, picture, type Tones, tones } from '../../common_bundle/World/paint';
+import { disc, group, ink, path, picture, type Tones, tones } from '../../common_bundle/World/paint';
 
 const pot = ([light, main, dark]: Tones) =>
-  disc(0, -3, 58, 9, '#43271a', 0.18) +
+  disc(0, -3, 58, 9, ink, 0.18) +
   path('M-44 -70H44L34 -6Q33 0 26 0H-26Q-33 0 -34 -6Z', dark) +
   path('M-44 -70H24L16 0H-26Q-33 0 -34 -6Z', main) +
   path('M-56 -92Q-56 -98 -50 -98H50Q56 -98 56 -92V-72Q56 -66 50 -66H-50Q-56 -66 -56 -72Z', dark) +

@@ -11,10 +11,12 @@ import {
   QualityFrame,
   rim,
   SecondaryButton,
+  shade,
   Timer,
   type,
 } from '@theme';
 import { type Children, component, emoji, pages, type Source } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 
 // Seeds
 
@@ -67,7 +69,7 @@ const Bubble = ({ children }: { children: Children }) => (
     />
     <Frame width={cardWidth} height={cardHeight} />
     <panel x={36} y={34}>
-      <box width={164} height={164} radius={82} fill={['#e6f6c4', '#bfe28a']} />
+      <box width={164} height={164} radius={82} fill={[ground.better[0], tones.grass[0]]} />
       <image name="Flowericon" x={6} width={152} height={152} />
     </panel>
     <text name="title" x={222} y={40} width={380} height={72} size={type.title} color={ink.dark} />
@@ -113,7 +115,7 @@ const pop = { t0: { time: 0.28, scale: [0.7, 1.05, 1], alpha: [0, 1, 1] } };
 
 export const Plant = component(
   <panel width={1080} height={1920} pages={[mode]}>
-    <box name="Mask" width={1080} height={1920} pinX="stretch" pinY="stretch" fill="#2b160838" />
+    <box name="Mask" width={1080} height={1920} pinX="stretch" pinY="stretch" fill={shade} alpha={0.32} />
 
     <panel
       name="Planting"

@@ -4,6 +4,7 @@ import {
   Button,
   Card,
   Chosen,
+  groove,
   ground,
   ink,
   Popup,
@@ -117,7 +118,7 @@ const seal = picture(
   `<g transform="rotate(-14)" opacity=".9">${
     `<g fill="none" stroke="${tones.coral[2]}"><circle r="142" stroke-width="12"/><circle r="118" stroke-width="5"/></g>` +
     sum(5, (i) => `<g transform="rotate(${i * 72})">${path('M0 -8Q-34 -40 0 -86Q34 -40 0 -8Z', tones.coral[2])}</g>`) +
-    disc(0, 0, 22, 22, '#fff6e2') +
+    disc(0, 0, 22, 22, tones.light[0]) +
     line('M-60 96Q0 116 60 96', tones.coral[2], 8)
   }</g>`,
 );
@@ -161,7 +162,7 @@ export const RoyalOrder = component(
             color={ink.good}
           />
           <bar name="favorBar" x={28} y={166} width={850} height={44}>
-            <box width={850} height={44} radius={22} fill="#e7c593" border="#c99a61" borderWidth={3} />
+            <box width={850} height={44} radius={22} fill={groove.fill} border={groove.rim} borderWidth={3} />
             <box name="bar" x={4} y={4} width={842} height={36} radius={18} fill={ground.orange} />
           </bar>
           <skeleton name="favorSpine" src={cheer} x={453} y={188} width={1} height={1} touchable={false} />

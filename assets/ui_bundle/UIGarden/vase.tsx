@@ -3,6 +3,7 @@
 import {
   Button,
   Card,
+  edge,
   ink,
   Medal,
   Popup,
@@ -22,8 +23,8 @@ import { OrderFlower } from './wanted';
 /** A little table in the evening sun: 420 × 500. */
 const table = picture(
   [0, 0, 420, 500],
-  `<defs><linearGradient id="dusk" x2="0" y2="1"><stop stop-color="#ffd9a8"/><stop offset="1" stop-color="#fff1cf"/></linearGradient></defs><rect width="420" height="500" rx="36" fill="url(#dusk)"/>` +
-    disc(210, 210, 170, 170, '#fffbe6', 0.6) +
+  `<defs><linearGradient id="dusk" x2="0" y2="1"><stop stop-color="${tones.pine[0]}"/><stop offset="1" stop-color="${tones.cream[1]}"/></linearGradient></defs><rect width="420" height="500" rx="36" fill="url(#dusk)"/>` +
+    disc(210, 210, 170, 170, tones.light[0], 0.6) +
     path('M0 400H420V464Q420 500 384 500H36Q0 500 0 464Z', tones.wood[1]) +
     path('M0 392H420V418H0Z', tones.wood[0]),
 );
@@ -60,8 +61,8 @@ export const Vase = component(
   <Popup title="插花心愿" width={1000} gap={24} pages={[state]}>
     <panel width={936} height={208}>
       <image name="customerIcon" width={208} height={208} />
-      <box x={212} y={84} width={40} height={40} radius={8} angle={45} fill={ink.white} border="#f0cf9c" />
-      <box x={230} y={20} width={706} height={168} radius={40} fill={ink.white} border="#f0cf9c" />
+      <box x={212} y={84} width={40} height={40} radius={8} angle={45} fill={ink.white} border={edge} />
+      <box x={230} y={20} width={706} height={168} radius={40} fill={ink.white} border={edge} />
       <box x={224} y={90} width={24} height={28} fill={ink.white} alpha={0} />
       <text name="lbTalk" x={262} y={32} width={646} height={144} size={type.heading} color={ink.dark} />
     </panel>
@@ -108,7 +109,7 @@ export const Vase = component(
       />
     </panel>
     <panel width={936} height={280} moves={{ t0: { time: 0.3, x: [120, -8, 0], alpha: [0, 1, 1] } }}>
-      <box width={936} height={280} radius={40} fill={paper} border="#f0cf9c" shadow={rest} />
+      <box width={936} height={280} radius={40} fill={paper} border={edge} shadow={rest} />
       <list name="list" item={OrderFlower} horizontal x={14} y={4} width={590} height={272} gap={10} margin={12} />
       <panel x={624} y={76} when={state.is('ready')}>
         <PrimaryButton name="btnStickFlower" text="插花" width={288} height={128} />

@@ -3,6 +3,8 @@
 import {
   Card,
   Counter,
+  edge,
+  groove,
   ground,
   ink,
   Popup,
@@ -21,15 +23,7 @@ import { Gift } from './gift';
 
 export const StoredCell = component(
   <button width={296} height={326}>
-    <box
-      width={296}
-      height={326}
-      radius={32}
-      fill={['#fffdf6', '#ffe7bd']}
-      border="#edc384"
-      borderWidth={6}
-      shadow={rest}
-    />
+    <box width={296} height={326} radius={32} fill={ground.cream} border={edge} borderWidth={6} shadow={rest} />
     <image name="icon" x={48} y={16} width={200} height={200} />
     <text name="lbName" x={14} y={212} width={268} height={48} size={type.label} align="center" color={ink.dark} />
     <text
@@ -53,15 +47,7 @@ const tag = pages('ColorCtrl', 'red', 'orange');
 /** A kind of flower that is bought, in its pot on a shelf. */
 export const PotCell = component(
   <button width={456} height={504} pages={[owned]}>
-    <box
-      width={456}
-      height={504}
-      radius={36}
-      fill={['#f3fadd', '#d3eba0']}
-      border="#a9cf6c"
-      borderWidth={6}
-      shadow={rest}
-    />
+    <box width={456} height={504} radius={36} fill={ground.better} border={rim.better} borderWidth={6} shadow={rest} />
     <panel>
       <image name="icon" x={113} y={8} width={230} height={230} />
       <image name="pot" x={142} y={200} width={172} height={155} />
@@ -87,7 +73,7 @@ export const PotCell = component(
         width={140}
         height={60}
         radius={[28, 10]}
-        fill={tag.pick<Fill>(['#ff7a5c', '#d8391f'], ground.orange)}
+        fill={tag.pick<Fill>(ground.urgent, ground.orange)}
         border={ink.white}
         shadow={rest}
       />
@@ -100,7 +86,7 @@ export const PotCell = component(
         size={type.label}
         align="center"
         color={ink.white}
-        outline={tag.pick('#9c2410', rim.orange)}
+        outline={tag.pick(rim.urgent, rim.orange)}
       />
     </panel>
   </button>,
@@ -136,7 +122,7 @@ export const Warehouse = component(
         <Card width={936} height={132}>
           <image src="ui://Icons/furniture_61" x={16} y={8} width={116} height={116} />
           <bar name="ProgressBar" x={148} y={36} width={500} height={60} pages={[room]}>
-            <box width={500} height={60} radius={30} fill="#e7c593" border="#c99a61" borderWidth={3} />
+            <box width={500} height={60} radius={30} fill={groove.fill} border={groove.rim} borderWidth={3} />
             <box
               name="bar"
               x={4}
@@ -144,7 +130,7 @@ export const Warehouse = component(
               width={492}
               height={52}
               radius={26}
-              fill={room.pick<Fill>(ground.green, ['#ff8f6b', '#de4a2f'])}
+              fill={room.pick<Fill>(ground.green, ground.urgent)}
             />
             <text
               name="title"
@@ -154,7 +140,7 @@ export const Warehouse = component(
               size={type.heading}
               align="center"
               color={ink.white}
-              outline="#7a4a20"
+              outline={rim.wood}
               moves={{ t0: { time: 0.5, scale: [1, 1.3, 1] } }}
             />
           </bar>

@@ -2,6 +2,7 @@
 // The gardener's level, and the seeds that each level brings.
 import { Button, Chosen, edge, ground, ink, ProgressBar, rest, rim, Screen, Tick, type } from '@theme';
 import { component, type Fill, type PageTest, pages } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 import { cheer } from './moving';
 import { LevelReward } from './rewards';
 
@@ -11,7 +12,7 @@ const first = pages('levelCtrl', 'no', 'yes');
 
 const Seeds = ({ name, x, size, when }: { name: string; x: number; size: number; when?: PageTest }) => (
   <panel name={name} x={x} y={26} width={size} height={size + 50} when={when}>
-    <box width={size} height={size} radius={36} fill={['#f3fadd', '#c9e694']} border="#a9cf6c" />
+    <box width={size} height={size} radius={36} fill={ground.better} border={rim.better} />
     <image name="icon" x={size * 0.1} y={size * 0.08} width={size * 0.8} height={size * 0.8} />
     <text
       name="lbName"
@@ -32,8 +33,8 @@ export const WishRewardCell = component(
       width={936}
       height={284}
       radius={40}
-      fill={current.pick<Fill>(ink.white, ['#fff8dc', '#ffe59c'])}
-      border={current.pick<string>(edge, '#f0ac33')}
+      fill={current.pick<Fill>(ink.white, ground.ready)}
+      border={current.pick<string>(edge, rim.ready)}
       shadow={rest}
     />
     <panel x={24} y={62}>
@@ -87,7 +88,7 @@ export const Wish = component(
     pages={[upgrade]}
     head={
       <panel width={936} height={250}>
-        <box width={936} height={250} radius={40} fill={['#e9f7c6', '#bfe28a']} border="#8fc04f" />
+        <box width={936} height={250} radius={40} fill={[ground.better[0], tones.grass[0]]} border={rim.better} />
         <image src="ui://Icons/furniture_56" x={20} y={10} width={230} height={230} />
         <panel name="gardenLvicon" x={270} y={28} width={640} height={64}>
           <text name="title" width={640} height={64} size={type.title} color={ink.dark} />

@@ -1,13 +1,13 @@
 /** @jsxImportSource @uikit */
 // A talk: one line after the other, with who says it.
-import { Arrow, shade } from '@theme';
+import { Arrow, dim } from '@theme';
 import { component } from '@uikit';
 import { atLeft, atRight, Bubble, NamePlate, role } from './speech';
 
 export const Dialog = component(
   <panel width={1080} height={1920} pages={[role]}>
     <button name="BtnMask" width={1080} height={1920} pinX="stretch" pinY="stretch">
-      <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={['#2b160830', shade]} />
+      <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={dim} />
     </button>
     <panel width={1080} height={1920} pinX="center" pinY="end">
       <image name="leftIcon" x={36} y={984} width={600} height={600} when={atLeft} touchable={false} />

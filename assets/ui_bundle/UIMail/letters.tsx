@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The letter box: what the people of the game write to the player, and what they send along.
-import { Empty, edge, ground, ink, Letter, Line, Note, QuietButton, RedDot, Screen } from '@theme';
+import { Empty, edge, ground, ink, Letter, Line, Note, QuietButton, RedDot, rule, Screen } from '@theme';
 import { component, emoji, type ObjectProps, pages } from '@uikit';
 
 /** Whoever writes, on a stamp. */
@@ -57,7 +57,7 @@ export const ParcelDetail = component(
   <Letter heading="lbTitle" pages={[gift]}>
     <list name="list" item={LetterText} width={788} height={440} />
     <panel width={788} height={260}>
-      <box width={788} height={4} radius={2} fill="#e9cf9f" />
+      <box width={788} height={4} radius={2} fill={rule} />
       <Sender name="icon" x={0} y={40} size={200} />
       <panel x={528} y={20} when={gift.is('waiting')}>
         <panel

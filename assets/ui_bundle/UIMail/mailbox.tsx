@@ -17,13 +17,14 @@ import {
   Writing,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 
 const envelope = (isOpen: boolean) =>
   new Picture(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 124 124">${
       isOpen
-        ? '<path d="M10 56L62 14L114 56V108H10Z" fill="#dba368"/><rect x="24" y="26" width="76" height="70" rx="5" fill="#fffdf6"/><path d="M36 42h52M36 56h52" stroke="#e3c79a" stroke-width="5" stroke-linecap="round"/><path d="M10 58L62 92L114 58V102a8 8 0 0 1 -8 8H18a8 8 0 0 1 -8 -8Z" fill="#f4d3a0"/>'
-        : '<rect x="10" y="24" width="104" height="80" rx="10" fill="#ffe9c6"/><path d="M12 100L48 62M112 100L76 62" stroke="#e6bd84" stroke-width="5"/><path d="M10 34q0 -10 10 -10h84q10 0 10 10L66 70q-4 3 -8 0Z" fill="#f7c98d"/><circle cx="62" cy="66" r="15" fill="#f0694a"/><path d="M62 75c-12 -8 -9 -17 -4 -16q3 0 4 4q1 -4 4 -4c5 -1 8 8 -4 16z" fill="#fffdf6"/>'
+        ? `<path d="M10 56L62 14L114 56V108H10Z" fill="${tones.wood[0]}"/><rect x="24" y="26" width="76" height="70" rx="5" fill="${tones.cream[0]}"/><path d="M36 42h52M36 56h52" stroke="${tones.cream[2]}" stroke-width="5" stroke-linecap="round"/><path d="M10 58L62 92L114 58V102a8 8 0 0 1 -8 8H18a8 8 0 0 1 -8 -8Z" fill="${tones.cream[2]}"/>`
+        : `<rect x="10" y="24" width="104" height="80" rx="10" fill="${tones.cream[1]}"/><path d="M12 100L48 62M112 100L76 62" stroke="${tones.pine[1]}" stroke-width="5"/><path d="M10 34q0 -10 10 -10h84q10 0 10 10L66 70q-4 3 -8 0Z" fill="${tones.pine[1]}"/><circle cx="62" cy="66" r="15" fill="${tones.coral[1]}"/><path d="M62 75c-12 -8 -9 -17 -4 -16q3 0 4 4q1 -4 4 -4c5 -1 8 8 -4 16z" fill="${tones.cream[0]}"/>`
     }</svg>`,
     124,
     124,

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The curtain falls: what the evening brought, and what the actors say about it.
-import { Card, ink, Popup, rest, SecondaryButton, sand, type, VideoButton } from '@theme';
+import { Card, ink, Popup, rest, rim, SecondaryButton, sand, type, VideoButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { act } from '../../common_bundle/Scenes/stage';
 import { staff } from '../../common_bundle/World/cast';
@@ -57,7 +57,7 @@ export const EndOfShow = component(
         gap={8}
       />
       <panel name="extraIncome" x={606} y={16} width={190} height={190} when={extra.is('some')}>
-        <box width={190} height={190} radius={34} fill={ink.white} border="#f0ac33" />
+        <box width={190} height={190} radius={34} fill={ink.white} border={rim.ready} />
         <text y={8} width={190} height={42} text="额外" size={type.small} align="center" color={ink.good} />
         <image name="icon" x={47} y={46} width={96} height={96} />
         <text

@@ -1,7 +1,8 @@
 /** @jsxImportSource @uikit */
 // New programs come out of a machine with three reels.
-import { CloseButton, Counter, ground, ink, lift, Mask, paper, rim, TitleSign, type } from '@theme';
+import { CloseButton, Counter, dim, ground, ink, lift, Mask, paper, rim, shade, TitleSign, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 import { bulbs, frame } from './reels';
 
 /** A reel shows seven programs; the one that counts stands in its middle, 420 below its upper edge. */
@@ -17,10 +18,10 @@ export const ReelCell = component(
 
 export const SlotColumn = component(
   <panel width={250} height={HIGH} clip>
-    <box width={250} height={HIGH} radius={30} fill={['#4c3a6c', '#6f4f7d']} />
+    <box width={250} height={HIGH} radius={30} fill={[tones.twilight[2], tones.twilight[0]]} />
     <list name="list" item={ReelCell} width={250} height={HIGH} />
-    <box width={250} height={250} fill={['#2b1440f0', '#2b144000']} touchable={false} />
-    <box y={HIGH - 250} width={250} height={250} fill={['#2b144000', '#2b1440f0']} touchable={false} />
+    <box width={250} height={250} fill={[shade, dim[0]]} touchable={false} />
+    <box y={HIGH - 250} width={250} height={250} fill={dim} touchable={false} />
   </panel>,
 );
 

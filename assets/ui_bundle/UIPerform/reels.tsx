@@ -1,14 +1,14 @@
 // The lights of the lottery machine.
 import { star } from '../../common_bundle/World/finish';
 import { glow } from '../../common_bundle/World/materials';
-import { disc, picture, sum } from '../../common_bundle/World/paint';
+import { disc, picture, sum, tones } from '../../common_bundle/World/paint';
 import { swarm } from '../../common_bundle/World/swarm';
 
 export const bulbs = picture(
   [0, 0, 840, 40],
   sum(15, (i) => {
     const x = (i + 0.5) * 56;
-    return (i % 2 ? glow(x, 20, 20) : '') + disc(x, 20, 11, 11, i % 2 ? '#ffe07a' : '#fff6e2');
+    return (i % 2 ? glow(x, 20, 20) : '') + disc(x, 20, 11, 11, i % 2 ? tones.yellow[0] : tones.light[0]);
   }),
 );
 

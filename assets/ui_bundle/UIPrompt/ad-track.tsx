@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Rewards for watching videos, step by step along a line.
-import { Card, ground, ink, Prize, rest, sand, Tick, type } from '@theme';
+import { Card, groove, ground, ink, Prize, rest, rim, sand, Tick, type } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 
 const step = pages('StateCtrl', 'ahead', 'ready', 'taken', 'start');
@@ -15,7 +15,7 @@ export const AdStep = component(
         height={134}
         radius={32}
         fill={ground.gold}
-        border="#f29a1f"
+        border={rim.gold}
         when={step.is('ready')}
       />
       <panel greyed={step.pick(false, false, true)}>
@@ -66,7 +66,7 @@ export const AdTrack = ({ text, width = 936 }: { text: string; width?: number })
     <panel x={20} y={74} width={width - 40} height={216} clip>
       <panel x={72}>
         <bar name="adsBar" y={167} width={576} height={22}>
-          <box width={576} height={22} radius={11} fill="#e7c593" pinX="stretch" />
+          <box width={576} height={22} radius={11} fill={groove.fill} pinX="stretch" />
           <box name="bar" width={576} height={22} radius={11} fill={ground.orange} />
         </bar>
       </panel>

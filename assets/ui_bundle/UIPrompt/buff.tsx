@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What makes business livelier for a while.
-import { Button, ink, Popup, rest, SecondaryButton, Status, sand, type } from '@theme';
+import { Button, edge, ground, ink, Popup, rest, rim, SecondaryButton, Status, sand, type } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 import { AdButton } from '../Common/theme/ad-button';
 import { AdTrack } from './ad-track';
@@ -17,8 +17,8 @@ export const BuffItem = component(
       width={896}
       height={280}
       radius={40}
-      fill={run.pick<Fill>(ink.white, ['#fff8dc', '#ffe59c'])}
-      border={run.pick('#f0cf9c', '#f0ac33')}
+      fill={run.pick<Fill>(ink.white, ground.ready)}
+      border={run.pick(edge, rim.ready)}
       shadow={rest}
     />
     <panel greyed={lock.pick(true, false)}>
@@ -44,7 +44,7 @@ export const BuffItem = component(
         when={price.is('gems')}
       >
         <panel x={170} y={-28} touchable={false}>
-          <box width={110} height={52} radius={26} fill={ink.white} border="#f98a25" />
+          <box width={110} height={52} radius={26} fill={ink.white} border={ground.orange[1]} />
           <text
             name="nums"
             x={8}

@@ -3,6 +3,7 @@
 import {
   Card,
   edge,
+  groove,
   ground,
   ink,
   Popup,
@@ -28,8 +29,8 @@ export const SolicitStep = component(
         width={120}
         height={120}
         radius={26}
-        fill={step.pick<Fill>(ground.cream, ground.cream, ground.cream, ['#fff8dc', '#ffe59c'])}
-        border={step.pick(edge, edge, edge, '#f0ac33')}
+        fill={step.pick<Fill>(ground.cream, ground.cream, ground.cream, ground.ready)}
+        border={step.pick(edge, edge, edge, rim.ready)}
         borderWidth={5}
         shadow={rest}
       />
@@ -108,7 +109,7 @@ export const DailySale = component(
     </panel>
     <panel name="TaskProgressReward" width={900} height={250} clip>
       <bar name="taskBar" x={75} y={152} width={750} height={14}>
-        <box width={750} height={14} radius={7} fill="#e7c593" pinX="stretch" />
+        <box width={750} height={14} radius={7} fill={groove.fill} pinX="stretch" />
         <box name="bar" width={750} height={14} radius={7} fill={ground.green} />
       </bar>
       <list name="taskList" item={SolicitStep} horizontal y={10} width={900} height={236} />

@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { CloseButton, Frame, ink, shade, TitleSign, type } from '@theme';
+import { CloseButton, Frame, groove, ink, shade, TitleSign, type } from '@theme';
 import { type Children, component, emoji, type PageTest, type PanelProps, selected, sizeOf } from '@uikit';
 
 const WIDTH = 880;
@@ -39,7 +39,7 @@ export function Dialog(p: {
 export const TodayNoTip = component(
   <panel width={330} height={56}>
     <button name="btnNoTip" width={330} height={56} toggle>
-      <box y={4} width={48} height={48} radius={14} fill={ink.white} border="#c99a61" />
+      <box y={4} width={48} height={48} radius={14} fill={ink.white} border={groove.rim} />
       <image src={emoji('check-mark')} x={8} y={12} width={32} height={32} when={selected.is('yes')} />
       <text x={64} width={266} height={54} text="今日不再提示" size={type.body} color={ink.soft} />
     </button>

@@ -1,7 +1,8 @@
 /** @jsxImportSource @uikit */
 // Greets somebody whom a card of the feed has brought here, and leads on to what it spoke of.
-import { Glory, ink, Podium, PrimaryButton, type } from '@theme';
+import { Glory, ink, Podium, PrimaryButton, rim, type } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 
 const about = pages('TypeCtrl', 'stamina', 'cat', 'wheel', 'box', 'offline');
 
@@ -31,7 +32,7 @@ export const DouyinFeed = component(
       size={68}
       align="center"
       color={ink.white}
-      outline="#4a230c"
+      outline={rim.wood}
     />
     <text
       x={120}
@@ -47,7 +48,7 @@ export const DouyinFeed = component(
       )}
       size={type.heading}
       align="center"
-      color="#fff0cf"
+      color={tones.cream[1]}
     />
     <PrimaryButton name="BtnClose" x={330} y={1030} text="去看看" width={420} height={130} />
   </Glory>,

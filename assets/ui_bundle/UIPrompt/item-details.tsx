@@ -1,6 +1,8 @@
 /** @jsxImportSource @uikit */
 import {
   Card,
+  edge,
+  groove,
   ground,
   ink,
   Popup,
@@ -8,6 +10,7 @@ import {
   QualityFrame,
   quality,
   rest,
+  rim,
   SecondaryButton,
   Step,
   sand,
@@ -19,10 +22,10 @@ const kind = pages('TypeCtrl', 'confirm', 'information', 'sale');
 
 const AmountSlider = ({ name }: { name: string }) => (
   <slider name={name} width={560} height={64} value={1} max={1}>
-    <box y={20} width={560} height={24} radius={12} fill="#e7c593" border="#c99a61" borderWidth={3} />
+    <box y={20} width={560} height={24} radius={12} fill={groove.fill} border={groove.rim} borderWidth={3} />
     <box name="bar" x={4} y={24} width={552} height={16} radius={8} fill={ground.green} />
     <panel name="grip" width={64} height={64}>
-      <box width={64} height={64} radius={32} fill={['#fffdf6', '#ffe3b0']} border="#c99a61" shadow={rest} />
+      <box width={64} height={64} radius={32} fill={ground.cream} border={groove.rim} shadow={rest} />
     </panel>
   </slider>
 );
@@ -88,8 +91,8 @@ export const WayCell = component(
       width={720}
       height={112}
       radius={36}
-      fill={advice.pick('#ffe7b3', sand)}
-      border={advice.pick('#f2a93b', '#f0cf9c')}
+      fill={advice.pick(ground.cream[1], sand)}
+      border={advice.pick(rim.ready, edge)}
     />
     <image src={emoji('thumbs-up')} x={20} y={24} width={64} height={64} when={advice.is('recommended')} />
     <text

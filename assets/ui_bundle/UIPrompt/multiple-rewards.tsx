@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, type, VideoButton } from '@theme';
+import { ground, ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, type, VideoButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const offer = pages('StateCtrl', 'none', 'video', 'double', 'triple', 'favour');
@@ -26,7 +26,7 @@ export const MultipleRewardsCell = component(
 /** On the upper edge of a button: how much more there is, or what it costs. */
 const Tag = ({ text = '' }: { text?: string }) => (
   <panel x={286} y={-26}>
-    <box width={120} height={56} radius={28} fill={['#ff8a6b', '#de4a2f']} border={ink.white} />
+    <box width={120} height={56} radius={28} fill={ground.urgent} border={ink.white} />
     <text name="nums" x={10} width={100} height={54} text={text} size={type.body} align="center" color={ink.white} />
   </panel>
 );

@@ -1,6 +1,19 @@
 /** @jsxImportSource @uikit */
 // What the restaurant earned while nobody looked.
-import { Card, GemButton, ink, lift, Popup, paper, SecondaryButton, Status, type, VideoButton } from '@theme';
+import {
+  Card,
+  GemButton,
+  ground,
+  ink,
+  lift,
+  Popup,
+  paper,
+  rim,
+  SecondaryButton,
+  Status,
+  type,
+  VideoButton,
+} from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const card = pages('TypeCtrl', 'offered', 'bought');
@@ -62,7 +75,15 @@ export const OfflineRevenue = component(
     {/* Hangs below the frame: it is not always there. */}
     <panel width={812} height={0}>
       <button name="card" y={84} width={812} height={164}>
-        <box width={812} height={164} radius={40} fill={paper} border="#a48bf0" borderWidth={6} shadow={lift} />
+        <box
+          width={812}
+          height={164}
+          radius={40}
+          fill={paper}
+          border={ground.violet[0]}
+          borderWidth={6}
+          shadow={lift}
+        />
         <image src="ui://Icons/card_4006" x={24} y={16} width={132} height={132} />
         <text x={176} y={22} width={400} height={60} text="月卡" size={type.heading} color={ink.dark} />
         <Status is="used" text="已生效" x={600} y={58} width={184} when={card.is('bought')} />
@@ -74,7 +95,7 @@ export const OfflineRevenue = component(
           text="查看"
           size={type.body}
           align="center"
-          color="#5b3fc0"
+          color={rim.violet}
           when={card.is('offered')}
         />
         <text

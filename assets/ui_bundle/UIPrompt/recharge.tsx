@@ -3,6 +3,7 @@
 import {
   Badge,
   Counter,
+  glass,
   ground,
   ink,
   Line,
@@ -68,7 +69,7 @@ export const RechargeTask = component(
 
 const Plate = (p: { name: string; x: number; icon: Source }) => (
   <panel name={p.name} x={p.x} y={18} width={230} height={210}>
-    <box x={25} y={0} width={180} height={150} radius={60} fill="#ffffff66" />
+    <box x={25} y={0} width={180} height={150} radius={60} fill={glass} />
     <image name="icon" src={p.icon} x={35} width={160} height={150} />
     <text
       name="lbName"

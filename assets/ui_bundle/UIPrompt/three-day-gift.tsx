@@ -10,6 +10,7 @@ import {
   QualityFrame,
   quality,
   rest,
+  rim,
   SecondaryButton,
   sand,
   Tab,
@@ -57,7 +58,7 @@ const DayReward = (p: ObjectProps & { name: string }) => (
       touchable={false}
       moves={{ t1: { time: 1.2, scale: [1, 1.07, 1], alpha: [1, 0.6, 1] } }}
     >
-      <box x={-6} y={-6} width={side + 12} height={side + 12} radius={34} border="#ffa01f" borderWidth={7} />
+      <box x={-6} y={-6} width={side + 12} height={side + 12} radius={34} border={rim.ready} borderWidth={7} />
     </panel>
     <Tick x={side - 40} y={-10} size={48} when={taken.is('taken')} />
   </button>
@@ -71,8 +72,8 @@ export const GiftDay = component(
       width={264}
       height={256}
       radius={32}
-      fill={day.pick<Fill>(ink.white, ['#fff8dc', '#ffe08a'], sand)}
-      border={day.pick(edge, '#f0ac33', sand)}
+      fill={day.pick<Fill>(ink.white, ground.ready, sand)}
+      border={day.pick(edge, rim.ready, sand)}
       borderWidth={5}
       shadow={rest}
     />
@@ -110,15 +111,9 @@ const ThreeDayGift = component(
       <Tab name="btnGiftBag1" text="豪华礼包" width={408} selects={gift.is('grand')} dot />
     </row>
     <panel width={832} height={500}>
-      <box
-        width={832}
-        height={500}
-        radius={40}
-        fill={gift.pick<Fill>(['#ffb25a', '#ffdf8f'], ['#8f74e8', '#d9b8ff'])}
-        border={edge}
-      />
+      <box width={832} height={500} radius={40} fill={gift.pick<Fill>(ground.orange, ground.violet)} border={edge} />
       <panel width={832} height={500} clip>
-        <box x={386} y={424} width={420} height={60} radius={30} fill={ground.wood} border="#7d4720" shadow={rest} />
+        <box x={386} y={424} width={420} height={60} radius={30} fill={ground.wood} border={rim.wood} shadow={rest} />
         <panel
           width={832}
           height={500}
@@ -160,7 +155,7 @@ const ThreeDayGift = component(
         text="买一次，领三天"
         size={56}
         color={ink.white}
-        outline={gift.pick('#8e3d12', '#4f35a8')}
+        outline={gift.pick(rim.sign, rim.violet)}
       />
       <panel x={32} y={200} when={gift.is('gift')}>
         <box width={330} height={76} radius={38} fill={ink.white} shadow={rest} />
@@ -176,7 +171,7 @@ const ThreeDayGift = component(
         />
       </panel>
       <button name="itemSkill" x={32} y={300} width={330} height={92} when={gift.is('gift')}>
-        <box width={330} height={92} radius={40} fill={ground.cream} border="#b98748" shadow={lift} />
+        <box width={330} height={92} radius={40} fill={ground.cream} border={rim.cream} shadow={lift} />
         <image src={emoji('sparkles')} x={18} y={14} width={62} height={62} />
         <text x={92} width={220} height={90} text="专属技能" size={type.body} color={ink.dark} />
       </button>

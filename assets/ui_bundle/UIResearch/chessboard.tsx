@@ -1,7 +1,26 @@
 /** @jsxImportSource @uikit */
 // The research board: thirty-six lids, and under them what the kitchen needs.
-import { Card, Counter, Frame, ground, ink, lift, Popup, PrimaryButton, paper, rest, rim, type } from '@theme';
+import {
+  Card,
+  Counter,
+  clear,
+  edge,
+  Frame,
+  glass,
+  gloss,
+  groove,
+  ground,
+  ink,
+  lift,
+  Popup,
+  PrimaryButton,
+  paper,
+  rest,
+  rim,
+  type,
+} from '@theme';
 import { type Children, component, emoji, type Fill, pages, type Source } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 import { emblem, kitchenCloth, marked } from './pantry';
 import { again, bomb, scout } from './pantry-effects';
 import { HelpButton, Jars, Table } from './table';
@@ -12,9 +31,9 @@ const BOARD = 6 * CELL + 5 * GAP;
 
 const state = pages('StateCtrl', 'covered', 'marked', 'glass', 'prop', 'hint', 'one', 'two', 'three', 'cleared');
 const lid: readonly Fill[] = [
-  ['#62c6ba', '#34968e'],
-  ['#ffd862', '#f59a2c'],
-  ['#f4fdff50', '#a9dfeb70'],
+  [tones.teal[1], tones.teal[2]],
+  [tones.yellow[0], tones.yellow[2]],
+  [glass, clear],
 ];
 
 /** How many finds lie beside it. */
@@ -31,7 +50,7 @@ export const ItemChessPiece = component(
       height={CELL}
       radius={32}
       fill={paper}
-      border="#e2b981"
+      border={edge}
       when={state.is('glass', 'prop', 'hint', 'one', 'two', 'three')}
     />
     <panel
@@ -54,9 +73,9 @@ export const ItemChessPiece = component(
         CapShow: { time: 0.24, scale: [0.7, 1.08, 1], alpha: [0, 1, 1] },
       }}
     >
-      <box width={CELL} height={CELL} radius={32} fill={state.pick('#226f69', '#a8560c', '#ffffff60')} shadow={rest} />
+      <box width={CELL} height={CELL} radius={32} fill={state.pick(tones.teal[2], rim.orange, glass)} shadow={rest} />
       <box x={3} y={3} width={CELL - 6} height={CELL - 14} radius={29} fill={state.pick(...lid)} />
-      <box x={16} y={10} width={CELL - 32} height={34} radius={17} fill={['#ffffff70', '#ffffff10']} />
+      <box x={16} y={10} width={CELL - 32} height={34} radius={17} fill={gloss} />
       <image src={emblem} x={25} y={24} width={100} height={100} when={state.is('covered')} />
       <image src={marked} x={5} y={2} width={140} height={140} when={state.is('marked')} />
     </panel>
@@ -76,7 +95,7 @@ export const ItemChessPiece = component(
 
 export const ChessSlot = component(
   <panel width={CELL} height={CELL}>
-    <box x={8} y={8} width={CELL - 16} height={CELL - 16} radius={30} fill="#8a5326" alpha={0.35} />
+    <box x={8} y={8} width={CELL - 16} height={CELL - 16} radius={30} fill={tones.wood[2]} alpha={0.35} />
   </panel>,
 );
 
@@ -94,7 +113,7 @@ export const Chessboard = component(
       <Jars y={236} />
       <panel x={32} y={540} width={1016} height={1016}>
         <Frame width={1016} height={1016} />
-        <box x={22} y={22} width={972} height={972} radius={38} fill={['#c58a4e', '#b07438']} />
+        <box x={22} y={22} width={972} height={972} radius={38} fill={ground.wood} />
         <list
           name="list"
           item={ChessSlot}
@@ -110,7 +129,7 @@ export const Chessboard = component(
       <panel x={32} y={1612} width={1016} height={160}>
         <bar name="n17" y={20} width={470} height={116}>
           <box width={470} height={108} radius={54} fill={paper} border={rim.wood} borderWidth={5} shadow={lift} />
-          <box x={104} y={22} width={344} height={40} radius={20} fill="#e7c593" />
+          <box x={104} y={22} width={344} height={40} radius={20} fill={groove.fill} />
           <box name="bar" x={108} y={26} width={336} height={32} radius={16} fill={ground.orange} />
           <text
             name="title"

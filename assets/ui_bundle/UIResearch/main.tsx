@@ -5,6 +5,7 @@ import {
   CloseButton,
   dresses,
   edge,
+  ground,
   ink,
   lift,
   Popup,
@@ -24,6 +25,7 @@ import {
   type,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 import { ItemMixBox } from './merge';
 import { barbecueCounter, kitchenCounter, kitchenWall, lakeShore, lovely } from './workshop';
 
@@ -36,7 +38,7 @@ const Food = ({ icon, ...place }: ObjectProps & { name: string; icon: Source }) 
       width={232}
       height={196}
       radius={34}
-      fill={stock.pick<string | readonly [string, string]>(sand, ['#fffdf6', '#ffe7bd'])}
+      fill={stock.pick<string | readonly [string, string]>(sand, ground.cream)}
       border={edge}
       borderWidth={5}
       shadow={rest}
@@ -83,7 +85,13 @@ const MoreFood = ({ name, ...own }: ObjectProps & { name: string }) => (
 
 export const Main = component(
   <panel width={1080} height={1920} pages={[table, access]}>
-    <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={table.pick('#fff0cf', '#6f5bb5')} />
+    <box
+      width={1080}
+      height={1920}
+      pinX="stretch"
+      pinY="stretch"
+      fill={table.pick(ground.ready[0], tones.twilight[1])}
+    />
     <panel width={1080} height={sheet} pinX="center" pinY="end">
       <image src={table.pick(kitchenWall, lakeShore)} x={-280} y={0} width={1640} height={1240} touchable={false} />
       <skeleton name="lovely" src={lovely} play="idle_1" x={90} y={520} width={470} height={470} touchable={false} />
@@ -113,16 +121,8 @@ export const Main = component(
       <MoreFood name="BtnBBQFoodGet" x={908} y={360} when={table.is('barbecue')} />
     </panel>
     <panel y={sheet} width={1080} height={1920 - sheet} pinX="center" pinY="end">
-      <box
-        x={-540}
-        width={2160}
-        height={900}
-        radius={[60, 0]}
-        fill={['#d99a58', '#b06e37']}
-        border={rim.wood}
-        shadow={lift}
-      />
-      <box x={-518} y={22} width={2116} height={900} radius={[38, 0]} fill={paper} border="#8f5528" shadow={rest} />
+      <box x={-540} width={2160} height={900} radius={[60, 0]} fill={ground.wood} border={rim.wood} shadow={lift} />
+      <box x={-518} y={22} width={2116} height={900} radius={[38, 0]} fill={paper} border={rim.wood} shadow={rest} />
       <row x={44} y={56} width={992} gap={16}>
         <Tab name="BtnCookbook" text="餐车菜品" width={488} selects={table.is('kitchen')} />
         <Tab name="BtnBBQ" text="烧烤菜品" width={488} selects={table.is('barbecue')} locked={access.is('locked')} />

@@ -3,7 +3,10 @@
 import type { Picture } from '@engine';
 import {
   Card,
+  clear,
+  edge,
   Frame,
+  groove,
   ground,
   ink,
   lift,
@@ -16,10 +19,12 @@ import {
   rest,
   rim,
   SecondaryButton,
+  sand,
   Tick,
   type,
 } from '@theme';
 import { component, emoji, pages, selected } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 import { generators, picnicCloth } from './pantry';
 import { merge, ready } from './pantry-effects';
 import { HelpButton, Jars, Table } from './table';
@@ -38,8 +43,8 @@ export const ItemMixProp = component(
       width={CELL - 10}
       height={CELL - 10}
       radius={30}
-      fill={prop.pick('#ffffff00', '#fff3b8', '#d9f3b4')}
-      border={prop.pick('#ffffff00', '#f5a623', '#6cb53a')}
+      fill={prop.pick(clear, ground.gold[0], ground.better[1])}
+      border={prop.pick(clear, rim.ready, tones.green[1])}
       borderWidth={6}
     />
     <image name="icon" x={13} y={11} width={116} height={116} />
@@ -69,8 +74,8 @@ export const ItemMixCondition = component(
         width={92}
         height={92}
         radius={26}
-        fill={selected.pick('#f8e2bd', '#d9f3b4')}
-        border={selected.pick('#e2b981', '#6cb53a')}
+        fill={selected.pick(sand, ground.better[1])}
+        border={selected.pick(edge, tones.green[1])}
         borderWidth={5}
       />
       <image name="icon" x={10} y={8} width={72} height={72} />
@@ -89,8 +94,8 @@ export const ItemMixTask = component(
         width={CARD}
         height={318}
         radius={36}
-        fill={card.pick('#fffaf0', '#f1ffdc', '#f1ffdc')}
-        border={card.pick('#e2b981', '#6cb53a')}
+        fill={card.pick(ground.cream[0], ground.better[0], ground.better[0])}
+        border={card.pick(edge, tones.green[1])}
         borderWidth={5}
         shadow={lift}
       />
@@ -121,7 +126,16 @@ export const MixGame = component(
     counters={
       <>
         <button name="BtnStamina" width={430} height={76}>
-          <box x={22} y={6} width={408} height={64} radius={32} fill="#6b3a17" border="#e9b577" borderWidth={3} />
+          <box
+            x={22}
+            y={6}
+            width={408}
+            height={64}
+            radius={32}
+            fill={ground.counter}
+            border={rim.counter}
+            borderWidth={3}
+          />
           <image src="ui://Icons/icon_mix_stamina" width={76} height={76} />
           <text
             name="lbStamina"
@@ -143,7 +157,7 @@ export const MixGame = component(
             text="00:00"
             size={type.body}
             align="center"
-            color="#ffd9a0"
+            color={tones.pine[0]}
           />
           <panel x={366} y={14}>
             <box width={48} height={48} radius={24} fill={ground.green} border={ink.white} borderWidth={3} />
@@ -169,7 +183,14 @@ export const MixGame = component(
               height={CELL}
               name={`n${cell}`}
             >
-              <box x={4} y={4} width={CELL - 8} height={CELL - 8} radius={28} fill={cell % 2 ? '#f9e4c0' : '#fdf1d8'} />
+              <box
+                x={4}
+                y={4}
+                width={CELL - 8}
+                height={CELL - 8}
+                radius={28}
+                fill={cell % 2 ? sand : ground.ready[0]}
+              />
             </panel>
           ))}
         </panel>
@@ -188,7 +209,7 @@ export const MixGame = component(
 export const ItemMixBox = component(
   <panel width={420} height={110}>
     <bar name="BarMixBox" x={70} y={34} width={340} height={48}>
-      <box width={340} height={48} radius={24} fill="#e7c593" border="#c99a61" borderWidth={3} />
+      <box width={340} height={48} radius={24} fill={groove.fill} border={groove.rim} borderWidth={3} />
       <box name="bar" x={5} y={5} width={330} height={38} radius={19} fill={ground.orange} />
       <text
         name="title"
@@ -198,7 +219,7 @@ export const ItemMixBox = component(
         size={type.label}
         align="center"
         color={ink.white}
-        outline="#7a4a20"
+        outline={rim.wood}
       />
     </bar>
     <panel

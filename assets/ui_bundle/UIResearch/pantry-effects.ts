@@ -5,9 +5,9 @@ import { disc, line, picture, shine, tones } from '../../common_bundle/World/pai
 import { leaving, swarm, times, turn } from '../../common_bundle/World/swarm';
 
 const spark = picture([-24, -24, 48, 48], star(0, 0, 22));
-const puff = picture([-32, -32, 64, 64], disc(0, 0, 30, 30, '#fff6e2') + disc(7, 8, 20, 19, '#f3c98c', 0.5));
-const ring = picture([-100, -100, 200, 200], line('M-86 0a86 86 0 1 0 172 0a86 86 0 1 0 -172 0', '#fffbe0', 16));
-const light = picture([-100, -100, 200, 200], disc(0, 0, 100, 100, shine('#fff0a8'), 0.95));
+const puff = picture([-32, -32, 64, 64], disc(0, 0, 30, 30, tones.light[0]) + disc(7, 8, 20, 19, tones.pine[1], 0.5));
+const ring = picture([-100, -100, 200, 200], line('M-86 0a86 86 0 1 0 172 0a86 86 0 1 0 -172 0', tones.light[0], 16));
+const light = picture([-100, -100, 200, 200], disc(0, 0, 100, 100, shine(tones.light[1]), 0.95));
 const around = (index: number, count: number, shift = 0) => (2 * Math.PI * index) / count + shift;
 
 /** Burns down for half a second, then clears three by three cells. */

@@ -25,22 +25,22 @@ const cloth = ([light, main]: readonly [string, string], step = 120) =>
     1080,
     2400,
   );
-export const kitchenCloth = cloth(['#fff6e2', '#8fd0c2']);
-export const picnicCloth = cloth(['#fff6e2', '#f2a58c']);
+export const kitchenCloth = cloth([tones.light[0], tones.teal[0]]);
+export const picnicCloth = cloth([tones.light[0], tones.ember[0]]);
 
 /** Glass, 200 wide and 200 high; what is in it lies between the two pictures. */
 export const jarBack = picture(
   [0, 0, 200, 210],
   shadow(100, 198, 190, 26) +
-    block(14, 40, 172, 160, 44, '#ffffff', 0.75) +
-    block(14, 40, 172, 160, 44, '#bfe3df', 0.45),
+    block(14, 40, 172, 160, 44, tones.white[0], 0.75) +
+    block(14, 40, 172, 160, 44, tones.water[0], 0.45),
 );
 export const jarFront = picture(
   [0, 0, 200, 210],
-  line('M36 74V160', '#ffffff', 12, 0.85) +
+  line('M36 74V160', tones.white[0], 12, 0.85) +
     line(
       'M58 40H142A44 44 0 0 1 186 84V156A44 44 0 0 1 142 200H58A44 44 0 0 1 14 156V84A44 44 0 0 1 58 40Z',
-      '#ffffff',
+      tones.white[0],
       8,
       0.95,
     ) +
@@ -52,13 +52,13 @@ export const jarFront = picture(
 /** On the lids of the research board. */
 export const emblem = picture(
   [-50, -50, 100, 100],
-  path('M-36 20C-36 -14 -20 -26 0 -26C20 -26 36 -14 36 20Z', '#ffffff', 0.55) +
-    disc(0, -31, 8, 8, '#ffffff', 0.55) +
-    block(-44, 22, 88, 10, 5, '#ffffff', 0.55),
+  path('M-36 20C-36 -14 -20 -26 0 -26C20 -26 36 -14 36 20Z', tones.white[0], 0.55) +
+    disc(0, -31, 8, 8, tones.white[0], 0.55) +
+    block(-44, 22, 88, 10, 5, tones.white[0], 0.55),
 );
 export const marked = picture(
   [-76, -76, 152, 152],
-  glow(0, 0, 76, '#fff3a0', 0.9) + star(0, 2, 38, '#ffffff') + star(0, 2, 26, tones.orange[0]),
+  glow(0, 0, 76, tones.light[1], 0.9) + star(0, 2, 38, tones.white[0]) + star(0, 2, 26, tones.orange[0]),
 );
 
 // Where the props of the merge game come from

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What research has brought: a new dish, experience for one that is known, or what a perfect one is changed into.
-import { Farewell, ground, Hero, ink, Moment, Stars, StatLine, sand, type } from '@theme';
+import { Farewell, groove, ground, Hero, ink, Moment, rim, Stars, StatLine, sand, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const rank = pages('Quality', 4);
@@ -31,7 +31,7 @@ export const Succeed = component(
           />
           <panel when={state.is('experience')}>
             <bar name="Exp" y={14} width={720} height={48}>
-              <box width={720} height={48} radius={24} fill={sand} border="#c99a61" borderWidth={3} />
+              <box width={720} height={48} radius={24} fill={sand} border={groove.rim} borderWidth={3} />
               <box name="bar" x={4} y={4} width={712} height={40} radius={20} fill={ground.green} />
               <text
                 name="lbExp"
@@ -41,7 +41,7 @@ export const Succeed = component(
                 size={type.label}
                 align="center"
                 color={ink.white}
-                outline="#7a4a20"
+                outline={rim.wood}
               />
             </bar>
           </panel>

@@ -14,7 +14,7 @@ export const ItemElem = component(
     <panel width={200} height={210} moves={{ t0: { time: 0.36, scale: [1, 1.14, 0.94, 1.03, 1] } }}>
       <image src={jarBack} width={200} height={210} />
       <bar name="barCollect" x={22} y={56} width={156} height={138} upward>
-        <box name="bar" width={156} height={138} radius={36} fill={['#ffd36b', '#f49b3a']} />
+        <box name="bar" width={156} height={138} radius={36} fill={[ground.gold[1], ground.sign[0]]} />
       </bar>
       <image src={jarFront} width={200} height={210} />
       <image name="icon" x={48} y={64} width={104} height={104} />

@@ -25,12 +25,12 @@ const wave = (progress: number, times = 1, shift = 0) => Math.sin(2 * Math.PI * 
 /** Tiles, a window on the meadow, spices. */
 export const kitchenWall = picture(
   [-820, 0, 1640, 1240],
-  block(-820, 0, 1640, 1240, 0, fade('#fff0cf', '#ffdca6')) +
-    sum(14, (row) => line(`M-820 ${560 + row * 60}H820`, '#f2c98d', 4, 0.6)) +
-    sum(28, (i) => line(`M${-820 + i * 60} 560V1240`, '#f2c98d', 4, 0.6)) +
+  block(-820, 0, 1640, 1240, 0, fade(tones.cream[1], tones.pine[0])) +
+    sum(14, (row) => line(`M-820 ${560 + row * 60}H820`, tones.pine[1], 4, 0.6)) +
+    sum(28, (i) => line(`M${-820 + i * 60} 560V1240`, tones.pine[1], 4, 0.6)) +
     block(-820, 540, 1640, 22, 0, tones.teal[1]) +
     block(-470, 300, 330, 214, 26, tones.wood[1]) +
-    block(-454, 316, 298, 182, 16, fade('#bfe8ff', '#e9f8ff')) +
+    block(-454, 316, 298, 182, 16, fade(tones.water[0], tones.metal[0])) +
     path('M-454 450Q-380 400 -300 440T-156 430V498H-454Z', tones.lime[1]) +
     line('M-305 316V498M-454 406H-156', tones.wood[1], 12) +
     group(80, 500, 1.05, spiceShelf(4).art),
@@ -39,11 +39,11 @@ export const kitchenWall = picture(
 /** Evening by the lake, with a string of lights. */
 export const lakeShore = picture(
   [-820, 0, 1640, 1240],
-  block(-820, 0, 1640, 1240, 0, fade('#6f5bb5', '#ffb37a')) +
-    disc(-260, 560, 74, 74, '#ffe9a8') +
-    path('M-820 640Q-520 480 -200 600T340 560T820 610V1240H-820Z', '#7a5aa0') +
-    path('M-820 690H820V860H-820Z', fade('#f7a987', '#8d74c4')) +
-    line('M-330 720h140M-300 750h80M-290 780h60', '#ffe9a8', 8, 0.8) +
+  block(-820, 0, 1640, 1240, 0, fade(tones.twilight[1], tones.wood[0])) +
+    disc(-260, 560, 74, 74, tones.light[1]) +
+    path('M-820 640Q-520 480 -200 600T340 560T820 610V1240H-820Z', tones.twilight[1]) +
+    path('M-820 690H820V860H-820Z', fade(tones.ember[0], tones.plum[1])) +
+    line('M-330 720h140M-300 750h80M-290 780h60', tones.light[1], 8, 0.8) +
     path('M-820 800Q-300 740 200 800T820 790V1240H-820Z', tones.green[2]) +
     group(
       -560,
@@ -65,11 +65,11 @@ export const lakeShore = picture(
         [0, -130, 60],
       ]),
     ) +
-    line('M-820 330Q-410 470 0 350T820 340', '#4d3670', 6) +
+    line('M-820 330Q-410 470 0 350T820 340', tones.twilight[2], 6) +
     sum(15, (i) => {
       const x = -770 + i * 110;
       const y = 378 + 44 * Math.sin((i * Math.PI) / 3.7);
-      return disc(x, y, 22, 22, '#ffe07a', 0.35) + disc(x, y, 12, 12, '#fff3b8');
+      return disc(x, y, 22, 22, tones.yellow[0], 0.35) + disc(x, y, 12, 12, tones.light[1]);
     }),
 );
 
@@ -79,13 +79,13 @@ const board = (light: string, main: string) =>
   picture(
     [-820, 0, 1640, 300],
     sum(22, (i) => block(-820 + i * 75, 40, 75, 260, 0, i % 2 ? light : main)) +
-      path('M-820 40H820V74H-820Z', '#5a2f0f', 0.25) +
+      path('M-820 40H820V74H-820Z', tones.bark[2], 0.25) +
       block(-840, 0, 1680, 54, 20, tones.wood[2]) +
       block(-840, 0, 1680, 42, 18, tones.wood[1]) +
       block(-820, 6, 1640, 12, 6, tones.wood[0]),
   );
 
-const steam = picture([-40, -40, 80, 80], disc(0, 0, 36, 36, '#fffdf6', 0.7));
+const steam = picture([-40, -40, 80, 80], disc(0, 0, 36, 36, tones.cream[0], 0.7));
 const spark = picture([-24, -24, 48, 48], star(0, 0, 22));
 
 /**
@@ -177,7 +177,7 @@ function counter(
 }
 
 export const kitchenCounter = counter(
-  board('#fff6e2', tones.teal[1]),
+  board(tones.light[0], tones.teal[1]),
   stove(5),
   510,
   [emoji('carrot'), emoji('shrimp'), emoji('cut-of-meat'), emoji('red-apple')],
@@ -185,7 +185,7 @@ export const kitchenCounter = counter(
   'RandD_C',
 );
 export const barbecueCounter = counter(
-  board('#fff6e2', tones.coral[1]),
+  board(tones.light[0], tones.coral[1]),
   grill(4),
   430,
   [emoji('lemon'), emoji('honey-pot'), emoji('leafy-green'), emoji('hot-pepper')],

@@ -2,6 +2,7 @@
 import { emoji, Picture, SkeletonData, Sprite } from '@engine';
 import { richGuest as rich } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
+import { tones } from '../../common_bundle/World/paint';
 
 const wave = (progress: number, times = 1) => Math.sin(2 * Math.PI * times * progress);
 
@@ -157,8 +158,8 @@ export const buffBurst = new SkeletonData({
 
 /** Rays behind what calls to the player. */
 export const glow = new Picture(
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-150 -150 300 300"><defs><radialGradient id="g"><stop offset=".5" stop-color="#ffd84a"/><stop offset="1" stop-color="#ffd84a" stop-opacity="0"/></radialGradient></defs>
-<circle r="150" fill="url(#g)" opacity=".9"/>${Array.from({ length: 12 }, (_, ray) => `<path d="M-9 -90L0 -148L9 -90Z" fill="#fff3b0" transform="rotate(${ray * 30})"/>`).join('')}</svg>`,
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-150 -150 300 300"><defs><radialGradient id="g"><stop offset=".5" stop-color="${tones.light[2]}"/><stop offset="1" stop-color="${tones.light[2]}" stop-opacity="0"/></radialGradient></defs>
+<circle r="150" fill="url(#g)" opacity=".9"/>${Array.from({ length: 12 }, (_, ray) => `<path d="M-9 -90L0 -148L9 -90Z" fill="${tones.light[1]}" transform="rotate(${ray * 30})"/>`).join('')}</svg>`,
   300,
   300,
 );

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The round buttons of the main screen.
-import { ground, ink, paper, RedDot, rest, rim, type } from '@theme';
+import { edge, groove, ground, ink, paper, RedDot, rest, rim, rule, type } from '@theme';
 import {
   type ButtonProps,
   type Children,
@@ -12,6 +12,7 @@ import {
   pages,
   type Source,
 } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 
 const lock = pages('UnlockState', 'open', 'locked');
 
@@ -37,8 +38,8 @@ function FunctionButton({
         width={face - 14}
         height={face - 14}
         radius={face * 0.3}
-        fill={lock.pick<Fill>(paper, ['#ecd2a4', '#dcb984'])}
-        border={lock.pick('#f3cf98', '#c99a61')}
+        fill={lock.pick<Fill>(paper, [rule, groove.fill])}
+        border={lock.pick(edge, groove.rim)}
         borderWidth={3}
       />
       <image
@@ -80,7 +81,7 @@ export const SideButton = (p: Look & { foot?: number; pages?: readonly PageSet<n
 export const EventButton = (p: Look) => (
   <SideButton {...p} foot={26}>
     <panel x={-6} y={119}>
-      <box width={124} height={34} radius={17} fill="#e8542f" border={ink.white} borderWidth={3} />
+      <box width={124} height={34} radius={17} fill={tones.coral[1]} border={ink.white} borderWidth={3} />
       <text name="lbTime" x={9} width={106} height={34} size={type.small} align="center" color={ink.white} />
     </panel>
   </SideButton>

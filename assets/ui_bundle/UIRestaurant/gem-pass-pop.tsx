@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Whom the newest gem pass brings, and what else is in it.
-import { ground, ink, Popup, PrimaryButton, rest, rim, type } from '@theme';
+import { groove, ground, ink, Popup, PrimaryButton, rest, rim, type } from '@theme';
 import { component, emoji, pages, selected } from '@uikit';
 
 const pass = pages('TypeCtrl', 'first', 'second', 'third');
@@ -47,7 +47,7 @@ export const XingzuanTongxingzhengtishi = component(
     <PrimaryButton name="btnGo" text="去看看" width={460} height={130} />
     <panel name="compTodayNoTip" width={330} height={56}>
       <button name="btnNoTip" width={330} height={56} toggle>
-        <box y={4} width={48} height={48} radius={14} fill={ink.white} border="#c99a61" />
+        <box y={4} width={48} height={48} radius={14} fill={ink.white} border={groove.rim} />
         <image src={emoji('check-mark')} x={8} y={12} width={32} height={32} when={selected.is('yes')} />
         <text x={64} width={266} height={54} text="今日不再提示" size={type.body} color={ink.soft} />
       </button>

@@ -3,7 +3,9 @@
 import {
   Arrow,
   Card,
+  edge,
   enough,
+  groove,
   ink,
   LevelBadge,
   Moment,
@@ -26,7 +28,7 @@ const maxLevel = pages('maxLevelCtrl', 'no', 'yes');
 /** A function that a level opens. */
 export const OpenedFunction = component(
   <panel width={190} height={186}>
-    <box width={190} height={186} radius={30} fill={paper} border="#f3cf98" borderWidth={4} shadow={rest} />
+    <box width={190} height={186} radius={30} fill={paper} border={edge} borderWidth={4} shadow={rest} />
     <image name="icon" x={43} y={14} width={104} height={104} />
     <text name="lbName" x={10} y={122} width={170} height={56} size={type.label} align="center" color={ink.dark} />
   </panel>,
@@ -95,7 +97,7 @@ export const Details = component(
     </panel>
     <Card width={812} height={112}>
       <Gain x={8} name="Name" current="ClosingincomeCurrent" more="ClosingincomeAddNum" />
-      <box x={404} y={22} width={4} height={68} radius={2} fill="#e7c593" />
+      <box x={404} y={22} width={4} height={68} radius={2} fill={groove.fill} />
       <Gain x={410} name="Name2" current="OfflineProfitDurationCurrent" more="OfflineProfitDurationAddNum" />
     </Card>
     <panel width={812} height={296}>

@@ -1,13 +1,13 @@
 /** @jsxImportSource @uikit */
 // What plays over the main screen.
-import { ink, lift, paper, type } from '@theme';
+import { ink, lift, paper, rim, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { buffBurst, glow } from './figures';
 
 export const BannerPop = component(
   <panel width={1080} height={120} touchable={false}>
     <panel x={170} moves={{ pop: { time: 0.5, x: [-900, 16, 0] } }}>
-      <box width={740} height={116} radius={44} fill={paper} border="#b06e37" borderWidth={6} shadow={lift} />
+      <box width={740} height={116} radius={44} fill={paper} border={rim.bronze} borderWidth={6} shadow={lift} />
       <image name="icon" x={26} y={14} width={88} height={88} />
       <text name="tip" x={132} y={14} width={580} height={86} size={type.body} color={ink.dark} />
     </panel>

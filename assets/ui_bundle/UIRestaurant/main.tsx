@@ -1,10 +1,11 @@
 /** @jsxImportSource @uikit */
 // The screen over the world: what the player has above, what to do next below, and everything else at the edges.
 import { Picture } from '@engine';
-import { Counter, ground, ink, LevelBadge, lift, paper, RedDot, rest, rim, type } from '@theme';
+import { Counter, edge, ground, ink, LevelBadge, lift, paper, RedDot, rest, rim, type } from '@theme';
 import { component, emoji, type Fill, pages, type Source } from '@uikit';
 import { diners, staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
+import { tones } from '../../common_bundle/World/paint';
 import { bus, gift, glow, hand, richGuest, sparks } from './figures';
 import { DockButton, EventButton, SideButton, SmallRound } from './function-buttons';
 import { MapSwitcher } from './map-switcher';
@@ -28,7 +29,7 @@ const Score = (p: { name: string; icon: Source }) => (
       height={60}
       radius={30}
       fill={rate.pick<Fill>(ground.green, paper)}
-      border={rate.pick(rim.green, '#b06e37')}
+      border={rate.pick(rim.green, rim.bronze)}
       borderWidth={3}
       shadow={rest}
     />
@@ -70,14 +71,14 @@ const TaskBar = () => (
       width={708}
       height={92}
       radius={36}
-      fill={task.pick<Fill>(paper, ['#fff6d8', '#ffe39a'])}
-      border="#f3cf98"
+      fill={task.pick<Fill>(paper, ground.ready)}
+      border={edge}
       borderWidth={3}
     />
     <image src={emoji('clipboard')} x={26} y={18} width={76} height={76} when={task.is('running')} />
     <text name="lbTaskDesc" x={116} y={14} width={430} height={84} size={type.body} color={ink.dark} />
     <panel x={556} y={26} when={task.is('running')}>
-      <box width={144} height={60} radius={30} fill="#f3d6a6" />
+      <box width={144} height={60} radius={30} fill={ground.cream[1]} />
       <text name="lbProgress" width={144} height={58} size={type.body} align="center" color={ink.dark} />
     </panel>
     <panel x={556} y={22} when={task.is('finished')}>
@@ -178,7 +179,7 @@ const Header = () => (
 
 const News = () => (
   <panel x={190} y={222} pinX="center" when={news.is('shown')} touchable={false}>
-    <box width={700} height={58} radius={29} fill="#43271acc" />
+    <box width={700} height={58} radius={29} fill={ink.dark} alpha={0.85} />
     <image src={emoji('megaphone')} x={16} y={8} width={42} height={42} />
     <panel name="ItemNotice" x={72} width={600} height={58} clip>
       <panel name="msg" width={600} height={58}>
@@ -255,7 +256,15 @@ const Days = () => (
   >
     <SideButton name="btnDailyTask" text="日常" icon={emoji('spiral-calendar')} />
     <SideButton name="btnBuff" text="加速" icon={emoji('rocket')} pages={[buff]}>
-      <box x={2} width={108} height={106} radius={38} border="#ffd34d" borderWidth={7} when={buff.is('running')} />
+      <box
+        x={2}
+        width={108}
+        height={106}
+        radius={38}
+        border={ground.gold[1]}
+        borderWidth={7}
+        when={buff.is('running')}
+      />
     </SideButton>
     <SideButton name="btnSignIn" text="签到" icon={emoji('tear-off-calendar')} />
     <SideButton name="btnTravel" text="旅行" icon={emoji('luggage')}>
@@ -298,11 +307,11 @@ const Dock = () => (
       width={1480}
       height={190}
       radius={36}
-      fill={['#c98749', '#9c5c2b']}
-      border="#6f3d19"
+      fill={[tones.wood[1], tones.wood[2]]}
+      border={rim.wood}
       shadow={lift}
     />
-    <box x={-200} y={44} width={1480} height={8} fill="#efbd8280" />
+    <box x={-200} y={44} width={1480} height={8} fill={edge} alpha={0.5} />
     <DockButton name="btnDecoration" x={20} text="装修" icon={emoji('couch-and-lamp')} />
     <DockButton name="btnCookBook" x={200} text="菜谱" icon={emoji('fork-and-knife-with-plate')} />
     <DockButton name="btnResearch" x={380} text="研发" icon={emoji('cooking')} />

@@ -12,7 +12,7 @@ const [truck, garden, barbecue] = [emoji('minibus'), emoji('tulip'), emoji('meat
 const RoomButton = (p: { name: string; y: number; icon: ByPage<Source>; when?: PageTest }) => (
   <button name={p.name} y={p.y} width={132} height={132} pages={[tip]} when={p.when}>
     <box width={132} height={132} radius={66} fill={ground.wood} border={rim.wood} shadow={lift} />
-    <box x={12} y={12} width={108} height={108} radius={54} fill={paper} border="#8f5528" borderWidth={3} />
+    <box x={12} y={12} width={108} height={108} radius={54} fill={paper} border={rim.wood} borderWidth={3} />
     <image name="icon" src={p.icon} x={28} y={26} width={76} height={76} />
     <panel name="compPetFind" x={146} y={34} when={tip.is('shown')}>
       <box width={260} height={64} radius={28} fill={ink.white} border={rim.wood} shadow={rest} />

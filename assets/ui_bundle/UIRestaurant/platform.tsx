@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What the game does together with the platform it runs on.
-import { Card, ink, Popup, PrimaryButton, rest, SecondaryButton, Tick, type } from '@theme';
+import { Card, edge, ground, ink, Popup, PrimaryButton, rest, rim, rule, SecondaryButton, Tick, type } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
 import { line, path, picture, stamp, tones } from '../../common_bundle/World/paint';
 
@@ -20,20 +20,8 @@ const Target = (p: { name: string; x: number; icon: Source; text: string; look: 
 export const NativeShareWeChat = component(
   <Popup title="分享" host="ui://Icons/staff_1004" pages={[area]}>
     <panel width={780} height={360}>
-      <Target
-        name="btnWeChatFriend"
-        x={0}
-        icon={emoji('speech-balloon')}
-        text="发给微信好友"
-        look={['#eefbd9', '#bfe58c']}
-      />
-      <Target
-        name="btnWeChatMoments"
-        x={408}
-        icon={emoji('framed-picture')}
-        text="分享到朋友圈"
-        look={['#fff3cf', '#ffd27d']}
-      />
+      <Target name="btnWeChatFriend" x={0} icon={emoji('speech-balloon')} text="发给微信好友" look={ground.better} />
+      <Target name="btnWeChatMoments" x={408} icon={emoji('framed-picture')} text="分享到朋友圈" look={ground.ready} />
     </panel>
   </Popup>,
 );
@@ -44,43 +32,43 @@ export const NativeShareWeChat = component(
 const phone = (art: string, [x, y, radius]: readonly [number, number, number]) =>
   picture(
     [0, 0, 300, 260],
-    `<rect x="54" y="8" width="192" height="270" rx="26" fill="#4a3526"/><rect x="64" y="18" width="172" height="260" rx="18" fill="#fff6e2"/>` +
+    `<rect x="54" y="8" width="192" height="270" rx="26" fill="${tones.bark[2]}"/><rect x="64" y="18" width="172" height="260" rx="18" fill="${tones.light[0]}"/>` +
       art +
-      `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="#e8542f" stroke-width="8"/>` +
-      path(`M${x + 14} ${y + 16}l52 22l-22 8l-8 22Z`, '#ffffff') +
-      line(`M${x + 14} ${y + 16}l52 22l-22 8l-8 22Z`, '#4a3526', 5),
+      `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="${tones.coral[1]}" stroke-width="8"/>` +
+      path(`M${x + 14} ${y + 16}l52 22l-22 8l-8 22Z`, tones.white[0]) +
+      line(`M${x + 14} ${y + 16}l52 22l-22 8l-8 22Z`, tones.bark[2], 5),
   );
 const tile = (x: number, y: number, color: string) =>
   `<rect x="${x}" y="${y}" width="44" height="44" rx="12" fill="${color}"/>`;
 const game = (x: number, y: number) => tile(x, y, tones.coral[1]) + stamp(emoji('camping'), x + 22, y + 22, 34);
-const row = (y: number, width: number) => `<rect x="80" y="${y}" width="${width}" height="12" rx="6" fill="#ecd2a4"/>`;
+const row = (y: number, width: number) => `<rect x="80" y="${y}" width="${width}" height="12" rx="6" fill="${rule}"/>`;
 
 const steps: readonly (readonly [Source, Source])[] = [
   [
     phone(
-      `${row(52, 28) + row(74, 28) + row(96, 28)}<rect x="128" y="40" width="96" height="180" rx="12" fill="#f3d6a6"/>`,
+      `${row(52, 28) + row(74, 28) + row(96, 28)}<rect x="128" y="40" width="96" height="180" rx="12" fill="${tones.cream[2]}"/>`,
       [94, 76, 36],
     ),
     phone(
-      tile(84, 50, '#9fd0f5') + game(140, 50) + tile(84, 108, '#f7c56b') + tile(140, 108, '#b9dd8c'),
+      tile(84, 50, tones.blue[0]) + game(140, 50) + tile(84, 108, tones.orange[0]) + tile(140, 108, tones.grass[0]),
       [162, 72, 36],
     ),
   ],
   [
     phone(
-      `<rect x="78" y="90" width="144" height="130" rx="16" fill="#ffffff" stroke="#ecd2a4" stroke-width="4"/><rect x="96" y="170" width="108" height="32" rx="16" fill="#6cb53a"/>` +
+      `<rect x="78" y="90" width="144" height="130" rx="16" fill="${tones.white[0]}" stroke="${rule}" stroke-width="4"/><rect x="96" y="170" width="108" height="32" rx="16" fill="${tones.green[1]}"/>` +
         game(128, 106),
       [150, 186, 44],
     ),
     phone(
-      tile(84, 50, '#9fd0f5') + tile(140, 50, '#f7c56b') + tile(84, 108, '#b9dd8c') + game(140, 108),
+      tile(84, 50, tones.blue[0]) + tile(140, 50, tones.orange[0]) + tile(84, 108, tones.grass[0]) + game(140, 108),
       [162, 130, 36],
     ),
   ],
   [
     phone(stamp(emoji('bell'), 150, 100, 96) + row(176, 140), [150, 100, 60]),
     phone(
-      `<rect x="76" y="50" width="148" height="70" rx="14" fill="#ffffff" stroke="#ecd2a4" stroke-width="4"/>` +
+      `<rect x="76" y="50" width="148" height="70" rx="14" fill="${tones.white[0]}" stroke="${rule}" stroke-width="4"/>` +
         game(84, 62) +
         stamp(emoji('wrapped-gift'), 182, 84, 44),
       [150, 84, 52],
@@ -95,7 +83,7 @@ const Step = (p: { x: number; index: 0 | 1; text: readonly [string, string, stri
   <panel x={p.x}>
     <Card width={396} height={400}>
       <image src={way.pick(...steps.map((pair) => pair[p.index]))} x={48} y={18} width={300} height={260} />
-      <box x={-8} y={-8} width={64} height={64} radius={32} fill={['#ff9f52', '#ec6f2a']} border={ink.white} />
+      <box x={-8} y={-8} width={64} height={64} radius={32} fill={ground.sign} border={ink.white} />
       <text
         x={-8}
         y={-8}
@@ -155,12 +143,12 @@ const visit = pages('StateCtrl', 'due', 'taken');
 
 const Visit = ({ name, icon, text, ...place }: ObjectProps & { name: string; icon: Source; text: string }) => (
   <button {...place} name={name} width={816} height={168} pages={[visit]}>
-    <box width={816} height={168} radius={40} fill={ink.white} border="#f0cf9c" shadow={rest} />
-    <box x={24} y={24} width={120} height={120} radius={34} fill={['#fff3cf', '#ffd27d']} />
+    <box width={816} height={168} radius={40} fill={ink.white} border={edge} shadow={rest} />
+    <box x={24} y={24} width={120} height={120} radius={34} fill={ground.ready} />
     <image src={icon} x={42} y={42} width={84} height={84} />
     <text x={176} width={340} height={166} text={text} size={type.heading} color={ink.dark} />
     <panel x={560} y={34} when={visit.is('due')}>
-      <box width={226} height={100} radius={50} fill={['#b4dd63', '#6cb53a']} />
+      <box width={226} height={100} radius={50} fill={ground.green} />
       <image src={emoji('gem-stone')} x={24} y={16} width={68} height={68} />
       <text
         name="nums"
@@ -171,7 +159,7 @@ const Visit = ({ name, icon, text, ...place }: ObjectProps & { name: string; ico
         size={type.heading}
         align="center"
         color={ink.white}
-        outline="#3d7a1b"
+        outline={rim.green}
       />
     </panel>
     <Tick x={640} y={50} size={68} when={visit.is('taken')} />

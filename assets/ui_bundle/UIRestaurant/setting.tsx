@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
-import { Card, ground, ink, Popup, PrimaryButton, paper, rest, rim, type } from '@theme';
+import { Card, edge, groove, ground, ink, Popup, PrimaryButton, paper, rest, rim, sand, type } from '@theme';
 import { component, emoji, type Fill, pages, type Source, selected } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 
 /** What the platform wants to be there. */
 const state = pages('StateCtrl', 'review', 'usual', 'native');
@@ -9,7 +10,7 @@ const language = pages('LanguageCtrl', 'zh', 'zh-tw', 'en', 'ja', 'ko');
 /** Selected: off. */
 const Switch = (p: { name: string; text: string; icon: Source }) => (
   <button name={p.name} width={378} height={112} toggle>
-    <box width={378} height={112} radius={40} fill="#f8e2bd" />
+    <box width={378} height={112} radius={40} fill={sand} />
     <image src={p.icon} x={24} y={22} width={68} height={68} greyed={selected.pick(false, true)} />
     <text x={104} width={130} height={110} text={p.text} size={type.body} color={ink.dark} />
     <box
@@ -18,8 +19,8 @@ const Switch = (p: { name: string; text: string; icon: Source }) => (
       width={116}
       height={56}
       radius={28}
-      fill={selected.pick<Fill>(ground.green, ['#d9bf98', '#c9aa7d'])}
-      border={selected.pick(rim.green, '#a98552')}
+      fill={selected.pick<Fill>(ground.green, [groove.fill, tones.dusk[0]])}
+      border={selected.pick(rim.green, rim.cream)}
       borderWidth={3}
     />
     <box x={selected.pick(302, 242)} y={32} width={48} height={48} radius={24} fill={paper} shadow={rest} />
@@ -29,7 +30,7 @@ const Switch = (p: { name: string; text: string; icon: Source }) => (
 /** A tap copies what is written on it. */
 const Copied = (p: { name: string; text?: string; icon: Source; width?: number }) => (
   <button name={p.name} width={p.width ?? 378} height={84}>
-    <box width={p.width ?? 378} height={84} radius={32} fill={paper} border="#e2b981" borderWidth={3} />
+    <box width={p.width ?? 378} height={84} radius={32} fill={paper} border={edge} borderWidth={3} />
     <image src={p.icon} x={20} y={16} width={52} height={52} />
     <text
       name="title"
@@ -67,8 +68,8 @@ export const Setting = component(
             width={146}
             height={76}
             radius={28}
-            fill={selected.pick<Fill>('#f3d6a6', ['#ffb45c', '#f28530'])}
-            border={selected.pick('#e2b981', '#b85a17')}
+            fill={selected.pick<Fill>(ground.cream[1], ground.orange)}
+            border={selected.pick(edge, rim.orange)}
             borderWidth={3}
           />
           <text
@@ -78,7 +79,7 @@ export const Setting = component(
             text={text}
             size={type.small}
             align="center"
-            color={selected.pick('#8d6036', ink.white)}
+            color={selected.pick(ink.soft, ink.white)}
           />
         </button>
       ))}
@@ -86,7 +87,7 @@ export const Setting = component(
     <panel width={780} height={132}>
       <image src={emoji('camping')} x={320} width={140} height={132} when={state.is('review')} />
       <Card name="RedeemCode" width={780} height={132} when={state.is('usual', 'native')}>
-        <box x={24} y={24} width={500} height={84} radius={30} fill={ink.white} border="#c99a61" borderWidth={3} />
+        <box x={24} y={24} width={500} height={84} radius={30} fill={ink.white} border={groove.rim} borderWidth={3} />
         <input
           name="lbRedeemCode"
           x={48}

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Gems: one small heap a day for nothing, larger ones for money.
-import { ground, ink, Page, PrimaryButton, rest, SecondaryButton, type } from '@theme';
+import { edge, ground, ink, Page, PrimaryButton, rest, rim, SecondaryButton, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const payment = pages('BuyType', 'free', 'money');
@@ -9,16 +9,8 @@ const first = pages('FirstPurchase', 'yes', 'no');
 
 export const GemPack = component(
   <panel width={456} height={480} pages={[payment, state, first]}>
-    <box
-      width={456}
-      height={480}
-      radius={36}
-      fill={['#fffdf6', '#ffe7bd']}
-      border="#edc384"
-      borderWidth={6}
-      shadow={rest}
-    />
-    <box x={18} y={18} width={420} height={230} radius={26} fill={['#e9f7ff', '#bfe3fb']} />
+    <box width={456} height={480} radius={36} fill={ground.cream} border={edge} borderWidth={6} shadow={rest} />
+    <box x={18} y={18} width={420} height={230} radius={26} fill={ground.silver} />
     <image name="icon" x={118} y={20} width={220} height={220} />
     <text
       name="lbNums"
@@ -55,7 +47,7 @@ export const GemPack = component(
       </panel>
     </panel>
     <panel x={-10} y={30} when={[payment.is('money'), first.is('yes')]} touchable={false}>
-      <box width={250} height={64} radius={[12, 28]} fill={['#ff7a5c', '#d8391f']} border={ink.white} shadow={rest} />
+      <box width={250} height={64} radius={[12, 28]} fill={ground.urgent} border={ink.white} shadow={rest} />
       <text
         name="lbFirstPurchase"
         x={14}
@@ -65,7 +57,7 @@ export const GemPack = component(
         size={type.body}
         align="center"
         color={ink.white}
-        outline="#9c2410"
+        outline={rim.urgent}
       />
     </panel>
     <panel x={396} y={-12} when={[payment.is('free'), state.is('free')]} touchable={false}>

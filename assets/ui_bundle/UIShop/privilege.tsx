@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // All cards of privileges, the gems that everybody gets daily, and more for those who hold both kinds of card.
-import { Card, ink, QualityFrame, quality, Screen, SecondaryButton, Tick, type } from '@theme';
+import { Card, edge, ink, QualityFrame, quality, Screen, SecondaryButton, Tick, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { shine } from '../Common/theme/shine';
 import { VipCard } from './vip-card';
@@ -13,7 +13,7 @@ const reward = pages('TypeCtrl', 'missing', 'ready', 'taken');
 /** One of the cards that are needed. */
 const Needed = (p: { name: string; x: number; icon: string }) => (
   <panel name={p.name} x={p.x} y={64} width={128} height={128} pages={[lock]}>
-    <box width={128} height={128} radius={28} fill={ink.white} border="#ecc78b" />
+    <box width={128} height={128} radius={28} fill={ink.white} border={edge} />
     <panel greyed={lock.pick(false, true)}>
       <image name="icon" src={p.icon} x={10} y={10} width={108} height={108} />
     </panel>

@@ -1,5 +1,18 @@
 /** @jsxImportSource @uikit */
-import { Badge, Card, Counter, ink, Popup, PriceButton, paper, rest, SecondaryButton, type, VideoButton } from '@theme';
+import {
+  Badge,
+  Card,
+  Counter,
+  edge,
+  ink,
+  Popup,
+  PriceButton,
+  paper,
+  rest,
+  SecondaryButton,
+  type,
+  VideoButton,
+} from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Gift } from './gift';
 
@@ -11,7 +24,7 @@ const bonus = pages('FirstPurchase', 'yes', 'no');
 
 export const QuickShopItem = component(
   <panel width={780} height={250} pages={[goods, payment, stock, bonus]}>
-    <box width={780} height={226} radius={38} fill={paper} border="#f0cf9c" shadow={rest} />
+    <box width={780} height={226} radius={38} fill={paper} border={edge} shadow={rest} />
     <Card x={24} y={24} width={178} height={178}>
       <image name="icon" x={20} y={20} width={138} height={138} />
     </Card>

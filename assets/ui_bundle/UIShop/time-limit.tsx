@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Gifts that are there for a short time.
-import { ink, Offer, Popup, PrimaryButton, QualityFrame, quality, rest, sand, type } from '@theme';
+import { edge, ground, ink, Offer, Popup, PrimaryButton, QualityFrame, quality, rest, rim, sand, type } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
 
 export const TimeLimitReward = component(
@@ -38,7 +38,7 @@ const Leaving = () => (
 
 const Bonus = (p: { label?: string; name: string }) => (
   <panel x={-10} y={24} touchable={false}>
-    <box width={270} height={76} radius={[12, 30]} fill={['#ff7a5c', '#d8391f']} border={ink.white} shadow={rest} />
+    <box width={270} height={76} radius={[12, 30]} fill={ground.urgent} border={ink.white} shadow={rest} />
     <text
       name={p.label}
       x={12}
@@ -48,7 +48,7 @@ const Bonus = (p: { label?: string; name: string }) => (
       size={type.body}
       align="center"
       color={ink.white}
-      outline="#9c2410"
+      outline={rim.urgent}
     />
     <text
       name={p.name}
@@ -58,8 +58,8 @@ const Bonus = (p: { label?: string; name: string }) => (
       text="{num=300}%"
       size={type.heading}
       align="center"
-      color="#fff0a8"
-      outline="#9c2410"
+      color={ground.gold[0]}
+      outline={rim.urgent}
     />
   </panel>
 );
@@ -85,7 +85,7 @@ const below = about.pick(skillRoom, 0, skillRoom, 0);
 
 const Mark = (p: { name: string; text: string; icon: Source; when: Parameters<typeof about.is>[0] }) => (
   <panel x={44} y={224} when={about.is(p.when)} touchable={false}>
-    <box width={300} height={62} radius={31} fill={ink.white} border="#e9b577" shadow={rest} />
+    <box width={300} height={62} radius={31} fill={ink.white} border={edge} shadow={rest} />
     <image src={p.icon} x={14} y={8} width={46} height={46} />
     <text x={70} width={116} height={60} text={p.text} size={type.label} color={ink.soft} />
     <text
@@ -110,11 +110,11 @@ export const SpecialTimeLimit = component(
         height={below.map((room) => 756 + room)}
         radius={40}
         fill={ink.white}
-        border="#e9b577"
+        border={edge}
         shadow={rest}
       />
       <image name="slogenIcon" src="ui://Icons/offer_banner_1" cover x={12} y={12} width={912} height={300} />
-      <box width={936} height={324} radius={[40, 14]} border="#e9b577" borderWidth={14} touchable={false} />
+      <box width={936} height={324} radius={[40, 14]} border={edge} borderWidth={14} touchable={false} />
       <text name="name" x={44} y={104} width={500} height={116} size={58} color={ink.white} outline={ink.dark} />
       <Mark name="serviceScore" text="服务" icon={emoji('bellhop-bell')} when="staff" />
       <Mark name="tasteScore" text="美味" icon={emoji('face-savoring-food')} when="dish" />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Three small shops, each with a currency of its own.
-import { dresses, ink, Page, RedDot, type, waiting } from '@theme';
+import { dresses, edge, groove, ground, ink, Page, RedDot, type, waiting } from '@theme';
 import { component, type Fill, pages, selected } from '@uikit';
 import { GoodsCell } from './goods';
 
@@ -32,8 +32,8 @@ export const TokenTab = component(
 /** Says what the rows below it are. */
 export const TokenHeading = component(
   <panel width={936} height={64}>
-    <box x={18} y={30} width={900} height={4} radius={2} fill="#eac283" />
-    <box x={288} y={2} width={360} height={60} radius={30} fill="#fff3da" border="#eac283" />
+    <box x={18} y={30} width={900} height={4} radius={2} fill={groove.fill} />
+    <box x={288} y={2} width={360} height={60} radius={30} fill={ground.ready[0]} border={edge} />
     <text name="lbTitle" x={306} y={2} width={324} height={58} size={type.body} align="center" color={ink.dark} />
   </panel>,
 );

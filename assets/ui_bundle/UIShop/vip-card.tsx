@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // A card that brings privileges and something every day.
-import { Card, edge, ink, PrimaryButton, rest, rim, SecondaryButton, sand, Tick, type } from '@theme';
+import { Card, edge, ground, ink, PrimaryButton, rest, rim, SecondaryButton, sand, Tick, type } from '@theme';
 import { type Children, component, emoji, type PageTest, pages } from '@uikit';
 
 /** In the order of their ids, from 4003 on. */
@@ -74,7 +74,7 @@ export const VipCard = component(
     pages={[kind, owned, today, weekly, later, shelf]}
     moves={{ show: { time: 0.35, y: [80, -8, 0], alpha: [0, 1, 1] } }}
   >
-    <box width={936} height={512} radius={40} fill={ink.white} border="#e9b577" shadow={rest} />
+    <box width={936} height={512} radius={40} fill={ink.white} border={edge} shadow={rest} />
     <image name="bgIcon" src="ui://Icons/card_ground_4016" cover x={12} y={12} width={912} height={300} />
     <image name="showIcon" x={596} y={26} width={280} height={270} touchable={false} />
     <text
@@ -97,12 +97,12 @@ export const VipCard = component(
       color={ink.white}
       outline={ink.dark}
     />
-    <box width={936} height={324} radius={[40, 14]} border="#e9b577" borderWidth={14} touchable={false} />
+    <box width={936} height={324} radius={[40, 14]} border={edge} borderWidth={14} touchable={false} />
 
     <panel x={40} y={182} when={owned.is('no', 'running')}>
       <PrimaryButton name="btnBuy" text="¥30" width={290} height={108} touchable={false} />
       <panel name="day" x={176} y={-26} touchable={false} when={owned.is('running')}>
-        <box width={130} height={48} radius={24} fill={['#ff7a5c', '#d8391f']} border={ink.white} />
+        <box width={130} height={48} radius={24} fill={ground.urgent} border={ink.white} />
         <text
           name="renewalDay"
           x={8}
@@ -116,7 +116,7 @@ export const VipCard = component(
       </panel>
     </panel>
     <panel x={owned.pick(352, 352, 40)} y={208} when={owned.is('running', 'forever')} touchable={false}>
-      <box width={226} height={60} radius={30} fill={ink.white} border="#e9b577" />
+      <box width={226} height={60} radius={30} fill={ink.white} border={edge} />
       <text
         name="lbLeftTime"
         x={12}
@@ -129,7 +129,7 @@ export const VipCard = component(
       />
     </panel>
     <panel name="n56" x={352} y={208} touchable={false} when={[kind.is(8, 14), owned.is('no')]}>
-      <box width={226} height={60} radius={30} fill={ink.white} border="#e9b577" />
+      <box width={226} height={60} radius={30} fill={ink.white} border={edge} />
       <image src={emoji('alarm-clock')} x={14} y={8} width={44} height={44} />
       <text name="lbDesc" x={66} width={148} height={58} text="+1h" size={type.body} align="center" color={ink.good} />
     </panel>
@@ -224,7 +224,7 @@ export const VipCard = component(
           moves={{ t2: { time: 1.6, scale: [1, 1.05, 1, 1] } }}
         >
           <panel when={owned.is('no')}>
-            <box width={292} height={76} radius={38} fill={['#b4dd63', '#6cb53a']} border={ink.white} shadow={rest} />
+            <box width={292} height={76} radius={38} fill={ground.green} border={ink.white} shadow={rest} />
             <text
               x={18}
               width={256}
@@ -237,7 +237,7 @@ export const VipCard = component(
             />
           </panel>
           <panel when={[sample.is(5), owned.is('running')]}>
-            <box width={292} height={76} radius={38} fill={ink.white} border="#e9b577" />
+            <box width={292} height={76} radius={38} fill={ink.white} border={edge} />
             <text
               name="lbLeftTime"
               x={18}

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The shop window: furniture and outfits in packs.
-import { ink, Popup, PrimaryButton, QuietButton, rest, Screen, type } from '@theme';
+import { edge, ground, ink, Popup, PrimaryButton, QuietButton, rest, Screen, type } from '@theme';
 import { type Children, component, pages } from '@uikit';
 
 const state = pages('StateCtrl', 'sale', 'sold');
@@ -8,8 +8,8 @@ const gifts = pages('SkinCtrl', 'one', 'two');
 
 const Pack = (p: { score: string; pages: Parameters<typeof Screen>[0]['pages']; extra: Children }) => (
   <panel width={936} height={372} pages={p.pages}>
-    <box width={936} height={372} radius={40} fill={ink.white} border="#e9b577" shadow={rest} />
-    <box x={16} y={16} width={330} height={340} radius={30} fill={['#fff3cf', '#ffd89a']} />
+    <box width={936} height={372} radius={40} fill={ink.white} border={edge} shadow={rest} />
+    <box x={16} y={16} width={330} height={340} radius={30} fill={ground.ready} />
     <panel greyed={state.pick(false, true)}>
       <image name="icon" x={31} y={26} width={300} height={320} />
     </panel>
@@ -39,10 +39,10 @@ export const FurniturePack = component(
     extra={
       <panel x={372} y={142}>
         <text width={110} height={104} text="附赠" size={type.label} color={ink.soft} />
-        <box x={112} width={104} height={104} radius={24} fill="#fff3da" border="#ecc78b" />
+        <box x={112} width={104} height={104} radius={24} fill={ground.ready[0]} border={edge} />
         <image name="giveSkin1" x={120} y={8} width={88} height={88} />
         <panel x={228} when={gifts.is('two')}>
-          <box width={104} height={104} radius={24} fill="#fff3da" border="#ecc78b" />
+          <box width={104} height={104} radius={24} fill={ground.ready[0]} border={edge} />
           <image name="giveSkin2" x={8} y={8} width={88} height={88} />
         </panel>
       </panel>
@@ -57,7 +57,7 @@ export const ClothesPack = component(
     extra={
       <panel x={372} y={142}>
         <text width={110} height={104} text="附赠" size={type.label} color={ink.soft} />
-        <box x={112} width={190} height={104} radius={24} fill="#fff3da" border="#ecc78b" />
+        <box x={112} width={190} height={104} radius={24} fill={ground.ready[0]} border={edge} />
         <image src="ui://Icons/icon_training_manual" x={122} y={12} width={80} height={80} />
         <text name="give" x={204} width={88} height={102} text="x1" size={type.body} align="center" color={ink.dark} />
       </panel>
@@ -88,7 +88,7 @@ const inside = pages('TypeCtrl', 'clothes', 'furniture');
 
 export const PackPiece = component(
   <panel width={256} height={306}>
-    <box width={256} height={240} radius={32} fill={['#fffdf6', '#ffe7bd']} border="#edc384" shadow={rest} />
+    <box width={256} height={240} radius={32} fill={ground.cream} border={edge} shadow={rest} />
     <image name="Icon" x={28} y={20} width={200} height={200} />
     <text name="lbName" y={246} width={256} height={58} size={type.label} align="center" color={ink.dark} />
   </panel>,

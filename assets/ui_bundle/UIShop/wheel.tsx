@@ -22,33 +22,33 @@ const plate = picture(
     const [light, main] = tones[fields[i]!];
     const from = i * 36 - 18;
     return (
-      path(`M0 0L${point(from, 318)}A318 318 0 0 1 ${point(from + 36, 318)}Z`, i % 2 ? main : '#fff6e2') +
-      path(`M0 0L${point(from, 200)}A200 200 0 0 1 ${point(from + 36, 200)}Z`, i % 2 ? light : '#fffdf6', 0.6) +
-      line(`M0 0L${point(from, 318)}`, '#fffdf6', 7)
+      path(`M0 0L${point(from, 318)}A318 318 0 0 1 ${point(from + 36, 318)}Z`, i % 2 ? main : tones.light[0]) +
+      path(`M0 0L${point(from, 200)}A200 200 0 0 1 ${point(from + 36, 200)}Z`, i % 2 ? light : tones.cream[0], 0.6) +
+      line(`M0 0L${point(from, 318)}`, tones.cream[0], 7)
     );
   }),
 );
 /** Stands still around the plate. */
 const hoop = picture(
   [-350, -350, 700, 700],
-  `<circle r="330" fill="none" stroke="#7d4720" stroke-width="40"/><circle r="330" fill="none" stroke="${tones.wood[1]}" stroke-width="30"/><circle r="338" fill="none" stroke="${tones.wood[0]}" stroke-width="5" opacity=".8"/>` +
+  `<circle r="330" fill="none" stroke="${tones.bark[1]}" stroke-width="40"/><circle r="330" fill="none" stroke="${tones.wood[1]}" stroke-width="30"/><circle r="338" fill="none" stroke="${tones.wood[0]}" stroke-width="5" opacity=".8"/>` +
     sum(20, (i) => {
       const [x, y] = at(i * 18 + 9, 330);
-      return disc(x, y, 10, 10, '#7d4720') + disc(x, y, 8, 8, i % 2 ? '#fff3b8' : '#ffb84a');
+      return disc(x, y, 10, 10, tones.bark[1]) + disc(x, y, 8, 8, i % 2 ? tones.light[1] : tones.orange[0]);
     }),
 );
 const pointer = picture(
   [-50, -20, 100, 120],
-  path('M-36 0Q-36 -14 0 -14Q36 -14 36 0L6 84Q0 94 -6 84Z', '#8e3d12') +
-    path('M-28 1Q-28 -7 0 -7Q28 -7 28 1L3 72Q0 78 -3 72Z', '#ff7a5c') +
-    path('M-20 2Q-20 -2 0 -2L0 62Z', '#ffb199'),
+  path('M-36 0Q-36 -14 0 -14Q36 -14 36 0L6 84Q0 94 -6 84Z', tones.bark[1]) +
+    path('M-28 1Q-28 -7 0 -7Q28 -7 28 1L3 72Q0 78 -3 72Z', tones.ruby[0]) +
+    path('M-20 2Q-20 -2 0 -2L0 62Z', tones.ember[0]),
 );
 const hub = picture(
   [-90, -90, 180, 180],
-  disc(0, 6, 84, 84, '#5a2f0f', 0.25) +
-    disc(0, 0, 82, 82, '#8e3d12') +
-    disc(0, 0, 75, 75, '#ff9f52') +
-    disc(0, 0, 62, 62, '#fff6e2'),
+  disc(0, 6, 84, 84, tones.bark[2], 0.25) +
+    disc(0, 0, 82, 82, tones.bark[1]) +
+    disc(0, 0, 75, 75, tones.orange[1]) +
+    disc(0, 0, 62, 62, tones.light[0]),
 );
 
 const Prize = ({ index }: { index: number }) => {

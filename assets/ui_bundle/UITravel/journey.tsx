@@ -16,11 +16,13 @@ import {
   QuietButton,
   quality,
   rest,
+  rim,
   Screen,
   SideButton,
   type,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 import { journey } from './road';
 
 const filled = pages('StateCtrl', 'no', 'yes');
@@ -30,7 +32,16 @@ const grade = quality.pick('普通', '普通', '普通', '豪华');
 const Slot = ({ text, ...own }: ObjectProps & { name: string; text: string }) => (
   <button {...own} width={264} height={312} pages={[filled, quality]}>
     <panel when={filled.is('no')}>
-      <box width={264} height={312} radius={36} fill="#fffdf6d8" border={edge} borderWidth={6} shadow={rest} />
+      <box
+        width={264}
+        height={312}
+        radius={36}
+        fill={ink.white}
+        alpha={0.85}
+        border={edge}
+        borderWidth={6}
+        shadow={rest}
+      />
       <box x={72} y={62} width={120} height={120} radius={60} fill={ground.green} border={ink.white} />
       <box x={104} y={116} width={56} height={12} radius={6} fill={ink.white} />
       <box x={126} y={94} width={12} height={56} radius={6} fill={ink.white} />
@@ -153,7 +164,7 @@ export const BeTraveling = component(
     </Card>
     <panel width={480} height={132}>
       <button name="btnUseSpeedUp" width={480} height={132}>
-        <box width={480} height={132} radius={44} fill="#a9500c" shadow={lift} />
+        <box width={480} height={132} radius={44} fill={tones.wood[2]} shadow={lift} />
         <box x={4} y={4} width={472} height={116} radius={40} fill={ground.orange} />
         <image src="ui://Icons/icon_speed_up" x={28} y={14} width={96} height={96} />
         <text
@@ -165,7 +176,7 @@ export const BeTraveling = component(
           size={type.title}
           align="center"
           color={ink.white}
-          outline="#a9500c"
+          outline={rim.orange}
         />
       </button>
       <text
@@ -178,7 +189,7 @@ export const BeTraveling = component(
         size={type.heading}
         align="center"
         color={ink.white}
-        outline="#a9500c"
+        outline={rim.orange}
         touchable={false}
       />
     </panel>

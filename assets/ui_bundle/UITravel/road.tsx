@@ -1,6 +1,6 @@
 // What moves on a journey: the little car on its way, and the postcard that comes home.
 import { SkeletonData, Sprite } from '@engine';
-import { block, disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
+import { block, disc, ink, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
 import { pictures as views } from '../Icons/events';
 
 const places = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -19,14 +19,14 @@ const body = picture(
 );
 const wheel = picture(
   [-32, -32, 64, 64],
-  disc(0, 0, 30, 30, '#43271a') + disc(0, 0, 16, 16, tones.cream[1]) + line('M-14 0H14M0 -14V14', tones.cream[2], 5),
+  disc(0, 0, 30, 30, ink) + disc(0, 0, 16, 16, tones.cream[1]) + line('M-14 0H14M0 -14V14', tones.cream[2], 5),
 );
 const road = picture(
   [-600, -60, 1200, 120],
-  `<rect x="-600" y="-60" width="1200" height="120" fill="#8b7a76"/><rect x="-600" y="-60" width="1200" height="10" fill="#b5a39b"/>` +
-    sum(10, (i) => block(-590 + i * 120, -8, 64, 12, 6, '#fff3d0')),
+  `<rect x="-600" y="-60" width="1200" height="120" fill="${tones.slate[0]}"/><rect x="-600" y="-60" width="1200" height="10" fill="${tones.stone[2]}"/>` +
+    sum(10, (i) => block(-590 + i * 120, -8, 64, 12, 6, tones.cream[1])),
 );
-const wind = picture([-100, -40, 200, 80], line('M-90 -24H40M-50 0H90M-80 24H20', '#fffdf6', 8, 0.8));
+const wind = picture([-100, -40, 200, 80], line('M-90 -24H40M-50 0H90M-80 24H20', tones.cream[0], 8, 0.8));
 
 const drive =
   (speed: number) => (progress: number, part: (name: string) => { x: number; y: number; angle: number }) => {

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // A pet finds a home, and can later get another name.
-import { ButtonBody, Card, ink, Popup, PriceButton, rest, rim, SecondaryButton, Status, type } from '@theme';
+import { ButtonBody, Card, edge, ink, Popup, PriceButton, rest, rim, SecondaryButton, Status, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { lawn } from './pictures';
 
@@ -9,7 +9,7 @@ const which = pages('TypeCtrl', 'cat', 'dog', 'rabbit');
 
 export const PetAdoptionItem = component(
   <panel width={300} height={620} pages={[owner, which]}>
-    <box width={300} height={620} radius={40} fill={ink.white} border="#f0cf9c" shadow={rest} />
+    <box width={300} height={620} radius={40} fill={ink.white} border={edge} shadow={rest} />
     <image src={lawn} x={14} y={14} width={272} height={272} />
     <image
       src={which.pick('ui://Icons/pet_skin_1_1', 'ui://Icons/pet_skin_2_1', 'ui://Icons/pet_skin_3_1')}
@@ -50,7 +50,7 @@ export const Named = component(
       <image name="icon" x={20} y={24} width={320} height={284} />
     </panel>
     <panel width={640} height={116}>
-      <box width={640} height={112} radius={44} fill={ink.white} border="#ecc78b" />
+      <box width={640} height={112} radius={44} fill={ink.white} border={edge} />
       <input
         name="inputName"
         x={36}

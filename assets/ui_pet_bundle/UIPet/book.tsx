@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // All pets there are: those at home with their picture, the others in the box they wait in.
-import { ink, PrimaryButton, QuietButton, RedDot, rest, Screen, sand, type } from '@theme';
+import { edge, ink, PrimaryButton, QuietButton, RedDot, rest, Screen, sand, type } from '@theme';
 import { component, type Fill, pages } from '@uikit';
 import { lawn, shelterBox } from './pictures';
 
@@ -8,14 +8,7 @@ const owner = pages('Purchased', 'owned', 'missing');
 
 export const PetBookItem = component(
   <button width={936} height={456} pages={[owner]}>
-    <box
-      width={936}
-      height={456}
-      radius={44}
-      fill={owner.pick<Fill>(ink.white, sand)}
-      border={owner.pick('#f0cf9c', '#e9c48b')}
-      shadow={rest}
-    />
+    <box width={936} height={456} radius={44} fill={owner.pick<Fill>(ink.white, sand)} border={edge} shadow={rest} />
     <panel x={24} y={24} width={408} height={408}>
       <image src={lawn} width={408} height={408} />
       <image name="icon1" x={14} y={44} width={380} height={338} when={owner.is('owned')} />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What a pet asks for in its yard: food and strokes.
-import { Card, ink, Popup, PrimaryButton, ProgressBar, QuietButton, rest, Step, type } from '@theme';
+import { Card, edge, ink, Popup, PrimaryButton, ProgressBar, QuietButton, rest, Step, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { hearts } from '../../common_bundle/World/effects';
 import { lawn } from './pictures';
@@ -84,7 +84,7 @@ export const Stroke = component(
       />
       <panel x={90} y={56}>
         <box x={320} y={126} width={40} height={40} angle={45} radius={8} fill={ink.white} />
-        <box width={680} height={150} radius={50} fill={ink.white} border="#efbd82" borderWidth={5} shadow={rest} />
+        <box width={680} height={150} radius={50} fill={ink.white} border={edge} borderWidth={5} shadow={rest} />
         <text
           name="lbDialogue"
           x={36}

@@ -1,8 +1,9 @@
 /** @jsxImportSource @uikit */
 // The pets in their yard, each with what it wants, and the diary that counts what they have had today.
-import { CloseButton, dresses, ink, lift, paper, Roof, rest, SideButton, TitleSign, type } from '@theme';
+import { CloseButton, dresses, edge, ink, lift, paper, Roof, rest, rim, SideButton, TitleSign, type } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
 import { hearts } from '../../common_bundle/World/effects';
+import { tones } from '../../common_bundle/World/paint';
 import { yard } from './pictures';
 
 // The pets
@@ -46,7 +47,7 @@ const unit = (id: number) =>
           height={118}
           radius={44}
           fill={ink.white}
-          border="#efbd82"
+          border={edge}
           borderWidth={5}
           shadow={rest}
         />
@@ -101,7 +102,7 @@ const Care = (p: { y: number; icon: Source; text: string; count: string; time: s
 
 export const PetStatus = component(
   <button width={912} height={140}>
-    <box width={912} height={140} radius={34} fill={ink.white} border="#f0cf9c" shadow={rest} />
+    <box width={912} height={140} radius={34} fill={ink.white} border={edge} shadow={rest} />
     <image name="icon" x={16} y={10} width={136} height={120} />
     <image src={emoji('red-heart')} x={168} y={22} width={96} height={96} />
     <text
@@ -113,7 +114,7 @@ export const PetStatus = component(
       size={type.heading}
       align="center"
       color={ink.white}
-      outline="#a82218"
+      outline={rim.urgent}
     />
     <Care
       y={18}
@@ -131,7 +132,7 @@ const { awning, beam } = dresses.everyday;
 
 export const Main = component(
   <panel width={1080} height={1920} pages={[diary]}>
-    <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={['#8fd6ee', '#eaf6dc']} />
+    <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={[tones.water[1], tones.water[0]]} />
     <image src={yard} x={-260} y={220} width={1600} height={1700} pinX="center" pinY="end" />
     <panel width={1080} height={1920} pinX="center" pinY="end">
       <Playground name="playground" y={720} />
@@ -148,7 +149,7 @@ export const Main = component(
           height={560}
           radius={44}
           fill={paper}
-          border="#efbd82"
+          border={edge}
           borderWidth={6}
           shadow={lift}
         />

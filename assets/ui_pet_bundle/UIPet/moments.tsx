@@ -1,6 +1,18 @@
 /** @jsxImportSource @uikit */
 // A pet comes, is found, or loves the player more.
-import { Hero, ink, Moment, PrimaryButton, Prize, paper, SecondaryButton, type, VideoButton } from '@theme';
+import {
+  edge,
+  ground,
+  Hero,
+  ink,
+  Moment,
+  PrimaryButton,
+  Prize,
+  paper,
+  SecondaryButton,
+  type,
+  VideoButton,
+} from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 /** What a pet brings. */
@@ -27,7 +39,7 @@ export const Success = component(
       <panel width={760} height={206}>
         <panel when={state.is('naming')}>
           <text width={760} height={56} text="给它起个名字吧" size={type.body} align="center" color={ink.soft} />
-          <box x={90} y={70} width={580} height={104} radius={40} fill={ink.white} border="#ecc78b" />
+          <box x={90} y={70} width={580} height={104} radius={40} fill={ink.white} border={edge} />
           <input
             name="inputName"
             x={120}
@@ -58,7 +70,7 @@ export const Success = component(
         <panel when={double.is('gems')}>
           <PrimaryButton name="BtnGemGet" x={510} text="双倍收下" icon={emoji('gem-stone')} width={420} height={130}>
             <panel x={280} y={-34} pages={[enough]} touchable={false}>
-              <box width={140} height={60} radius={30} fill={paper} border="#f98a25" />
+              <box width={140} height={60} radius={30} fill={paper} border={ground.orange[1]} />
               <text
                 name="nums"
                 x={10}

@@ -11,6 +11,7 @@ import {
   QualityFrame,
   quality,
   RedDot,
+  rim,
   SecondaryButton,
   Section,
   Status,
@@ -88,7 +89,7 @@ export const PetDetails = component(
         size={type.heading}
         align="center"
         color={ink.white}
-        outline="#a82218"
+        outline={rim.urgent}
       />
       <ProgressBar name="progressBar" x={116} y={26} width={540} height={52} tone="orange" />
       <list name="list" item={NextGift} horizontal x={680} width={312} height={100} gap={6} />

@@ -22,8 +22,8 @@ import { tree } from '../../common_bundle/World/places';
 export const lawn = picture(
   [0, 0, 408, 408],
   `<clipPath id="lawn"><rect width="408" height="408" rx="34"/></clipPath><g clip-path="url(#lawn)">${
-    block(0, 0, 408, 408, 0, fade('#bfe8ee', '#f4f8dc')) +
-    disc(320, 84, 120, 120, shine('#fffbe0')) +
+    block(0, 0, 408, 408, 0, fade(tones.water[0], tones.light[0])) +
+    disc(320, 84, 120, 120, shine(tones.light[0])) +
     path('M0 236Q90 170 210 220T408 196V408H0Z', tones.haze[0]) +
     path('M0 290Q150 236 408 280V408H0Z', tones.grass[1]) +
     disc(204, 356, 170, 34, tones.grass[0], 0.8) +
@@ -62,16 +62,20 @@ const fence =
 /** The yard behind the truck, 1600 × 1700. Only tablets show more than the middle 1080 of it. */
 export const yard = picture(
   [0, 0, 1600, 1700],
-  disc(1120, 250, 260, 260, shine('#fffbe0')) +
+  disc(1120, 250, 260, 260, shine(tones.light[0])) +
     path('M0 520Q380 380 820 500T1600 450V1700H0Z', tones.haze[0]) +
     path('M0 610Q440 500 940 590T1600 560V1700H0Z', tones.haze[1]) +
     group(340, 700, 1.15, tree('green').art) +
     group(1300, 700, 1.3, tree('leaf').art) +
     group(1130, 690, 0.8, tree('green').art) +
     group(0, 712, 1, fence) +
-    block(0, 700, 1600, 1000, 0, fade('#b9d873', '#86b851')) +
-    sum(4, (i) => disc([420, 1180, 640, 1060][i]!, [900, 1060, 1320, 1500][i]!, 260, 74, '#d8ec96', 0.4)) +
-    path('M740 700H880Q860 860 930 980T820 1300T900 1700H640Q700 1460 640 1300T760 980T740 700Z', '#f2d89f', 0.75) +
+    block(0, 700, 1600, 1000, 0, fade(tones.grass[1], tones.grass[2])) +
+    sum(4, (i) => disc([420, 1180, 640, 1060][i]!, [900, 1060, 1320, 1500][i]!, 260, 74, tones.haze[0], 0.4)) +
+    path(
+      'M740 700H880Q860 860 930 980T820 1300T900 1700H640Q700 1460 640 1300T760 980T740 700Z',
+      tones.cream[2],
+      0.75,
+    ) +
     group(560, 842, 1.35, petHouse(3, false).art) +
     group(
       1130,

@@ -10,7 +10,9 @@ import {
   ProgressBar,
   RedDot,
   rim,
+  rule,
   Sheet,
+  sand,
   Tick,
   type,
   Writing,
@@ -34,7 +36,7 @@ const Cover = ({ index }: { index: number }) => (
       width={piece}
       height={piece}
       radius={10}
-      fill={index % 2 ? (['#fbe3b4', '#f2cf92'] as Fill) : (['#fff3d6', '#f8dfae'] as Fill)}
+      fill={index % 2 ? [ground.cream[1], rule] : ground.cream}
       border={ink.white}
       borderWidth={3}
     />
@@ -97,7 +99,7 @@ export const UIGeneralJigsawPage = component(
           width={600}
           height={150}
           radius={44}
-          fill={state.pick<Fill>(ink.white, ground.gold, '#f8e2bd')}
+          fill={state.pick<Fill>(ink.white, ground.gold, sand)}
           border={state.pick(edge, rim.gold, edge)}
           borderWidth={5}
           shadow={lift}

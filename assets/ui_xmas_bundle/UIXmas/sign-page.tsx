@@ -1,14 +1,20 @@
 /** @jsxImportSource @uikit */
 // A gift for every day of the New Year.
-import { ButtonBody, ink, Line, Note, Page, rest, rim, SecondaryButton, Tick, type, VideoButton } from '@theme';
+import { ButtonBody, edge, ink, Line, Note, Page, rest, rim, SecondaryButton, Tick, type, VideoButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
+import { tones } from '../../common_bundle/World/paint';
 
 const day = pages('StateCtrl', 'later', 'received', 'again', 'today', 'double', 'missed');
 
 const Calendar = () => (
   <panel width={104} height={112}>
-    <box width={104} height={112} radius={24} fill={ink.white} border="#e3bd83" shadow={rest} />
-    <box width={104} height={34} radius={[24, 0]} fill={day.pick('#b98748', '#b98748', ...Array(4).fill('#e8542f'))} />
+    <box width={104} height={112} radius={24} fill={ink.white} border={edge} shadow={rest} />
+    <box
+      width={104}
+      height={34}
+      radius={[24, 0]}
+      fill={day.pick(tones.wood[1], tones.wood[1], ...Array(4).fill(tones.coral[1]))}
+    />
     <text name="lbDay" x={6} y={36} width={92} height={70} size={type.title} align="center" color={ink.dark} />
   </panel>
 );
@@ -43,7 +49,7 @@ export const SignDay = component(
           <Calendar />
         </panel>
         <panel x={124} greyed={day.pick(false, true, false, false, false, false)}>
-          <box width={124} height={124} radius={28} fill={ink.white} border="#ecc78b" />
+          <box width={124} height={124} radius={28} fill={ink.white} border={edge} />
           <image name="icon" x={17} y={17} width={90} height={90} />
         </panel>
       </panel>

@@ -2,7 +2,7 @@
 // The wheel of good wishes: ten prizes, and the one under the pointer is won.
 import { ButtonBody, ink, RedDot, rim, Tick, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
-import { disc, group, line, path, picture, sum } from '../../common_bundle/World/paint';
+import { disc, group, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
 
 const size = 880;
 const middle = size / 2;
@@ -10,24 +10,24 @@ const step = 36;
 
 const disk = picture(
   [-middle, -middle, size, size],
-  disc(0, 0, 440, 440, '#79140f') +
-    disc(0, 0, 430, 430, '#ffcf5e') +
-    disc(0, 0, 396, 396, '#b5372a') +
+  disc(0, 0, 440, 440, tones.ruby[2]) +
+    disc(0, 0, 430, 430, tones.yellow[1]) +
+    disc(0, 0, 396, 396, tones.coral[2]) +
     sum(10, (i) =>
-      group(0, 0, 1, path('M0 0L-119 -366A385 385 0 0 1 119 -366Z', i % 2 ? '#ffe3a0' : '#fff8e2'), i * step),
+      group(0, 0, 1, path('M0 0L-119 -366A385 385 0 0 1 119 -366Z', i % 2 ? tones.pine[0] : tones.light[0]), i * step),
     ) +
-    sum(10, (i) => group(0, 0, 1, line('M0 -90V-384', '#e79a52', 5), i * step + step / 2)) +
-    sum(20, (i) => group(0, 0, 1, disc(0, -413, 11, 11, i % 2 ? '#fffdf0' : '#e8432f'), i * 18 + 9)),
+    sum(10, (i) => group(0, 0, 1, line('M0 -90V-384', tones.wood[0], 5), i * step + step / 2)) +
+    sum(20, (i) => group(0, 0, 1, disc(0, -413, 11, 11, i % 2 ? tones.cream[0] : tones.ruby[1]), i * 18 + 9)),
 );
 const hub = picture(
   [-110, -110, 220, 220],
-  disc(0, 0, 104, 104, '#79140f') + disc(0, 0, 96, 96, '#ffcf5e') + disc(0, 0, 80, 80, '#e04a36'),
+  disc(0, 0, 104, 104, tones.ruby[2]) + disc(0, 0, 96, 96, tones.yellow[1]) + disc(0, 0, 80, 80, tones.ruby[1]),
 );
 const pointer = picture(
   [-60, -70, 120, 150],
-  path('M-52 -18A52 52 0 1 1 52 -18Q46 26 0 78Q-46 26 -52 -18Z', '#79140f') +
-    path('M-42 -20A42 42 0 1 1 42 -20Q36 20 0 62Q-36 20 -42 -20Z', '#ff6a4d') +
-    disc(0, -20, 18, 18, '#fff3c4'),
+  path('M-52 -18A52 52 0 1 1 52 -18Q46 26 0 78Q-46 26 -52 -18Z', tones.ruby[2]) +
+    path('M-42 -20A42 42 0 1 1 42 -20Q36 20 0 62Q-36 20 -42 -20Z', tones.coral[1]) +
+    disc(0, -20, 18, 18, tones.cream[1]),
 );
 
 const capped = pages('TypeCtrl', 'open', 'capped');
