@@ -14,7 +14,7 @@ import {
   selected,
 } from '@uikit';
 import { type Dress, dresses } from './dress';
-import { ground, ink, lift, rest, rim, type } from './ink';
+import { gloss, ground, ink, lift, rest, rim, type } from './ink';
 import { type DotName, RedDot } from './parts';
 
 type Tone = keyof typeof ground;
@@ -45,14 +45,7 @@ export function ButtonBody({ width, height, tone }: { width: number; height: num
         radius={radius - 4}
         fill={mapped(tone, (one): Fill => ground[one])}
       />
-      <box
-        x={16}
-        y={9}
-        width={width - 32}
-        height={height * 0.31}
-        radius={radius - 14}
-        fill={['#ffffff80', '#ffffff18']}
-      />
+      <box x={16} y={9} width={width - 32} height={height * 0.31} radius={radius - 14} fill={gloss} />
     </>
   );
 }

@@ -2,7 +2,7 @@
 // How much the player has of something. The counter of an item fills itself: no window writes code for it.
 import { component, type ObjectProps, type Paged, type Source } from '@uikit';
 import { ItemId } from '@/game/common/vocabulary';
-import { ground, ink, type } from './ink';
+import { ground, ink, rim, type } from './ink';
 
 /** Pictures of items, as in their table. */
 export const counted = {
@@ -25,7 +25,7 @@ export const counted = {
 
 const face = (plus: boolean) => (
   <button width={300} height={76} touchable={plus}>
-    <box x={22} y={6} width={278} height={64} radius={32} fill="#6b3a17" border="#e9b577" borderWidth={3} />
+    <box x={22} y={6} width={278} height={64} radius={32} fill={ground.counter} border={rim.counter} borderWidth={3} />
     <text
       name="title"
       x={84}
@@ -51,7 +51,7 @@ export const PlainCounter = component(face(false));
 export const PlusCounter = component(face(true));
 export const SmallCounter = component(
   <button width={190} height={68}>
-    <box x={20} y={6} width={170} height={56} radius={28} fill="#6b3a17" border="#e9b577" borderWidth={3} />
+    <box x={20} y={6} width={170} height={56} radius={28} fill={ground.counter} border={rim.counter} borderWidth={3} />
     <image name="icon" width={64} height={64} />
     <text
       name="title"

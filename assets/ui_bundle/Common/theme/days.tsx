@@ -2,7 +2,7 @@
 // A week of visits: today is large, the other days are one line each.
 import { type ByPage, emoji, type Fill, type ObjectProps, pages } from '@uikit';
 import { GemButton, SecondaryButton, VideoButton } from './buttons';
-import { ground, ink, rest, sand, type } from './ink';
+import { edge, ground, ink, rest, rim, sand, type } from './ink';
 import { Tick } from './parts';
 
 const day = pages('StateCtrl', 'today', 'once', 'done', 'later', 'missed');
@@ -60,8 +60,8 @@ export const Day = ({ width = 812, ...own }: ObjectProps & { width?: number }) =
       width={width}
       height={sized(236, 128)}
       radius={34}
-      fill={day.pick<Fill>(['#fff8dc', '#ffe08a'], ['#fff8dc', '#ffe08a'], sand, ink.white, ink.white)}
-      border={day.pick('#f0ac33', '#f0ac33', sand, '#f0cf9c', '#e8a08c')}
+      fill={day.pick<Fill>(ground.ready, ground.ready, sand, ink.white, ink.white)}
+      border={day.pick(rim.ready, rim.ready, sand, edge, '#e8a08c')}
       borderWidth={5}
       shadow={rest}
     />

@@ -14,7 +14,7 @@ import { disc, path, picture, sum, type Tones, tones } from '../../../common_bun
 import { PrimaryButton, SecondaryButton } from './buttons';
 import { TitleSign } from './frames';
 import { confetti, rays } from './glory';
-import { ink, lift, paper, type } from './ink';
+import { edge, ink, lift, paper, type } from './ink';
 import { byStep, Medal, type Quality, qualityNight } from './quality';
 
 // The hero
@@ -279,7 +279,7 @@ export function Moment({
             height={cardSize.height + 52}
             radius={44}
             fill={paper}
-            border="#efbd82"
+            border={edge}
             borderWidth={6}
             shadow={lift}
           />

@@ -3,7 +3,7 @@
 import { Picture } from '@engine';
 import { type Children, emoji, type Fill, type ObjectProps, type PanelProps, pages } from '@uikit';
 import { ButtonBody } from './buttons';
-import { ground, ink, quality, qualityFrame, qualityGround, rest, rim, sand, type } from './ink';
+import { edge, ground, ink, quality, qualityFrame, qualityGround, rest, rim, sand, type } from './ink';
 import { RedDot } from './parts';
 
 const sunburst = new Picture(
@@ -40,11 +40,11 @@ export const Offer = ({
   const foot = 344 + insideHeight;
   return (
     <panel {...own} width={936} height={foot + 168}>
-      <box width={936} height={foot + 168} radius={40} fill={ink.white} border="#e9b577" shadow={rest} />
+      <box width={936} height={foot + 168} radius={40} fill={ink.white} border={edge} shadow={rest} />
       <image name={names.ground} src={sunburst} cover x={12} y={12} width={912} height={300} />
       <image name={names.icon} x={584} y={20} width={292} height={284} />
       <text name={names.title} x={44} y={116} width={520} height={170} size={64} color={ink.white} outline={rim.sign} />
-      <box width={936} height={324} radius={[40, 14]} border="#e9b577" borderWidth={14} touchable={false} />
+      <box width={936} height={324} radius={[40, 14]} border={edge} borderWidth={14} touchable={false} />
       {badge}
       <panel x={28} y={344}>
         {inside}
@@ -65,7 +65,7 @@ export const Offer = ({
 /** A ribbon on an offer's corner: why it is worth a look. Code may write its `title`, such as a discount. */
 export const Ribbon = ({ text, ...place }: ObjectProps & { text: string }) => (
   <panel {...place} x={-10} y={30}>
-    <box width={236} height={72} radius={[12, 30]} fill={['#ff7a5c', '#d8391f']} border={ink.white} shadow={rest} />
+    <box width={236} height={72} radius={[12, 30]} fill={ground.urgent} border={ink.white} shadow={rest} />
     <text
       name="title"
       x={14}
@@ -75,7 +75,7 @@ export const Ribbon = ({ text, ...place }: ObjectProps & { text: string }) => (
       size={type.heading}
       align="center"
       color={ink.white}
-      outline="#9c2410"
+      outline={rim.urgent}
     />
   </panel>
 );
@@ -142,7 +142,7 @@ export const Goods = ({ tagText, ...own }: ObjectProps & { tagText?: string }) =
           width={132}
           height={56}
           radius={[28, 10]}
-          fill={tag.pick<Fill>(['#ff7a5c', '#d8391f'], ground.orange)}
+          fill={tag.pick<Fill>(ground.urgent, ground.orange)}
           border={ink.white}
           shadow={rest}
         />
@@ -155,7 +155,7 @@ export const Goods = ({ tagText, ...own }: ObjectProps & { tagText?: string }) =
           size={type.label}
           align="center"
           color={ink.white}
-          outline={tag.pick('#9c2410', rim.orange)}
+          outline={tag.pick(rim.urgent, rim.orange)}
         />
       </panel>
     )}

@@ -2,7 +2,7 @@
 // Small parts that stand on windows, rows and cells.
 import { type Children, component, emoji, type ObjectProps, pages, type Source, sizeOf } from '@uikit';
 import type { RedDotNames } from '@/game/common/vocabulary';
-import { ground, ink, quality, rest, sand, type } from './ink';
+import { edge, groove, ground, ink, quality, rest, rim, sand, type } from './ink';
 import { QualityFrame } from './quality';
 
 /** A field on the paper that holds things together. */
@@ -15,7 +15,7 @@ export const Card = (p: ObjectProps & { width: number; height: number; children?
 
 export const Dot = component(
   <panel touchable={false} visible={false}>
-    <box width={40} height={40} radius={20} fill={['#ff7a5c', '#e2341d']} border={ink.white} shadow={rest} />
+    <box width={40} height={40} radius={20} fill={ground.urgent} border={ink.white} shadow={rest} />
     <box x={17} y={9} width={6} height={13} radius={3} fill={ink.white} />
     <box x={17} y={25} width={6} height={6} radius={3} fill={ink.white} />
   </panel>,
@@ -66,8 +66,8 @@ export function ProgressBar({
         width={width}
         height={height}
         radius={height / 2}
-        fill="#e7c593"
-        border="#c99a61"
+        fill={groove.fill}
+        border={groove.rim}
         borderWidth={3}
         pinX="stretch"
       />
@@ -80,7 +80,7 @@ export function ProgressBar({
         size={height * 0.68}
         align="center"
         color={ink.white}
-        outline="#7a4a20"
+        outline={rim.wood}
         pinX="stretch"
       />
     </bar>
@@ -123,7 +123,7 @@ export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number 
 /** The same for a row or cell that itself has the icon and the count. */
 export const Prize = ({ size = 124, ...place }: ObjectProps & { size?: number }) => (
   <panel {...place} width={size} height={size}>
-    <box width={size} height={size} radius={size * 0.2} fill={ground.cream} border="#ecc78b" borderWidth={4} />
+    <box width={size} height={size} radius={size * 0.2} fill={ground.cream} border={edge} borderWidth={4} />
     <image name="icon" x={size * 0.16} y={size * 0.08} width={size * 0.68} height={size * 0.68} />
     <text
       name="lbNums"

@@ -6,7 +6,7 @@ import { CloseButton } from './buttons';
 import { dresses } from './dress';
 import { TitleSign } from './frames';
 import { rays } from './glory';
-import { ink, lift, paper, quality, rest, type } from './ink';
+import { edge, ink, lift, paper, quality, rest, rim, type } from './ink';
 import { Bar, Podium } from './moment';
 import { type DotName, RedDot } from './parts';
 import { Medal, type Quality, qualityScene } from './quality';
@@ -32,7 +32,7 @@ export const SideButton = ({
       height={132}
       moves={shake ? { [shake]: { time: 1.4, angle: [0, -9, 8, -6, 4, 0, 0, 0, 0] } } : undefined}
     >
-      <box x={8} width={116} height={116} radius={58} fill={paper} border="#efbd82" borderWidth={6} shadow={lift} />
+      <box x={8} width={116} height={116} radius={58} fill={paper} border={edge} borderWidth={6} shadow={lift} />
       <image src={icon} x={28} y={20} width={76} height={76} />
     </panel>
     <text
@@ -147,10 +147,10 @@ export function Profile({
           height={height + 80}
           radius={[60, 0]}
           fill={['#d99a58', '#b06e37']}
-          border="#7d4720"
+          border={rim.wood}
           shadow={lift}
         />
-        <box x={-530} y={10} width={2140} height={height + 80} radius={[50, 0]} border="#efbd82" />
+        <box x={-530} y={10} width={2140} height={height + 80} radius={[50, 0]} border={edge} />
         <box
           x={-518}
           y={22}

@@ -13,7 +13,7 @@ import {
 import { CloseButton, Tab, type TabLook } from './buttons';
 import { type Dress, dresses, lamps, type Season } from './dress';
 import { Frame, Mask, Sheet, TitleSign } from './frames';
-import { ink, rest, type } from './ink';
+import { ink, rest, rule, type } from './ink';
 
 /**
  * A pop-up. Its contents stand in a column, and the frame fits them. `titleName`: for code that writes the title. `spare`: how
@@ -101,7 +101,7 @@ export function Letter(p: {
             align="center"
             color={ink.dark}
           />
-          <box x={150} y={142} width={600} height={4} radius={2} fill="#e9cf9f" />
+          <box x={150} y={142} width={600} height={4} radius={2} fill={rule} />
           {contents}
           <CloseButton x={826} y={-24} />
         </panel>
