@@ -47,7 +47,7 @@ if (!items.length || /^(--)?help$/.test(items[0].name)) fail(help);
 const views = chosenViews();
 const isOnePicture = kind === 'sheet' || views.length > 1;
 const scale = isOnePicture ? SHEET_SCALE : 1;
-const fileOf = (name) => options.out || `pictures/${name.replaceAll('/', '-')}.png`;
+const fileOf = (name) => options.out || `pictures/${name.replace(/[/ ]+/g, '-')}.png`;
 const server = process.env.GAME_ADDRESS ? { address: process.env.GAME_ADDRESS, close() {} } : await servePage();
 const browser = await openChromium();
 try {
@@ -114,7 +114,11 @@ async function save(shots) {
   if (!isOnePicture) {
     for (const { item, source } of drawn) savePicture(source, fileOf(item));
   } else if (drawn.length) {
-    await saveSheet(browser, intoGroups(drawn), fileOf(items.map(({ name }) => name).join('+')));
+    await saveSheet(
+      browser,
+      intoGroups(drawn),
+      fileOf(items.length > 1 ? `${items[0].name}+${items.length - 1}` : items[0].name),
+    );
   }
 }
 

@@ -45,7 +45,7 @@ const actions = {
 const lines = process.argv.length > 2 ? process.argv.slice(2) : createInterface({ input: process.stdin });
 if (process.stdin.isTTY && process.argv.length === 2) console.log(help);
 
-const player = await openGame({ address: process.env.GAME_ADDRESS });
+const player = await openGame({ address: process.env.GAME_ADDRESS, timeout: 60_000 });
 try {
   for await (const line of lines) {
     const [name, ...values] = line.trim().split(/\s+/);

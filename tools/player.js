@@ -64,13 +64,13 @@ export class Player {
     );
     if (reply.code !== 0) throw new Error(`The game server knows no such level, task or gift: ${body}`);
     await this.page.evaluate(
-      ([user, language, role]) => {
-        localStorage.setItem('username', user);
+      ([language, role]) => {
         if (language) localStorage.setItem('language', language);
-        localStorage.setItem(role, JSON.stringify({ prologue: 1, ...JSON.parse(localStorage.getItem(role) ?? '{}') }));
+        localStorage.setItem(role, JSON.stringify({ prologue: 1 }));
       },
-      [user, language, String(reply.roleId)],
+      [language, String(reply.roleId)],
     );
+    await this.type('Canvas/UIDevelopmentPanel/BGUsername/UserName', user);
     await this.tap('Canvas/UIDevelopmentPanel/BtnLogin');
     await this.until('see the main screen', 'isPlaying');
   }

@@ -1,4 +1,5 @@
 // Runs inside the running game: opens its windows by name, for `npm run play` and `npm run look`.
+import { game } from '@engine';
 import type { ArgumentsOf } from '@/framework/ui/ui-manager';
 import { UIName } from '@/game/common/vocabulary';
 import { didYouMean } from './nearest.js';
@@ -24,6 +25,8 @@ export async function openWindow(word: string, args: readonly unknown[], alone =
   if (alone) {
     manager().clearWaiting();
     manager().closeAll();
+    // The window that waits for a sleeping player has stopped it.
+    game.resume();
   }
   await manager().show(name, ...(args.length ? args : ((await openings[name]?.()) ?? [])));
   return isOpen(word) ? null : `${word} did not open`;

@@ -7,6 +7,9 @@ import { openGame } from '../player.js';
  *   One picture of something in one view, and its size. `source`: an address of data. `small`: letters that had to shrink too far.
  */
 
+/** Milliseconds. A busy machine may take long, and still gets there. */
+const PATIENCE = 60_000;
+
 /**
  * Components of packages and things of bundles, one after the other in one page for each view. A package alone stands for all its
  * components.
@@ -24,7 +27,7 @@ export async function shootItems(browser, address, items, views, { scale, time, 
       for (const item of await askPage(page, 'namesIn', name)) {
         const showing = askPage(page, 'at', item, { ...wish, language: view.language, set: words }, time);
         const picture = await showing.catch(({ message }) => void errors.push(message));
-        shots.push({ item, view, trouble: errors.splice(0).join('\n'), ...picture });
+        shots.push({ item: [item, ...words].join(' '), view, trouble: errors.splice(0).join('\n'), ...picture });
       }
     }
     await page.close();
@@ -36,8 +39,8 @@ export async function shootItems(browser, address, items, views, { scale, time, 
 /** The page /look.html, ready to show things. */
 export async function openLookPage(browser, address, { size: [width, height] }, scale = 1) {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
-  await page.goto(`${address}look.html?still=yes`);
-  await page.waitForSelector('body[data-ready]', { state: 'attached' });
+  await page.goto(`${address}look.html?still=yes`, { timeout: PATIENCE });
+  await page.waitForSelector('body[data-ready]', { state: 'attached', timeout: PATIENCE });
   return page;
 }
 
@@ -68,14 +71,19 @@ export async function shootWindows(browser, address, items, views, { scale, time
   const shots = [];
   for (const view of views) {
     const [width, height] = view.size;
-    const player = await openGame({ address, browser, width, height, scale });
+    const player = await openGame({ address, browser, width, height, scale, timeout: PATIENCE });
     await player.enter('Look', { ...settings, language: view.language });
     for (const { name, words } of items) {
       const trouble = await player.open(name, words, { alone: true }).catch(({ message }) => message);
       await player.skip(time);
       await player.settle();
       const errors = [trouble, ...player.errors.splice(0)].filter(Boolean).join('\n');
-      shots.push({ item: name, view, trouble: errors, ...(!trouble && (await photograph(player.page))) });
+      shots.push({
+        item: [name, ...words].join(' '),
+        view,
+        trouble: errors,
+        ...(!trouble && (await photograph(player.page))),
+      });
     }
     await player.close();
   }
