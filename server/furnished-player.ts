@@ -6,7 +6,7 @@ import { beginTask } from './rules/main-task';
 import { placePiece } from './rules/pieces';
 import { grant, meetDiner } from './rules/rewards';
 import { staffRoutes } from './rules/staff';
-import type { Turn } from './turn';
+import { Turn } from './turn';
 
 const PURSE: readonly [ItemId, number][] = [
   [ItemId.COIN, 128_640],
@@ -33,10 +33,20 @@ const HOUR = 3600;
  * Gives a new player what somebody of that level would have: something on every page, and on every page something left to get, to
  * improve or to claim. No tutorial is left. For whoever wants to look at a window.
  */
-export function furnishPlayer(turn: Turn, level: number): void {
-  turn.player.level = turn.row('Restaurant', level).Level;
+export function furnishPlayer({ player, tables, now }: Turn, level: number): void {
+  const turn = new Turn(player, tables, now, steadyRandom());
+  player.level = turn.row('Restaurant', level).Level;
   for (const furnish of [decorate, fillBag, hire, cook, invite, plant, adopt, collect, endTutorials]) furnish(turn);
   beginTask(turn, taskOf(turn));
+}
+
+/** Makes the same player each time, so that pictures can be compared. */
+function steadyRandom() {
+  let seed = 1;
+  return () => {
+    seed = (seed * 16807) % 2147483647;
+    return seed / 2147483647;
+  };
 }
 
 const everyOther = (_: unknown, index: number) => index % 2 === 0;

@@ -16,8 +16,8 @@ npm run look window QUICK_SHOP 3 SETTING level=12            windows over the ru
 npm run look sheet UIEmployee                                a whole package on three screens, in three languages
 npm run look sheet people                                    everybody; or furniture, dishes
 
-screen=tall,tablet    phone (1080 x 1920), tall (1080 x 2340), tablet (1536 x 2048); or width=900 height=1600
-language=en,ko        zh, zh-tw, en, ja, ko. Several screens or languages come side by side, in one picture
+screen=tall,tablet    phone (1080 x 1920), tall (1080 x 2340), tablet (1536 x 2048), all; or width=900 height=1600
+language=en,ko        zh, zh-tw, en, ja, ko, all. Several screens or languages come side by side, in one picture
 time=2                seconds that the game runs before
 out=file.png          where to save it
 sample=empty          another example of a component

@@ -54,6 +54,8 @@ export class Player {
   /**
    * Enters the game as the player of that name, in front of the main screen. `settings` prepare the player before, as the path
    * "/development/player" of the development server takes them; `language` is that of all texts.
+   * @param {string} user
+   * @param {{ language?: string, furnished?: boolean, level?: number, task?: number, rewards?: number[][] }} settings
    */
   async enter(user, { language = '', ...settings } = {}) {
     if (await this.ask('isPlaying')) await this.reload();

@@ -16,7 +16,7 @@ export async function saveSheet(browser, groups, file, { ground = '#fff6df' } = 
   mkdirSync(dirname(file), { recursive: true });
   const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
   await page.setContent(`<style>
-    body { display: flex; flex-wrap: wrap; align-items: start; gap: 18px; margin: 0; padding: 9px; background: ${ground}; font: 13px/18px sans-serif; color: #5f3a1e }
+    body { display: flex; flex-wrap: wrap; align-items: start; align-content: start; gap: 18px; margin: 0; padding: 9px; background: ${ground}; font: 13px/18px sans-serif; color: #5f3a1e }
     section { max-width: 100% }
     div { display: flex; flex-wrap: wrap; align-items: end; gap: 9px }
     h2 { margin: 0; font-size: 17px; line-height: 24px; white-space: nowrap }
