@@ -27,7 +27,7 @@ export async function saveSheet(browser, groups, file, { ground = '#fff6df' } = 
   const sheets = intoSheets(await page.evaluate(placesOfGroups));
   for (const [index, clip] of sheets.entries()) {
     const path = sheets.length === 1 ? file : file.replace(/(\.\w+)$/, `-${index + 1}$1`);
-    await page.screenshot({ path, clip, fullPage: true, ...(/\.jpe?g$/.test(path) && { quality: 60 }) });
+    await page.screenshot({ path, clip, fullPage: true, ...(/\.jpe?g$/.test(path) && { quality: 50 }) });
     console.log(path);
   }
   await page.close();
