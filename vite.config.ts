@@ -2,6 +2,8 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { emojiPlugin } from './tools/emoji-plugin.js';
 import { gameServerPlugin } from './tools/game-server-plugin.js';
+import { languagePlugin } from './tools/language-plugin.js';
+import { lettersPlugin } from './tools/letters-plugin.js';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -15,7 +17,7 @@ const emojiGroup = {
 };
 
 export default defineConfig({
-  plugins: [emojiPlugin(), gameServerPlugin()],
+  plugins: [emojiPlugin(), languagePlugin(), lettersPlugin(), gameServerPlugin()],
   resolve: {
     alias: [
       { find: /^@engine$/, replacement: folder('src/engine/index.ts') },

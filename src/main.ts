@@ -10,6 +10,4 @@ if (import.meta.env.DEV) {
 game.open(await (await loadBundle('resources')).load('Scenes/Launch', Prefab));
 
 // Until the game's own letters have come, the system's will do.
-const fonts = await loadBundle('fonts_bundle');
-const [font] = await Promise.all([fonts.load('ChillRoundGothic_Bold', Font), fonts.load('Hangul', Font)]);
-Label.font = font;
+Label.font = await (await loadBundle('fonts_bundle')).load('ChillRoundGothic_Bold', Font);

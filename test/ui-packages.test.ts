@@ -1,5 +1,4 @@
 import { dirname } from 'node:path';
-import { JsonFile, loadBundle } from '@engine/assets';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import {
@@ -11,7 +10,7 @@ import {
   setClass,
   UIList,
   type UIObject,
-  UIPackage,
+  type UIPackage,
   UIPanel,
   UIRoot,
 } from '@uikit';
@@ -19,20 +18,16 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import type { UIChildOptions } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { loadPackages, saidByPackages } from '../tools/said-texts';
+import { readStrings, stringFiles, translations } from '../tools/text-files.js';
 
-const files = Object.keys(import.meta.glob('/assets/*/*/package.ts'));
 const sources = import.meta.glob<string>(['/src/**/*.ts', '!/src/**/*.test.ts'], { query: '?raw', import: 'default' });
 const modules = import.meta.glob<Record<string, unknown>>(['/src/**/*.ts', '!/src/**/*.test.ts', '!/src/main.ts']);
 
 let packages: UIPackage[];
 beforeAll(async () => {
   freshGame();
-  packages = await Promise.all(
-    files.map((file) => {
-      const [, , bundle, name] = file.split('/');
-      return UIPackage.load(bundle!, name!);
-    }),
-  );
+  packages = await loadPackages();
 });
 
 const components = () =>
@@ -62,14 +57,12 @@ test('every item that code names by its id is there', () => {
   }
 });
 
-test('the languages say what they lack', async () => {
-  const languages = await (await loadBundle('ui_lang_bundle')).loadFolder('', JsonFile);
-  expect(languages.map(({ name }) => name)).toEqual(['en', 'ja', 'ko', 'zh', 'zh-tw']);
-  const texts = [...new Set(packages.flatMap((one) => one.texts))];
-  for (const { name, data } of languages) {
-    const missing = name === 'zh' ? [] : texts.filter((text) => !Object.hasOwn(data as object, text));
-    if (missing.length) console.warn(`assets/ui_lang_bundle/${name}.json lacks`, JSON.stringify(missing));
-  }
+test.each(translations)('what the packages say is translated in "%s", once each', (language) => {
+  const translated = stringFiles(language).flatMap((file) => Object.entries(readStrings(file)));
+  const known = translated.filter(([, text]) => text).map(([chinese]) => chinese);
+  // `npm run texts` writes them into the files.
+  expect([...saidByPackages(packages).keys()].filter((text) => !known.includes(text))).toEqual([]);
+  expect(known.filter((text, index) => known.indexOf(text) !== index)).toEqual([]);
 });
 
 // Members marked `uiChild`

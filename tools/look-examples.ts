@@ -1,6 +1,6 @@
 // What the game's code would write into moments and profiles, for `npm run look`.
 import { itemAddress, UIList, UILoader, type UIPanel, UIText } from '@uikit';
-import Language from '../assets/configs_bundle/Language.json';
+import { allTexts } from './all-texts';
 import { dishes } from './examples/dishes';
 import { events } from './examples/events';
 import { garden } from './examples/garden';
@@ -316,7 +316,7 @@ const columns: Record<string, 'ZH_CN' | 'EN' | 'KR' | 'JP' | 'ZH_TW'> = {
   ja: 'JP',
   'zh-tw': 'ZH_TW',
 };
-const texts = new Map(Language.map((row) => [row.Name, row]));
+const texts = new Map(allTexts.map((row) => [row.Name, row]));
 
 /** False when there is no example of that name. */
 export function fillExample(component: UIPanel, name: string, language: string): boolean {

@@ -14,8 +14,7 @@ import { didYouMean } from './nearest.js';
 initFramework();
 await startInBrowser(document.querySelector<HTMLElement>('#game')!);
 canvas.renderer!.background.color = '#f6e6c6';
-const fonts = await loadBundle('fonts_bundle');
-[Label.font] = await Promise.all([fonts.load('ChillRoundGothic_Bold', Font), fonts.load('Hangul', Font)]);
+Label.font = await (await loadBundle('fonts_bundle')).load('ChillRoundGothic_Bold', Font);
 Object.assign(globalThis, { game, look: { at: lookAt, namesIn, collection: collectionAt } });
 
 const asked = new URLSearchParams(location.search);

@@ -11,7 +11,6 @@ import {
 import DailyTasks from '../assets/configs_bundle/DailyTasks.json';
 import DiamondPass from '../assets/configs_bundle/DiamondPass.json';
 import Item from '../assets/configs_bundle/Item.json';
-import Language from '../assets/configs_bundle/Language.json';
 import NewEventGoods from '../assets/configs_bundle/NewEventGoods.json';
 import NewEventPass from '../assets/configs_bundle/NewEventPass.json';
 import NewEventTasks from '../assets/configs_bundle/NewEventTasks.json';
@@ -19,6 +18,7 @@ import ShopGift from '../assets/configs_bundle/ShopGift.json';
 import ShopItem from '../assets/configs_bundle/ShopItem.json';
 import Sign from '../assets/configs_bundle/Sign.json';
 import mails from '../server/texts/mails.json';
+import { allTexts } from './all-texts';
 
 type Fill = (view: UIPanel) => void;
 
@@ -29,7 +29,7 @@ const columns: Record<string, 'ZH_CN' | 'EN' | 'KR' | 'JP' | 'ZH_TW'> = {
   'zh-tw': 'ZH_TW',
 };
 let language = '';
-const texts = new Map(Language.map((row) => [row.Name, row]));
+const texts = new Map(allTexts.map((row) => [row.Name, row]));
 const say = (key: string, ...values: unknown[]) =>
   (texts.get(key)?.[columns[language] ?? 'ZH_CN'] ?? key).replace(/\{(\d)\}/g, (_, i) => `${values[Number(i)]}`);
 const item = (id: number) => Item.find((row) => row.ID === id)!;

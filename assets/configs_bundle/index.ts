@@ -1,8 +1,4 @@
-import { JsonFile } from '@engine/asset';
+import { jsonFiles } from '@engine/asset';
 
-// The game reads all tables at once: together they are one download. The texts come earlier and alone.
-const tables = import.meta.glob(['./*.json', '!./Language.json'], { eager: true, import: 'default' });
-
-export default Object.fromEntries(
-  Object.entries(tables).map(([file, rows]) => [file.slice('./'.length, -'.json'.length), new JsonFile(rows)]),
-);
+// The game reads all tables at once: together they are one download. Its texts lie in `texts/`, and come by language.
+export default jsonFiles(import.meta.glob('./*.json', { eager: true, import: 'default' }));

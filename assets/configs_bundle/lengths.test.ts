@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import language from './Language.json';
+import { allTexts } from '../../tools/all-texts';
 
 /** Where people talk: rows that fit, and how many ideographs wide they are on a phone of 360 points. */
 const places = [
@@ -10,7 +10,7 @@ const places = [
 
 // Letters that do not fit shrink, so nobody would notice.
 test.each(places)('what is said in $where fits into $rows rows', ({ keys, rows, width }) => {
-  const long = language
+  const long = allTexts
     .filter(({ Name }) => keys.test(Name))
     .flatMap(({ Name, ...texts }) => Object.entries(texts).map(([column, text]) => ({ at: `${Name} ${column}`, text })))
     .filter(({ text }) => !isDiary(text) && rowsOf(text, width) > rows);

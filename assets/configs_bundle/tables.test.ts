@@ -3,8 +3,10 @@ import { loadBundle } from '@engine/assets';
 import { Picture } from '@engine/picture';
 import { expect, test } from 'vitest';
 import type { TableName, Tables } from '@/game/common/rows';
+import { allTexts } from '../../tools/all-texts';
 import schema from '../../tools/data/tables.json';
 import texts from '../../tools/data/texts.json';
+import { saidByCode } from '../../tools/said-texts';
 import icons from '../ui_bundle/Icons/package';
 
 interface TableSchema {
@@ -18,12 +20,11 @@ type Cell = number | string | Cell[];
 
 const tables = schema as unknown as Record<TableName, TableSchema>;
 const names = Object.keys(tables) as TableName[];
-const contents = new Map(
-  names.map((name) => [
-    name,
-    JSON.parse(readFileSync(`${import.meta.dirname}/${name}.json`, 'utf8')) as Record<string, Cell>[],
-  ]),
+type Rows = Record<string, Cell>[];
+const contents = new Map<TableName, Rows>(
+  tableFiles().map((name) => [name, JSON.parse(readFileSync(`${import.meta.dirname}/${name}.json`, 'utf8'))]),
 );
+contents.set('Language', allTexts as unknown as Rows);
 const rowsOf = <T extends TableName>(name: T) => contents.get(name) as unknown as Tables[T][];
 
 /** Every fault of a table as one line, so that a failure names them all. */
@@ -33,9 +34,13 @@ const faults = (name: TableName, find: (row: Record<string, Cell>, where: string
     ?.flatMap((row) => [...find(row, `${name} ${tables[name].key.map((key) => row[key]).join('.')}`)]) ?? [];
 
 test('there is one file for each table', () => {
-  const files = readdirSync(import.meta.dirname).filter((file) => file.endsWith('.json'));
-  expect(files.sort()).toEqual(names.map((name) => `${name}.json`).sort());
+  expect([...contents.keys()].sort()).toEqual(names.toSorted());
 });
+
+function tableFiles() {
+  const files = readdirSync(import.meta.dirname).filter((file) => file.endsWith('.json'));
+  return files.map((file) => file.slice(0, -'.json'.length) as TableName);
+}
 
 test.each(names)('%s has every column in order, of its type, and unique keys', (name) => {
   const { columns, key, ids = [], rows = [] } = tables[name];
@@ -164,4 +169,7 @@ test('every text is there in five languages, with the same places to fill in', (
       marks(rows.get(key)?.EN ?? '{missing}') !== Array.from({ length: args }, (_, i) => `{${i}}`).join(),
   );
   expect(wrong).toEqual([]);
+
+  // `npm run texts` writes them into the files.
+  expect([...saidByCode().keys()].filter((key) => !rows.has(key))).toEqual([]);
 });

@@ -1,5 +1,20 @@
-import { Font } from '@engine/assets';
-// Simplified Chinese and Latin in one file; what it lacks comes from the system.
-import source from '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2?url';
+import cut from 'virtual:letters';
+import { Font, type LetterFile } from '@engine/asset';
+import korean from '@fontsource/noto-sans-kr/files/noto-sans-kr-korean-700-normal.woff2?url';
+import chinese from '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2?url';
+import { I18n } from '@/game/common/i18n';
 
-export default new Font('ChillRoundGothic_Bold', source);
+const HANGUL = 'U+1100-11FF, U+3130-318F, U+AC00-D7AF';
+
+/** Players get the letters of the game's texts in their language. Whole fonts come when somebody has typed another letter. */
+function files(): LetterFile[] {
+  if (!cut) return [{ source: korean, range: HANGUL }, { source: chinese }];
+  return [
+    { source: chinese, range: cut.others },
+    { source: korean, range: HANGUL },
+    { source: cut.korean, range: HANGUL },
+    { source: cut.languages[I18n.getLanguage()] ?? cut.languages.en! },
+  ];
+}
+
+export default new Font('ChillRoundGothic_Bold', files);

@@ -19,24 +19,51 @@ export class TextFile extends Asset {
   }
 }
 
-/** Its bundle gives it once it can be drawn with. */
+/** The assets of an index that joins JSON files: './Maps/Yard.json' → contents, as `import.meta.glob` gives them. */
+export function jsonFiles(contents: Record<string, unknown>): Record<string, JsonFile> {
+  return Object.fromEntries(
+    Object.entries(contents).map(([file, data]) => [file.slice('./'.length, -'.json'.length), new JsonFile(data)]),
+  );
+}
+
+export interface LetterFile {
+  /** Its address. */
+  source: string;
+  /** The only letters it is used for, such as "U+AC00-D7AF". */
+  range?: string;
+}
+
+/** Letters under one name. Its bundle gives it once it can be drawn with. */
 export class Font extends Asset {
+  private readonly faces = new Map<string, FontFace>();
+
   /**
-   * `source`: address of one file with all its letters. `range`: the only letters it is used for, such as "U+AC00-D7AF", so
-   * that fonts of one family complete each other.
+   * `files`: the last one comes at once. Any other comes when a text shows a letter that it may have and those after it lack.
+   * The answer may change, say with the language.
    */
   constructor(
     readonly family: string,
-    private readonly source: string,
-    private readonly range = 'U+0-10FFFF',
+    private readonly files: () => readonly LetterFile[],
   ) {
     super();
   }
 
+  /** To be called again when `files` has changed. */
   override async ready(): Promise<void> {
     if (typeof FontFace === 'undefined') return;
-    // It stands for every weight: texts ask for bold, so that letters which it lacks come bold from the system.
-    const look = { weight: '100 900', unicodeRange: this.range };
-    document.fonts.add(await new FontFace(this.family, `url(${this.source})`, look).load());
+    const faces = this.files().map((file) => this.faceOf(file));
+    await faces.at(-1)?.load();
+    await document.fonts.ready;
+  }
+
+  private faceOf({ source, range }: LetterFile): FontFace {
+    let face = this.faces.get(source);
+    if (!face) {
+      // It stands for every weight: texts ask for bold, so that letters which it lacks come bold from the system.
+      face = new FontFace(this.family, `url(${source})`, { weight: '100 900', unicodeRange: range ?? 'U+0-10FFFF' });
+      this.faces.set(source, face);
+      document.fonts.add(face);
+    }
+    return face;
   }
 }

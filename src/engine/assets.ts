@@ -2,18 +2,13 @@ import type { Asset } from './asset';
 import { AssetBundle, AssetFile, type Bundle, sortFiles } from './bundle';
 import { underWay } from './under-way';
 
-export { Asset, Font, JsonFile, TextFile } from './asset';
+export { Asset, Font, JsonFile, jsonFiles, TextFile } from './asset';
 export type { Bundle } from './bundle';
 
-// Tables but for the texts are in the index of their bundle.
-const modules = import.meta.glob(
-  ['/assets/**/*.{ts,tsx,json}', '!/assets/**/*.test.*', '!/assets/configs_bundle/*.json'],
-  { import: 'default' },
-);
-const language = import.meta.glob('/assets/configs_bundle/Language.json', { import: 'default' });
+const modules = import.meta.glob(['/assets/**/*.{ts,tsx}', '!/assets/**/*.test.*'], { import: 'default' });
 const texts = import.meta.glob('/assets/**/*.{txt,svg}', { import: 'default', query: '?raw' });
 
-const folders = sortFiles({ ...language, ...modules, ...texts });
+const folders = sortFiles({ ...modules, ...texts });
 const loaded = new Map<string, Bundle>([['resources', openFolder('resources')]]);
 
 /** Rejects for an unknown name. "resources" is loaded from the start. */

@@ -14,7 +14,9 @@ import type { Point } from './geometry';
 import { host } from './host';
 import { redrawCrisp } from './redraw';
 import { checkSharpness } from './sprite';
+import { measureAnew } from './text-layout';
 import { typeInto } from './typing';
+import { underWay } from './under-way';
 import { viewport } from './viewport';
 
 /** Width by height of the widest canvas: beyond this the neighbouring rooms of the world come into view. */
@@ -42,6 +44,16 @@ export async function startInBrowser(element: HTMLElement): Promise<void> {
   canvas.type = (input) => typeInto(input, element, (point) => screen.onPage(point));
   screen.listen();
   screen.run();
+  followLetters();
+}
+
+/** Letters come when a text shows them. Until then it has those of the system. */
+function followLetters(): void {
+  document.fonts.addEventListener('loading', () => underWay(document.fonts.ready));
+  document.fonts.addEventListener('loadingdone', () => {
+    measureAnew();
+    redrawCrisp();
+  });
 }
 
 class Screen {

@@ -1,5 +1,15 @@
 import { expect, test } from 'vitest';
-import { Asset, Font, JsonFile, loadBundle, loadedBundle, preloadBundles, removeBundle, TextFile } from './assets';
+import {
+  Asset,
+  Font,
+  JsonFile,
+  jsonFiles,
+  loadBundle,
+  loadedBundle,
+  preloadBundles,
+  removeBundle,
+  TextFile,
+} from './assets';
 import { AssetBundle, sortFiles } from './bundle';
 import { Picture } from './picture';
 import { addBundle } from './testing';
@@ -13,14 +23,14 @@ const holding = (name: string, content: unknown) => async () => {
 };
 
 const files = sortFiles({
-  '/assets/yard/tables/Price.json': holding('Price', [{ id: 1 }]),
+  '/assets/yard/tables/index.ts': holding('tables', jsonFiles({ './Price.json': [{ id: 1 }] })),
   '/assets/yard/read.me.txt': holding('read.me', 'hello'),
   '/assets/yard/icons/tent.svg': holding('tent', svg),
   '/assets/yard/icons/index.ts': holding('icons', { star: new Picture(svg, 3, 2), size: 4 }),
   '/assets/yard/sounds.ts': holding('sounds', { click, 'Page@Turning': new TextFile('page') }),
   '/assets/yard/paint.tsx': holding('paint', undefined),
   '/assets/yard/broken.ts': () => Promise.reject(new Error('no such emoji')),
-  '/assets/other/a.json': holding('a', {}),
+  '/assets/other/a.txt': holding('a', ''),
 });
 const yard = new AssetBundle('yard', files.get('yard')!);
 const names = (assets: readonly Asset[]) => assets.map((asset) => asset.name);
@@ -33,7 +43,7 @@ test('a path gives the same asset each time, and opens no more files than it nee
   expect(await yard.load('sounds/click', TextFile)).toBe(click);
   const tent = await yard.load('icons/tent', Picture);
   expect([tent.name, tent.width, tent.height]).toEqual(['tent', 30, 20]);
-  expect(opened).toEqual(['Price', 'read.me', 'sounds', 'tent']);
+  expect(opened).toEqual(['tables', 'read.me', 'sounds', 'tent']);
 });
 
 test('a folder holds its files and the records that stand for it, in the order of their paths', async () => {

@@ -1,12 +1,12 @@
-import { Asset, JsonFile, TextFile } from './asset';
+import { Asset, TextFile } from './asset';
 import { Picture } from './picture';
 import { underWay } from './under-way';
 
 /**
  * One folder of `assets/`. Assets are named by their path in it, without extension. The asset of a .ts or .tsx file is its
- * default export; .json, .txt and .svg files become a JsonFile, a TextFile and a Picture. A default export that is a plain
- * record of assets stands for a folder of that name (in an index.ts: for the folder it lies in), so that one file can hold
- * all sounds or icons.
+ * default export; .txt and .svg files become a TextFile and a Picture. A default export that is a plain record of assets
+ * stands for a folder of that name (in an index.ts: for the folder it lies in), so that one file can hold all sounds or
+ * icons, or join the .json files beside it (`jsonFiles`).
  */
 export interface Bundle {
   readonly name: string;
@@ -23,7 +23,6 @@ type Contents = ReadonlyMap<string, Asset>;
 
 /** Extension → the class and how the file becomes an asset of it. Files of other kinds say themselves what they hold. */
 const kinds: Record<string, { type: AssetClass; make: (content: unknown) => Asset }> = {
-  json: { type: JsonFile, make: (data) => new JsonFile(data) },
   txt: { type: TextFile, make: (text) => new TextFile(text as string) },
   svg: { type: Picture, make: (source) => drawnPicture(source as string) },
 };

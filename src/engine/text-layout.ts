@@ -187,6 +187,14 @@ function placeLine(words: Word[], size: number, scale: number): Line {
 const widths = new Map<string, number>();
 const measuredSize = 100;
 
+/** Grows when letters have come that texts had to do without: what was laid out before is out of date. */
+export let letterChanges = 0;
+
+export function measureAnew(): void {
+  widths.clear();
+  letterChanges++;
+}
+
 function widthOf(text: string, size: number, font: string): number {
   const key = `${font}\n${text}`;
   let width = widths.get(key);

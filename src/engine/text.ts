@@ -7,7 +7,7 @@ import { drawn } from './drawn';
 import type { Point } from './geometry';
 import type { Picture } from './picture';
 import { crisp, redrawCrisp, redrawLater } from './redraw';
-import { type Layout, layOut, type Piece, type Run } from './text-layout';
+import { type Layout, layOut, letterChanges, type Piece, type Run } from './text-layout';
 import { readMarks } from './text-marks';
 import { eachPiece, marginOf, paintText, shareOf } from './text-painter';
 import type { NodeTouch } from './touch';
@@ -113,7 +113,7 @@ export class Label extends Component {
     const height = this._grow === 'none' ? this.node.height : 0;
     this.node.measure = measure;
 
-    const key = [this.text, this.size, font, width, height, this._grow];
+    const key = [this.text, this.size, font, width, height, this._grow, letterChanges];
     if (!this.memory || key.some((value, index) => value !== this.memory!.key[index])) {
       const layout = layOut(this.runs(), this.size, font, { width, height, shrink: this._grow === 'none' });
       this.memory = { key, layout };

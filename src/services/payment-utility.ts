@@ -3,6 +3,7 @@ import { fixedAddresses } from '@uikit';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { Count, RewardChangeInfo, Shop } from '@/game/common/records';
 import type { RechargeRow } from '@/game/common/rows';
@@ -54,7 +55,7 @@ export class PaymentUtility {
   static async initialize() {
     const order = readLocalOrderId();
     const isOpen = PaymentUtility.rspShopOrderRewards || order;
-    if (isOpen) void WaitingForNext.show('查询订单中，请稍后...');
+    if (isOpen) void WaitingForNext.show(I18n.t('查询订单中，请稍后...'));
     try {
       const result = PaymentUtility.rspShopOrderRewards ?? (order && (await PaymentUtility.recover(order)));
       if (result) await handOut(result);
@@ -95,12 +96,12 @@ export class PaymentUtility {
     if (!begin()) return null;
     try {
       const fail = (isSilent?: boolean) => {
-        if (!isSilent) messages.toast('购买失败');
+        if (!isSilent) messages.toast(I18n.t('购买失败'));
       };
       const costType = await AdsUtility.watch({ reportName, adsId, fail });
       const reply = costType && (await NetRequest.getInstance().reqShopBuy({ type, id, costType, rechargeId: 0 }));
       if (!reply) return null;
-      messages.toast('购买成功');
+      messages.toast(I18n.t('购买成功'));
       tellStamina(type, reply);
       void Utils.showRewards(reply.rewardChangeInfo);
       return reply;
@@ -112,7 +113,7 @@ export class PaymentUtility {
   /** Asks the platform for real money. The goods come once it has confirmed the payment. */
   static async requestGamePayment(type: ShopType, id: number, recharge: Recharge, onPaid?: () => void) {
     if (!exists(recharge) || !begin()) return;
-    void WaitingForNext.show('等待支付中，请等待...');
+    void WaitingForNext.show(I18n.t('等待支付中，请等待...'));
     const order = await NetRequest.getInstance().reqShopBuy({ type, id, costType: FREE, rechargeId: recharge.ID });
     if (!order?.orderId) {
       finishPayment();
@@ -133,17 +134,17 @@ export class PaymentUtility {
       },
       onFail: () => {
         finishPayment();
-        messages.toast('购买失败');
+        messages.toast(I18n.t('购买失败'));
       },
     });
   }
 
   private static async fetchGoods(orderId: string, type: ShopType, onPaid?: () => void) {
     saveLocalOrderId({ id: orderId, status: PaymentOrderStatus.PAID });
-    void WaitingForNext.show('查询订单中，请等待...');
+    void WaitingForNext.show(I18n.t('查询订单中，请等待...'));
     const reply = await PaymentUtility.tryGetOrderReward(orderId);
     if (!reply) return;
-    messages.toast('购买成功');
+    messages.toast(I18n.t('购买成功'));
     tellStamina(type, reply);
     if (type === ShopType.QUICK && Zorv.uiManager.get(UIName.SHOP)) {
       void NetRequest.getInstance().reqShopSync(ShopType.GEM);
@@ -192,7 +193,7 @@ const staminaShops = [ShopType.QUICK, ShopType.GIFT, ShopType.VIP];
 /** One purchase at a time. */
 function begin() {
   if (PaymentUtility.inPurchase) {
-    messages.toast('购买中，请稍后...');
+    messages.toast(I18n.t('购买中，请稍后...'));
     return false;
   }
   PaymentUtility.inPurchase = true;

@@ -33,7 +33,7 @@ export class ProcedureLoadGame extends ProcedureBase {
   }
 
   private async loadStrings() {
-    const strings = await Zorv.resourceManager.loadSync(`ui_lang_bundle://${I18n.getLanguage()}`, JsonFile);
+    const strings = await Zorv.resourceManager.loadSync(`ui_lang_bundle://${I18n.getLanguage()}/strings`, JsonFile);
     if (strings) setStrings(JSON.stringify(strings.data));
     else this.showError();
   }
@@ -41,6 +41,8 @@ export class ProcedureLoadGame extends ProcedureBase {
   private async loadFont() {
     const font = await Zorv.resourceManager.loadFontSync(FONT);
     if (font) {
+      // The player may have chosen a language, and with it other letters, since the start.
+      await font.ready().catch(console.error);
       Label.font = font;
       return;
     }
@@ -59,7 +61,8 @@ export class ProcedureLoadGame extends ProcedureBase {
   }
 
   private showError() {
-    void MsgBoxUtility.error('网络发生了错误，加载资源失败了', '重新加载', () => ChannelManager.instance.restart());
+    const restart = () => ChannelManager.instance.restart();
+    void MsgBoxUtility.error(I18n.t('网络发生了错误，加载资源失败了'), I18n.t('重新加载'), restart);
   }
 
   private onEventChangeInGame() {

@@ -21,14 +21,12 @@ beforeEach(async () => {
   addBundle('configs_bundle', {
     FurnitureLevel: new JsonFile(levels),
     GameConfig: new JsonFile(tuning),
-    Language: new JsonFile([{ Name: 'KEY' }]),
   });
   await Configs.initialize();
 });
 
 test.each([
   ['a missing table', ['Item', 1], null],
-  ['the texts, which are kept elsewhere', ['Language'], null],
   ['a whole table', ['FurnitureLevel'], levels],
   ['a whole table, whatever follows an absent key', ['FurnitureLevel', undefined, 13], levels],
   ['one key in the first column, first row wins', ['FurnitureLevel', 1], levels[0]],

@@ -5,10 +5,8 @@ type Key = number | string;
 type Column<T extends TableName> = keyof Tables[T] & string;
 
 const BUNDLE = 'configs_bundle';
-/** Its texts are kept by `I18n`, in one language. */
-const TEXTS = 'Language';
 
-/** The game's tables. Rows and lists are shared: nobody may change them. The first row that matches wins. */
+/** The game's tables but for `Language`, which `I18n` keeps. Rows and lists are shared: nobody may change them. The first row that matches wins. */
 // biome-ignore lint/complexity/noStaticOnlyClass: one store for the whole program, reached by its class name
 export class Configs {
   private static _configs = new Map<string, object[]>();
@@ -19,9 +17,7 @@ export class Configs {
     Configs._configs.clear();
     try {
       const bundle = await loadBundle(BUNDLE);
-      for (const { name, data } of await bundle.loadFolder('', JsonFile)) {
-        if (name !== TEXTS) Configs._configs.set(name, data as object[]);
-      }
+      for (const { name, data } of await bundle.loadFolder('', JsonFile)) Configs._configs.set(name, data as object[]);
     } catch (error) {
       console.error(error);
     }

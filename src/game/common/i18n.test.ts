@@ -4,14 +4,15 @@ import { addBundle } from '@engine/testing';
 import { beforeEach, expect, test } from 'vitest';
 import { I18n } from './i18n';
 
-const texts = [
-  { Name: 'GREETING', EN: 'Hi {0}, {1}. Bye {0}', JP: 'やあ', KR: '안녕', ZH_CN: '你好', ZH_TW: '您好' },
-  { Name: 'EMPTY', EN: '', JP: '', KR: '', ZH_CN: '', ZH_TW: '' },
-];
+const greetings = { en: 'Hi {0}, {1}. Bye {0}', ja: 'やあ', ko: '안녕', zh: '你好', 'zh-tw': '您好' };
+const texts = Object.entries(greetings).map(([language, GREETING]): [string, JsonFile] => [
+  `${language}/texts`,
+  new JsonFile({ GREETING, EMPTY: '' }),
+]);
 
 beforeEach(() => {
   host.storage.clear();
-  addBundle('configs_bundle', { Language: new JsonFile(texts) });
+  addBundle('ui_lang_bundle', Object.fromEntries(texts));
 });
 
 test.each([

@@ -3,16 +3,17 @@ import { host } from '@engine/host';
 import { internalLanguages } from './internal-language';
 import type { LanguageRow } from './rows';
 
-const BUNDLE = 'configs_bundle';
+/** One file for each language: its column of the table `Language`, and the words of the UI packages. */
+const BUNDLE = 'ui_lang_bundle';
 const STORAGE_KEY = 'language';
 
-const columns: Record<string, Exclude<keyof LanguageRow, 'Name'>> = {
+const columns = {
   en: 'EN',
   ja: 'JP',
   ko: 'KR',
   zh: 'ZH_CN',
   'zh-tw': 'ZH_TW',
-};
+} satisfies Record<string, keyof LanguageRow>;
 
 /** The game's texts in the player's language. */
 // biome-ignore lint/complexity/noStaticOnlyClass: one language for the whole program, reached by its class name
@@ -24,9 +25,10 @@ export class I18n {
     console.log('I18n.initialize ...');
     I18n._texts.clear();
     try {
-      const { data } = await (await loadBundle(BUNDLE)).load('Language', JsonFile);
-      const column = I18n.getConfigLanguage();
-      for (const row of data as LanguageRow[]) I18n._texts.set(row.Name, row[column]);
+      const language = textLanguage();
+      const { data } = await (await loadBundle(BUNDLE)).load(`${language}/texts`, JsonFile);
+      // The player may have chosen another one meanwhile.
+      if (language === textLanguage()) I18n._texts = new Map(Object.entries(data as Record<string, string>));
     } catch (error) {
       console.error(error);
     }
@@ -45,7 +47,7 @@ export class I18n {
   }
 
   static getConfigLanguage() {
-    return columns[I18n.getLanguage()] ?? 'EN';
+    return columns[textLanguage()];
   }
 
   /** The text of a key, with {0}, {1} … replaced by the arguments; the key itself if it has no text. */
@@ -71,6 +73,12 @@ export class I18n {
     if (!text) console.warn(`Language Text not found: ${key}`);
     return text || key;
   }
+}
+
+/** Who asks for a language that the tables lack gets English. */
+function textLanguage() {
+  const language = I18n.getLanguage();
+  return Object.hasOwn(columns, language) ? (language as keyof typeof columns) : 'en';
 }
 
 function systemLanguage() {

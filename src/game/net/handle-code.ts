@@ -20,7 +20,7 @@ const loginFailed = 'Event_LogFailed_Name';
 
 /** Box with a button that starts the game again: title and message. */
 const networkBoxes: Record<number, (outcome: Outcome) => [title: string, message: string]> = {
-  [TIMEOUT]: (outcome) => [I18n.t(connectionLost), `连接服务器超时, ${details(outcome)}`],
+  [TIMEOUT]: (outcome) => [I18n.t(connectionLost), `${I18n.t('连接服务器超时')}, ${details(outcome)}`],
   [NETWORK_ERROR]: (outcome) => {
     const message = I18n.t('KEY_TIPS_DESC_41');
     return [I18n.t(connectionLost), outcome.hasEntered ? message : `${message}, ${details(outcome)}`];

@@ -48,7 +48,7 @@ export class MsgBoxUtility {
   }
 
   static error(message: string, confirmTitle: string, onConfirm?: () => void) {
-    return MsgBoxUtility.show({ title: '出错了', message, confirmTitle, onConfirm });
+    return MsgBoxUtility.show({ title: I18n.t('出错了'), message, confirmTitle, onConfirm });
   }
 }
 

@@ -1,0 +1,90 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { fileURLToPath } from 'node:url';
+import { stringsOf, textsOf } from './language-plugin.js';
+import { columns } from './text-files.js';
+
+const moduleName = 'virtual:letters';
+
+/**
+ * Cuts the fonts to the letters that the game itself shows in each language: whole ones would weigh more than all the rest.
+ * Only in builds, since it takes some seconds.
+ * @returns {import('vite').Plugin}
+ */
+export function lettersPlugin() {
+  let isBuild = false;
+  return {
+    name: 'letters',
+    configResolved({ command }) {
+      isBuild = command === 'build';
+    },
+    resolveId: (id) => (id === moduleName ? `\0${id}` : undefined),
+    async load(id) {
+      if (id !== `\0${moduleName}`) return;
+      if (!isBuild) return 'export default null;';
+      const { languages, korean, others } = await cutFonts();
+      const addressOf = (name, source) =>
+        `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name: `letters-${name}.woff2`, source })}`;
+      const addresses = Object.entries(languages).map(([name, font]) => `'${name}': ${addressOf(name, font)}`);
+      return `export default {
+  languages: { ${addresses.join(', ')} },
+  korean: ${addressOf('korean', korean)},
+  others: '${others}',
+};`;
+    },
+  };
+}
+
+async function cutFonts() {
+  const { default: subset } = await import('subset-font');
+  const chinese = fontFile('noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2');
+  const korean = fontFile('noto-sans-kr/files/noto-sans-kr-korean-700-normal.woff2');
+  const letters = new Map(Object.keys(columns).map((language) => [language, lettersOf(language)]));
+  const all = [...letters.values()].join('');
+
+  const languages = {};
+  for (const [language, shown] of letters) {
+    languages[language] = await subset(chinese, shown.replace(hangul, ''), { targetFormat: 'woff2' });
+  }
+  return {
+    languages,
+    korean: await subset(korean, all.match(hangul).join(''), { targetFormat: 'woff2' }),
+    others: await othersThan(all, chinese),
+  };
+}
+
+const fontFile = (path) => readFileSync(createRequire(import.meta.url).resolve(`@fontsource/${path}`));
+const hangul = /\p{Script=Hangul}/gu;
+
+// Which letters are shown
+
+const folder = (path) => fileURLToPath(new URL(`../${path}/`, import.meta.url));
+const filesIn = (path) => readdirSync(folder(path)).map((name) => readFileSync(folder(path) + name, 'utf8'));
+const latin = String.fromCodePoint(...Array.from({ length: 0x100 - 0x20 }, (_, index) => 0x20 + index));
+/** On the board above the truck. */
+const sign = '露营餐车';
+
+/** All but what players type: tables, screens, the start, letters of the server; sign and prologue are Chinese for everybody. */
+function lettersOf(language) {
+  const { builtIn } = JSON.parse(readFileSync(`${folder('tools/data')}texts.json`, 'utf8'));
+  const served = filesIn('server/texts').flatMap((file) => JSON.parse(file).map(({ content }) => content[language]));
+  const strings = language === 'zh' ? Object.keys(stringsOf('en')) : Object.values(stringsOf(language));
+  const texts = [textsOf(language), builtIn[language], ...served].flatMap(Object.values);
+  return [latin, sign, ...filesIn('assets/first_entry_bundle/Story'), ...strings, ...texts].join('');
+}
+
+// What remains for the whole font
+
+/** The range of East Asian letters. Those that the font lacks are left out: nobody shall load it in vain. */
+async function othersThan(shown, font) {
+  const { Blob, Face } = await import('harfbuzzjs');
+  const { convert } = await import('fontverter');
+  const known = new Set(new Face(new Blob(await convert(font, 'sfnt'))).collectUnicodes());
+  const [first, last] = [0x2e80, 0xffef];
+  const codes = [...new Set(shown)].map((letter) => letter.codePointAt(0));
+  const gaps = codes.filter((code) => code >= first && code <= last && !known.has(code)).sort((a, b) => a - b);
+  const starts = [first, ...gaps.map((code) => code + 1)];
+  const ends = [...gaps.map((code) => code - 1), last];
+  const ranges = starts.map((start, index) => [start, ends[index]]).filter(([start, end]) => start <= end);
+  return ranges.map((range) => `U+${range.map((code) => code.toString(16)).join('-')}`).join();
+}

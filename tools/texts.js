@@ -1,0 +1,60 @@
+import { relative } from 'node:path';
+import { servePage } from './page-server.js';
+import * as files from './text-files.js';
+
+/**
+ * `npm run texts`: adds what the game says and its languages lack, each with an empty text, and lists what is empty. Tests
+ * fail until that is translated. It also puts the files in order, say after a merge.
+ */
+const server = await servePage();
+const { loadPackages, saidByCode, saidByPackages } = await server.load('/tools/said-texts.ts');
+const saidInPackages = saidByPackages(await loadPackages());
+const saidInCode = saidByCode();
+await server.close();
+
+files.translations.forEach(completeStrings);
+completeTable();
+
+function completeStrings(language) {
+  const found = new Map(files.stringFiles(language).map((file) => [file, files.readStrings(file)]));
+  const missing = new Set(saidInPackages.keys());
+  for (const strings of found.values()) {
+    for (const text of Object.keys(strings)) {
+      // Nobody says it any more, or it stands in another file, too.
+      if (!missing.delete(text)) delete strings[text];
+    }
+  }
+  for (const text of missing) {
+    const file = files.stringFile(language, saidInPackages.get(text));
+    found.set(file, { ...found.get(file), [text]: '' });
+  }
+  for (const [file, strings] of found) {
+    files.writeStrings(file, strings);
+    tell(
+      file,
+      Object.keys(strings).filter((text) => !strings[text]),
+    );
+  }
+}
+
+function completeTable() {
+  const found = new Map(files.tableFiles().map((file) => [file, files.readRows(file)]));
+  const known = new Set([...found.values()].flat().map(({ Name }) => Name));
+  for (const [key, feature] of saidInCode) {
+    if (known.has(key)) continue;
+    const file = files.tableFile(feature);
+    const texts = Object.values(files.columns).map((column) => [column, '']);
+    found.set(file, [...(found.get(file) ?? []), { Name: key, ...Object.fromEntries(texts) }]);
+  }
+  for (const [file, rows] of found) {
+    files.writeRows(file, rows);
+    tell(
+      file,
+      rows.filter((row) => Object.values(row).includes('')).map(({ Name }) => Name),
+    );
+  }
+}
+
+function tell(file, untranslated) {
+  if (untranslated.length) console.log(`${relative('', file)}:\n  ${untranslated.join('\n  ')}`);
+}
