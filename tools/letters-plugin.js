@@ -22,15 +22,12 @@ export function lettersPlugin() {
     async load(id) {
       if (id !== `\0${moduleName}`) return;
       if (!isBuild) return 'export default null;';
-      const { languages, korean, others } = await cutFonts();
-      const addressOf = (name, source) =>
-        `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name: `letters-${name}.woff2`, source })}`;
-      const addresses = Object.entries(languages).map(([name, font]) => `'${name}': ${addressOf(name, font)}`);
-      return `export default {
-  languages: { ${addresses.join(', ')} },
-  korean: ${addressOf('korean', korean)},
-  others: '${others}',
-};`;
+      const { fonts, others } = await cutFonts();
+      const addresses = fonts.map(([language, source]) => {
+        const file = this.emitFile({ type: 'asset', name: `letters-${language}.woff2`, source });
+        return `'${language}': import.meta.ROLLUP_FILE_URL_${file}`;
+      });
+      return `export default { languages: { ${addresses.join(', ')} }, others: '${others}' };`;
     },
   };
 }
@@ -39,22 +36,16 @@ async function cutFonts() {
   const { default: subset } = await import('subset-font');
   const chinese = fontFile('noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2');
   const korean = fontFile('noto-sans-kr/files/noto-sans-kr-korean-700-normal.woff2');
-  const letters = new Map(Object.keys(columns).map((language) => [language, lettersOf(language)]));
-  const all = [...letters.values()].join('');
-
-  const languages = {};
-  for (const [language, shown] of letters) {
-    languages[language] = await subset(chinese, shown.replace(hangul, ''), { targetFormat: 'woff2' });
-  }
-  return {
-    languages,
-    korean: await subset(korean, all.match(hangul).join(''), { targetFormat: 'woff2' }),
-    others: await othersThan(all, chinese),
-  };
+  const letters = Object.keys(columns).map((language) => [language, lettersOf(language)]);
+  const cuts = letters.map(async ([language, shown]) => {
+    const font = language === 'ko' ? korean : chinese;
+    return [language, await subset(font, shown, { targetFormat: 'woff2' })];
+  });
+  const shown = letters.map(([, all]) => all).join('');
+  return { fonts: await Promise.all(cuts), others: await othersThan(shown, chinese) };
 }
 
 const fontFile = (path) => readFileSync(createRequire(import.meta.url).resolve(`@fontsource/${path}`));
-const hangul = /\p{Script=Hangul}/gu;
 
 // Which letters are shown
 
@@ -75,16 +66,15 @@ function lettersOf(language) {
 
 // What remains for the whole font
 
-/** The range of East Asian letters. Those that the font lacks are left out: nobody shall load it in vain. */
+/** The range of Chinese letters, without those that the font lacks: nobody shall load it in vain. */
 async function othersThan(shown, font) {
   const { Blob, Face } = await import('harfbuzzjs');
   const { convert } = await import('fontverter');
   const known = new Set(new Face(new Blob(await convert(font, 'sfnt'))).collectUnicodes());
-  const [first, last] = [0x2e80, 0xffef];
-  const codes = [...new Set(shown)].map((letter) => letter.codePointAt(0));
-  const gaps = codes.filter((code) => code >= first && code <= last && !known.has(code)).sort((a, b) => a - b);
-  const starts = [first, ...gaps.map((code) => code + 1)];
-  const ends = [...gaps.map((code) => code - 1), last];
+  const lacking = [...new Set(shown.match(/\p{Script=Han}/gu))].map((letter) => letter.codePointAt(0));
+  const gaps = lacking.filter((code) => !known.has(code)).sort((a, b) => a - b);
+  const starts = [0x2e80, ...gaps.map((code) => code + 1)];
+  const ends = [...gaps.map((code) => code - 1), 0x9fff];
   const ranges = starts.map((start, index) => [start, ends[index]]).filter(([start, end]) => start <= end);
   return ranges.map((range) => `U+${range.map((code) => code.toString(16)).join('-')}`).join();
 }

@@ -4,14 +4,12 @@ declare module 'virtual:language/*' {
   export default assets;
 }
 
-/** By `letters-plugin.js`: fonts cut to the letters of the game's texts. Null while the sources are served as they are. */
+/** By `letters-plugin.js`: fonts cut to the letters of the game's texts. Null where the sources are served as they are. */
 declare module 'virtual:letters' {
   const cut: {
-    /** Language code → address of a file. */
-    languages: Record<string, string>;
-    /** Address of all Korean letters that the game shows. */
-    korean: string;
-    /** Range of what players may type beyond that. */
+    /** Language code → address of the file. */
+    languages: Record<'en' | 'ko', string> & Record<string, string | undefined>;
+    /** Range of the Chinese letters that players may type. */
     others: string;
   } | null;
   export default cut;

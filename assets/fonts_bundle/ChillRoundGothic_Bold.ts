@@ -4,17 +4,22 @@ import korean from '@fontsource/noto-sans-kr/files/noto-sans-kr-korean-700-norma
 import chinese from '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-700-normal.woff2?url';
 import { I18n } from '@/game/common/i18n';
 
+const HAN = 'U+2E80-9FFF';
 const HANGUL = 'U+1100-11FF, U+3130-318F, U+AC00-D7AF';
 
 /** Players get the letters of the game's texts in their language. Whole fonts come when somebody has typed another letter. */
 function files(): LetterFile[] {
   if (!cut) return [{ source: korean, range: HANGUL }, { source: chinese }];
-  return [
+  const { en, ko } = cut.languages;
+  const own = cut.languages[I18n.getLanguage()] ?? en;
+  const others = [
     { source: chinese, range: cut.others },
     { source: korean, range: HANGUL },
-    { source: cut.korean, range: HANGUL },
-    { source: cut.languages[I18n.getLanguage()] ?? cut.languages.en! },
+    { source: ko, range: HANGUL },
+    // Signs are Chinese in every language.
+    { source: en, range: HAN },
   ];
+  return [...others.filter(({ source }) => source !== own), { source: own }];
 }
 
 export default new Font('ChillRoundGothic_Bold', files);

@@ -53,7 +53,6 @@ export class Font extends Asset {
     if (typeof FontFace === 'undefined') return;
     const faces = this.files().map((file) => this.faceOf(file));
     await faces.at(-1)?.load();
-    await document.fonts.ready;
   }
 
   private faceOf({ source, range }: LetterFile): FontFace {

@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import type { Node } from '@engine/node';
-import { TextInput } from '@engine/text';
+import { Label, TextInput } from '@engine/text';
 import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { AppConfig } from '@/game/channel/app-config';
@@ -36,6 +36,8 @@ export class ProcedureDevelopmentInit extends ProcedureBase {
     language.text = I18n.getLanguage();
     panel.find('Language/BtnChangeLanguage')!.on('tap', () => {
       I18n.setLanguage(language.text);
+      // Its letters are asked for before they are shown: otherwise whole fonts would come.
+      Label.font?.ready().catch(console.error);
       translate(game.scene);
     });
     panel.find('BtnLogin')!.on('tap', () => {
