@@ -46,7 +46,7 @@ export async function showComponent(packageName: string, name: string, wish: Wis
 }
 
 async function speak(language: string): Promise<void> {
-  const strings = await (await loadBundle('ui_lang_bundle')).load(language || 'zh', JsonFile);
+  const strings = await (await loadBundle('ui_lang_bundle')).load(`${language || 'zh'}/strings`, JsonFile);
   setStrings(JSON.stringify(strings.data));
 }
 
