@@ -57,7 +57,7 @@ export class Font extends Asset {
 
   private faceOf({ source, range }: LetterFile): FontFace {
     let face = this.faces.get(source);
-    if (!face) {
+    if (!face || face.status === 'error') {
       // It stands for every weight: texts ask for bold, so that letters which it lacks come bold from the system.
       face = new FontFace(this.family, `url(${source})`, { weight: '100 900', unicodeRange: range ?? 'U+0-10FFFF' });
       this.faces.set(source, face);

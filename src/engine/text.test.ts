@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { game } from './game';
+import { host } from './host';
 import { Node } from './node';
 import { emoji } from './picture';
 import { tapOn } from './testing';
 import { Label, RichText } from './text';
-import { type Limits, layOut, type Run } from './text-layout';
+import { type Limits, layOut, measureAnew, type Run } from './text-layout';
 import { readMarks } from './text-marks';
 
 afterEach(() => game.reset());
@@ -66,6 +67,17 @@ test('a growing label knows its sides whenever they are read', () => {
   expect(node.height).toBe(48);
   label.text = '四个汉字，再来四个';
   expect(node.height).toBe(120);
+});
+
+test('a label takes the widths of letters that come late', () => {
+  const measure = vi.spyOn(host, 'measureText').mockReturnValue(100);
+  const label = new Node().attach(Label, { text: '饕', size: 30, grow: 'both' });
+  expect(label.node.width).toBe(30);
+  measure.mockReturnValue(90);
+  measureAnew();
+  expect(label.node.width).toBe(27);
+  measure.mockRestore();
+  measureAnew();
 });
 
 test('a tapped link is heard by its name, other letters are not', () => {

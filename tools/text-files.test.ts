@@ -1,0 +1,21 @@
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+import { readRows, readStrings, writeRows, writeStrings } from './text-files.js';
+
+const folder = mkdtempSync(join(tmpdir(), 'texts-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+// Where both branches have added a last line, git leaves one of them without its comma.
+test('what a merge has left is read, and written in order, one text a line', () => {
+  const rows = join(folder, 'rows.json');
+  writeFileSync(rows, '[\n{"Name":"KEY_10"}\n{"Name":"KEY_9"}\n]\n');
+  writeRows(rows, readRows(rows));
+  expect(readFileSync(rows, 'utf8')).toBe('[\n{"Name":"KEY_9"},\n{"Name":"KEY_10"}\n]\n');
+
+  const strings = join(folder, 'strings.json');
+  writeFileSync(strings, '{\n"卖": "Sell"\n"买": "Buy"\n}\n');
+  writeStrings(strings, readStrings(strings));
+  expect(readFileSync(strings, 'utf8')).toBe('{\n"买": "Buy",\n"卖": "Sell"\n}\n');
+});
