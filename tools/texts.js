@@ -12,8 +12,10 @@ const saidInPackages = saidByPackages(await loadPackages());
 const saidInCode = saidByCode();
 await server.close();
 
+let isComplete = true;
 files.translations.forEach(completeStrings);
 completeTable();
+if (isComplete) console.log('Every text is translated.');
 
 function completeStrings(language) {
   const found = new Map(files.stringFiles(language).map((file) => [file, files.readStrings(file)]));
@@ -56,5 +58,7 @@ function completeTable() {
 }
 
 function tell(file, untranslated) {
-  if (untranslated.length) console.log(`${relative('', file)}:\n  ${untranslated.join('\n  ')}`);
+  if (!untranslated.length) return;
+  isComplete = false;
+  console.log(`${relative('', file)}:\n  ${untranslated.join('\n  ')}`);
 }
