@@ -32,10 +32,8 @@ function completeStrings(language) {
   }
   for (const [file, strings] of found) {
     files.writeStrings(file, strings);
-    tell(
-      file,
-      Object.keys(strings).filter((text) => !strings[text]),
-    );
+    const empty = Object.keys(strings).filter((text) => !strings[text]);
+    tell(file, empty);
   }
 }
 
@@ -50,10 +48,8 @@ function completeTable() {
   }
   for (const [file, rows] of found) {
     files.writeRows(file, rows);
-    tell(
-      file,
-      rows.filter((row) => Object.values(row).includes('')).map(({ Name }) => Name),
-    );
+    const empty = rows.filter((row) => Object.values(row).includes('')).map(({ Name }) => Name);
+    tell(file, empty);
   }
 }
 
