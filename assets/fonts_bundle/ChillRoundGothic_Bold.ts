@@ -12,14 +12,13 @@ function files(): LetterFile[] {
   if (!cut) return [{ source: korean, range: HANGUL }, { source: chinese }];
   const { en, ko } = cut.languages;
   const own = cut.languages[I18n.getLanguage()] ?? en;
-  const others = [
+  return [
     { source: chinese, range: cut.others },
     { source: korean, range: HANGUL },
-    { source: ko, range: HANGUL },
-    // Signs are Chinese in every language.
-    { source: en, range: HAN },
+    // Signs are Chinese for everybody, and "한국어" stands among the languages.
+    own === ko ? { source: en, range: HAN } : { source: ko, range: HANGUL },
+    { source: own },
   ];
-  return [...others.filter(({ source }) => source !== own), { source: own }];
 }
 
 export default new Font('ChillRoundGothic_Bold', files);
