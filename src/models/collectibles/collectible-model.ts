@@ -74,8 +74,10 @@ export class CollectibleModel extends ModelBase {
     return this.getCollectibles().some(({ isMaxQuality, isMaxLevel }) => isMaxQuality && isMaxLevel);
   }
 
+  /** Passes over collectibles that the tables do not know. */
   updateCollectibles(updates: Collectible | Collectible[], notify = true) {
     for (const entry of [updates].flat()) {
+      if (!Configs.get('Collection', entry.collectionId)) continue;
       const known = this.getCollectibleById(entry.collectionId);
       if (known) known.update(entry);
       else this._collectibles.set(entry.collectionId, new CollectibleData(entry.collectionId, entry));

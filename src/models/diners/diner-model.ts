@@ -66,9 +66,11 @@ export class DinerModel extends ModelBase {
     return this.getSystem(FuncModel).isUnlockFunc(FuncId.DINER_SPAWN);
   }
 
+  /** Passes over diners that the tables do not know. */
   update(updates?: Diner | Diner[] | null) {
     if (!updates) return;
     for (const entry of [updates].flat()) {
+      if (!Configs.get('Customer', entry.id)) continue;
       const known = this.getDinerById(entry.id);
       const diner = known ?? new DinerData(entry.id);
       this._diners.set(diner.id, diner);

@@ -153,9 +153,11 @@ export class DishModel extends ModelBase {
 
   // Updates
 
+  /** Passes over dishes that the tables do not know. */
   update(updates?: Dish | Dish[] | null) {
     if (!updates) return;
     for (const entry of [updates].flat()) {
+      if (!Configs.get('Cookbook', entry.id)) continue;
       const dish = this.getDishById(entry.id) ?? new DishData(entry.id);
       this._dishs.set(dish.id, dish);
       dish.update(entry);

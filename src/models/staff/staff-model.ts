@@ -84,9 +84,9 @@ export class StaffModel extends ModelBase {
     return this.getStaffs().find((staff) => staff.slotId === slotId);
   }
 
-  /** The employee with what the server says now. */
+  /** The employee with what the server says now; none of a kind that the tables do not know. */
   addStaff(entry?: Employee | null) {
-    if (!entry) return undefined;
+    if (!entry || !Configs.get('Staff', entry.staffId)) return undefined;
     let staff = this._staffs.get(entry.uniqueId);
     if (staff) staff.update(entry);
     else {
