@@ -5,7 +5,7 @@ import { player } from '@/game/common/player';
 import type { RewardChangeInfo } from '@/game/common/records';
 import { ItemType, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
 import { getItemTypeByRewradType } from './item-lookup';
-import type { RewardRecord } from './reward-record';
+import { getRewards, type RewardRecord } from './reward-record';
 import { toWorldPosition } from './view-helpers';
 
 /** `UnlockType` of a flower that is bought. */
@@ -27,19 +27,6 @@ const listed: Partial<Record<string, RewardsTypeItem>> = {
   [UIName.RESEARCH_FINISH]: RewardsTypeItem.DISH,
   [UIName.NEW_DINER]: RewardsTypeItem.DINER,
 };
-
-/** Everything a reply has given, in a list of its own. */
-export function getRewards(info: RewardChangeInfo): RewardRecord[] {
-  const pieces = (info.furnitureList ?? []).filter((piece) => piece.inUse);
-  const skins = info.rewardSkins ?? [];
-  const petSkins = info.otherRewardChangeInfo?.rewardPetSkins ?? [];
-  return [
-    ...(info.rewards ?? []),
-    ...pieces.map(({ id, level }) => ({ id, nums: level, rewardType: RewardsTypeItem.FURNITURE })),
-    ...skins.map((id) => ({ id, nums: 1, rewardType: RewardsTypeItem.SKIN })),
-    ...petSkins.map((id) => ({ id, nums: 1, rewardType: RewardsTypeItem.PET_SKIN })),
-  ];
-}
 
 /** Introduces what is new in a reply, then shows all it has given: one window after the other. */
 export async function showRewards(info?: RewardChangeInfo | null) {

@@ -1,4 +1,5 @@
 import { Configs } from '@/game/common/configs';
+import type { RewardChangeInfo } from '@/game/common/records';
 import { ItemType, RewardsTypeItem } from '@/game/common/vocabulary';
 import { calcAdCoins } from './bag-checks';
 
@@ -19,6 +20,24 @@ const singles = [
   RewardsTypeItem.STAFF,
   RewardsTypeItem.DINER,
 ];
+
+/** Everything a reply has given, in a list of its own. */
+export function getRewards(info: RewardChangeInfo): RewardRecord[] {
+  const pieces = (info.furnitureList ?? []).filter((piece) => piece.inUse);
+  const skins = info.rewardSkins ?? [];
+  const petSkins = info.otherRewardChangeInfo?.rewardPetSkins ?? [];
+  return [
+    ...(info.rewards ?? []),
+    ...pieces.map(({ id, level }) => ({ id, nums: level, rewardType: RewardsTypeItem.FURNITURE })),
+    ...skins.map((id) => ({ id, nums: 1, rewardType: RewardsTypeItem.SKIN })),
+    ...petSkins.map((id) => ({ id, nums: 1, rewardType: RewardsTypeItem.PET_SKIN })),
+  ];
+}
+
+/** A [type, id, n] as it stands in the tables. */
+export function plainRewardOf([rewardType, id, n]: readonly number[]): RewardRecord {
+  return { id: id!, nums: n!, rewardType };
+}
 
 /** A [type, id, n] of the tables, with coins as the number they are worth now. */
 export function rewardOf([rewardType, id, n]: readonly number[]): RewardRecord {
