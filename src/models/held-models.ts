@@ -8,6 +8,7 @@ import { FurnitureModel } from './furniture/furniture-model';
 import { GardenModel } from './garden/older-garden/garden-model';
 import { GuideModel } from './guide/guide-model';
 import { MailModel } from './mail/mail-model';
+import { PetModel } from './pets/pet-model';
 import { RedDotModel } from './red-dots/red-dot-model';
 import { RestaurantModel } from './restaurant/restaurant-model';
 import { RichRewardsModel } from './rich-guest/rich-rewards-model';
@@ -34,4 +35,5 @@ export const heldModels: readonly (new () => BaseModel)[] = [
   ShopModel,
   ShopQuickModel,
   ActivityModel,
+  PetModel,
 ];

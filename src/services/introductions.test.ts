@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import { NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { ItemId, NetHttpApi, ShopType, UIName } from '@/game/common/vocabulary';
 import { DinerModel } from '@/models/diners/diner-model';
 import { DishModel } from '@/models/dishes/dish-model';
 import type { FlowerData } from '@/models/garden/planting/flower-data';
@@ -36,6 +36,18 @@ test('a dish that was found is shown', async () => {
   const [dish] = GameSystem.get(DishModel).getDishs();
   const cookbookInfos = [404, dish!.id].map((id) => ({ id, level: 1, exp: 0, sales: 0, unlockReward: false }));
   expect(player.introductions.dishes({ cookbookInfos })).toEqual([{ uiname: UIName.RESEARCH_FINISH, args: [dish] }]);
+});
+
+test('a new pet is shown once', async () => {
+  const game = await logIn();
+  game.player.bag[ItemId.GEM] = 1000;
+  const buy = (type: ShopType, id: number) => game.net.reqShopBuy({ type, id, costType: 0, rechargeId: 0 });
+  const bought = await buy(ShopType.PET, 101);
+  expect(player.introductions.pets(bought!.rewardChangeInfo!)).toEqual([{ uiname: UIName.PET_SUCCESS, args: [1] }]);
+  await buy(ShopType.PET_GOODS, 201);
+  const { rewardChangeInfo } = (await game.net.reqUsePetSkin(1, 102))!;
+  expect(rewardChangeInfo!.otherRewardChangeInfo!.pets).toHaveLength(1);
+  expect(player.introductions.pets(rewardChangeInfo!)).toEqual([]);
 });
 
 test('a new diner introduces itself, and a collectible shows until it is activated', async () => {

@@ -11,6 +11,7 @@ import { CollectibleUtility } from '@/models/collectibles/collectible-utility';
 import { DinerModel } from '@/models/diners/diner-model';
 import { DishModel } from '@/models/dishes/dish-model';
 import { SecretGardenUtility } from '@/models/garden/planting/secret-garden-utility';
+import { PetModel } from '@/models/pets/pet-model';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
@@ -43,6 +44,11 @@ player.introductions.diners = ({ otherRewardChangeInfo }) =>
     .map(({ id }) => GameSystem.get(DinerModel).getDinerById(id))
     .filter((diner) => diner?.isNew)
     .flatMap((diner) => [queued(UIName.NEW_DINER, diner), ...firstTalk(diner!.baseCfg.Meet_Talk)]);
+
+player.introductions.pets = ({ otherRewardChangeInfo }) =>
+  (otherRewardChangeInfo?.pets ?? [])
+    .filter(({ petId }) => Zorv.modelManager.getModel(PetModel)?.getPetById(petId)?.isNew)
+    .map(({ petId }) => queued(UIName.PET_SUCCESS, petId));
 
 player.introductions.collectibles = ({ rewards = [] }) =>
   rewards
