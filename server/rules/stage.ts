@@ -144,7 +144,8 @@ function settlement(turn: Turn): { normalRewards: Count[]; extraRewards: Count[]
     const actor = turn.player.employees.find(({ uniqueId }) => uniqueId === show.actorUniqueId);
     if (!actor) continue;
     const factor = incomeFactor(turn, actor, show.programId);
-    const earned = (stat: StatType) => Math.floor((statOf(actor, stat) * factor) / WHOLE);
+    // Rounded as it was promised: first the factor, then the income.
+    const earned = (stat: StatType) => Math.floor(statOf(actor, stat) * (factor / WHOLE));
     add(normal, ItemId.COIN, earned(StatType.ActorCoinRevenue));
     add(normal, ItemId.PERFORM_TICKET, earned(StatType.ActorLotteryTicketRevenue));
     const { Reward, AddReward } = turn.row('ShowList', show.programId);

@@ -27,6 +27,9 @@ export class IllustrationModel extends BaseModel {
   /** There is a reward to draw, or a program can be upgraded. */
   programIsRedDot = false;
 
+  /** As far as the book was last looked through. */
+  private isProgramRewardDue = false;
+
   private readonly souvenir = new IllustrationLadder(AccumulativeRewardType.SOUVENIR, () =>
     collected(this.souvenirMap),
   );
@@ -154,19 +157,28 @@ export class IllustrationModel extends BaseModel {
   }
 
   updateProgramRewards() {
-    const isDue = isOpen(FuncId.PERFORM) && this.program.update();
-    this.programIsRedDot = isDue || GameSystem.get(PerformModel).getRedDot();
+    this.isProgramRewardDue = isOpen(FuncId.PERFORM) && this.program.update();
+    this.updateProgramRedDot();
+  }
+
+  /** Programs and their fragments change while the book is closed. */
+  private updateProgramRedDot() {
+    this.programIsRedDot = this.isProgramRewardDue || GameSystem.get(PerformModel).getRedDot();
     RedDotManager.getInstance().setStatus(RedDotNames.ILLSUT_PROGRAM, this.programIsRedDot);
   }
 
   override onInit() {
     super.onInit();
     Zorv.eventManager.on(EventType.RESTAURANT_UPGRADE, this.onRestaurantUpgrade, this);
+    Zorv.eventManager.on(EventType.PERFORM_UPDATE, this.updateProgramRedDot, this);
+    Zorv.eventManager.on(EventType.BAG_UPDATE, this.updateProgramRedDot, this);
   }
 
   override onDestroy() {
     super.onDestroy();
     Zorv.eventManager.off(EventType.RESTAURANT_UPGRADE, this.onRestaurantUpgrade, this);
+    Zorv.eventManager.off(EventType.PERFORM_UPDATE, this.updateProgramRedDot, this);
+    Zorv.eventManager.off(EventType.BAG_UPDATE, this.updateProgramRedDot, this);
   }
 
   override readonly replies: ReplyHandlers = {
