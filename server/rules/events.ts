@@ -171,11 +171,14 @@ const newYear = (activityFuncId: ActivityFuncId): Func => {
   return { activityId, funcIdPureInfo: { activityFuncId, activityInstanceId: instanceOf(activityId, activityFuncId) } };
 };
 
-/** Whether a day of the calendar is open or was missed. */
+/** Whether a day of the calendar is open, half taken or was missed. */
 export function hasOpenSignDay(turn: Turn): boolean {
   const info = newYear(ActivityFuncId.Sign);
   const { day } = calendarDay(turn, info);
-  return signDays(turn, info).some(({ Days }) => Days <= day && signState(turn, info, Days) === 0);
+  return signDays(turn, info).some(({ Days, SignType }) => {
+    const due = Days === day && SignType === DOUBLE_DAY ? 2 : 1;
+    return Days <= day && signState(turn, info, Days) < due;
+  });
 }
 
 export function hasDuePicture(turn: Turn): boolean {

@@ -3,24 +3,28 @@ import { GameSystem } from '@/framework/game-system';
 import { notify } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import { ActivityId, EventType, FuncId, NetHttpApi } from '@/game/common/vocabulary';
+import { type ActivityFuncId, ActivityId, EventType, FuncId, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { FuncModel } from '@/models/functions/func-model';
+import type { ActivityFuncState } from './activity-func-info';
 import { ActivityInfo } from './activity-info';
 
 const SECONDS_UNTIL_QUESTION = 1;
 
-const gates: Record<ActivityId, FuncId> = {
-  [ActivityId.Summer]: FuncId.SUMMER_ACTIVITY,
-  [ActivityId.NewYear]: FuncId.NEW_YEAR,
-  [ActivityId.Sakura]: FuncId.SAKURA_ACTIVITY,
-};
+const gates: readonly [event: ActivityId, func: FuncId][] = [
+  [ActivityId.Summer, FuncId.SUMMER_ACTIVITY],
+  [ActivityId.NewYear, FuncId.NEW_YEAR],
+  [ActivityId.Sakura, FuncId.SAKURA_ACTIVITY],
+];
 
 interface ActivityState {
   activityId: ActivityId;
   startTime: number;
   endTime: number;
+  funcBaseInfoList: ActivityFuncState[];
+  /** When its button appears; at once if left out. */
+  showTime?: number;
 }
 
 /** The seasonal events that run, and whether the main screen shows their buttons. Asks the server after every rise of the level. */
@@ -36,10 +40,17 @@ export class ActivityModel extends BaseModel {
   override onDestroy() {
     super.onDestroy();
     Zorv.eventManager.off(EventType.RESTAURANT_UPGRADE, this.onLevelRisen, this);
+    Zorv.timerManager.unschedule(this.reqGetActivityBaseInfo, this);
+    Zorv.timerManager.unschedule(this.updateActivityBtnState, this);
+    for (const activity of this.activityMap.values()) activity.onDestroy();
   }
 
   getActivityById(id: ActivityId) {
     return this.activityMap.get(id) ?? null;
+  }
+
+  getActivityByFuncId<Id extends ActivityFuncId>(id: ActivityId, funcId: Id) {
+    return this.getActivityById(id)?.getFuncActivityByFuncId(funcId) ?? null;
   }
 
   reqGetActivityBaseInfo() {
@@ -50,61 +61,59 @@ export class ActivityModel extends BaseModel {
     [NetHttpApi.NEW_ACTIVITY_GET_BASE_INFO]: ({ activityBaseInfoList }) => this.update(activityBaseInfoList),
   };
 
-  /** Without a list of the server's, the table says what runs. */
+  /** Without a list of the server's, the table says what runs. An event that comes again starts anew. */
   private update(states?: readonly ActivityState[] | null) {
-    if (!states?.length) {
-      this.initActivity();
-      return;
+    this.removeEnded();
+    for (const state of states?.length ? states : eventsOfTable()) this.put(state);
+    this.removeEnded();
+    this.notify('activityMap');
+    this.updateActivityBtnState();
+  }
+
+  private put({ activityId, startTime, endTime, funcBaseInfoList, showTime = 0 }: ActivityState) {
+    const activity = this.getActivityById(activityId) ?? new ActivityInfo(activityId, startTime, endTime);
+    this.activityMap.set(activityId, activity);
+    Object.assign(activity, { startTime, endTime, showTime });
+    activity.update(funcBaseInfoList);
+  }
+
+  private removeEnded() {
+    for (const [id, activity] of this.activityMap) {
+      if (!activity.isOver) continue;
+      activity.onDestroy();
+      this.activityMap.delete(id);
     }
-    for (const { id, isOver } of [...this.activityMap.values()]) if (isOver) this.end(id);
-    for (const { activityId, startTime, endTime } of states) {
-      if (this.keep(activityId, startTime, endTime).isOver) {
-        this.end(activityId);
-        continue;
-      }
-      this.showLater(activityId, endTime, false);
-      this.updateActivityBtnState(activityId);
-    }
-    this.activityMap = new Map(this.activityMap);
   }
 
-  private initActivity() {
-    for (const { ID, StartTime, EndTime, PreShow } of Configs.get('NewEvents') ?? []) {
-      const { isOver } = this.keep(ID, StartTime, EndTime);
-      if (PreShow > Zorv.timeSync.getServerTime()) {
-        this.updateActivityBtnState(ID, false);
-        this.showLater(ID, PreShow, true);
-      } else if (isOver) this.end(ID);
-      else this.updateActivityBtnState(ID);
-    }
-    this.activityMap = new Map(this.activityMap);
+  /** Looks again when the next button is due to appear or to go. */
+  private updateActivityBtnState() {
+    this.activityBtnStateMap = new Map(gates.map(([id, func]) => [id, this.isShown(id, func)]));
+    const now = Zorv.timeSync.getServerTime();
+    const changes = [...this.activityMap.values()].flatMap(({ showTime, endTime }) => [showTime, endTime]);
+    const next = Math.min(...changes.filter((time) => time > now));
+    Zorv.timerManager.unschedule(this.updateActivityBtnState, this);
+    if (Number.isFinite(next)) Zorv.timerManager.schedule(this.updateActivityBtnState, next - now, this, 0);
   }
 
-  /** An event that is known already keeps its times. */
-  private keep(id: ActivityId, startTime: number, endTime: number) {
-    const known = this.activityMap.get(id) ?? new ActivityInfo(id, startTime, endTime);
-    this.activityMap.set(id, known);
-    return known;
-  }
-
-  private end(id: ActivityId) {
-    this.activityMap.delete(id);
-    this.updateActivityBtnState(id, false);
-  }
-
-  private showLater(id: ActivityId, time: number, isShown: boolean) {
-    const seconds = time - Zorv.timeSync.getServerTime();
-    if (seconds > 0) Zorv.timerManager.scheduleOnce(() => this.updateActivityBtnState(id, isShown), seconds);
-  }
-
-  private updateActivityBtnState(id: ActivityId, isShown = true) {
-    const isOpen = GameSystem.get(FuncModel).isUnlockFunc(gates[id]) && !player.isPaymentClosed();
-    this.activityBtnStateMap.set(id, isShown && isOpen);
-    this.notify('activityBtnStateMap');
+  private isShown(id: ActivityId, func: FuncId) {
+    const activity = this.getActivityById(id);
+    if (!activity || activity.isOver || activity.showTime > Zorv.timeSync.getServerTime()) return false;
+    return GameSystem.get(FuncModel).isUnlockFunc(func) && !player.isPaymentClosed();
   }
 
   private onLevelRisen() {
+    // One question for several levels at once.
     Zorv.timerManager.unschedule(this.reqGetActivityBaseInfo, this);
-    Zorv.timerManager.scheduleOnce(this.reqGetActivityBaseInfo, SECONDS_UNTIL_QUESTION, this);
+    Zorv.timerManager.schedule(this.reqGetActivityBaseInfo, SECONDS_UNTIL_QUESTION, this, 0);
   }
+}
+
+function eventsOfTable(): ActivityState[] {
+  return (Configs.get('NewEvents') ?? []).map(({ ID, StartTime, EndTime, PreShow }) => ({
+    activityId: ID,
+    startTime: StartTime,
+    endTime: EndTime,
+    funcBaseInfoList: [],
+    showTime: PreShow,
+  }));
 }

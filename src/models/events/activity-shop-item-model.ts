@@ -1,0 +1,42 @@
+import type { NewEventGoodsRow } from '@/game/common/rows';
+import { ShopBuyType, ShopTag } from '@/game/common/vocabulary';
+import { plainRewardOf } from '@/game/items/reward-record';
+import { kept } from '@/models/kept';
+import { eventPrice } from './event-price';
+
+/** In the order of their pictures. */
+const tags: readonly number[] = [ShopTag.Red, ShopTag.Orange];
+
+/** Something that an event sells. */
+export class ActivityShopItemModel {
+  boughtCount = 0;
+
+  constructor(readonly config: NewEventGoodsRow) {}
+
+  get commodityId() {
+    return this.config.ID;
+  }
+
+  @kept get rewardsInfo() {
+    return plainRewardOf(this.config.Rewards);
+  }
+
+  /** Null if it is not sold for real money. */
+  @kept get rechargeCfg() {
+    return eventPrice(this.config.Price);
+  }
+
+  get isPurchasable() {
+    return this.boughtCount < this.config.NumMax;
+  }
+
+  /** It waits to be taken for nothing. */
+  getRedDot() {
+    return this.isPurchasable && this.config.BuyType === ShopBuyType.Free;
+  }
+
+  /** The picture of its tag; −1 without one. */
+  tag2index() {
+    return tags.indexOf(this.config.Tag);
+  }
+}
