@@ -52,7 +52,11 @@ export function enterReply(turn: Turn, isRegister: boolean, purchases: Order[]):
       diamondPassportGroupList: gemPasses(turn),
       isFullExpOfDiamondPassport: isFullOfPoints(turn),
       ...(purchases.length && {
-        shopOrderRewardResp: { rewardChangeInfo: newsOf(purchases), shop: wholeShop(turn) },
+        shopOrderRewardResp: {
+          orderIds: purchases.map(({ orderId }) => orderId),
+          rewardChangeInfo: newsOf(purchases),
+          shop: wholeShop(turn),
+        },
       }),
     },
   };

@@ -15,6 +15,7 @@ import { RichRewardsModel } from './rich-guest/rich-rewards-model';
 import { ShareModel } from './share/share-model';
 import { ShopModel } from './shop/shop-model';
 import { ShopQuickModel } from './shop/shop-quick-model';
+import { ShopWardrobeModel } from './shop/shop-wardrobe-model';
 import { TravelModel } from './travel/travel-model';
 
 /** The models that the model manager holds, created before the player logs in. They hear the server in this order. */
@@ -24,6 +25,9 @@ export const heldModels: readonly (new () => BaseModel)[] = [
   FurnitureModel,
   NewInspirationPotModel,
   BagModel,
+  ShopModel,
+  ShopQuickModel,
+  ShopWardrobeModel,
   MailModel,
   RichRewardsModel,
   TravelModel,
@@ -32,8 +36,6 @@ export const heldModels: readonly (new () => BaseModel)[] = [
   GardenModel,
   RedDotModel,
   ShareModel,
-  ShopModel,
-  ShopQuickModel,
   ActivityModel,
   PetModel,
 ];

@@ -17,6 +17,8 @@ import { GemPassModel } from './gem-pass/gem-pass-model';
 import { NewGuideModel } from './guide/new-guide-model';
 import { OfflineRevenueModel } from './offline-revenue/offline-revenue-model';
 import { GameMapRedDotModel } from './red-dots/game-map-red-dot-model';
+import { ShopGiftModel } from './shop/shop-gift-model';
+import { ShopProxyCoinModel } from './shop/shop-proxy-coin-model';
 import { SignInModel } from './sign-in/sign-in-model';
 import { BuffModel } from './skills/buff-model';
 import { SkillModel } from './skills/skill-model';
@@ -50,6 +52,8 @@ Injector.arrange([
   TapTapGameCircleModel,
   SignInModel,
   ThreeDayGiftModel,
+  ShopGiftModel,
+  ShopProxyCoinModel,
   TimeLimitGiftModel,
   GemPassModel,
   OfflineRevenueModel,

@@ -88,11 +88,20 @@ export class AdsUtility {
     if (adsId) player.rewardedVideos.count(adsId);
   }
 
-  /** Asks whether the player would rather own a card that replaces all videos. */
-  static showPromptBuyMonthCard(onChoice: (choice: PromptChoice) => void) {
-    const content = I18n.t('KEY_MIANGUANG_01');
-    const options: UIPromptOptions = { content, promptType: PromptType.CARD, onConfirm: onChoice };
-    void Zorv.uiManager.show(UIName.PROMPT, options, true, AdsUtility.setTomorrow3AMTimestamp);
+  /** Asks whether the player would rather own a card that replaces all videos. Without an answer, there is no choice. */
+  static async showPromptBuyMonthCard(onChoice: (choice?: PromptChoice) => void) {
+    let isAsked = false;
+    const options: UIPromptOptions = {
+      content: I18n.t('KEY_MIANGUANG_01'),
+      promptType: PromptType.CARD,
+      onShow: () => {
+        isAsked = true;
+      },
+      onConfirm: onChoice,
+      onDismiss: onChoice,
+    };
+    await Zorv.uiManager.show(UIName.PROMPT, options, true, AdsUtility.setTomorrow3AMTimestamp);
+    if (!isAsked) onChoice();
   }
 
   static startWatchAds({ adsId, reportName, success, fail }: RewardedVideoOptions) {
@@ -114,12 +123,12 @@ export class AdsUtility {
   }
 
   private static offerCard(options: RewardedVideoOptions) {
-    AdsUtility.showPromptBuyMonthCard((choice) => {
+    void AdsUtility.showPromptBuyMonthCard((choice) => {
       if (choice === PromptChoice.VIDEO) {
         AdsUtility.startWatchAds(options);
         return;
       }
-      void Zorv.uiManager.show(UIName.PRIVILEGE);
+      if (choice === PromptChoice.CARD) void Zorv.uiManager.show(UIName.PRIVILEGE);
       options.fail?.(true);
     });
   }

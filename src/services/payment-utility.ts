@@ -1,45 +1,39 @@
 import { host } from '@engine/host';
 import { fixedAddresses } from '@uikit';
-import { ChannelManager } from '@/game/channel/channel-manager';
-import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
-import type { Count, RewardChangeInfo, Shop } from '@/game/common/records';
+import type { EnterReply } from '@/game/common/records';
 import type { RechargeRow } from '@/game/common/rows';
-import { EventType, ShopType, UIName } from '@/game/common/vocabulary';
+import { ItemId, type ShopType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { WaitingForNext } from '@/game/widgets/waiting-for-next';
+import { ShopModel } from '@/models/shop/shop-model';
 import { AdsUtility } from './ads-utility';
+import { oneAtATime } from './one-at-a-time';
+import { forgetOrder } from './pending-order';
+import { completePurchase, handOut, showGoods } from './purchase';
 import {
-  clearLocalOrderId,
-  PaymentOrderStatus,
-  type PendingOrderRecord,
-  readLocalOrderId,
-  saveLocalOrderId,
-} from './pending-order';
-
-declare module '@/framework/event-manager' {
-  interface EventArguments {
-    [EventType.ADD_STAMINA_NUMS]: [rewards?: Count[]];
-  }
-}
+  fetchLateGoods,
+  finishOrderLeftOver,
+  isOrderPaid,
+  orderLeftOver,
+  payOrder,
+  tryGetOrderReward,
+} from './real-money-order';
 
 type Recharge = RechargeRow | null | undefined;
 
 /** One yuan in the currency of the ByteDance runtime. */
 const COINS_PER_YUAN = 10;
 
-interface OrderReward {
-  rewardChangeInfo?: RewardChangeInfo;
-  shop?: Pick<Shop, 'quick'> | null;
-}
+/** The `costType` of what is free, has a price in the bag, or is to be paid through the platform. */
+const LISTED = 0;
+const VOUCHERS = 3;
 
-const SECONDS_BETWEEN_TRIES = 5;
-/** For an order that an earlier run of the game has left. */
-const retriesAtStart = { [PaymentOrderStatus.PAYING]: 1, [PaymentOrderStatus.PAID]: 12 };
+const lookUp = oneAtATime();
 
 /** Purchases of every kind, prices in real money, and orders that were paid but not fetched. */
 // biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
@@ -49,42 +43,36 @@ export class PaymentUtility {
   /** A purchase is under way; there is never more than one. */
   static inPurchase = false;
   /** Orders that the server has completed meanwhile. Set by the login. */
-  static rspShopOrderRewards: OrderReward | null = null;
+  static rspShopOrderRewards: EnterReply['data']['shopOrderRewardResp'] | null = null;
+
+  static tryGetOrderReward = tryGetOrderReward;
 
   /** Hands out what was paid for before this start. */
   static async initialize() {
-    const order = readLocalOrderId();
-    const isOpen = PaymentUtility.rspShopOrderRewards || order;
-    if (isOpen) void WaitingForNext.show(I18n.t('查询订单中，请稍后...'));
-    try {
-      const result = PaymentUtility.rspShopOrderRewards ?? (order && (await PaymentUtility.recover(order)));
-      if (result) await handOut(result);
-    } catch (error) {
-      host.reportError(error);
-    }
-    PaymentUtility.inPurchase = false;
+    const delivered = PaymentUtility.rspShopOrderRewards;
     PaymentUtility.rspShopOrderRewards = null;
-    clearLocalOrderId();
-    if (isOpen) WaitingForNext.close();
-  }
-
-  /** Null after the last try. */
-  static async tryGetOrderReward(orderId: string, retries = 5) {
-    for (let left = retries; ; left--) {
-      const reply = await NetRequest.getInstance().reqShopOrderReward({ orderId });
-      if (reply || left <= 0) return reply;
-      await Zorv.Utility.waitSync(SECONDS_BETWEEN_TRIES);
+    for (const id of delivered?.orderIds ?? []) forgetOrder(id);
+    const order = orderLeftOver();
+    if (delivered || order) {
+      PaymentUtility.inPurchase = true;
+      void WaitingForNext.show(I18n.t('查询订单中，请稍后...'));
+      try {
+        if (delivered) await handOut(delivered);
+        if (order) await finishOrderLeftOver(order);
+      } catch (error) {
+        host.reportError(error);
+      }
+      finishPayment();
     }
+    fetchLateGoods();
   }
 
   /** Paid from the bag, or free. Null when it failed, undefined while another purchase runs. */
   static async requestPurchase(type: ShopType, id: number) {
     if (!begin()) return undefined;
     try {
-      const reply = await NetRequest.getInstance().reqShopBuy({ type, id, costType: FREE, rechargeId: 0 });
-      if (!reply) return null;
-      tellStamina(type, reply);
-      void Utils.showRewards(reply.rewardChangeInfo);
+      const reply = await NetRequest.getInstance().reqShopBuy({ type, id, costType: LISTED, rechargeId: 0 });
+      if (reply) showGoods(type, reply);
       return reply;
     } finally {
       PaymentUtility.inPurchase = false;
@@ -102,60 +90,69 @@ export class PaymentUtility {
       const reply = costType && (await NetRequest.getInstance().reqShopBuy({ type, id, costType, rechargeId: 0 }));
       if (!reply) return null;
       messages.toast(I18n.t('购买成功'));
-      tellStamina(type, reply);
-      void Utils.showRewards(reply.rewardChangeInfo);
+      Zorv.modelManager.getModel(ShopModel)?.addTotalNumberOfAds();
+      showGoods(type, reply);
       return reply;
     } finally {
       PaymentUtility.inPurchase = false;
     }
   }
 
-  /** Asks the platform for real money. The goods come once it has confirmed the payment. */
-  static async requestGamePayment(type: ShopType, id: number, recharge: Recharge, onPaid?: () => void) {
-    if (!exists(recharge) || !begin()) return;
+  /** Asks the platform for real money; a player with enough vouchers is asked for those. The goods come once it is paid. */
+  static async requestGamePayment(
+    type: ShopType,
+    id: number,
+    recharge: Recharge,
+    closePaiLian = false,
+    onPaid?: () => void,
+  ) {
+    if (!exists(recharge)) return;
+    const vouchers = PaymentUtility.toCashVoucherPrice(recharge);
+    if (Utils.checkItemEnough(ItemId.CASH_VOUCHER, vouchers) && Zorv.uiManager.has(UIName.CASH_VOUCHER)) {
+      const pay = () => PaymentUtility.requestCashVoucherGamePayment(type, id, recharge.ID, closePaiLian, onPaid);
+      void Zorv.uiManager.show(UIName.CASH_VOUCHER, vouchers, pay);
+      return;
+    }
+    if (!begin()) return;
     void WaitingForNext.show(I18n.t('等待支付中，请等待...'));
-    const order = await NetRequest.getInstance().reqShopBuy({ type, id, costType: FREE, rechargeId: recharge.ID });
+    const order = await NetRequest.getInstance().reqShopBuy({ type, id, costType: LISTED, rechargeId: recharge.ID });
     if (!order?.orderId) {
       finishPayment();
       return;
     }
-    const { orderId, payBody = '' } = order;
-    saveLocalOrderId({ id: orderId, status: PaymentOrderStatus.PAYING });
-    const amount = PaymentUtility.toPrice(recharge);
-    ChannelManager.instance.requestGamePayment({
-      orderId,
-      amount,
-      extra: payBody,
+    const details = {
+      orderId: order.orderId,
+      amount: PaymentUtility.toPrice(recharge),
+      extra: order.payBody ?? '',
       productId: String(recharge.ThirdProductId),
       goodsName: Configs.get('PaymentName', type, id)?.Name_cn ?? '',
-      onSuccess: () => {
-        ReportLogger.pay(100 * amount, 'CNY', orderId, String(id));
-        void PaymentUtility.fetchGoods(orderId, type, onPaid).finally(finishPayment);
-      },
-      onFail: () => {
-        finishPayment();
-        messages.toast(I18n.t('购买失败'));
-      },
-    });
+    };
+    void payOrder({ type, id, closePaiLian, onPaid }, details).finally(finishPayment);
   }
 
-  private static async fetchGoods(orderId: string, type: ShopType, onPaid?: () => void) {
-    saveLocalOrderId({ id: orderId, status: PaymentOrderStatus.PAID });
-    void WaitingForNext.show(I18n.t('查询订单中，请等待...'));
-    const reply = await PaymentUtility.tryGetOrderReward(orderId);
-    if (!reply) return;
-    messages.toast(I18n.t('购买成功'));
-    tellStamina(type, reply);
-    if (type === ShopType.QUICK && Zorv.uiManager.get(UIName.SHOP)) {
-      void NetRequest.getInstance().reqShopSync(ShopType.GEM);
+  static async requestCashVoucherGamePayment(
+    type: ShopType,
+    id: number,
+    rechargeId: number,
+    closePaiLian = false,
+    onPaid?: () => void,
+  ) {
+    if (!begin()) return;
+    try {
+      const reply = await NetRequest.getInstance().reqShopBuy({ type, id, costType: VOUCHERS, rechargeId });
+      if (reply) completePurchase({ type, id, closePaiLian, onPaid }, reply);
+      else messages.toast(I18n.t('购买失败'));
+    } finally {
+      PaymentUtility.inPurchase = false;
     }
-    onPaid?.();
-    void Utils.showRewards(reply.rewardChangeInfo);
   }
 
-  private static recover({ id, status }: PendingOrderRecord) {
-    PaymentUtility.inPurchase = true;
-    return PaymentUtility.tryGetOrderReward(id, retriesAtStart[status]);
+  /**
+   * Whether the order under way is paid by now, for platforms that do not tell. False says only that it is not known: no payment
+   * has failed because of it.
+   */
+  static async findPaymentOrder(plat: string, retries = 5) {
+    return (await lookUp(() => isOrderPaid(plat, retries))) ?? false;
   }
 
   static isPaymentClosed() {
@@ -186,10 +183,6 @@ export class PaymentUtility {
   }
 }
 
-const FREE = 0;
-/** Screens with a stamina of their own add what comes from these. */
-const staminaShops = [ShopType.QUICK, ShopType.GIFT, ShopType.VIP];
-
 /** One purchase at a time. */
 function begin() {
   if (PaymentUtility.inPurchase) {
@@ -201,13 +194,8 @@ function begin() {
 }
 
 function finishPayment() {
-  clearLocalOrderId();
   PaymentUtility.inPurchase = false;
   WaitingForNext.close();
-}
-
-function tellStamina(type: ShopType, { rewardChangeInfo }: OrderReward) {
-  if (staminaShops.includes(type)) Zorv.eventManager.emit(EventType.ADD_STAMINA_NUMS, rewardChangeInfo?.rewards);
 }
 
 player.isPaymentClosed = PaymentUtility.isPaymentClosed;
@@ -215,9 +203,4 @@ player.isPaymentClosed = PaymentUtility.isPaymentClosed;
 function exists(recharge: Recharge): recharge is RechargeRow {
   if (!recharge) console.log('rechargeCfg is null');
   return Boolean(recharge);
-}
-
-function handOut({ rewardChangeInfo, shop }: OrderReward) {
-  if (shop?.quick) Zorv.eventManager.emit(EventType.ADD_STAMINA_NUMS, rewardChangeInfo?.rewards);
-  return Utils.showRewards(rewardChangeInfo);
 }

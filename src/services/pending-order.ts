@@ -7,27 +7,62 @@ export enum PaymentOrderStatus {
   PAID = 2,
 }
 
-/** The order under way. The device remembers one, so that the next start can finish it. */
+/** An order for real money whose goods have not come yet. */
 export interface PendingOrderRecord {
   id: string;
   status: PaymentOrderStatus;
+  /** Whose order it is. Records of earlier versions do not say. */
+  roleId?: number;
 }
 
+/** The order under way. */
 const STORED_AS = 'order_info';
+/** Orders that another one has taken the place of, and those that the server could not deliver at once. */
+const OTHERS_STORED_AS = 'orders_left';
 
 export function readLocalOrderId(): PendingOrderRecord | null {
+  return read(STORED_AS);
+}
+
+/** Another order that was under way is put aside. */
+export function saveLocalOrderId(record: PendingOrderRecord) {
+  const former = readLocalOrderId();
+  if (former && former.id !== record.id) putAside(former);
+  write(STORED_AS, record);
+}
+
+export function clearLocalOrderId() {
+  host.storage.removeItem(STORED_AS);
+}
+
+/** The device keeps the order until it is forgotten, beside any other. */
+export function putAside(record: PendingOrderRecord) {
+  forgetOrder(record.id);
+  write(OTHERS_STORED_AS, [...readOthers(), record]);
+}
+
+export function ordersAside(roleId: number) {
+  return readOthers().filter((order) => order.roleId === roleId);
+}
+
+export function forgetOrder(id: string) {
+  if (readLocalOrderId()?.id === id) clearLocalOrderId();
+  const others = readOthers().filter((order) => order.id !== id);
+  if (others.length) write(OTHERS_STORED_AS, others);
+  else host.storage.removeItem(OTHERS_STORED_AS);
+}
+
+function readOthers(): PendingOrderRecord[] {
+  return read(OTHERS_STORED_AS) ?? [];
+}
+
+function read(key: string) {
   try {
-    return JSON.parse(host.storage.getItem(STORED_AS) ?? 'null');
+    return JSON.parse(host.storage.getItem(key) ?? 'null');
   } catch {
     console.log('readLocalOrderId error');
     return null;
   }
 }
 
-export function saveLocalOrderId(record: PendingOrderRecord) {
-  host.storage.setItem(STORED_AS, JSON.stringify(record));
-}
-
-export function clearLocalOrderId() {
-  host.storage.removeItem(STORED_AS);
-}
+const write = (key: string, value: object) => host.storage.setItem(key, JSON.stringify(value));

@@ -2,10 +2,10 @@ import { host } from '@engine/host';
 import { GameSystem } from '@/framework/game-system';
 import { ALL_SCENES } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
+import { Configs } from '@/game/common/configs';
 import type { RechargeRow } from '@/game/common/rows';
-import { type QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { ItemId, type QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { ShopModel } from '@/models/shop/shop-model';
-import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { openWindow } from './open-window';
 import { PaymentUtility } from './payment-utility';
@@ -26,10 +26,10 @@ export enum DouyinFeedType {
 const NO_GIFT_UNTIL = '3DAY_GIFT';
 const FEED_TAB = 2;
 /** What `PAILIAN` offers. */
+const CARD = 2;
 const SAMPLE_CARD = 3;
 
 const ask = (options: UIPromptOptions) => void Zorv.uiManager.show(UIName.PROMPT, options);
-const openOffer = (card: ShopVipInfo) => Zorv.uiManager.show(UIName.PAILIAN, SAMPLE_CARD, card);
 const tellShortage = (options: UIResNotEnoughOptions) => void Zorv.uiManager.show(UIName.RES_NOT_ENOUGH, options);
 
 /** Short ways to the questions that every feature asks. The answers come through the callbacks. */
@@ -98,7 +98,25 @@ export class PromptUtil {
     const shop = Zorv.modelManager.getModel(ShopModel);
     const card = shop?.getVipCardByTaskId(taskId);
     if (card?.id !== ShopVipIds.VIP_FREE_AD_AND_MIX_SAMPLE_CARD) return;
-    if (!shop?.getVipCard(ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_CARD)?.isPurchase) void openOffer(card);
+    const isOwner = shop?.getVipCard(ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_CARD)?.isPurchase;
+    if (!isOwner) void Zorv.uiManager.show(UIName.PAILIAN, SAMPLE_CARD, card);
+  }
+
+  /** Offers the card in place of any other offer. Tells whether it can. */
+  static async showPaiLianVip(cardId: ShopVipIds) {
+    const card = Zorv.modelManager.getModel(ShopModel)?.getVipCard(cardId);
+    if (PaymentUtility.isPaymentClosed() || !card) return false;
+    if (Zorv.uiManager.get(UIName.PAILIAN)) await Zorv.uiManager.close(UIName.PAILIAN);
+    await Zorv.uiManager.show(UIName.PAILIAN, card.isSample ? SAMPLE_CARD : CARD, card);
+    return true;
+  }
+
+  /** The first gem pass belongs to a main task. Tells whether it is this one. */
+  static async showGemPassPop(taskId: number) {
+    const pass = Configs.get('DiamondPassBoard', 'ItemId', ItemId.GEM_PASS);
+    if (PaymentUtility.isPaymentClosed() || pass?.TaskTriggerId !== taskId) return false;
+    void Zorv.uiManager.push(UIName.GEM_PASS_POP);
+    return true;
   }
 
   /** At most once a run: when the gifts are due and none is bought, or when one has something for today. */

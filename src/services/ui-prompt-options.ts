@@ -25,6 +25,10 @@ export interface UIPromptOptions {
   /** Gets 0, the payment of a video, or a `PromptChoice`. */
   onConfirm?: (code: number) => void;
   onCancel?: () => void;
+  /** It is on the screen. While another prompt is, it never gets there. */
+  onShow?: () => void;
+  /** It has closed without an answer. */
+  onDismiss?: () => void;
   adsId?: number;
   recharge?: RechargeRow;
   title?: string;

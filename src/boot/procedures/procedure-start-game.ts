@@ -77,7 +77,7 @@ export class ProcedureStartGame extends ProcedureBase {
 
   showGemPassPop() {
     if (PaymentUtility.isPaymentClosed() || !isOffered(FuncId.GEM_PASS, 'GemPassTomorrow3AMTimestamp')) return;
-    const pass = GameSystem.get(GemPassModel).getNewestUnlockedGemPass();
+    const pass = GameSystem.get(GemPassModel).getPopGemPassId();
     if (pass !== null) void Zorv.uiManager.push(UIName.GEM_PASS_POP, pass);
   }
 

@@ -138,10 +138,13 @@ export class UIManager {
     await this.wait({ uiname: name, args });
   }
 
-  /** Opens the first of these windows at once; the others follow, one at each close, before all that wait. */
+  /**
+   * Opens the first of these windows at once; the others follow, one at each close, before all that wait. A window of a name that
+   * is still open follows when that one has closed.
+   */
   async showGroup(entries: readonly QueuedWindow[]) {
     this.pushGroup(entries);
-    await this.showQueued(this._groupQueue.shift());
+    await this.showQueued(this.nextOfGroup());
   }
 
   pushGroup(entries: readonly QueuedWindow[]) {
@@ -164,7 +167,7 @@ export class UIManager {
       viewModel.view = null;
       viewModel.onClose();
     }
-    await this.showQueued(this._groupQueue.shift() ?? this.nextWaiting());
+    await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
     Zorv.eventManager.emit(UIManager.EVENT_CLOSE, name);
   }
 
@@ -242,6 +245,11 @@ export class UIManager {
     await this.showQueued(this.nextWaiting());
   }
 
+  private nextOfGroup() {
+    const [next] = this._groupQueue;
+    return next && !this._windows.has(next.uiname) ? this._groupQueue.shift() : undefined;
+  }
+
   private nextWaiting() {
     return this.isTop() ? undefined : this._waitingQueue.shift();
   }
@@ -250,7 +258,7 @@ export class UIManager {
   private async showQueued(entry: QueuedWindow | undefined) {
     if (!entry) return;
     await this.show(entry.uiname, ...entry.args);
-    if (!this.has(entry.uiname)) await this.showQueued(this._groupQueue.shift() ?? this.nextWaiting());
+    if (!this.has(entry.uiname)) await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
   }
 
   private isLoading(operation: string, name: string) {

@@ -438,7 +438,7 @@ export interface EnterReply {
     gardenV2BaseInfo: Garden;
     diamondPassportGroupList: GemPass[];
     isFullExpOfDiamondPassport: boolean;
-    /** Paid orders that were not fetched yet. */
-    shopOrderRewardResp?: { rewardChangeInfo: RewardChangeInfo; shop: Shop };
+    /** Paid orders that were not fetched yet, delivered with this reply. */
+    shopOrderRewardResp?: { orderIds: string[]; rewardChangeInfo: RewardChangeInfo; shop: Shop };
   };
 }

@@ -1,6 +1,7 @@
 import { itemAddress } from '@uikit';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
+import { textOf } from '@/game/common/text-of';
 import { type FuncId, ItemType, RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from './reward-record';
 
@@ -9,7 +10,6 @@ const ICONS = 'Icons';
 /** `Type` of an `Attribute` that is a plain number; the others are percentages. */
 const PLAIN = 1;
 
-const textOf = (key: string | undefined) => (key ? I18n.t(key) : '');
 /** Tables name a picture of the packages, or give its whole address. */
 export const iconOf = (name = '', packageName?: string) =>
   name.includes('://') ? name : getIconURL(name, packageName);
@@ -74,11 +74,15 @@ export const furnitureUnlockLevelName = (id: number) =>
 
 // By the kind of a reward
 
+const seedOf = (flowerId: number) => Configs.get('GardenV2Flower', flowerId)?.FlowerSeed ?? 0;
+
 const names: Partial<Record<RewardsTypeItem, (id: number, level: number) => string>> = {
   [RewardsTypeItem.STAFF]: (id) => textOf(Configs.get('Staff', id)?.Name),
   [RewardsTypeItem.SKIN]: (id) => textOf(Configs.get('EmployeeSkin', id)?.Name),
   [RewardsTypeItem.DINER]: (id) => textOf(Configs.get('Customer', id)?.Name),
+  [RewardsTypeItem.PET]: (id) => textOf(Configs.get('Pet', id)?.Name),
   [RewardsTypeItem.PET_SKIN]: (id) => textOf(Configs.get('PetSkin', id)?.Name),
+  [RewardsTypeItem.GARDEN_FLOWER]: (id) => getItemNameById(seedOf(id)),
   [RewardsTypeItem.DISH]: (id) => getCookbookNameById(id),
   [RewardsTypeItem.FURNITURE]: getFurnitureName,
   [RewardsTypeItem.PET_FURNITURE]: getPetFurnitureName,
@@ -93,7 +97,9 @@ const icons: Partial<Record<RewardsTypeItem, (id: number) => string>> = {
   [RewardsTypeItem.STAFF]: (id) => iconOf(Configs.get('Staff', id)?.Icon),
   [RewardsTypeItem.SKIN]: (id) => iconOf(Configs.get('EmployeeSkin', id)?.SkinIcon),
   [RewardsTypeItem.DINER]: (id) => iconOf(Configs.get('Customer', id)?.Icon),
+  [RewardsTypeItem.PET]: (id) => iconOf(Configs.get('Pet', id)?.Icon, ICONS),
   [RewardsTypeItem.PET_SKIN]: (id) => iconOf(Configs.get('PetSkin', id)?.SkinIcon, ICONS),
+  [RewardsTypeItem.GARDEN_FLOWER]: (id) => getItemIconById(seedOf(id)),
   [RewardsTypeItem.MIX_GAME_MATERIAL]: getMixGameIconById,
 };
 

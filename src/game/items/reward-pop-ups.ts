@@ -25,7 +25,9 @@ const premieres: readonly string[] = [
 const listed: Partial<Record<string, RewardsTypeItem>> = {
   [UIName.STAFF_NEW]: RewardsTypeItem.STAFF,
   [UIName.RESEARCH_FINISH]: RewardsTypeItem.DISH,
+  [UIName.GARDEN_GROWFINISHED]: RewardsTypeItem.GARDEN_FLOWER,
   [UIName.NEW_DINER]: RewardsTypeItem.DINER,
+  [UIName.PET_SUCCESS]: RewardsTypeItem.PET,
 };
 
 /** Introduces what is new in a reply, then shows all it has given: one window after the other. */
@@ -42,15 +44,19 @@ export async function showRewards(info?: RewardChangeInfo | null) {
   await Zorv.uiManager.showGroup(windows);
 }
 
-function asReward({ uiname, args }: QueuedWindow): RewardRecord[] {
+/** Windows introduce a record, or what has an id. */
+function asReward({ uiname, args: [subject] }: QueuedWindow): RewardRecord[] {
   const rewardType = listed[uiname];
-  return rewardType ? [{ id: (args[0] as RewardRecord).id, nums: 1, rewardType }] : [];
+  if (!rewardType) return [];
+  return [{ id: typeof subject === 'number' ? subject : (subject as RewardRecord).id, nums: 1, rewardType }];
 }
 
-/** Opens at once, whatever else is waiting. */
+/** Opens at once, whatever else is waiting. Only rewards that are on the screen come first. */
 export async function showItemRewards(rewards?: RewardRecord | readonly RewardRecord[] | null) {
   const list = [rewards ?? []].flat();
-  if (list.length) await Zorv.uiManager.show(UIName.REWARDS, list);
+  if (!list.length) return;
+  if (Zorv.uiManager.get(UIName.REWARDS)) Zorv.uiManager.pushGroup([queued(UIName.REWARDS, list)]);
+  else await Zorv.uiManager.show(UIName.REWARDS, list);
 }
 
 /** A gain in service rises over the main screen. */

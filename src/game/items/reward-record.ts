@@ -52,3 +52,9 @@ export function countedRewardOf(tuple: readonly number[]): RewardRecord {
     singles.includes(reward.rewardType!) || Configs.get('Item', reward.id)?.Type === ItemType.FLOWER_SEED;
   return isSingle ? { ...reward, nums: 1 } : reward;
 }
+
+/** The flower that a reward brings, whether by itself or as its seed; null for all else. */
+export function flowerOf({ id, rewardType }: RewardRecord) {
+  const isFlower = rewardType === RewardsTypeItem.GARDEN_FLOWER;
+  return isFlower ? Configs.get('GardenV2Flower', id) : Configs.get('GardenV2Flower', 'FlowerSeed', id);
+}

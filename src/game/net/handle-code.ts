@@ -1,6 +1,6 @@
 import { host } from '@engine/host';
 import { I18n } from '@/game/common/i18n';
-import { ErrorCode } from '@/game/common/vocabulary';
+import { ErrorCode, NetHttpApi } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 
 interface Outcome {
@@ -32,6 +32,9 @@ const networkBoxes: Record<number, (outcome: Outcome) => [title: string, message
   [ErrorCode.SERVER_DOWN]: () => [I18n.t(loginFailed), I18n.t('KEY_ERRORCODE_1001')],
 };
 
+/** Whoever asks these asks again, and tells the player in the end. */
+const repeated: readonly string[] = [NetHttpApi.SHOP_ORDER_REWARD, NetHttpApi.SHOP_QUERY_ORDER_STATUS];
+
 /** Whether the code means success; for any other the player is shown what has happened. */
 export function handleCode(outcome: Outcome): boolean {
   const { code } = outcome;
@@ -40,7 +43,7 @@ export function handleCode(outcome: Outcome): boolean {
   const networkBox = networkBoxes[code];
   if (networkBox) messages.networkError(...networkBox(outcome));
   else if (code === ErrorCode.ACCOUNT_BAN) messages.box(I18n.t(loginFailed), I18n.t('KEY_ERRORCODE_1002'));
-  else messages.toast(I18n.t(`KEY_ERRORCODE_${code}`));
+  else if (!repeated.includes(outcome.path)) messages.toast(I18n.t(`KEY_ERRORCODE_${code}`));
   return false;
 }
 

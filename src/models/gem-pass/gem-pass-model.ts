@@ -1,7 +1,7 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { GemPass } from '@/game/common/records';
-import { EventType, ItemId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import type { GemPass, PassRecord } from '@/game/common/records';
+import { EventType, FuncId, ItemId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { GemPassInfo } from './gem-pass-info';
@@ -43,16 +43,29 @@ export class GemPassModel extends ModelBase {
   getNewestUnlockedGemPass(): number | null {
     if (this.isFull) return null;
     const open = this.passes.filter(({ isUnlock }) => isUnlock);
-    const first =
-      open.find((pass) => pass.getScorllLevel() > 0) ?? open.findLast(({ isPurchase }) => !isPurchase) ?? open[0];
-    return first?.id ?? null;
+    return open.find((pass) => pass.getScorllLevel() > 0)?.id ?? this.getPopGemPassId() ?? open[0]?.id ?? null;
+  }
+
+  /** The newest pass that can be bought. */
+  getPopGemPassId(): number | null {
+    return this.passes.findLast(({ isUnlock, isPurchase }) => isUnlock && !isPurchase)?.id ?? null;
   }
 
   updateData(groups: readonly GemPass[] = []) {
-    for (const group of groups) {
-      for (const pass of this.passes) if (pass.config?.PassID === group.groupID) pass.updateData(group);
-    }
+    for (const group of groups) for (const pass of this.passesOf(group.groupID)) pass.updateData(group);
     this.updateRedDot();
+  }
+
+  updateReward(groupID: number, records: readonly PassRecord[]) {
+    for (const pass of this.passesOf(groupID)) pass.updateReward(records);
+    this.updateRedDot();
+  }
+
+  updateRedDot() {
+    for (const id of this.item) {
+      const hasReward = (this.getGemPassData(id)?.getScorllLevel() ?? 0) > 0;
+      RedDotManager.getInstance().setStatus(redDots[id], hasReward);
+    }
   }
 
   override readonly replies: ReplyHandlers = {
@@ -65,6 +78,11 @@ export class GemPassModel extends ModelBase {
       this.updateData(groupList);
       this.emit(EventType.GEM_PASS_UPDATE);
     },
+    [NetHttpApi.DIAMOND_PASSPORT_ONE_KEY_DRAW_REWARDS]: ({ groupID, passportRewardRecordList }) => {
+      this.updateReward(groupID, passportRewardRecordList);
+      this.emit(EventType.GEM_PASS_UPDATE);
+      this.isAllUnlockedAndReceived();
+    },
     [NetHttpApi.GET_OTHER_TASK_REWARDS]: ({ isFullExpOfDiamondPassport }) => {
       this.isFull = isFullExpOfDiamondPassport;
     },
@@ -75,10 +93,12 @@ export class GemPassModel extends ModelBase {
     this.passes = [];
   }
 
-  private updateRedDot() {
-    for (const id of this.item) {
-      const hasReward = (this.getGemPassData(id)?.getScorllLevel() ?? 0) > 0;
-      RedDotManager.getInstance().setStatus(redDots[id], hasReward);
-    }
+  /** Once nothing is left in any pass, the function closes. */
+  private isAllUnlockedAndReceived() {
+    if (this.passes.every((pass) => pass.updateIsComplete())) this.emit(EventType.FUNCIDS_CLOSED, FuncId.GEM_PASS);
+  }
+
+  private passesOf(groupID: number) {
+    return this.passes.filter(({ config }) => config?.PassID === groupID);
   }
 }

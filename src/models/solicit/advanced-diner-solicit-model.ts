@@ -80,9 +80,8 @@ export class AdvancedDinerSolicitModel extends ModelBase {
     this.data = data;
     for (const task of this.getSolicitDailyTaskList()) task.status = statusOf(task.id, data);
     this.emit(EventType.DALY_SCALE_UPDATE);
-    if (data.cd <= 0) return;
     Zorv.timerManager.unschedule(this.askForPage, this);
-    Zorv.timerManager.schedule(this.askForPage, data.cd, this);
+    if (data.cd > 0) Zorv.timerManager.schedule(this.askForPage, data.cd, this);
   }
 
   override readonly replies: ReplyHandlers = {

@@ -1,7 +1,7 @@
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
+import { textOf } from '@/game/common/text-of';
 import { EventType, StaffType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import type { StatData } from '@/models/skills/stat-data';
@@ -30,9 +30,9 @@ export type RosterCell = StaffData | typeof OWNED_HEADING | typeof MISSING_HEADI
 export class StaffUtility {
   static getSkinIconById = (skinId: number) => Configs.get('EmployeeSkin', skinId)?.SkinIcon ?? '';
   static getSkinpictureById = (skinId: number) => Configs.get('EmployeeSkin', skinId)?.Skinpicture ?? '';
-  static getSkinNameById = (skinId: number) => localised(Configs.get('EmployeeSkin', skinId)?.Name);
+  static getSkinNameById = (skinId: number) => textOf(Configs.get('EmployeeSkin', skinId)?.Name);
   static getSkinQualityById = (skinId: number) => Configs.get('EmployeeSkin', skinId)?.Quality ?? 0;
-  static getNameById = (staffId: number) => localised(Configs.get('Staff', staffId)?.Name);
+  static getNameById = (staffId: number) => textOf(Configs.get('Staff', staffId)?.Name);
   static getShowQualityById = (staffId: number) => Configs.get('Staff', staffId)?.ShowQuality ?? 0;
   static getMaxLevel = (staffId: number, quality: number) => topLevel(staffLevels(staffId, quality))?.Level ?? 0;
   static getQuality2Service = getQuality2Service;
@@ -134,8 +134,6 @@ export class StaffUtility {
     return reply;
   }
 }
-
-const localised = (key: string | undefined) => (key ? I18n.t(key) : '');
 
 function hasNews(staff: StaffData) {
   const stories = GameSystem.get(StoryModel);

@@ -1,6 +1,7 @@
 import { Configs } from '@/game/common/configs';
 import type { TimedGifts } from '@/game/common/records';
 import { UIName } from '@/game/common/vocabulary';
+import { countedRewardOf, flowerOf, type RewardRecord } from '@/game/items/reward-record';
 import { kept } from '@/models/kept';
 
 export enum TimeLimitGiftType {
@@ -29,6 +30,27 @@ export class TimeLimitGiftData {
 
   @kept get config() {
     return Configs.get('TimeLimitedGift', this.id);
+  }
+
+  /** The price. */
+  @kept get rechargeCfg() {
+    return Configs.get('Recharge', this.config?.Recharge ?? 0);
+  }
+
+  /** As they are shown. */
+  get rewards() {
+    return (this.config?.Rewards ?? []).map(countedRewardOf);
+  }
+
+  /** As they stand in the table. */
+  get itemInfos(): RewardRecord[] {
+    return (this.config?.Rewards ?? []).map(([rewardType, id, nums]) => ({ id, nums, rewardType }));
+  }
+
+  /** The flower that it is mainly about; null if it is about something else. */
+  @kept get flowerCfg() {
+    const [first] = this.itemInfos;
+    return first ? flowerOf(first) : null;
   }
 
   /** The window that offers gifts of its kind. */

@@ -1,7 +1,8 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import type { Envelope, TimedGifts } from '@/game/common/records';
-import { EventType, ShopType } from '@/game/common/vocabulary';
+import { EventType, NetHttpApi, ShopType } from '@/game/common/vocabulary';
+import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { shopReplies } from '@/models/shop/shop-replies';
 import { TimeLimitGiftData } from './time-limit-gift-data';
@@ -11,6 +12,8 @@ declare module '@/framework/event-manager' {
     [EventType.TIME_LIMIT_GIFT_UPDATE]: [gifts: TimeLimitGiftData[], fresh: TimeLimitGiftData[]];
   }
 }
+
+const MINUTE = 60;
 
 /** Gifts on sale for a limited time. Any reply may bring a new one, which then pops up until its window has been opened. */
 @Injectable
@@ -55,7 +58,10 @@ export class TimeLimitGiftModel extends ModelBase {
     this.planNextQuestion();
   }
 
-  override readonly replies = shopReplies(({ limitTimeGift }) => this.update(limitTimeGift));
+  override readonly replies: ReplyHandlers = {
+    ...shopReplies(({ limitTimeGift }) => this.update(limitTimeGift)),
+    [NetHttpApi.ENTER_GAME]: this.clear,
+  };
 
   override onNetworkResponse(path: string, reply: Envelope) {
     super.onNetworkResponse(path, reply);
@@ -65,15 +71,19 @@ export class TimeLimitGiftModel extends ModelBase {
 
   override onDestroy() {
     super.onDestroy();
+    this.clear();
+  }
+
+  private clear() {
+    Zorv.timerManager.unschedule(this.reqGiftList, this);
     this.gifts.clear();
     this.popGifts.clear();
   }
 
-  /** Once the first gift has ended, the server says what is left. */
+  /** Once the next gift has ended, the server says what is left. If it still names that gift, it has a minute. */
   private planNextQuestion() {
-    const seconds = Math.min(...this.getGiftList().map(({ leftTime }) => leftTime));
-    if (seconds <= 0 || seconds === Number.POSITIVE_INFINITY) return;
     Zorv.timerManager.unschedule(this.reqGiftList, this);
-    Zorv.timerManager.schedule(this.reqGiftList, seconds, this);
+    const seconds = Math.min(...this.getGiftList().map(({ leftTime }) => leftTime || MINUTE));
+    if (Number.isFinite(seconds)) Zorv.timerManager.schedule(this.reqGiftList, seconds, this);
   }
 }

@@ -157,6 +157,20 @@ test.each<[Partial<UIMultipleRewardsInfo>, string, number]>([
   expect(view(UIName.MULTIPLE_REWARDS)).toBeUndefined();
 });
 
+test('a video pays for the reward that it was watched for, though another one is on the screen', async () => {
+  let finish = () => {};
+  vi.spyOn(ChannelManager.instance.channel!, 'showRewardedVideoAd').mockImplementation((onOk) => {
+    finish = () => onOk(1);
+  });
+  await multiplied({ adsId: 0, multiple: 2, callback: hears('first') });
+  await tap(UIName.MULTIPLE_REWARDS, 'btnAdDouble');
+  await Zorv.uiManager.close(UIName.MULTIPLE_REWARDS);
+  await multiplied({ callback: hears('second') });
+  finish();
+  expect(heard).toEqual([['first', 1]]);
+  expect(view(UIName.MULTIPLE_REWARDS)).toBeDefined();
+});
+
 test('too few gems lead to the shop, and the offer stays', async () => {
   await multiplied({ gems: 5, multiple: 2 });
   const open = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
@@ -194,4 +208,37 @@ test('the card is offered before a video until the player asks for peace', async
   expect(heard).toEqual([['no', true]]);
   watch();
   expect(heard.at(-1)).toEqual(['ok', 1]);
+});
+
+test('whoever wants a video gets an answer, though nobody answers the offer of the card', async () => {
+  player.rewardedVideos.isCardOnSale = () => true;
+  const watch = () => AdsUtility.showRewardedVideoAd({ reportName: 'ADGold', success: hears('ok'), fail: hears('no') });
+  watch();
+  await game.run(0.5);
+  watch();
+  await game.run(0.5);
+  expect(heard).toEqual([['no', true]]);
+  Zorv.uiManager.closeAll();
+  expect(heard).toEqual([
+    ['no', true],
+    ['no', true],
+  ]);
+});
+
+test('rewards that come while others are on the screen follow them', async () => {
+  const reply = (id: ItemId) => ({ rewards: [{ id, nums: 1 }] });
+  const icon = () => view(UIName.REWARDS)?.child<UIList>('list')!.cellAt(0)!.child<UIText>('lbNums')!.text;
+  const names = [ItemId.COIN, ItemId.GEM, ItemId.INSPIRATION].map((id) => `${Utils.getItemNameById(id)} x1`);
+  void Utils.showRewards(reply(ItemId.COIN));
+  void Utils.showRewards(reply(ItemId.GEM));
+  await game.run(0.5);
+  await Utils.showItemRewards({ id: ItemId.INSPIRATION, nums: 1 });
+  await prompt({});
+  await Zorv.uiManager.close(UIName.PROMPT);
+  for (const name of names) {
+    expect(icon()).toBe(name);
+    await tap(UIName.REWARDS, 'BtnClose');
+    await game.run(0.5);
+  }
+  expect(view(UIName.REWARDS)).toBeUndefined();
 });

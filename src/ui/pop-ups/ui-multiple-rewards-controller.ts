@@ -56,9 +56,11 @@ export class UIMultipleRewardsController extends UIViewModel {
     this.info = { ...this.info! };
   }
 
-  private claim(costType: number) {
-    this.info?.callback?.(costType);
-    this.closeUI();
+  /** A video pays for the reward that it was watched for, even if the window shows another one now, or none. */
+  private claim(costType: number, callback = this.info?.callback) {
+    const isShown = this.info?.callback === callback;
+    callback?.(costType);
+    if (isShown) this.closeUI();
   }
 
   private claimForGems(costType: number) {
@@ -67,7 +69,7 @@ export class UIMultipleRewardsController extends UIViewModel {
   }
 
   private claimForVideo() {
-    const { reportName = '', adsId } = this.info!;
-    AdsUtility.showRewardedVideoAd({ reportName, adsId, success: (costType) => this.claim(costType) });
+    const { reportName = '', adsId, callback } = this.info!;
+    AdsUtility.showRewardedVideoAd({ reportName, adsId, success: (costType) => this.claim(costType, callback) });
   }
 }

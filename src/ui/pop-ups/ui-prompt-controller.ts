@@ -9,6 +9,8 @@ export class UIPromptController extends UIViewModel {
   options: UIPromptOptions | null = null;
   todayNotShowTips: boolean | null = null;
   private onNoTip: OnNoTip | undefined;
+  /** Until the player has answered. */
+  private onDismiss: (() => void) | undefined;
   private isTicked = false;
 
   override listNotificationInterests() {
@@ -24,7 +26,15 @@ export class UIPromptController extends UIViewModel {
     this.options = options;
     this.todayNotShowTips = todayNotShowTips ?? null;
     this.onNoTip = onNoTip;
+    this.onDismiss = options.onDismiss;
     this.isTicked = false;
+    options.onShow?.();
+  }
+
+  override onClose() {
+    const { onDismiss } = this;
+    this.onDismiss = undefined;
+    onDismiss?.();
   }
 
   private onTipTicked(isTicked: boolean) {
@@ -33,7 +43,7 @@ export class UIPromptController extends UIViewModel {
 
   private onConfirm() {
     const { promptType, onConfirm, adsId } = this.options!;
-    this.closeUI();
+    this.closeAnswered();
     if (onConfirm && promptType === PromptType.VIDEO) {
       AdsUtility.showRewardedVideoAd({ reportName: ASKED, adsId, success: onConfirm });
     } else if (promptType === PromptType.CARD) onConfirm?.(PromptChoice.VIDEO);
@@ -43,10 +53,15 @@ export class UIPromptController extends UIViewModel {
 
   private onCancel() {
     const { promptType, onConfirm, onCancel } = this.options!;
-    this.closeUI();
+    this.closeAnswered();
     if (promptType === PromptType.CARD) onConfirm?.(PromptChoice.CARD);
     onCancel?.();
     this.tellNoTip();
+  }
+
+  private closeAnswered() {
+    this.onDismiss = undefined;
+    this.closeUI();
   }
 
   private tellNoTip() {

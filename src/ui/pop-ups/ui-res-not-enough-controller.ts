@@ -44,14 +44,15 @@ export class UIResNotEnoughController extends UIViewModel {
   }
 
   private onConfirm(isTicked: boolean) {
-    const { onConfirm, onConfirmTisp, adsId, reportName } = this.options;
+    const { options } = this;
+    const { onConfirm, onConfirmTisp, adsId, reportName } = options;
     if (!onConfirm) {
       this.closeUI();
       return;
     }
     if (typeof adsId === 'number') {
       const success = (costType: number) => {
-        this.closeUI();
+        if (this.options === options) this.closeUI();
         onConfirm(costType);
       };
       AdsUtility.showRewardedVideoAd({ adsId, reportName: reportName || 'ADResNotEnough', success });

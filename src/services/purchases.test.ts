@@ -1,0 +1,210 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { PaymentOrder } from '@/game/channel/channel';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { Configs } from '@/game/common/configs';
+import { EventType, ItemId, NetHttpApi, ShopType } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
+import { heard, logIn, pass, settled } from '../../test/fixtures/logged-in';
+import { PaymentUtility } from './payment-utility';
+import { readLocalOrderId, saveLocalOrderId } from './pending-order';
+
+vi.mock('@/game/widgets/waiting-for-next', () => ({ WaitingForNext: { show: () => {}, close: () => {} } }));
+
+type Game = Awaited<ReturnType<typeof logIn>>;
+
+/** Twice 60 gems, the first time. */
+const PACK = 2;
+const GEMS = 120;
+/** "Your goods will come". */
+const LATE = 'KEY_ERRORCODE_213';
+
+let game: Game;
+let orders: PaymentOrder[];
+let gemsBefore: number;
+const toast = vi.spyOn(messages, 'toast');
+
+beforeEach(async () => {
+  toast.mockReset();
+  game = await start();
+  gemsBefore = booked();
+});
+afterEach(() => {
+  PaymentUtility.inPurchase = false;
+});
+
+/** The platform notes what it is asked for, and answers when the test does. */
+async function start(server?: Game['server']) {
+  const session = await logIn({ server });
+  PaymentUtility.inPurchase = false;
+  PaymentUtility.rspShopOrderRewards = session.entered.data.shopOrderRewardResp ?? null;
+  ChannelManager.instance.initialize();
+  orders = [];
+  ChannelManager.instance.channel!.requestGamePayment = (order) => void orders.push(order);
+  return session;
+}
+
+async function restart() {
+  game = await start(game.server);
+  void PaymentUtility.initialize();
+  await pass(1);
+}
+
+const booked = () => game.player.bag[ItemId.GEM]!;
+const shown = () => game.windows.filter(([operation]) => operation === 'showGroup').length;
+const buyGems = () => {
+  const price = Configs.get('Recharge', Configs.get('ShopPurchase', PACK)!.recharge);
+  return PaymentUtility.requestGamePayment(ShopType.GEM, PACK, price);
+};
+
+/** The bank takes its time. */
+function holdPayment(isHeld: boolean) {
+  for (const order of game.player.shop.orders) order.isPaid = !isHeld;
+}
+
+test.each([
+  ['from the bag', () => PaymentUtility.requestPurchase(ShopType.QUICK, 602)],
+  ['with a video', () => PaymentUtility.requestRewardedVideo(ShopType.QUICK, 601, 'ADGold', 1)],
+  ['with real money', buyGems],
+])('paid %s, two quick taps buy once', async (_, buy) => {
+  const ask = vi.spyOn(game.net, 'reqShopBuy');
+  void buy();
+  void buy();
+  await settled();
+  expect(ask).toHaveBeenCalledOnce();
+  expect(toast).toHaveBeenCalledWith('购买中，请稍后...');
+  orders[0]?.onSuccess('');
+  await settled();
+  expect([shown(), PaymentUtility.inPurchase]).toEqual([1, false]);
+});
+
+test('the goods come once, however often the platform says that they are paid', async () => {
+  const onPaid = vi.fn();
+  const stamina = heard(EventType.ADD_STAMINA_NUMS);
+  const { ID, Recharge, UnlockLevel } = Configs.get('ShopVip', 4017)!;
+  game.player.level = UnlockLevel;
+  void PaymentUtility.requestGamePayment(ShopType.VIP, ID, Configs.get('Recharge', Recharge), false, onPaid);
+  await settled();
+  for (const answer of [orders[0]!.onSuccess, orders[0]!.onFail, orders[0]!.onSuccess]) answer('');
+  await settled();
+  expect([shown(), onPaid.mock.calls.length, stamina.length]).toEqual([1, 1, 1]);
+  expect(toast.mock.calls).toEqual([['购买成功']]);
+  expect([game.player.shop.cards[ID]!.expireTime > 0, readLocalOrderId()]).toEqual([true, null]);
+});
+
+test('a payment that is called off costs nothing and leaves nothing', async () => {
+  void buyGems();
+  await settled();
+  holdPayment(true);
+  orders[0]!.onFail();
+  await settled();
+  expect(toast.mock.calls).toEqual([['购买失败']]);
+  await restart();
+  expect([booked(), shown()]).toEqual([gemsBefore, 0]);
+});
+
+const lose = (path: string) => {
+  const { server } = game;
+  const answer = server.answer.bind(server);
+  vi.spyOn(server, 'answer').mockImplementation(async (request) => {
+    const reply = await answer(request);
+    if (request.path === path) throw new Error('The line is dead');
+    return reply;
+  });
+  return () => vi.mocked(server.answer).mockRestore();
+};
+
+test.each([
+  ['while the order is made', NetHttpApi.SHOP_BUY],
+  ['while the player pays', null],
+  ['when the goods are on their way', NetHttpApi.SHOP_ORDER_REWARD],
+])('a game that ends %s brings the goods with its next start, once', async (_, lost) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const mend = lost ? lose(lost) : () => {};
+  void buyGems();
+  await settled();
+  if (lost !== null) orders[0]?.onSuccess('');
+  await settled();
+  mend();
+  expect(shown()).toBe(0);
+  await restart();
+  expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 1]);
+  await restart();
+  expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 0]);
+});
+
+test('an order that was never paid is soon forgotten', async () => {
+  void buyGems();
+  await settled();
+  holdPayment(true);
+  game = await start(game.server);
+  const ask = vi.spyOn(game.net, 'reqShopOrderReward');
+  void PaymentUtility.initialize();
+  await pass(600);
+  expect([ask.mock.calls.length, shown(), readLocalOrderId(), toast.mock.calls]).toEqual([2, 0, null, []]);
+});
+
+test('an order that the server does not know to be paid yet is promised, and comes', async () => {
+  void buyGems();
+  await settled();
+  holdPayment(true);
+  orders[0]!.onSuccess('');
+  await pass(26);
+  expect(toast.mock.calls).toEqual([[LATE]]);
+  expect([booked(), shown(), PaymentUtility.inPurchase, readLocalOrderId()]).toEqual([gemsBefore, 0, false, null]);
+
+  holdPayment(false);
+  await pass(61);
+  expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 1]);
+  await pass(200);
+  await restart();
+  expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 0]);
+});
+
+test('another player on the device neither gets the order nor loses it', async () => {
+  void buyGems();
+  await settled();
+  const order = readLocalOrderId()!;
+  holdPayment(true);
+  saveLocalOrderId({ ...order, roleId: order.roleId! + 1 });
+  const ask = vi.spyOn(game.net, 'reqShopOrderReward');
+  await PaymentUtility.initialize();
+  expect([ask.mock.calls.length, readLocalOrderId()?.id]).toEqual([0, order.id]);
+});
+
+test('asked whether the order is paid, the game says no as long as nobody knows', async () => {
+  expect(await PaymentUtility.findPaymentOrder('wechat_mini_ios')).toBe(false);
+  void buyGems();
+  await settled();
+  holdPayment(true);
+  const ask = vi.spyOn(game.net, 'reqFindPaymentOrder');
+  const twice = [1, 2].map(() => PaymentUtility.findPaymentOrder('wechat_mini_ios'));
+  expect(await Promise.all(twice)).toEqual([false, false]);
+  expect(ask).toHaveBeenCalledOnce();
+  expect([PaymentUtility.inPurchase, readLocalOrderId()?.status]).toEqual([true, 1]);
+  holdPayment(false);
+  expect(await PaymentUtility.findPaymentOrder('wechat_mini_ios')).toBe(true);
+});
+
+test('vouchers pay in place of money', async () => {
+  const { ID, recharge } = Configs.get('ShopGift')!.find(({ IsShow }) => IsShow)!;
+  game.player.bag[ItemId.CASH_VOUCHER] = 1000;
+  await PaymentUtility.requestCashVoucherGamePayment(ShopType.GIFT, ID, recharge, true);
+  expect(toast.mock.calls).toEqual([['购买成功']]);
+  expect(game.player.bag[ItemId.CASH_VOUCHER]).toBeLessThan(1000);
+  expect(game.windows.slice(-2).map(([operation]) => operation)).toEqual(['showGroup', 'close']);
+  game.player.bag[ItemId.CASH_VOUCHER] = 0;
+  await PaymentUtility.requestCashVoucherGamePayment(ShopType.GIFT, ID, recharge);
+  expect([toast.mock.lastCall, shown(), readLocalOrderId()]).toEqual([['购买失败'], 1, null]);
+});
+
+test.each([
+  ['the card', 0, () => Object.assign(game.player.shop.cards, { 4016: { expireTime: -1, nextDayRewardTime: 0 } })],
+  ['one of the tickets', 1, () => {}],
+])('with %s, no video plays', async (_, used, change) => {
+  game.player.bag[ItemId.AD_FREE] = 2;
+  change();
+  await restart();
+  const video = vi.spyOn(ChannelManager.instance.channel!, 'showRewardedVideoAd');
+  expect(await PaymentUtility.requestRewardedVideo(ShopType.QUICK, 601, 'ADGold', 1)).not.toBeNull();
+  expect([video.mock.calls.length, game.player.bag[ItemId.AD_FREE]]).toEqual([0, 2 - used]);
+});
