@@ -80,7 +80,7 @@ export function join(turn: Turn, employee: Employee): void {
   if (free) employee.SlotId = free.ID;
   const waiting = turn.player.skinsWaiting;
   turn.player.skinsWaiting = [];
-  for (const skin of waiting) giveSkin(turn, skin);
+  for (const skin of waiting) hangUp(turn, skin);
 }
 
 export function occupant(turn: Turn, slotId: number): Employee | undefined {
@@ -100,12 +100,17 @@ export function accepts(turn: Turn, slotId: number, staffId: number): boolean {
 
 /** Gives a skin to be activated by the first employee who can wear it, now or when one joins. */
 export function giveSkin(turn: Turn, skinId: number): void {
+  const { skinsWaiting, employees } = turn.player;
+  const isOwned = employees.some(({ skins, skinsPendingActivation }) =>
+    [...skins, ...skinsPendingActivation].includes(skinId),
+  );
+  if (isOwned || skinsWaiting.includes(skinId)) return;
+  turn.skins.push(skinId);
+  hangUp(turn, skinId);
+}
+
+function hangUp(turn: Turn, skinId: number) {
   const { EmployeeID } = turn.row('EmployeeSkin', skinId);
   const owner = turn.player.employees.find((employee) => employee.staffId === EmployeeID);
-  if (!owner) {
-    turn.player.skinsWaiting.push(skinId);
-  } else if (!owner.skins.includes(skinId) && !owner.skinsPendingActivation.includes(skinId)) {
-    owner.skinsPendingActivation.push(skinId);
-    turn.skins.push(skinId);
-  }
+  (owner?.skinsPendingActivation ?? turn.player.skinsWaiting).push(skinId);
 }

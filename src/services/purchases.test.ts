@@ -2,9 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PaymentOrder } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
-import { EventType, ItemId, NetHttpApi, ShopType } from '@/game/common/vocabulary';
+import { EventType, ItemId, NetHttpApi, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { heard, logIn, pass, settled } from '../../test/fixtures/logged-in';
+import './introductions';
 import { PaymentUtility } from './payment-utility';
 import { readLocalOrderId, saveLocalOrderId } from './pending-order';
 
@@ -207,4 +208,23 @@ test.each([
   const video = vi.spyOn(ChannelManager.instance.channel!, 'showRewardedVideoAd');
   expect(await PaymentUtility.requestRewardedVideo(ShopType.QUICK, 601, 'ADGold', 1)).not.toBeNull();
   expect([video.mock.calls.length, game.player.bag[ItemId.AD_FREE]]).toEqual([0, 2 - used]);
+});
+
+test.each([
+  ['a pet', ShopType.PET, 101, 0, { id: 1, rewardType: RewardsTypeItem.PET }],
+  ['clothes for it', ShopType.PET_GOODS, 201, 0, { id: 102, rewardType: RewardsTypeItem.PET_SKIN }],
+  ['clothes for the staff', ShopType.WARDROBE, 3, 6, { id: 102, rewardType: RewardsTypeItem.SKIN }],
+  ['a flower', ShopType.GIFT, 404, 5, { id: 9, rewardType: RewardsTypeItem.GARDEN_FLOWER }],
+])('%s is shown among the goods', async (_, type, id, recharge, reward) => {
+  game.player.bag[ItemId.GEM] = 1000;
+  game.player.level = 10;
+  if (recharge) void PaymentUtility.requestGamePayment(type, id, Configs.get('Recharge', recharge));
+  else void PaymentUtility.requestPurchase(type, id);
+  await settled();
+  orders[0]?.onSuccess('');
+  await settled();
+  const [windows] = game.windows.findLast(([operation]) => operation === 'showGroup')!.slice(1) as [
+    { args: unknown[] }[],
+  ];
+  expect(windows.at(-1)!.args[0]).toContainEqual(expect.objectContaining(reward));
 });
