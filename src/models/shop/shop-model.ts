@@ -290,7 +290,7 @@ export class ShopModel extends BaseModel {
   }
 
   updateLoveCoinRedDot() {
-    const isNew = hasNews(this.loveCoinList, FuncId.LOVE_COIN_SHOP, 'isUnlockLoveCoinShop');
+    const isNew = callsPlayer(this.loveCoinList, FuncId.LOVE_COIN_SHOP, 'isUnlockLoveCoinShop');
     showDot(RedDotNames.SHOP_TOKENS_LOVE_COIN, isNew);
   }
 
@@ -303,7 +303,7 @@ export class ShopModel extends BaseModel {
   }
 
   updateCloverRedDot() {
-    const isNew = hasNews(this.cloverList, FuncId.CLOVER_SHOP, 'isUnlockCloverShop');
+    const isNew = callsPlayer(this.cloverList, FuncId.CLOVER_SHOP, 'isUnlockCloverShop');
     showDot(RedDotNames.SHOP_TOKENS_CLOVER, isNew);
   }
 
@@ -354,8 +354,8 @@ const askForShop = () => void NetRequest.getInstance().reqShopSync(ShopType.NONE
 const secondsUntil = (time: number) => Math.max(0, time - Zorv.timeSync.getServerTime());
 const showDot = (name: RedDotNames, isOn: boolean) => RedDotManager.getInstance().setStatus(name, isOn);
 
-/** A shop that has just opened tells of itself once; later its new goods count. */
-function hasNews(goods: Parameters<typeof hasNewGoods>[0], shop: FuncId, seenKey: string) {
+/** For its new goods; or, once, because the shop has just opened. */
+function callsPlayer(goods: Parameters<typeof hasNewGoods>[0], shop: FuncId, seenKey: string) {
   if (!GameSystem.get(FuncModel).isUnlockFunc(shop)) return false;
   if (Zorv.storage.get(seenKey)) return hasNewGoods(goods);
   Zorv.storage.set(seenKey, true);

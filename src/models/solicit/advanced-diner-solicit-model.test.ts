@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
 import { heard, logIn, pass, receive } from '../../../test/fixtures/logged-in';
@@ -34,8 +34,11 @@ test('the wait ends by itself', async () => {
   game.player.solicit.readyAt -= solicit().data!.cd - 5;
   await net.reqNewCustomerGetSolicitData();
   expect(solicit().isSolicit()).toBe(false);
+  const ask = vi.spyOn(net, 'reqNewCustomerGetSolicitData');
   await pass(5.5);
   expect(solicit().isSolicit()).toBe(true);
+  await pass(60);
+  expect(ask).toHaveBeenCalledOnce();
 });
 
 test('five stars make a colour', async () => {

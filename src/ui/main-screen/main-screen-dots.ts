@@ -22,7 +22,7 @@ const dots: Readonly<Partial<Record<string, Dot>>> = {
   [RedDotNames.TRAVEL]: { button: 'btnTravel', when: [FuncId.TOUR] },
   [RedDotNames.ILLSUT]: { button: 'btnCollection', when: [FuncId.COLLECTION] },
   [RedDotNames.SIGN_IN]: { button: 'btnSignIn', when: [FuncId.SIGN] },
-  [RedDotNames.SHOP]: { button: 'btnShop', when: [FuncId.SHOP] },
+  [RedDotNames.SHOP]: { button: 'btnShop', when: [FuncId.SHOP], isOffered: () => hasWindow(UIName.SHOP) },
   [RedDotNames.STAFF]: { button: 'btnEmployee', when: [FuncId.STAFF] },
   [RedDotNames.DINER]: { button: 'btnCustomer', when: [FuncId.CUSTOMER] },
   [RedDotNames.DISH]: { button: 'btnCookBook', when: [FuncId.DISH] },

@@ -227,7 +227,7 @@ test('whoever wants a video gets an answer, though nobody answers the offer of t
 
 test('rewards that come while others are on the screen follow them', async () => {
   const reply = (id: ItemId) => ({ rewards: [{ id, nums: 1 }] });
-  const icon = () => view(UIName.REWARDS)?.child<UIList>('list')!.cellAt(0)!.child<UIText>('lbNums')!.text;
+  const icon = () => view(UIName.REWARDS).child<UIList>('list')!.cellAt(0)!.child<UIText>('lbNums')!.text;
   const names = [ItemId.COIN, ItemId.GEM, ItemId.INSPIRATION].map((id) => `${Utils.getItemNameById(id)} x1`);
   void Utils.showRewards(reply(ItemId.COIN));
   void Utils.showRewards(reply(ItemId.GEM));
