@@ -73,7 +73,8 @@ export async function tryGetOrderReward(orderId: string, retries = 5) {
 /** The player's order that was under way when the game ended. */
 export function orderLeftOver() {
   const order = readLocalOrderId();
-  return order && (order.roleId ?? playerId()) === playerId() ? order : null;
+  const roleId = order?.roleId ?? playerId();
+  return order && roleId === playerId() ? { ...order, roleId } : null;
 }
 
 export async function finishOrderLeftOver(order: PendingOrderRecord) {
