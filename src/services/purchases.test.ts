@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { QueuedWindow } from '@/framework/ui/ui-manager';
 import type { PaymentOrder } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, NetHttpApi, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { heard, logIn, pass, settled } from '../../test/fixtures/logged-in';
@@ -16,8 +18,6 @@ type Game = Awaited<ReturnType<typeof logIn>>;
 /** Twice 60 gems, the first time. */
 const PACK = 2;
 const GEMS = 120;
-/** "Your goods will come". */
-const LATE = 'KEY_ERRORCODE_213';
 
 let game: Game;
 let orders: PaymentOrder[];
@@ -150,7 +150,7 @@ test('an order that the server does not know to be paid yet is promised, and com
   holdPayment(true);
   orders[0]!.onSuccess('');
   await pass(26);
-  expect(toast.mock.calls).toEqual([[LATE]]);
+  expect(toast.mock.calls).toEqual([[I18n.t('KEY_ERRORCODE_213')]]);
   expect([booked(), shown(), PaymentUtility.inPurchase, readLocalOrderId()]).toEqual([gemsBefore, 0, false, null]);
 
   holdPayment(false);
@@ -210,21 +210,31 @@ test.each([
   expect([video.mock.calls.length, game.player.bag[ItemId.AD_FREE]]).toEqual([0, 2 - used]);
 });
 
+const goods = {
+  'a pet': [ShopType.PET, 101, 0, { id: 1, rewardType: RewardsTypeItem.PET }],
+  'clothes for it': [ShopType.PET_GOODS, 301, 4, { id: 103, rewardType: RewardsTypeItem.PET_SKIN }],
+  'clothes for the staff': [ShopType.WARDROBE, 3, 6, { id: 102, rewardType: RewardsTypeItem.SKIN }],
+  'a flower': [ShopType.GIFT, 404, 5, { id: 9, rewardType: RewardsTypeItem.GARDEN_FLOWER }],
+} as const;
+
 test.each([
-  ['a pet', ShopType.PET, 101, 0, { id: 1, rewardType: RewardsTypeItem.PET }],
-  ['clothes for it', ShopType.PET_GOODS, 201, 0, { id: 102, rewardType: RewardsTypeItem.PET_SKIN }],
-  ['clothes for the staff', ShopType.WARDROBE, 3, 6, { id: 102, rewardType: RewardsTypeItem.SKIN }],
-  ['a flower', ShopType.GIFT, 404, 5, { id: 9, rewardType: RewardsTypeItem.GARDEN_FLOWER }],
-])('%s is shown among the goods', async (_, type, id, recharge, reward) => {
+  ['a pet', 'at once'],
+  ['clothes for it', 'at once'],
+  ['clothes for it', 'with the next start'],
+  ['clothes for the staff', 'at once'],
+  ['clothes for the staff', 'with the next start'],
+  ['a flower', 'at once'],
+  ['a flower', 'with the next start'],
+] as const)('%s is shown among the goods, %s', async (name, time) => {
+  const [type, id, recharge, reward] = goods[name];
+  Object.assign(game.player, { level: 10 });
   game.player.bag[ItemId.GEM] = 1000;
-  game.player.level = 10;
   if (recharge) void PaymentUtility.requestGamePayment(type, id, Configs.get('Recharge', recharge));
   else void PaymentUtility.requestPurchase(type, id);
   await settled();
-  orders[0]?.onSuccess('');
+  if (time === 'at once') orders[0]?.onSuccess('');
+  else await restart();
   await settled();
-  const [windows] = game.windows.findLast(([operation]) => operation === 'showGroup')!.slice(1) as [
-    { args: unknown[] }[],
-  ];
+  const [, windows] = game.windows.findLast(([operation]) => operation === 'showGroup')! as [string, QueuedWindow[]];
   expect(windows.at(-1)!.args[0]).toContainEqual(expect.objectContaining(reward));
 });
