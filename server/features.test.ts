@@ -242,12 +242,14 @@ it('tells of paid clothes and furniture, also at the next start and when it is a
   };
   const { orderId } = await must('/shop/buy', order(3));
   const { bagList: _, ...told } = (await must('/shop/reward', { orderId })).rewardChangeInfo;
-  expect(told).toMatchObject({ rewardSkins: [702], employeeInfoList: [{ skinsPendingActivation: [702] }] });
+  // Two of the three wait for somebody to wear them.
+  const skins = [102, 702, 802];
+  expect(told).toMatchObject({ rewardSkins: skins, employeeInfoList: [{ skinsPendingActivation: [702] }] });
   expect((await must('/shop/reward', { orderId })).rewardChangeInfo).toMatchObject(told);
 
   await must('/new_employee/activateSkin', { skinId: 702 });
   const { rewardSkins, employeeInfoList } = (await must('/shop/reward', { orderId })).rewardChangeInfo;
-  expect([rewardSkins, employeeInfoList], 'she has put them on since').toEqual([[702], []]);
+  expect([rewardSkins, employeeInfoList], 'she has put hers on since').toEqual([skins, []]);
 
   await must('/shop/buy', order(2));
   const { rewardChangeInfo } = (await anna.again()).entered.data.shopOrderRewardResp;
