@@ -39,9 +39,6 @@ player.introductions.flowers = ({ otherRewardChangeInfo }) => {
   ];
 };
 
-player.introductions.pets = ({ otherRewardChangeInfo }) =>
-  (otherRewardChangeInfo?.pets ?? []).map(({ petId }) => queued(UIName.PET_SUCCESS, petId));
-
 player.introductions.diners = ({ otherRewardChangeInfo }) =>
   (otherRewardChangeInfo?.customerList ?? [])
     .map(({ id }) => GameSystem.get(DinerModel).getDinerById(id))
