@@ -7,13 +7,22 @@ import { lettersPlugin } from './tools/letters-plugin.js';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** Emoji that several bundles show come in few files: not one each, and none for whoever shows none of them. */
-const emojiGroup = {
-  name: 'emoji',
-  test: /virtual:emoji/,
-  minShareCount: 2,
-  entriesAware: true,
-  entriesAwareMergeThreshold: 20_000,
+/**
+ * Few files for the page: what starts it, the tables, and what the same parts of the game share. The languages stay apart, since a
+ * player reads one of them.
+ */
+const chunks = {
+  includeDependenciesRecursively: false,
+  groups: [
+    { name: 'start', tags: ['$initial' as const], priority: 1 },
+    { name: 'tables', test: /configs_bundle/, priority: 1 },
+    {
+      name: 'shared',
+      test: (id: string) => !/ui_lang_bundle|virtual:(language|letters)/.test(id),
+      entriesAware: true,
+      entriesAwareMergeThreshold: 60_000,
+    },
+  ],
 };
 
 export default defineConfig({
@@ -32,7 +41,7 @@ export default defineConfig({
   build: {
     chunkSizeWarningLimit: 1000,
     target: 'es2022',
-    rolldownOptions: { output: { keepNames: true, codeSplitting: { groups: [emojiGroup] } } },
+    rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true, codeSplitting: chunks } },
   },
   optimizeDeps: {
     // All of them, so that no page is loaded anew because one more was found.
