@@ -6,7 +6,7 @@ import { I18n } from '@/game/common/i18n';
 import type { FuncConfigRow } from '@/game/common/rows';
 import { ItemGetWayId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
-import { showLevel } from '@/game/widgets/show-level';
+import { showStill } from '@/game/widgets/show-level';
 import { renderOpenedFunction } from '@/ui/main-screen/opened-functions';
 import { topLevel, UIRestaurantDetailsController } from './ui-restaurant-details-controller';
 
@@ -126,11 +126,4 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
     this.notify('open_decoration');
     this.close();
   }
-}
-
-/** A badge that does not call for a tap. */
-export function showStill(badge: UIButton, level: number) {
-  showLevel(badge, level);
-  badge.controller('UpgradeCtrl')!.page = 1;
-  for (const name of ['0', 'UpGrade']) badge.transition(name).stop();
 }

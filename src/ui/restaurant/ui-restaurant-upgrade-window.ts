@@ -1,10 +1,9 @@
 import type { PageController, UIButton, UIList } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import type { FuncConfigRow } from '@/game/common/rows';
-import { showLevel } from '@/game/widgets/show-level';
+import { showLevel, showStill } from '@/game/widgets/show-level';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import { renderOpenedFunction } from '@/ui/main-screen/opened-functions';
-import { showStill } from './ui-restaurant-details-window';
 import { UIRestaurantUpgradeController } from './ui-restaurant-upgrade-controller';
 
 export class UIRestaurantUpgradeWindow extends UIMomentWindow {
