@@ -156,10 +156,12 @@ function buttonsIn({ element, props, children }: Description): string[] {
   return [...(isBound ? [] : [props.name as string]), ...[...children, ...cells].flatMap(buttonsIn)];
 }
 
-/** The file, and those it names from its own folder. */
+/** The file, and those it names from its own folder or from other screens. */
 async function codeOf(file: string): Promise<string> {
   const source = await sources[file]!();
-  const others = [...source.matchAll(/from '\.\/([^']+)'/g)].map(([, name]) => `${dirname(file)}/${name}.ts`);
+  const others = [...source.matchAll(/from '(\.|@\/ui)\/([^']+)'/g)].map(
+    ([, place, name]) => `${place === '.' ? dirname(file) : '/src/ui'}/${name}.ts`,
+  );
   return [source, ...(await Promise.all(others.map((other) => sources[other]!())))].join('\n');
 }
 

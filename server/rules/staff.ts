@@ -20,7 +20,8 @@ export const staffRoutes: Routes = {
   '/new_employee/getOrRefreshResumeList': act({ isRefresh: flag, costType }, (turn, { isRefresh, costType }) => {
     if (isRefresh) refreshResumes(turn, costType);
     const { resumes, headHunter } = turn.player;
-    return { ...refreshCounts(turn), resumeList: resumes, headHunterInfo: headHunter };
+    const resumeList = resumes.map((resume) => ({ ...resume, isEverHired: resume.isHired }));
+    return { ...refreshCounts(turn), resumeList, headHunterInfo: headHunter };
   }),
 
   '/new_employee/headHunterUpgrade': act({}, (turn) => {
@@ -138,7 +139,7 @@ function refreshResumes(turn: Turn, cost: number) {
     const [staffId] = turn.draw(row.StaffPool, ([, weight]) => weight) ?? refuse();
     const [quality = 1] = turn.draw(row.QualityRange, ([, weight]) => weight!) ?? [];
     const baseInfo = createEmployee(turn, staffId, quality);
-    return { isHired: false, isEverHired: player.employees.some((own) => own.staffId === staffId), baseInfo };
+    return { isHired: false, isEverHired: false, baseInfo };
   });
 }
 

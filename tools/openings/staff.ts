@@ -21,7 +21,7 @@ function roster() {
 
 const employee = () => [character()];
 
-async function resume() {
+async function resume(): Promise<[StaffResumeData]> {
   const { resumeList } = (await NetRequest.getInstance().reqStaffResumeList(false, 0))!;
   return [new StaffResumeData(resumeList[0])];
 }

@@ -10,7 +10,7 @@ export interface Resume {
 export class StaffResumeData {
   staff: StaffData | undefined;
   isHired = false;
-  /** Somebody of this kind has been hired before. */
+  /** This very candidate has been hired, and may have left again. */
   isEverHired = false;
 
   constructor(resume?: Resume) {

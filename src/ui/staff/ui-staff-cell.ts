@@ -14,7 +14,7 @@ export class UIStaffCell extends UIBaseSubView {
 /** What the parts are called in the different cells and windows. The first name that is there counts. */
 const pictures = [
   ...['staff.icon', 'StaffIcon.Icon.icon', 'StaffIcon.Icon', 'StaffIcon.icon'],
-  ...['Icon.icon', 'icon.icon', 'icon', 'Icon'],
+  ...['Icon.Icon.icon', 'Icon.icon', 'icon.icon', 'icon', 'Icon'],
 ];
 const names = ['lbActorName', 'lbName', 'n108.Name'];
 const jobs = ['lbType', 'n108.Occupation'];

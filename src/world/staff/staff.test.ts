@@ -4,11 +4,14 @@ import { expect, test, vi } from 'vitest';
 import { EventType, FuncId, FurnitureId, RoomType } from '@/game/common/vocabulary';
 import { DishData } from '@/models/dishes/dish-data';
 import { FuncModel } from '@/models/functions/func-model';
+import { StatType } from '@/models/skills/stat-type';
 import { StaffData } from '@/models/staff/staff-data';
 import type { Actor } from '@/world/actors/actor';
 import { OrderState, StaffType } from '@/world/orders/order';
 import type { Seat } from '@/world/orders/seat';
+import { StatModifier, StatModType } from '@/world/stats/stat';
 import { openRestaurant } from '../../../test/fixtures/restaurant';
+import { CookingComponent } from './cooking-component';
 import { ServingState, StaffCookingState, StaffTakingOrderState } from './staff-states';
 
 const { BBQ } = RoomType;
@@ -61,6 +64,18 @@ test('a successor takes over on the spot; others stay who they are', async () =>
   Zorv.eventManager.emit(EventType.REPLACE_STAFF, former, successor);
   expect([chef!.objectId, chef!.staffData, chef!.node.position]).toEqual([77, successor, position]);
   expect(waiter!.staffData.id).toBe(1003);
+});
+
+test('who has been trained works faster at once, and keeps what others add', async () => {
+  const [chef] = (await open([1001, 1])).staff;
+  const cooking = chef!.node.get(CookingComponent)!;
+  chef!.addStatModifier(StatType.CookTime, new StatModifier(100, StatModType.Percent, chef!));
+  const { staffData } = chef!;
+  const before = cooking.getStatValue(StatType.CookTime);
+  const { value } = staffData.baseStats.get(StatType.CookTime)!;
+  staffData.setBaseStatValue(StatType.CookTime, value + 100 + value);
+  Zorv.eventManager.emit(EventType.UPDATE_STAFFS);
+  expect(cooking.getStatValue(StatType.CookTime)).toBeCloseTo(before / 2);
 });
 
 test('nobody chatters without a pause', async () => {

@@ -9,6 +9,7 @@ import type { StaffActor } from '@/world/actors/actor-manager';
 import { dress } from '@/world/actors/dress';
 import { SkillComponent } from '@/world/skills/skill-component';
 import type { StatModifier } from '@/world/stats/stat';
+import { StatsComponent } from '@/world/stats/stats-component';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -44,6 +45,7 @@ export class Staff extends Actor implements StaffActor {
     return [
       { eventType: EventType.REPLACE_STAFF, callback: this.onReplaceStaff },
       { eventType: EventType.CHANGE_STAFF_SKIN, callback: this.onChangeSkin },
+      { eventType: EventType.UPDATE_STAFFS, callback: this.onUpdateStaffs },
       { eventType: EventType.STAFF_STAT_MODIFIER, callback: this.onStatModifier },
     ];
   }
@@ -148,6 +150,12 @@ export class Staff extends Actor implements StaffActor {
     if (id !== this.staffData.id) return;
     this.wearSkin();
     this.initSkills();
+  }
+
+  /** Training counts at once. What skills and buffs add stays. */
+  private onUpdateStaffs() {
+    const stats = this.node.get(StatsComponent);
+    for (const { id, value } of this.staffData.getRealStats()) stats?.setBaseStatValue(id, value);
   }
 
   private onStatModifier(staffId: number, stat: StatType, modifier: StatModifier) {

@@ -1,0 +1,64 @@
+import { host } from '@engine/host';
+import type { SharedMessage } from '@/game/channel/channel';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import type { ShareRow } from '@/game/common/rows';
+import { ShareId } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { messages } from '@/game/widgets/messages';
+
+type Done = () => void;
+
+/** Milliseconds between two shares. */
+const PAUSE = 1000;
+const FINISHED = '1';
+
+/** The way to the platform for everything that can be shared. */
+// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
+export class ShareUtility {
+  /** Device time in milliseconds. */
+  private static lastShare = 0;
+
+  /** `isRewarded`: the reward for the first thing shared today waits. At most one of the callbacks is called. */
+  static shareAppMessage(id: ShareId, isRewarded: boolean, onOk?: Done, onFail?: Done) {
+    const now = host.clock.now();
+    const row = Configs.get('Share', id);
+    if (now - ShareUtility.lastShare < PAUSE) {
+      messages.toast(I18n.t('分享太快了，请稍后再试'));
+      onFail?.();
+    } else if (!row) onFail?.();
+    else {
+      ShareUtility.lastShare = now;
+      const onShared = () => void (isRewarded ? claim(onOk, onFail) : report(onOk));
+      ChannelManager.instance.shareAppMessage(onShared, onFail, messageOf(row));
+    }
+  }
+}
+
+function messageOf({ ShareTitle, ShareText, ShareWebUrl, ShareImageUrl, DouyinTemplateId }: ShareRow): SharedMessage {
+  return {
+    title: I18n.t(ShareTitle),
+    description: I18n.t(ShareText[Zorv.Utility.getRandomInt(0, ShareText.length - 1)]!),
+    webUrl: ShareWebUrl,
+    imageUrl: ShareImageUrl,
+    douyinTemplateId: DouyinTemplateId,
+  };
+}
+
+async function report(onOk?: Done) {
+  await NetRequest.getInstance().reqShareFinished(FINISHED);
+  onOk?.();
+}
+
+/** Whatever was shared, the day's reward is that of the first entry. */
+async function claim(onOk?: Done, onFail?: Done) {
+  const reply = await NetRequest.getInstance().reqGetShareReward(ShareId.EMPLOYEE);
+  if (!reply?.rewardList) {
+    onFail?.();
+    return;
+  }
+  await Utils.showItemRewards(reply.rewardList);
+  onOk?.();
+}

@@ -1,0 +1,137 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UIList, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { EventType, ItemId, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
+import { StaffModel } from '@/models/staff/staff-model';
+import { heard } from '../../../../test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
+import type { BoardPlace } from './ui-staff-resume-controller';
+
+const { STAFF_RESUME, STAFF_RESUME_DETAILS, STAFF_NEW, STAFF_HR_LVL, PROMPT, QUICK_SHOP } = UIName;
+const staff = () => GameSystem.get(StaffModel);
+const board = () => viewOf(STAFF_RESUME).child<UIList<BoardPlace>>('List')!;
+const places = () => board().items.map((place) => (typeof place === 'number' ? place : place.staff!.objectId));
+const isOpen = (name: UIName) => viewOf(name)?.node.running === true;
+
+/** The last task before hiring is done, and level 4 opens the refreshing of résumés. */
+const enter = (coins: number, exp = 0) =>
+  openMainScreen({
+    change: (player) => {
+      player.level = 4;
+      player.mainTask.id = 34;
+      player.bag[ItemId.COIN] = coins;
+      player.headHunter.exp = exp;
+    },
+  });
+
+async function openResume() {
+  await game.run(0.6);
+  tapOn(board().cellAt(0)!.child('btnCheckResume')!.node);
+  await game.run(0.6);
+}
+
+test('a waiter is hired from a résumé and walks in', async () => {
+  const session = await enter(5000);
+  await Zorv.uiManager.show(STAFF_RESUME);
+  await game.run(0.2);
+  const [waiter] = places();
+  expect(places()).toEqual([waiter, 4, 5, 6]);
+  const arrivals = heard(EventType.CREATE_STAFF_ONE);
+  const toast = vi.spyOn(messages, 'toast');
+
+  await openResume();
+  const price = Number(viewOf(STAFF_RESUME_DETAILS).child<UIText>('BtnOffer.title')!.text);
+  const before = session.player.bag[ItemId.COIN]!;
+  await tap(STAFF_RESUME_DETAILS, 'BtnOffer');
+  await game.run(0.5);
+  expect(session.player.bag[ItemId.COIN]).toBe(before - price);
+  const hired = staff().getStaffByObjectId(waiter!)!;
+  expect(arrivals).toEqual([[hired]]);
+  expect(viewOf(STAFF_RESUME_DETAILS).controller('StateCtrl')!.page, 'nobody can be hired twice').toBe(1);
+
+  await tap(STAFF_NEW, 'BtnClose');
+  expect(toast).toHaveBeenCalledOnce();
+  await game.run(0.6);
+  expect([isOpen(STAFF_RESUME_DETAILS), isOpen(STAFF_RESUME)]).toEqual([false, true]);
+  expect(board().cellAt(0)!.controller('TypeControl')!.page).toBe(1);
+});
+
+test('who cannot pay is led to coins; who hires too many is asked first, and the best one takes over', async () => {
+  const session = await enter(0);
+  const { server } = session;
+  await Zorv.uiManager.show(STAFF_RESUME);
+  await openResume();
+  await tap(STAFF_RESUME_DETAILS, 'BtnOffer');
+  await game.run(0.5);
+  expect(isOpen(QUICK_SHOP)).toBe(true);
+  expect(session.player.resumes[0]!.isHired).toBe(false);
+
+  const busy = await openMainScreen({
+    server,
+    change: (player) => {
+      player.bag[ItemId.COIN] = 5000;
+      const [{ baseInfo }] = player.resumes as [(typeof player.resumes)[0]];
+      const rival = {
+        ...structuredClone(baseInfo),
+        employeeScore: 500,
+        baseEmployeeScore: 500,
+        initialEmployeeScore: 1,
+      };
+      // Every place of a waiter that this player could have.
+      player.employees = [3, 5, 8].map((SlotId, index) => ({ ...rival, uniqueId: 900 + index, SlotId }));
+    },
+  });
+  await Zorv.uiManager.show(STAFF_RESUME);
+  await openResume();
+  await tap(STAFF_RESUME_DETAILS, 'BtnOffer');
+  await game.run(0.5);
+  await tap(PROMPT, 'btnConfirm');
+  await game.run(0.5);
+  await tap(STAFF_NEW, 'BtnClose');
+  await game.run(0.5);
+  const replacements = heard(EventType.REPLACE_STAFF);
+  await tap(PROMPT, 'btnConfirm');
+  await game.run(0.5);
+  expect(replacements).toHaveLength(1);
+  expect(busy.player.employees.find(({ uniqueId }) => uniqueId === 900)!.SlotId).toBe(0);
+});
+
+test('others come for nothing, then for coins; whoever is good is not sent away by accident', async () => {
+  const session = await enter(1000, 0);
+  await Zorv.uiManager.show(STAFF_RESUME);
+  await game.run(0.2);
+  const [first] = places();
+  await tap(STAFF_RESUME, 'btnFreeRefresh');
+  await game.run(0.5);
+  await tap(PROMPT, 'BtnCancel2');
+  expect(places()[0]).toBe(first);
+
+  await tap(STAFF_RESUME, 'btnFreeRefresh');
+  await game.run(0.5);
+  await tap(PROMPT, 'compTodayNoTip.btnNoTip');
+  await tap(PROMPT, 'btnConfirm');
+  await game.run(0.5);
+  expect(places()[0]).not.toBe(first);
+
+  // One refresh is what the head hunter needs for her next level. Confirming leads to her and refreshes nothing.
+  const [second] = places();
+  await tap(STAFF_RESUME, 'btnFreeRefresh');
+  await game.run(0.5);
+  await tap(PROMPT, 'btnConfirm');
+  await game.run(0.5);
+  expect([isOpen(STAFF_HR_LVL), places()[0]]).toEqual([true, second]);
+  await tap(STAFF_HR_LVL, 'btnUpgrade');
+  await game.run(0.5);
+  expect(viewOf(STAFF_HR_LVL).child<UIText>('lbLvl')!.text).toBe('2');
+  await tap(STAFF_HR_LVL, 'BtnClose');
+
+  for (let free = 0; free < 2; free++) await tap(STAFF_RESUME, 'btnFreeRefresh');
+  await game.run(0.5);
+  const before = session.player.bag[ItemId.COIN]!;
+  await tap(STAFF_RESUME, 'btnCoinRefresh');
+  await game.run(0.5);
+  expect(session.player.bag[ItemId.COIN]).toBe(before - 400);
+});

@@ -1,0 +1,163 @@
+import { host } from '@engine/host';
+import { GameSystem } from '@/framework/game-system';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { EventType, FuncId, ItemId, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { FuncModel } from '@/models/functions/func-model';
+import type { StaffHrData } from '@/models/staff/staff-hr-data';
+import { StaffModel } from '@/models/staff/staff-model';
+import { type Resume, StaffResumeData } from '@/models/staff/staff-resume-data';
+import { AdsUtility } from '@/services/ads-utility';
+import { openWindow } from '@/services/open-window';
+import { showMoreOf } from '@/services/show-more-of';
+import { PromptType, type UIPromptOptions } from '@/services/ui-prompt-options';
+import { slotsFor } from './slots-for';
+
+/** Somebody who asks for work, or the level of the head hunter that brings one more. */
+export type BoardPlace = StaffResumeData | number;
+
+const FREE = 0;
+const COINS = 66;
+const UNKNOWN = -1;
+/** Until then the player is not asked whether somebody good may go. */
+const NO_QUESTION_UNTIL = 'RESUME_REFRESH';
+
+/** Who asks for work today, and others in their place. */
+export class UIStaffResumeController extends UIViewModel {
+  coinRefreshNums = 0;
+  leftAdRefreshCount = UNKNOWN;
+  leftFreeRefreshCount = 0;
+  staffResumeList: readonly BoardPlace[] = [];
+  hr: StaffHrData | null = null;
+  private requests = 0;
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'free_refresh', handler: this.onBtnFreeRefreshClicked },
+      { eventType: 'coin_refresh', handler: this.onBtnCoinRefreshClicked },
+      { eventType: 'ad_refresh', handler: this.onBtnAdRefreshClicked },
+      { eventType: 'midnight', handler: this.showResumes },
+      { eventType: 'resume', handler: this.onResumeClicked },
+      { eventType: 'hr', handler: () => void openWindow(UIName.STAFF_HR_LVL) },
+    ];
+  }
+
+  override onShow() {
+    this.leftAdRefreshCount = UNKNOWN;
+    this.hr = this.getSystem(StaffModel).hr;
+    this.showResumes();
+    this.on(EventType.UPDATE_STAFFS, this.showResumes, this);
+  }
+
+  override onClose() {
+    this.off(EventType.UPDATE_STAFFS, this.showResumes, this);
+    this.hr = null;
+    this.staffResumeList = [];
+  }
+
+  private showResumes() {
+    void this.reqStaffResumeList(false, FREE);
+  }
+
+  private async reqStaffResumeList(isRefresh: boolean, costType: number, costItemId = 0) {
+    this.requests++;
+    const reply = await NetRequest.getInstance()
+      .reqStaffResumeList(isRefresh, costType, costItemId)
+      .finally(() => this.requests--);
+    if (!reply || !this.hr) return;
+    const { hr } = this;
+    this.coinRefreshNums = hr.getCoinRefreshNums(reply.goldRefreshCount);
+    this.leftAdRefreshCount = hr.getLeftAdRefreshCount(reply.adRefreshCount);
+    this.leftFreeRefreshCount = hr.getLeftFreeRefreshCount(reply.freeRefreshCount);
+    this.staffResumeList = this.placesFor(reply.resumeList);
+    this.hr = hr;
+  }
+
+  /** Whoever was on the board before keeps the record, which other windows may show. */
+  private placesFor(resumes: readonly Resume[]): BoardPlace[] {
+    const known = this.staffResumeList.filter((place) => typeof place !== 'number');
+    const levels = Configs.get('StaffPoolLevel')!;
+    return Array.from({ length: levels.at(-1)!.Resumes }, (_, index) => {
+      const resume = resumes[index];
+      if (!resume) return levels.find(({ Resumes }) => Resumes === index + 1)!.Level;
+      const record = known.find(({ staff }) => staff?.objectId === resume.baseInfo.uniqueId);
+      record?.update(resume);
+      return record ?? new StaffResumeData(resume);
+    });
+  }
+
+  // Others in their place
+
+  private async onBtnFreeRefreshClicked() {
+    if (!this.canRefresh() || this.leftFreeRefreshCount === 0 || !(await this.isSure())) return;
+    await this.reqStaffResumeList(true, FREE);
+  }
+
+  private async onBtnCoinRefreshClicked() {
+    if (!this.canRefresh()) return;
+    if (!Utils.checkCoinEnough(this.coinRefreshNums)) showMoreOf(ItemId.COIN);
+    else if (await this.isSure()) await this.reqStaffResumeList(true, COINS, ItemId.COIN);
+  }
+
+  private async onBtnAdRefreshClicked() {
+    if (!this.canRefresh() || this.leftAdRefreshCount <= 0 || !(await this.isSure())) return;
+    const payment = await AdsUtility.watch({ reportName: 'ADStaffResumeRefresh' });
+    if (payment) await this.reqStaffResumeList(true, payment);
+  }
+
+  private canRefresh() {
+    return GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.RESUME_REFRESH) && this.requests === 0;
+  }
+
+  /** Whoever is sent away does not come back, and a better head hunter finds better people. */
+  private async isSure() {
+    if (this.hasHighQualityStaff() && isQuestionDue() && !(await askAboutLoss())) return false;
+    if (!this.hr?.canUpgrade() || !(await askAboutUpgrade())) return true;
+    void openWindow(UIName.STAFF_HR_LVL);
+    return false;
+  }
+
+  /** Whether somebody on the board would be the best at a job. */
+  private hasHighQualityStaff() {
+    return this.staffResumeList.some((place) => {
+      if (typeof place === 'number' || place.isHired) return false;
+      const slots = slotsFor(place.staff!);
+      const best = Math.max(0, ...slots.map(({ staff }) => staff?.initialScore ?? 0));
+      return slots.some((slot) => slot.isEmpty()) || place.staff!.initialScore > best;
+    });
+  }
+
+  private onResumeClicked(place: BoardPlace) {
+    if (typeof place !== 'number') void openWindow(UIName.STAFF_RESUME_DETAILS, place);
+  }
+}
+
+const isQuestionDue = () => host.clock.now() >= (Zorv.storage.get(NO_QUESTION_UNTIL) ?? 0);
+
+const askAboutLoss = () =>
+  ask({ content: 'KEY_UI_033', confirmText: 'KEY_UI_035', cancelText: 'KEY_UI_034' }, (isTicked) => {
+    if (isTicked) Zorv.storage.set(NO_QUESTION_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
+    else Zorv.storage.delete(NO_QUESTION_UNTIL);
+  });
+
+const askAboutUpgrade = () => ask({ content: 'KEY_UI_030', confirmText: 'KEY_UI_031', cancelText: 'KEY_UI_032' });
+
+type Question = Required<Pick<UIPromptOptions, 'content' | 'confirmText' | 'cancelText'>>;
+
+/** Tells whether the player agrees. `onNoTip`: with it the question has a box to tick. */
+function ask({ content, confirmText, cancelText }: Question, onNoTip?: (isTicked: boolean) => void) {
+  return new Promise<boolean>((resolve) => {
+    const options: UIPromptOptions = {
+      content: I18n.t(content),
+      confirmText: I18n.t(confirmText),
+      cancelText: I18n.t(cancelText),
+      promptType: PromptType.QUESTION,
+      onConfirm: () => resolve(true),
+      onCancel: () => resolve(false),
+    };
+    void Zorv.uiManager.show(UIName.PROMPT, options, onNoTip !== undefined, onNoTip);
+  });
+}

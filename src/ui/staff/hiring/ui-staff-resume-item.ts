@@ -1,0 +1,45 @@
+import type { PageController, UIButton, UIText } from '@uikit';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import type { StaffData } from '@/models/staff/staff-data';
+import { showStaff } from '@/ui/staff/ui-staff-cell';
+import { slotsFor } from './slots-for';
+import type { BoardPlace } from './ui-staff-resume-controller';
+
+enum State {
+  OPEN,
+  HIRED,
+  LOCKED,
+}
+
+enum Advice {
+  VACANCY,
+  BETTER,
+  NONE,
+}
+
+/** A place on the hiring board. */
+export class UIStaffResumeItem extends UIBaseSubView {
+  @uiChild('TypeControl') private typeControl!: PageController;
+  @uiChild('SuggestionsControl') private suggestionsControl!: PageController;
+  @uiChild('lbUnlockLvl') private lbUnlockLvl!: UIText;
+  @uiChild({ name: 'btnCheckResume', tells: 'resume' }) btnResumeDetails!: UIButton;
+
+  override onShow(place: BoardPlace) {
+    if (typeof place === 'number') {
+      this.typeControl.page = State.LOCKED;
+      this.lbUnlockLvl.fill({ count: place });
+      return;
+    }
+    showStaff(this, place.staff!);
+    this.typeControl.page = place.isHired || place.isEverHired ? State.HIRED : State.OPEN;
+    this.suggestionsControl.page = adviceAbout(place.staff!);
+    if (this.typeControl.page === State.OPEN) this.transition('t0').play();
+  }
+}
+
+function adviceAbout(staff: StaffData) {
+  const slots = slotsFor(staff);
+  if (slots.some((slot) => slot.isEmpty())) return Advice.VACANCY;
+  return slots.some((slot) => slot.staff!.initialScore < staff.initialScore) ? Advice.BETTER : Advice.NONE;
+}

@@ -1,0 +1,49 @@
+import type { UIList, UILoader, UIPanel, UIText } from '@uikit';
+import { I18n } from '@/game/common/i18n';
+import { StaffType } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import type { StatData } from '@/models/skills/stat-data';
+import { StatType } from '@/models/skills/stat-type';
+import type { StaffData } from '@/models/staff/staff-data';
+import { StaffUtility } from '@/models/staff/staff-utility';
+
+/** Somebody's stats now, and after the step that a window offers. */
+export interface StatSteps {
+  current: readonly StatData[];
+  next: readonly StatData[];
+}
+
+enum Row {
+  GROWS,
+  STAYS,
+  WITH_ALL_STARS,
+}
+
+export const noSteps: StatSteps = { current: [], next: [] };
+
+/** Performers do not walk, so nothing is said about how fast they do. */
+export function shownStats({ baseCfg }: StaffData, stats: Iterable<StatData>) {
+  const isIdle = (id: StatType) => baseCfg.Class === StaffType.ACTOR && id === StatType.MoveSpeed;
+  return [...stats].filter((stat) => stat.baseCfg?.IsShow === 1 && !isIdle(stat.id));
+}
+
+/** `isTop`: the step leads to all stars. */
+export function showSteps(list: UIList<StatData>, { current, next }: StatSteps, isTop = false) {
+  list.renderer = (stat, cell) =>
+    showStep(
+      cell,
+      stat,
+      next.find(({ id }) => id === stat.id),
+      isTop,
+    );
+  list.items = current;
+}
+
+function showStep(cell: UIPanel, stat: StatData, next: StatData | undefined, isTop: boolean) {
+  cell.child<UILoader>('icon')!.url = Utils.getIconURL(stat.baseCfg!.IconName);
+  cell.child<UIText>('lbName')!.text = I18n.t(stat.baseCfg!.Name);
+  cell.child<UIText>('lbCurrentValue')!.text = stat.string;
+  cell.controller('StateCtrl')!.page = !next ? Row.STAYS : isTop ? Row.WITH_ALL_STARS : Row.GROWS;
+  cell.child<UIText>('lbNextValue')!.text = next?.string ?? '';
+  cell.child<UIText>('lbAddValue')!.text = next ? StaffUtility.caleStatDiff(stat, next) : '';
+}
