@@ -1,6 +1,7 @@
 import { GameSystem } from '@/framework/game-system';
 import { RoomType, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { StaffResumeData } from '@/models/staff/staff-resume-data';
 import type { Openings } from '../windows';
@@ -19,7 +20,7 @@ function roster() {
   return lists;
 }
 
-const employee = () => [character()];
+const employee = (): [StaffData] => [character()];
 
 async function resume(): Promise<[StaffResumeData]> {
   const { resumeList } = (await NetRequest.getInstance().reqStaffResumeList(false, 0))!;

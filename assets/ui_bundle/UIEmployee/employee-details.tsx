@@ -2,15 +2,14 @@
 // The card of somebody the player has.
 import {
   Arrow,
+  Button,
   Counter,
   ground,
-  Hero,
   Medal,
   PrimaryButton,
   Profile,
   quality,
   rim,
-  SecondaryButton,
   Section,
   SideButton,
   StarRow,
@@ -19,6 +18,7 @@ import {
   staffQuality,
 } from '@theme';
 import { component, emoji, type Pictures, pages } from '@uikit';
+import { Figure } from './people';
 
 const row = pages('TypeCtrl', 'stat', 'quality');
 
@@ -63,8 +63,8 @@ export const EmployeeDetails = component(
       </>
     }
     hero={
-      <panel name="StaffIcon" width={650} height={832}>
-        <Hero name="icon" of="person" />
+      <panel name="StaffIcon">
+        <Figure name="icon" scale={0.84} />
       </panel>
     }
     beside={
@@ -80,11 +80,12 @@ export const EmployeeDetails = component(
     stars={<StarRow name="ItemStarLv" size={52} />}
     buttons={
       <panel width={992} height={132}>
-        <SecondaryButton
+        <Button
           name="BtnTraining"
+          tone={promotion.pick('orange', 'green')}
           text="培 训"
           icon={emoji('orange-book')}
-          x={40}
+          x={promotion.pick(276, 40)}
           width={440}
           height={132}
           when={promotion.is('training', 'both')}
@@ -97,7 +98,7 @@ export const EmployeeDetails = component(
           width={440}
           height={132}
           dot
-          when={promotion.is('training', 'promotion', 'both')}
+          when={promotion.is('promotion', 'both')}
         />
         <Status is="used" text="已达最大星级" x={326} y={42} width={340} when={promotion.is('highest')} />
       </panel>

@@ -3,7 +3,6 @@
 import {
   Arrow,
   Counter,
-  Hero,
   PrimaryButton,
   Profile,
   QuietButton,
@@ -16,6 +15,7 @@ import {
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Attribute, SkillOutfit } from './employee-details';
+import { Figure } from './people';
 
 const kind = pages('TypeCtrl', 'ordinary', 'special');
 const way = pages('BtnCtrl', 'link', 'text');
@@ -32,8 +32,8 @@ export const EmployeePreview = component(
       </>
     }
     hero={
-      <panel name="StaffIcon" width={650} height={832}>
-        <Hero name="icon" of="person" />
+      <panel name="StaffIcon">
+        <Figure name="icon" scale={0.84} />
       </panel>
     }
     beside={

@@ -89,7 +89,7 @@ export const Upgrade = component(
     <list name="Stats" item={Improvement} width={992} height={312} gap={8} />
     <list name="Skills" item={SkillCell} horizontal width={992} height={108} gap={16} />
     <panel width={992} height={76} when={state.is('growing')}>
-      <list name="CostList" item={TrainingCost} horizontal x={126} width={740} height={76} gap={20} />
+      <list name="CostList" item={TrainingCost} horizontal center x={126} width={740} height={76} gap={20} />
     </panel>
   </Profile>,
 );

@@ -81,7 +81,7 @@ export const Dismissal = component(
         when={state.is('several')}
       />
     </panel>
-    <list name="List" item={Refund} horizontal width={780} height={190} gap={20} />
+    <list name="List" item={Refund} horizontal center width={780} height={190} gap={20} />
     <PrimaryButton name="BtnDismissal" text="解 雇" width={440} />
   </Popup>,
 );

@@ -67,7 +67,7 @@ export const EmployeeTraining = component(
     </panel>
     <list name="AttrList" item={Improvement} width={992} height={312} gap={8} />
     <panel width={992} height={76} when={level.is('growing')}>
-      <list name="CostList" item={TrainingCost} horizontal x={126} width={740} height={76} gap={20} />
+      <list name="CostList" item={TrainingCost} horizontal center x={126} width={740} height={76} gap={20} />
     </panel>
   </Profile>,
 );

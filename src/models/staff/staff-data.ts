@@ -185,6 +185,13 @@ export class StaffData {
     return skinsWithSkill(this.skins);
   }
 
+  /** The one that the next promotion is about. */
+  getNextSkillSkin(): StaffSkinData | undefined {
+    const skins = this.calculateStaffSkillsSkin();
+    const current = skins.find(({ baseCfg }) => baseCfg.Quality === this.quality) ?? this.usedSkin;
+    return skins[skins.indexOf(current!) + 1];
+  }
+
   // Work
 
   canTraining() {

@@ -5,6 +5,7 @@ import { UIMultipleRewardsController } from './ui-multiple-rewards-controller';
 import { UIPromptController } from './ui-prompt-controller';
 import { UIResNotEnoughController } from './ui-res-not-enough-controller';
 import { UIRewardsController } from './ui-rewards-controller';
+import { UISkillDetailsController } from './ui-skill-details-controller';
 import { UISleepController } from './ui-sleep-controller';
 
 declare module '@/framework/ui/ui-manager' {
@@ -15,6 +16,7 @@ declare module '@/framework/ui/ui-manager' {
     [UIName.PROMPT]: Parameters<UIPromptController['onShow']>;
     [UIName.RES_NOT_ENOUGH]: Parameters<UIResNotEnoughController['onShow']>;
     [UIName.REWARDS]: Parameters<UIRewardsController['onShow']>;
+    [UIName.SKILL_DETAILS]: Parameters<UISkillDetailsController['onShow']>;
     [UIName.SLEEP]: [];
   }
 }
@@ -38,5 +40,9 @@ export default {
     async () => (await import('./ui-res-not-enough-window')).UIResNotEnoughWindow,
   ],
   [UIName.REWARDS]: [UIRewardsController, async () => (await import('./ui-rewards-window')).UIRewardsWindow],
+  [UIName.SKILL_DETAILS]: [
+    UISkillDetailsController,
+    async () => (await import('./ui-skill-details-window')).UISkillDetailsWindow,
+  ],
   [UIName.SLEEP]: [UISleepController, async () => (await import('./ui-sleep-window')).UISleepWindow],
 };

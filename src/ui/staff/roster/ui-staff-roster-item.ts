@@ -1,0 +1,38 @@
+import type { NodeTouch } from '@engine/touch';
+import type { PageController, UIObject } from '@uikit';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
+import type { StaffData } from '@/models/staff/staff-data';
+import { hasUnreadStory } from '@/ui/staff/staff-news';
+import { showStaff } from '@/ui/staff/ui-staff-cell';
+
+/** Somebody in the roster. Whoever is missing has all the stars that he will have. */
+export class UIStaffRosterItem extends UIBaseButtonView {
+  @uiChild('StaffTypeCtrl') private staffTypeCtrl!: PageController;
+  @uiChild('LockCtrl') private lockCtrl!: PageController;
+  @uiChild('RestCtrl') private restCtrl!: PageController;
+  @uiChild('ItemStarLv.Lv') private stars!: PageController;
+  @uiChild('redDot') private redDot!: UIObject;
+
+  override onConstruct() {
+    super.onConstruct();
+    this.on('tap', this.onTap, this);
+  }
+
+  override onShow(staff: StaffData) {
+    const { isUnlock } = staff;
+    showStaff(this, staff);
+    if (!isUnlock) this.stars.page = staff.maxLevel - 1;
+    this.staffTypeCtrl.page = staff.isSpecialStaff() ? 1 : 0;
+    this.lockCtrl.page = isUnlock ? 0 : 1;
+    this.restCtrl.page = isUnlock && !staff.isWorking ? 1 : 0;
+    this.redDot.visible = isUnlock && (hasUnreadStory(staff) || staff.hasInactiveSkin());
+  }
+
+  private onTap(_cell: this, touch: NodeTouch) {
+    touch.stop();
+    playClick();
+    this.notify('staff');
+  }
+}

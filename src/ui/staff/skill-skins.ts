@@ -1,0 +1,31 @@
+import type { UILoader, UIPanel } from '@uikit';
+import { I18n } from '@/game/common/i18n';
+import { UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
+import { SkillData } from '@/models/skills/skill-data';
+import { type StaffSkinData, StaffSkinState } from '@/models/staff/staff-skin-data';
+import { openWindow } from '@/services/open-window';
+import { JumpUtil } from '@/ui/jump-util';
+
+/** An outfit that brings a skill. */
+export function renderSkillSkin(skin: StaffSkinData, cell: UIPanel, isLocked: boolean, isNew: boolean) {
+  cell.child<UILoader>('Icon')!.url = pictureOf(skin);
+  cell.controller('LockCtrl')!.page = isLocked ? 1 : 0;
+  cell.controller('TagCtrl')!.page = isNew ? 1 : 0;
+}
+
+export const isOwned = ({ state }: StaffSkinData) => state >= StaffSkinState.Unequipped;
+
+export function openSkill(skin: StaffSkinData) {
+  const skill = new SkillData(skin.skillCfg!.ID, skin.skillLevelCfg!.Level);
+  void openWindow(UIName.SKILL_DETAILS, skill, pictureOf(skin));
+}
+
+/** Leads to where the outfit can be had, or tells. */
+export function seekSkin({ baseCfg }: StaffSkinData) {
+  if (baseCfg.Jump) JumpUtil.jump(baseCfg.Jump);
+  else messages.toast(I18n.t(baseCfg.GetWay || 'KEY_TIPS_10'));
+}
+
+const pictureOf = ({ baseCfg }: StaffSkinData) => Utils.getIconURL(baseCfg.Skinpicture, 'Icons');

@@ -1,0 +1,48 @@
+import type { UILoader, UIPanel } from '@uikit';
+import { player } from '@/game/common/player';
+import type { Count } from '@/game/common/records';
+import { ItemGetWayId, ItemId, RoomType } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { StatType } from '@/models/skills/stat-type';
+import type { StaffData } from '@/models/staff/staff-data';
+import { showMoreOf } from '@/services/show-more-of';
+
+const discounts: Partial<Record<RoomType, StatType>> = {
+  [RoomType.KITCHEN]: StatType.StaffUp,
+  [RoomType.GARDEN]: StatType.GardenStaffUp,
+};
+
+/** What the next training costs; nothing with all stars. */
+export function trainingCost({ levelCfg, baseCfg }: StaffData): Count[] {
+  const discount = discounts[baseCfg.Room as RoomType] ?? StatType.BQQStaffUp;
+  return (levelCfg?.UpgradeCost ?? []).map(([, id, nums]) => ({
+    id,
+    nums: id === ItemId.COIN ? Math.ceil(player.globalStat(discount, nums)) : nums,
+  }));
+}
+
+export function renderCost({ id, nums }: Count, cell: UIPanel) {
+  cell.child<UILoader>('Icon')!.url = Utils.getItemMiniIconById(id);
+  Utils.setCostNums(cell, nums, id);
+}
+
+/** Tells whether there is a star more. Who lacks something is led to where it can be had. */
+export async function train(staff: StaffData) {
+  const cost = trainingCost(staff);
+  const isShortOfCoins = cost.some(({ id, nums }) => id === ItemId.COIN && !Utils.checkCoinEnough(nums));
+  if (!cost.length) return false;
+  if (isShortOfCoins) showMoreOf(ItemId.COIN);
+  else if (!Utils.checkItemEnough(cost)) void Utils.showItemGetWay(ItemGetWayId.STAFF_UPGRADE);
+  else return sendToTraining(staff);
+  return false;
+}
+
+async function sendToTraining(staff: StaffData) {
+  const former = staff.serviceScore;
+  const reply = await NetRequest.getInstance().reqStaffUpgrade(staff.objectId);
+  if (!reply) return false;
+  void Zorv.audioManager.playOneShot('Employee@Levelup');
+  Utils.showSericeScore(reply.employeeInfo.employeeScore - former);
+  return true;
+}
