@@ -38,7 +38,7 @@ export default {
     const { skins, quality } = character();
     return [skins[0], skins.at(-1), quality, () => {}];
   },
-  [UIName.STAFF_REPLACE]: () => [model().getWorkingStaffs(RoomType.KITCHEN)[0]],
+  [UIName.STAFF_REPLACE]: () => [model().getWorkingStaffs(RoomType.KITCHEN)[0]!],
   [UIName.STAFF_RESUME_DETAILS]: resume,
   [UIName.STAFF_SIMPLE_PREWIEW]: () => [character().id, character().quality],
   [UIName.STAFF_TRAINING]: employee,

@@ -59,7 +59,7 @@ export class UIStaffMainController extends UIViewModel {
   }
 
   private openPost(slot: StaffSlotData) {
-    if (slot.isHird()) void openWindow(UIName.STAFF_UPGRADE, slot.staff);
+    if (slot.isHird()) void openWindow(UIName.STAFF_UPGRADE, slot.staff!);
     else if (this.getSystem(StaffModel).isStaffWorking(slot)) void openWindow(UIName.STAFF_REPLACE, slot);
     else void openWindow(UIName.STAFF_RESUME);
   }

@@ -27,7 +27,6 @@ export class UIStaffDetailsController extends UIStaffPageController {
   override listNotificationInterests() {
     return [
       ...super.listNotificationInterests(),
-      { eventType: 'btn_story', handler: () => void openWindow(UIName.DINER_AND_STAFF_DETAILS, this.staffData) },
       { eventType: 'btn_training', handler: () => void openWindow(UIName.STAFF_TRAINING, this.staffData!) },
       { eventType: 'btn_promotion', handler: this.onBtnPromotionClicked },
       { eventType: 'skill', handler: this.onSkillClicked },

@@ -1,0 +1,94 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { I18n } from '@/game/common/i18n';
+import { UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
+import { StaffData } from '@/models/staff/staff-data';
+import { StaffModel } from '@/models/staff/staff-model';
+import type { StaffSlotData } from '@/models/staff/staff-slot-data';
+import { StaffUtility } from '@/models/staff/staff-utility';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { openWindow } from '@/services/open-window';
+import { PromptUtil } from '@/services/prompt-util';
+
+enum Purpose {
+  REPLACE,
+  FILL,
+}
+
+/** Somebody for a post: in place of who has it, or for a free one. */
+export class UIStaffReplaceController extends UIViewModel {
+  /** Who has the post; for a free one, who is looked at. */
+  currentStaff: StaffData | null = null;
+  replaceStaff: StaffData | null = null;
+  staffs: readonly StaffData[] = [];
+  typeCtrl = Purpose.REPLACE;
+  private slot: StaffSlotData | null = null;
+  private readonly once = oneAtATime();
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'select', handler: this.onStaffSelected },
+      { eventType: 'replace', handler: this.onBtnReplaceClicked },
+      { eventType: 'working', handler: this.onBtnWorkingClicked },
+      { eventType: 'hire', handler: this.onBtnHireClicked },
+    ];
+  }
+
+  override onShow(post: StaffData | StaffSlotData) {
+    const slot = post instanceof StaffData ? this.slotOf(post) : post;
+    this.slot = slot;
+    this.typeCtrl = slot.staff ? Purpose.REPLACE : Purpose.FILL;
+    this.currentStaff = slot.staff ?? null;
+    this.replaceStaff = null;
+    const worth = ({ serviceScore, quality }: StaffData) => serviceScore - quality;
+    this.staffs = this.getSystem(StaffModel)
+      .getIdleStaffs(slot.baseCfg.Room)
+      .filter(({ id }) => slot.checkStaffExist(id))
+      .sort((a, b) => worth(b) - worth(a));
+  }
+
+  override onClose() {
+    this.slot = null;
+    this.currentStaff = null;
+    this.replaceStaff = null;
+    this.staffs = [];
+  }
+
+  private slotOf({ baseCfg, slotId }: StaffData) {
+    return this.getSystem(StaffModel)
+      .getStaffSlots(baseCfg.Room)
+      .find(({ id }) => id === slotId)!;
+  }
+
+  private onStaffSelected(staff: StaffData) {
+    if (this.typeCtrl === Purpose.FILL) this.currentStaff = staff;
+    else this.replaceStaff = staff;
+  }
+
+  private onBtnReplaceClicked() {
+    const { currentStaff, replaceStaff } = this;
+    if (!replaceStaff) messages.toast(I18n.t('KEY_UI_038'));
+    else if (currentStaff!.initialScore < replaceStaff.initialScore) void this.employ(replaceStaff);
+    else PromptUtil.showPrompt(I18n.t('KEY_UI_037'), () => void this.employ(replaceStaff));
+  }
+
+  private async onBtnWorkingClicked() {
+    if (this.currentStaff) await this.employ(this.currentStaff);
+  }
+
+  private async employ(staff: StaffData) {
+    const slot = this.slot!;
+    const former = slot.staff;
+    const reply = await this.once(() => StaffUtility.reqStaffOnDuty(staff, slot));
+    if (!reply) return;
+    Utils.showSericeScore(staff.serviceScore - (former?.serviceScore ?? 0));
+    if (former) messages.toast(I18n.t('KEY_STAFF_CHANGE002'));
+    this.closeUI();
+  }
+
+  private onBtnHireClicked() {
+    void openWindow(UIName.STAFF_RESUME);
+    this.closeUI();
+  }
+}
