@@ -38,7 +38,6 @@ const row = (...people: readonly Person[]): Content =>
   Object.fromEntries(
     people.flatMap(([name, picture, quality, stars], i) => [
       [`item${i}.QualityCtrl`, quality],
-      [`item${i}.StaffTypeCtrl`, quality > 5 ? 1 : 0],
       [`item${i}.staff.icon`, picture],
       [`item${i}.lbName`, `KEY_${name}`],
       [`item${i}.ItemStarLv.Lv`, stars],

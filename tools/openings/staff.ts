@@ -36,12 +36,13 @@ export default {
   [UIName.STAFF_PROMOTION]: employee,
   [UIName.STAFF_QUALITY_UPGRADE]: () => {
     const { skins, quality } = character();
-    return [skins[0], skins.at(-1), quality, () => {}];
+    return [skins[0]!, skins.at(-1)!, quality, () => {}];
   },
   [UIName.STAFF_REPLACE]: () => [model().getWorkingStaffs(RoomType.KITCHEN)[0]!],
   [UIName.STAFF_RESUME_DETAILS]: resume,
   [UIName.STAFF_SIMPLE_PREWIEW]: () => [character().id, character().quality],
   [UIName.STAFF_TRAINING]: employee,
   [UIName.STAFF_UPGRADE]: employee,
+  [UIName.STAFF_UPGRADE_SUCCESS]: employee,
   [UIName.STAFF_WARDROBE]: employee,
 } satisfies Openings;

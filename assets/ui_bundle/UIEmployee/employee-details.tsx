@@ -47,14 +47,13 @@ export const SkillOutfit = component(
   </button>,
 );
 
-const kind = pages('TypeCtrl', 'ordinary', 'special');
 const duty = pages('RestCtrl', 'working', 'resting');
 const promotion = pages('PromoteCtrl', 'training', 'promotion', 'both', 'highest');
 
 export const EmployeeDetails = component(
   <Profile
     title="员工详情"
-    pages={[quality, kind, duty, promotion]}
+    pages={[quality, duty, promotion]}
     counters={
       <>
         <Counter name="coins" item="COIN" plus />

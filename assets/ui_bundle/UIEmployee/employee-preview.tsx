@@ -17,13 +17,12 @@ import { component, emoji, pages } from '@uikit';
 import { Attribute, SkillOutfit } from './employee-details';
 import { Figure } from './people';
 
-const kind = pages('TypeCtrl', 'ordinary', 'special');
 const way = pages('BtnCtrl', 'link', 'text');
 
 export const EmployeePreview = component(
   <Profile
     title="员工预览"
-    pages={[quality, kind, way]}
+    pages={[quality, way]}
     counters={
       <>
         <Counter name="coins" item="COIN" plus />

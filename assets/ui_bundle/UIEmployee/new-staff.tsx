@@ -14,6 +14,7 @@ import {
   type,
 } from '@theme';
 import { component } from '@uikit';
+import { Figure } from './people';
 
 export const NewStaff = component(
   <Moment
@@ -47,7 +48,7 @@ export const QualityUpgrade = component(
         <Before />
         <image src={onward} x={96} y={320} width={92} height={84} touchable={false} />
         <panel name="activeSkin" width={650} height={832}>
-          <image name="Icon" x={90} width={650} height={897} touchable={false} />
+          <Figure name="Icon" scale={0.86} x={135} y={117} />
           <Medal name="Quality" by={staffQuality} x={253} y={836} size={144} />
         </panel>
       </panel>

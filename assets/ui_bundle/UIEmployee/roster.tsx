@@ -19,12 +19,11 @@ import {
 import { component, emoji, pages } from '@uikit';
 import { Bust } from './people';
 
-const kind = pages('StaffTypeCtrl', 'ordinary', 'special');
 const lock = pages('LockCtrl', 'owned', 'missing');
 const duty = pages('RestCtrl', 'working', 'resting');
 
 export const RosterCell = component(
-  <button width={296} height={372} pages={[quality, kind, lock, duty]}>
+  <button width={296} height={372} pages={[quality, lock, duty]}>
     <QualityFrame width={296} height={372} paper />
     <PortraitGround x={14} y={14} width={268} height={212} />
     <panel name="staff" x={14} y={14} greyed={lock.pick(false, true)}>

@@ -4,7 +4,6 @@ import {
   Button,
   Chosen,
   Counter,
-  Hero,
   Medal,
   PrimaryButton,
   Profile,
@@ -16,7 +15,7 @@ import {
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { changeSkin } from './change-skin';
-import { Bust } from './people';
+import { Bust, Figure } from './people';
 
 const state = pages('StateCtrl', 'missing', 'waiting', 'owned', 'worn');
 const choice = pages('SelectCtrl', 'yes', 'no');
@@ -48,7 +47,7 @@ export const Wardrobe = component(
     hero={
       <panel width={650} height={832}>
         <panel name="Current" width={650} height={832}>
-          <Hero name="Icon" of="person" />
+          <Figure name="Icon" scale={0.84} x={52} y={133} />
           <Medal name="Quality" by={staffQuality} x={262} y={776} size={126} />
         </panel>
         <skeleton name="ChangeSkinAnim" src={changeSkin} x={325} y={520} width={1} height={1} visible={false} />

@@ -27,21 +27,22 @@ export function shownStats({ baseCfg }: StaffData, stats: Iterable<StatData>) {
   return [...stats].filter((stat) => stat.baseCfg?.IsShow === 1 && !isIdle(stat.id));
 }
 
-/** `isTop`: the step leads to all stars. */
-export function showSteps(list: UIList<StatData>, { current, next }: StatSteps, isTop = false) {
-  list.renderer = (stat, cell) =>
-    showStep(
-      cell,
-      stat,
-      next.find(({ id }) => id === stat.id),
-      isTop,
-    );
+interface Look {
+  /** The step leads to all stars. */
+  isTop?: boolean;
+  /** Text keys of stats that have another name here. */
+  names?: Partial<Record<StatType, string>>;
+}
+
+export function showSteps(list: UIList<StatData>, { current, next }: StatSteps, look: Look = {}) {
+  const after = (stat: StatData) => next.find(({ id }) => id === stat.id);
+  list.renderer = (stat, cell) => showStep(cell, stat, after(stat), look);
   list.items = current;
 }
 
-function showStep(cell: UIPanel, stat: StatData, next: StatData | undefined, isTop: boolean) {
+function showStep(cell: UIPanel, stat: StatData, next: StatData | undefined, { isTop, names }: Look) {
   cell.child<UILoader>('icon')!.url = Utils.getIconURL(stat.baseCfg!.IconName);
-  cell.child<UIText>('lbName')!.text = I18n.t(stat.baseCfg!.Name);
+  cell.child<UIText>('lbName')!.text = I18n.t(names?.[stat.id] ?? stat.baseCfg!.Name);
   cell.child<UIText>('lbCurrentValue')!.text = stat.string;
   cell.controller('StateCtrl')!.page = !next ? Row.STAYS : isTop ? Row.WITH_ALL_STARS : Row.GROWS;
   cell.child<UIText>('lbNextValue')!.text = next?.string ?? '';

@@ -35,6 +35,6 @@ export abstract class UIStaffCardController extends UIViewModel {
   }
 
   private showAgain() {
-    this.display(this.staffData!);
+    if (this.staffData) this.display(this.staffData);
   }
 }

@@ -41,6 +41,6 @@ export class UIStaffResumeDetailsWindow extends UIBaseWindow {
 
   @bindable(UIStaffResumeDetailsController, 'statWrapper')
   protected showStats({ statWrapper }: UIStaffResumeDetailsController) {
-    showSteps(this.stats, statWrapper, true);
+    showSteps(this.stats, statWrapper, { isTop: true });
   }
 }

@@ -74,7 +74,10 @@ test('somebody is chosen for a free post, and walks in', async () => {
 test('the pool lists who is idle; each goodbye pays what it says', async () => {
   const session = await enter(30, 10, 20);
   const purse = () => [ItemId.COIN, ItemId.TRAINING_MANUAL].map((item) => session.player.bag[item] ?? 0);
-  const promised = () => viewOf(STAFF_DISMISSAL).child<UIList<{ nums: number }>>('List')!.items.map(({ nums }) => nums);
+  const promised = () =>
+    viewOf(STAFF_DISMISSAL)
+      .child<UIList<{ nums: number }>>('List')!
+      .items.map(({ nums }) => nums);
   const pool = () => viewOf(STAFF_POOLS).child<UIList<StaffData>>('List')!;
   await Zorv.uiManager.show(STAFF_POOLS);
   await game.run(0.6);

@@ -9,7 +9,6 @@ import { showStaff } from '@/ui/staff/ui-staff-cell';
 
 /** Somebody in the roster. Whoever is missing has all the stars that he will have. */
 export class UIStaffRosterItem extends UIBaseButtonView {
-  @uiChild('StaffTypeCtrl') private staffTypeCtrl!: PageController;
   @uiChild('LockCtrl') private lockCtrl!: PageController;
   @uiChild('RestCtrl') private restCtrl!: PageController;
   @uiChild('ItemStarLv.Lv') private stars!: PageController;
@@ -24,7 +23,6 @@ export class UIStaffRosterItem extends UIBaseButtonView {
     const { isUnlock } = staff;
     showStaff(this, staff);
     if (!isUnlock) this.stars.page = staff.maxLevel - 1;
-    this.staffTypeCtrl.page = staff.isSpecialStaff() ? 1 : 0;
     this.lockCtrl.page = isUnlock ? 0 : 1;
     this.restCtrl.page = isUnlock && !staff.isWorking ? 1 : 0;
     this.redDot.visible = isUnlock && (hasUnreadStory(staff) || staff.hasInactiveSkin());

@@ -1,11 +1,13 @@
 import { UIName } from '@/game/common/vocabulary';
 import { UIStaffDetailsController } from './ui-staff-details-controller';
 import { UIStaffTrainingController } from './ui-staff-training-controller';
+import { UIStaffUpgradeSuccessController } from './ui-staff-upgrade-success-controller';
 
 declare module '@/framework/ui/ui-manager' {
   interface WindowArguments {
     [UIName.STAFF_DETAILS]: Parameters<UIStaffDetailsController['onShow']>;
     [UIName.STAFF_TRAINING]: Parameters<UIStaffTrainingController['onShow']>;
+    [UIName.STAFF_UPGRADE_SUCCESS]: Parameters<UIStaffUpgradeSuccessController['onShow']>;
   }
 }
 
@@ -17,5 +19,9 @@ export default {
   [UIName.STAFF_TRAINING]: [
     UIStaffTrainingController,
     async () => (await import('./ui-staff-training-window')).UIStaffTrainingWindow,
+  ],
+  [UIName.STAFF_UPGRADE_SUCCESS]: [
+    UIStaffUpgradeSuccessController,
+    async () => (await import('./ui-staff-upgrade-success-window')).UIStaffUpgradeSuccessWindow,
   ],
 };

@@ -1,0 +1,50 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { Configs } from '@/game/common/configs';
+import type { EmployeeSkinRow, StaffRow } from '@/game/common/rows';
+import { SkillData } from '@/models/skills/skill-data';
+import { StatData } from '@/models/skills/stat-data';
+import { StatType } from '@/models/skills/stat-type';
+import { getInitServiceScore } from '@/models/staff/service-scores';
+import { staffQuality } from '@/models/staff/staff-rows';
+
+/** Somebody, or an outfit, among rewards. */
+export class UIStaffSimplePreviewController extends UIViewModel {
+  quality = 0;
+  upgradeStats: readonly StatData[] = [];
+  staffCfg: StaffRow | null = null;
+  skillData: SkillData | null = null;
+  staffSkinCfg: EmployeeSkinRow | null = null;
+
+  override onShow(id: number, quality: number, isSkin = false) {
+    if (isSkin) {
+      this.staffSkinCfg = Configs.get('EmployeeSkin', id);
+      const [skill] = this.staffSkinCfg?.Skills ?? [];
+      this.skillData = skill ? new SkillData(skill) : null;
+    } else {
+      this.quality = quality;
+      this.upgradeStats = firstStats(id, quality);
+      this.staffCfg = Configs.get('Staff', id);
+    }
+  }
+
+  override onClose() {
+    this.upgradeStats = [];
+    this.staffCfg = null;
+    this.skillData = null;
+    this.staffSkinCfg = null;
+  }
+}
+
+/** The least that somebody starts with. */
+function firstStats(staffId: number, quality: number) {
+  const stats = new Map<StatType, number>([[StatType.Service, getInitServiceScore(staffId, quality)]]);
+  const row = staffQuality(staffId, quality);
+  if (row) {
+    stats.set(row.Attribute01, row.Attribute01Range[0]?.[0] ?? 0);
+    stats.set(row.Attribute02, row.Attribute02Range[0]?.[0] ?? 0);
+    stats.set(row.Attribute03, row.Attribute03Range[0]?.[0] ?? 0);
+  }
+  return [...stats]
+    .filter(([id]) => id > 0 && id !== StatType.PreparingTime)
+    .map(([id, value]) => new StatData(id, value));
+}
