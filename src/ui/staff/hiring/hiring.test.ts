@@ -16,14 +16,13 @@ const board = () => viewOf(STAFF_RESUME).child<UIList<BoardPlace>>('List')!;
 const places = () => board().items.map((place) => (typeof place === 'number' ? place : place.staff!.objectId));
 const isOpen = (name: UIName) => viewOf(name)?.node.running === true;
 
-/** The last task before hiring is done, and level 4 opens the refreshing of résumés. */
-const enter = (coins: number, exp = 0) =>
+/** The main task that asks for waiters, and so opens everything about them. */
+const enter = (coins: number) =>
   openMainScreen({
     change: (player) => {
       player.level = 4;
-      player.mainTask.id = 34;
+      player.mainTask.id = 31;
       player.bag[ItemId.COIN] = coins;
-      player.headHunter.exp = exp;
     },
   });
 
@@ -33,10 +32,10 @@ async function openResume() {
   await game.run(0.6);
 }
 
-test('a waiter is hired from a résumé and walks in', async () => {
+test('the main task leads to a waiter, who is hired from his résumé and walks in', async () => {
   const session = await enter(5000);
-  await Zorv.uiManager.show(STAFF_RESUME);
-  await game.run(0.2);
+  await tap(UIName.RESTAURANT, 'btnTask');
+  await game.run(0.6);
   const [waiter] = places();
   expect(places()).toEqual([waiter, 4, 5, 6]);
   const arrivals = heard(EventType.CREATE_STAFF_ONE);
@@ -100,7 +99,7 @@ test('who cannot pay is led to coins; who hires too many is asked first, and the
 });
 
 test('others come for nothing, then for coins; whoever is good is not sent away by accident', async () => {
-  const session = await enter(1000, 0);
+  const session = await enter(1000);
   await Zorv.uiManager.show(STAFF_RESUME);
   await game.run(0.2);
   const [first] = places();
