@@ -98,6 +98,21 @@ test('who cannot pay is led to coins; who hires too many is asked first, and the
   expect(busy.player.employees.find(({ uniqueId }) => uniqueId === 900)!.SlotId).toBe(0);
 });
 
+test('a full team leads to those who could leave', async () => {
+  const session = await openMainScreen({
+    change: (player) => {
+      const [chef] = player.employees as [(typeof player.employees)[0]];
+      for (let uniqueId = 100; uniqueId < 198; uniqueId++) player.employees.push({ ...chef, uniqueId, SlotId: 0 });
+    },
+  });
+  await Zorv.uiManager.show(STAFF_RESUME);
+  await openResume();
+  await tap(STAFF_RESUME_DETAILS, 'BtnOffer');
+  await game.run(0.5);
+  expect(isOpen(UIName.STAFF_POOLS)).toBe(true);
+  expect(session.player.resumes[0]!.isHired).toBe(false);
+});
+
 test('others come for nothing, then for coins; whoever is good is not sent away by accident', async () => {
   const session = await enter(1000);
   await Zorv.uiManager.show(STAFF_RESUME);

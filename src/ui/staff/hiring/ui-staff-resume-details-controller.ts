@@ -54,9 +54,17 @@ export class UIStaffResumeDetailsController extends UIViewModel {
     const resume = this.staffResumeData;
     if (!resume || resume.isHired) return;
     const hire = () => void this.once(() => this.hire(resume));
-    if (!Utils.checkCoinEnough(this.hireCost)) showMoreOf(ItemId.COIN);
+    if (this.isTeamFull()) {
+      messages.toast(I18n.t('KEY_STAFF_FULL'));
+      void openWindow(UIName.STAFF_POOLS);
+    } else if (!Utils.checkCoinEnough(this.hireCost)) showMoreOf(ItemId.COIN);
     else if (isOfUse(resume.staff!)) hire();
     else PromptUtil.showPrompt(I18n.t('KEY_STAFF_BUY001'), hire);
+  }
+
+  private isTeamFull() {
+    const { hr } = this.getSystem(StaffModel);
+    return this.getSystem(StaffModel).getStaffs().length >= hr.levelCfg.HeadCountMax;
   }
 
   private async hire(resume: StaffResumeData) {
