@@ -42,7 +42,7 @@ export const EmployeePromotion = component(
     hero={
       <panel width={1000} height={700}>
         <Figure name="currentStaff" x={70} y={232} width={340} height={470} />
-        <Figure name="advancedStaff" x={430} y={16} width={504} height={696} />
+        <Figure name="advancedStaff" x={450} y={68} width={464} height={641} />
         <Medal name="currentStaffQuality" by={staffQuality} x={196} y={672} size={92} />
         <Medal name="advancedStaffQuality" by={staffQuality} x={620} y={660} size={120} />
         <image src={onward} x={356} y={300} width={116} height={104} touchable={false} />
