@@ -108,8 +108,8 @@ export class PaymentUtility {
   ) {
     if (!exists(recharge)) return;
     const vouchers = PaymentUtility.toCashVoucherPrice(recharge);
-    if (Utils.checkItemEnough(ItemId.CASH_VOUCHER, vouchers) && Zorv.uiManager.has(UIName.CASH_VOUCHER)) {
-      const pay = () => PaymentUtility.requestCashVoucherGamePayment(type, id, recharge.ID, closePaiLian, onPaid);
+    if (Utils.checkItemEnough(ItemId.CASH_VOUCHER, vouchers)) {
+      const pay = () => void PaymentUtility.requestCashVoucherGamePayment(type, id, recharge.ID, closePaiLian, onPaid);
       void Zorv.uiManager.show(UIName.CASH_VOUCHER, vouchers, pay);
       return;
     }
