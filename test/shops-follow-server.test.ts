@@ -49,8 +49,8 @@ const shopping: [name: string, request: () => Promise<unknown>][] = [
   ['pays for a monthly card', pay(ShopType.VIP, 4017, 6)],
   ['takes its reward', () => net().reqShopVipDayReward(4017)],
   ['pays for a weekly card', pay(ShopType.VIP, 4003, 5)],
-  ['pays for the last kind of card', pay(ShopType.VIP, 4018, 5)],
-  ['takes the reward for having them all', () => net().reqGetVipCombinationDayRewardReq()],
+  ['pays for the other card that has to be there', pay(ShopType.VIP, 4016, 9)],
+  ['takes the reward for having both', () => net().reqGetVipCombinationDayRewardReq()],
   ['pays for a gift of three days', pay(ShopType.LOGIN_GIFT, 1, 5)],
   ['takes its first day', () => net().reqLogin3DayGift(1)],
   ['pays for a gift that will be gone', pay(ShopType.LIMIT_TIME_GIFT, 1, 5)],
@@ -63,6 +63,7 @@ test('after every purchase the models hold what the next login finds', async () 
     openFunctions(turn.player);
     for (const { ID } of Configs.get('Item')!) if (ID < 10 || ID > 1000) turn.player.bag[ID] = 1e6;
     turn.player.bag[ItemId.GARDEN_CURRENCY] = 1e6;
+    turn.player.bag[ItemId.CASH_VOUCHER] = 0;
     turn.player.shop.goods = { 1: 0, 2: 0, 3: 0 };
     turn.ever.set(5, 'videos');
     triggerTimedGift(turn);

@@ -30,7 +30,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.PARCEL,
   FuncId.PERFORM,
   FuncId.PET_BOX,
-  FuncId.PRIVILEGE,
   FuncId.REWARDS_FOR_RECHARGE,
   FuncId.SAKURA_ACTIVITY,
   FuncId.SIGN,

@@ -23,11 +23,16 @@ export enum DouyinFeedType {
   OFFLINE_REVENUE = 5,
 }
 
+/** What `PAILIAN` offers. */
+export enum PaiLianType {
+  NONE = 0,
+  GIFT = 1,
+  CARD = 2,
+  SAMPLE_CARD = 3,
+}
+
 const NO_GIFT_UNTIL = '3DAY_GIFT';
 const FEED_TAB = 2;
-/** What `PAILIAN` offers. */
-const CARD = 2;
-const SAMPLE_CARD = 3;
 
 const ask = (options: UIPromptOptions) => void Zorv.uiManager.show(UIName.PROMPT, options);
 const tellShortage = (options: UIResNotEnoughOptions) => void Zorv.uiManager.show(UIName.RES_NOT_ENOUGH, options);
@@ -99,7 +104,7 @@ export class PromptUtil {
     const card = shop?.getVipCardByTaskId(taskId);
     if (card?.id !== ShopVipIds.VIP_FREE_AD_AND_MIX_SAMPLE_CARD) return;
     const isOwner = shop?.getVipCard(ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_CARD)?.isPurchase;
-    if (!isOwner) void Zorv.uiManager.show(UIName.PAILIAN, SAMPLE_CARD, card);
+    if (!isOwner) void Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.SAMPLE_CARD, card);
   }
 
   /** Offers the card in place of any other offer. Tells whether it can. */
@@ -107,7 +112,7 @@ export class PromptUtil {
     const card = Zorv.modelManager.getModel(ShopModel)?.getVipCard(cardId);
     if (PaymentUtility.isPaymentClosed() || !card) return false;
     if (Zorv.uiManager.get(UIName.PAILIAN)) await Zorv.uiManager.close(UIName.PAILIAN);
-    await Zorv.uiManager.show(UIName.PAILIAN, card.isSample ? SAMPLE_CARD : CARD, card);
+    await Zorv.uiManager.show(UIName.PAILIAN, card.isSample ? PaiLianType.SAMPLE_CARD : PaiLianType.CARD, card);
     return true;
   }
 

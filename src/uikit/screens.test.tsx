@@ -180,6 +180,9 @@ describe('transitions', () => {
     child.x = 50;
     run(0.2);
     expect([ends, child.x, child.node.x, child.node.opacity]).toEqual([1, 50, 70, 0]);
+    transition.play({ delay: 1 });
+    run(0.9);
+    expect([child.node.x, child.node.opacity]).toEqual([50, 255]);
     transition.stop();
     expect([ends, child.x, child.node.x, child.alpha]).toEqual([1, 50, 50, 1]);
   });

@@ -33,15 +33,21 @@ export class UITransition implements Living {
 
   /**
    * Starts from the beginning, also when it runs already; the earlier run's `onEnd` never comes. `times`: default 1, −1 for
-   * ever. After the last round the children keep their last values and `onEnd` is called, exactly once. Without moves, as
-   * with a name the component lacks, that happens before `play` returns. A child follows the transition started last.
+   * ever. During the `delay` the children have their first values. After the last round they keep their last ones and `onEnd` is
+   * called, exactly once. Without moves, as with a name the component lacks, that happens before `play` returns. A child follows
+   * the transition started last.
    */
   play({ times = 1, delay = 0, onEnd }: PlayOptions = {}): void {
     stopTweens(this);
     this.onEnd = onEnd;
     this.roundsLeft = times < 0 ? Number.POSITIVE_INFINITY : times;
-    if (!this.moves.length || !this.roundsLeft || !this.alive) this.end();
-    else if (delay > 0)
+    if (!this.moves.length || !this.roundsLeft || !this.alive) {
+      this.end();
+      return;
+    }
+    for (const { child } of this.moves) leaders.set(child, this);
+    this.show(0);
+    if (delay > 0)
       tween(this)
         .wait(delay)
         .call(() => this.start());
@@ -60,8 +66,6 @@ export class UITransition implements Living {
   }
 
   private start(): void {
-    for (const { child } of this.moves) leaders.set(child, this);
-    this.show(0);
     tween(this as UITransition)
       .drive(this.length, (progress) => this.show(progress * this.length))
       .call(() => this.finishRound())

@@ -1,7 +1,11 @@
-import { QuickShopType, UIName } from '@/game/common/vocabulary';
+import { Configs } from '@/game/common/configs';
+import { QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { ShopVipInfo } from '@/models/shop/shop-vip-info';
+import { PaiLianType } from '@/services/prompt-util';
 import type { Openings } from '../windows';
 
 export default {
   [UIName.CASH_VOUCHER]: () => [6, () => {}],
+  [UIName.PAILIAN]: () => [PaiLianType.CARD, new ShopVipInfo(Configs.get('ShopVip', ShopVipIds.VIP_NEW_LONG_AD_CARD)!)],
   [UIName.QUICK_SHOP]: () => [QuickShopType.COIN],
 } satisfies Openings;

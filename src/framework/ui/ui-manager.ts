@@ -185,6 +185,11 @@ export class UIManager {
     }
   }
 
+  /** Whether a window of that name is open or on its way: `show` would do nothing. */
+  isOpen(name: string) {
+    return this._windows.has(name);
+  }
+
   /** Also while it is loading, but for the first time of all. */
   get(name: string) {
     return this._windows.get(name) ?? undefined;

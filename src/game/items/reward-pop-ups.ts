@@ -55,7 +55,7 @@ function asReward({ uiname, args: [subject] }: QueuedWindow): RewardRecord[] {
 export async function showItemRewards(rewards?: RewardRecord | readonly RewardRecord[] | null) {
   const list = [rewards ?? []].flat();
   if (!list.length) return;
-  if (Zorv.uiManager.get(UIName.REWARDS)) Zorv.uiManager.pushGroup([queued(UIName.REWARDS, list)]);
+  if (Zorv.uiManager.isOpen(UIName.REWARDS)) Zorv.uiManager.pushGroup([queued(UIName.REWARDS, list)]);
   else await Zorv.uiManager.show(UIName.REWARDS, list);
 }
 

@@ -48,3 +48,15 @@ test('an offer that is used up says so, and two taps buy once', async () => {
   await press(0, 'btnVideo');
   expect([offer(0).controller('StateCtrl')!.page, held(ItemId.COIN)]).toEqual([1, coins]);
 });
+
+test('a gift of the same kind stands above the offers until it is bought', async () => {
+  await openMainScreen();
+  await PromptUtil.showQuickShop(QuickShopType.GEM);
+  await game.run(0.6);
+  const view = viewOf(UIName.QUICK_SHOP);
+  const gems = held(ItemId.GEM);
+  expect(view.controller('StateCtrl')!.page).toBe(0);
+  tapOn(view.child('gift.BtnPayment')!.node);
+  await game.run(0.6);
+  expect([held(ItemId.GEM) - gems, view.controller('StateCtrl')!.page]).toEqual([120, 1]);
+});

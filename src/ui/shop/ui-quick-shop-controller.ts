@@ -1,7 +1,10 @@
+import { GameSystem } from '@/framework/game-system';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
-import { QuickShopType, ShopType } from '@/game/common/vocabulary';
+import { EventType, QuickShopType, ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import type { ShopGiftData } from '@/models/shop/shop-gift-data';
+import { ShopGiftModel } from '@/models/shop/shop-gift-model';
 import type { ShopQuickInfo } from '@/models/shop/shop-quick-info';
 import { ShopQuickModel } from '@/models/shop/shop-quick-model';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -19,7 +22,9 @@ const reportNames: Partial<Record<QuickShopType, string>> = {
 export class UIQuickShopController extends UIViewModel {
   quickShopType = QuickShopType.NONE;
   items: readonly ShopQuickInfo[] = [];
-  /** 0: a gift stands above the offers; 1: none does. */
+  /** Stands above the offers. */
+  gift: ShopGiftData | null = null;
+  /** 0: there is a gift; 1: there is none. The window shows the gift when it hears of this. */
   stateCtrl = 1;
 
   override listNotificationInterests() {
@@ -33,17 +38,27 @@ export class UIQuickShopController extends UIViewModel {
   override onShow(type: QuickShopType) {
     this.quickShopType = type;
     this.watch(Zorv.modelManager.getModel(ShopQuickModel));
+    this.on(EventType.SHOP_GIFT_UPDATE, this.chooseGift, this);
+    this.chooseGift();
     void NetRequest.getInstance().reqShopSync(ShopType.QUICK);
   }
 
   override onClose() {
+    this.off(EventType.SHOP_GIFT_UPDATE, this.chooseGift, this);
     this.unwatchAll();
     this.items = [];
+    this.gift = null;
   }
 
   @bridgeable(ShopQuickModel, 'quickList')
   protected onBridgeableQuickList({ quickList }: ShopQuickModel) {
     this.items = quickList.get(this.quickShopType) ?? [];
+  }
+
+  private chooseGift() {
+    const groups = this.items.slice(0, 1).map(({ config }) => config.ShopGiftGroupID);
+    this.gift = GameSystem.get(ShopGiftModel).getPaiLianGiftListByGroupId(groups);
+    this.stateCtrl = this.gift ? 0 : 1;
   }
 
   private onBtnVideoClicked({ id }: ShopQuickInfo) {

@@ -2,6 +2,8 @@ import type { PageController, UIList } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { ShopQuickInfo } from '@/models/shop/shop-quick-info';
+import type { UIShopGiftItem } from './offers/ui-shop-gift-item';
+import './offers/ui-shop-gift-item';
 import { UIQuickShopController } from './ui-quick-shop-controller';
 import { UIQuickShopItem } from './ui-quick-shop-item';
 
@@ -9,7 +11,8 @@ const OFFERS_IN_VIEW = 3;
 
 export class UIQuickShopWindow extends UIBaseWindow {
   @bindable(UIQuickShopController, 'quickShopType') @uiChild('ShopType') protected shopType!: PageController;
-  @bindable(UIQuickShopController, 'stateCtrl') @uiChild('StateCtrl') protected stateCtrl!: PageController;
+  @uiChild('StateCtrl') private stateCtrl!: PageController;
+  @uiChild('gift') private gift!: UIShopGiftItem;
   @uiChild({ name: 'list', classType: UIQuickShopItem }) private list!: UIList<ShopQuickInfo>;
 
   protected override _assetConfig = { pkgName: 'UIShop', resName: 'QuickShop' };
@@ -17,6 +20,12 @@ export class UIQuickShopWindow extends UIBaseWindow {
   override onShow() {
     super.onShow();
     Zorv.audioManager.playOneShot('Page@Supply');
+  }
+
+  @bindable(UIQuickShopController, 'stateCtrl')
+  protected showGift({ gift, stateCtrl }: UIQuickShopController) {
+    this.stateCtrl.page = stateCtrl;
+    if (gift) this.gift.show(gift);
   }
 
   @bindable(UIQuickShopController, 'items')

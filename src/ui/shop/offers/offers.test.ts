@@ -1,11 +1,15 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
-import type { UIList, UIText } from '@uikit';
+import { type UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
-import { ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
+import { GameSystem } from '@/framework/game-system';
+import { ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
+import { ShopGiftModel } from '@/models/shop/shop-gift-model';
+import { CombinationReward, ShopModel } from '@/models/shop/shop-model';
+import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { PaymentUtility } from '@/services/payment-utility';
-import { PromptUtil } from '@/services/prompt-util';
+import { PaiLianType, PromptUtil } from '@/services/prompt-util';
 import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const held = (item: ItemId) => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(item);
@@ -41,3 +45,105 @@ test('who has enough vouchers pays with them, or not at all', async () => {
   await buyGems();
   expect([held(ItemId.CASH_VOUCHER), order.mock.calls, viewOf(UIName.CASH_VOUCHER)]).toEqual([3, [], undefined]);
 });
+
+const shop = () => Zorv.modelManager.getModel(ShopModel)!;
+const card = (id: ShopVipIds) => shop().getVipCard(id)!;
+const { VIP_NEW_DOUBLE_WEEKLY_AD_COUNT_CARD: SHORT_AD, VIP_NEW_LONG_AD_CARD: LONG_AD } = ShopVipIds;
+const MONTHLY = ShopVipIds.VIP_NEW_MONTHLY_CARD;
+
+/** The reward windows, one after another. */
+async function closeRewards() {
+  let windows = 0;
+  for (await game.run(0.8); viewOf(UIName.REWARDS); await game.run(0.8)) {
+    await Zorv.uiManager.close(UIName.REWARDS);
+    windows++;
+  }
+  return windows;
+}
+
+async function tapCard(id: ShopVipIds, child: string) {
+  const list = viewOf(UIName.PRIVILEGE).child<UIList<ShopVipInfo>>('list')!;
+  list.scrollTo(list.items.findIndex((info) => info.id === id));
+  await game.run(0.1);
+  const cell = list.cellAt(list.items.findIndex((info) => info.id === id))!;
+  if (child) tapOn(cell.child(child)!.node);
+  return cell;
+}
+
+test('cards bring their first day at once, two of them a reward together, and everybody gets gems', async () => {
+  const { net } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  await Zorv.uiManager.show(UIName.PRIVILEGE);
+  await game.run(1);
+  const gems = held(ItemId.GEM);
+  const free = vi.spyOn(net, 'reqShopVipDailyFreeDiamondReward');
+  for (let taps = 0; taps < 2; taps++) tapOn(viewOf(UIName.PRIVILEGE).child('btnDayReward')!.node);
+  expect([
+    await closeRewards(),
+    free.mock.calls.length,
+    viewOf(UIName.PRIVILEGE).controller('ReceiveCtrl')!.page,
+  ]).toEqual([1, 1, 0]);
+  expect(held(ItemId.GEM)).toBeGreaterThan(gems);
+
+  await tapCard(MONTHLY, 'bgIcon');
+  expect(await closeRewards()).toBe(2);
+  expect([card(MONTHLY).isPurchase, card(MONTHLY).isDayRewardDue]).toEqual([true, false]);
+  expect((await tapCard(MONTHLY, '')).child<UIText>('lbLeftTime')!.text).toContain('30');
+
+  await tapCard(LONG_AD, 'bgIcon');
+  await closeRewards();
+  expect(viewOf(UIName.PRIVILEGE).controller('RewardCtrl')!.page).toBe(CombinationReward.CLAIMABLE);
+  tapOn(viewOf(UIName.PRIVILEGE).child('btnOperable')!.node);
+  expect([await closeRewards(), shop().unOperable]).toEqual([1, CombinationReward.CLAIMED]);
+});
+
+test('the owner of the smaller card against videos pays the difference', async () => {
+  await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  await Zorv.uiManager.show(UIName.PRIVILEGE);
+  await game.run(1);
+  await tapCard(LONG_AD, 'btnVipSample');
+  expect(await closeRewards()).toBe(2);
+  const pay = vi.spyOn(PaymentUtility, 'requestGamePayment');
+  const cell = await tapCard(LONG_AD, 'bgIcon');
+  expect([card(SHORT_AD).isPurchase, cell.controller('PurchaseStatus')!.page]).toEqual([true, 1]);
+  expect(pay.mock.lastCall![2]).toBe(card(LONG_AD).upgradeRechargeCfg);
+  await closeRewards();
+  expect([card(LONG_AD).expireTime, cell.controller('PurchaseStatus')!.page]).toEqual([-1, 2]);
+  await tapCard(LONG_AD, 'bgIcon');
+  expect(pay).toHaveBeenCalledOnce();
+});
+
+test('an offer closes once it is bought, and another one takes its place', async () => {
+  await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  const gift = GameSystem.get(ShopGiftModel).getShowGiftList()[0]!;
+  await Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.GIFT, gift);
+  await PromptUtil.showPaiLianVip(ShopVipIds.VIP_FREE_AD_AND_MIX_SAMPLE_CARD);
+  expect([text(UIName.PAILIAN, 'day'), viewOf(UIName.PAILIAN).child('gift')!.node.running]).toEqual([
+    expect.stringContaining('1'),
+    false,
+  ]);
+  await tap(UIName.PAILIAN, 'vip.bgIcon');
+  expect(await closeRewards()).toBe(1);
+  expect(viewOf(UIName.PAILIAN)).toBeUndefined();
+
+  await Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.GIFT, gift);
+  await tap(UIName.PAILIAN, 'gift.BtnPayment');
+  await closeRewards();
+  expect([viewOf(UIName.PAILIAN), gift.isPurchasable]).toEqual([undefined, false]);
+});
+
+test('every gift shows what is in it', async () => {
+  await openMainScreen();
+  for (const gift of GameSystem.get(ShopGiftModel).getShowGiftList()) {
+    await Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.GIFT, gift);
+    const shown = textsIn(viewOf(UIName.PAILIAN).child<UIPanel>('gift')!);
+    expect(shown.join(), String(gift.id)).not.toMatch(/KEY_|NaN|undefined|\.\d{3}/);
+    await Zorv.uiManager.close(UIName.PAILIAN);
+  }
+});
+
+function textsIn(panel: UIPanel): string[] {
+  const shown = panel.children.filter(({ node }) => node.running);
+  return shown.flatMap((child) =>
+    child instanceof UIText ? [child.text] : child instanceof UIPanel ? textsIn(child) : [],
+  );
+}

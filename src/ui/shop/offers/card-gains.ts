@@ -1,0 +1,47 @@
+import type { UILoader, UIPanel, UIText } from '@uikit';
+import { playClick } from '@/framework/ui/play-click';
+import { RewardsTypeItem } from '@/game/common/vocabulary';
+import { countedRewardOf, type RewardRecord } from '@/game/items/reward-record';
+import { Utils } from '@/game/items/utils';
+import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
+
+/** How long a card lasts, in seconds. */
+export const DAY = 86400;
+export const FOR_EVER = -1;
+
+/** A thing that a card brings, with the count that its cell tells. */
+export interface Gain {
+  icon: string;
+  count: number;
+  reward: RewardRecord;
+}
+
+/** With the purchase. */
+export function gainsAtOnce({ config, rewards }: ShopVipInfo): Gain[] {
+  return config.Rewards.map((tuple, index) => ({
+    icon: config.RewardsIcon[index] ?? '',
+    count: countedRewardOf(tuple).nums,
+    reward: rewards[index]!,
+  }));
+}
+
+/** On all days together; a card that lasts for ever tells one day. */
+export function gainsLater({ config, dailyRewards }: ShopVipInfo): Gain[] {
+  const { DayRewards, DayRewardsIcon, DayRewardsType, LastTime } = config;
+  const days = Math.max(1, Math.floor(LastTime / DAY));
+  return DayRewards.map(([, n], index) => ({
+    icon: DayRewardsIcon[index] ?? '',
+    count: days * (DayRewardsType === RewardsTypeItem.COIN ? Utils.calcAdCoins(n) : n),
+    reward: dailyRewards[index]!,
+  }));
+}
+
+export function showGain({ icon, count }: Gain, cell: UIPanel) {
+  cell.child<UILoader>('icon')!.url = Utils.getIconURL(icon, 'Icons');
+  cell.child<UIText>('labNum')!.text = `x${count}`;
+}
+
+export function tellMore({ reward }: Gain) {
+  playClick();
+  void Utils.showItemDetails(reward);
+}
