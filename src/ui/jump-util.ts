@@ -14,8 +14,10 @@ import { messages } from '@/game/widgets/messages';
 import { ActivityModel } from '@/models/events/activity-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
+import { StickModel } from '@/models/garden/orders/stick-model';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { GuideModel } from '@/models/guide/guide-model';
+import { PetModel } from '@/models/pets/pet-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
 import { openWindow } from '@/services/open-window';
@@ -83,7 +85,7 @@ const places: Readonly<Record<string, readonly [checks: readonly Check[], go: Go
   Garden: [[opened(FuncId.GARDEN)], leave(() => CameraUtility.reset(RoomType.GARDEN))],
   GardenPlant: [[], leave(goPlanting)],
   GardenOrder: [[opened(FuncId.GARDEN)], () => showIn(RoomType.GARDEN, UIName.GARDEN_ORDER)],
-  GardenVase: [[opened(FuncId.GARDEN), jump], ({ args: [vase] }) => CameraUtility.toBuilding(vase!)],
+  GardenVase: [[opened(FuncId.GARDEN), jump], goToVase],
   GardenGrowing: [[opened(FuncId.GARDEN)], leave(ifJump(open(UIName.GARDEN_GROWING)))],
   Perform: [[opened(FuncId.PERFORM)], leave(goToStage)],
   PerformLottery: [[opened(FuncId.PERFORM)], leave(() => showIn(RoomType.BBQ, UIName.PERFORM_LOTTERY))],
@@ -167,7 +169,21 @@ function goToStage() {
   else void openWindow(UIName.DECORATION, RoomType.BBQ, FurnitureId.STAGE, 1);
 }
 
+/** To its order for flowers; a vase without one is shown where it stands. */
+function goToVase({ args: [id] }: Link) {
+  const vase = GameSystem.get(StickModel).getStickFlower(id!);
+  const level = Zorv.modelManager.getModel(FurnitureModel)!.getInUseFurnitureById(id!)?.level ?? 1;
+  if (!vase) CameraUtility.reset(RoomType.GARDEN);
+  else if (vase.isUnlock && vase.canStick() && vase.isUnStick())
+    showIn(RoomType.GARDEN, UIName.GARDEN_VASE, vase, id, level);
+  else CameraUtility.toBuilding(id!);
+}
+
 function goToPets() {
+  if (Zorv.modelManager.getModel(PetModel)!.pets.length) {
+    showIn(RoomType.GARDEN, UIName.PET_MAIN);
+    return;
+  }
   const mayAdopt = Zorv.modelManager.getModel(GuideModel)?.isGuideDone(GuideStepId.GARDEN_PET_ADOPT);
   if (mayAdopt) showIn(RoomType.GARDEN, UIName.PET_ADOPTION);
   else CameraUtility.reset(RoomType.GARDEN);
@@ -184,12 +200,12 @@ function showWarehouse({ args: [tab = FLOWERS_TAB] }: Link) {
   void openWindow(UIName.GARDEN_WAREHOUSE, tab, tab === FLOWERS_TAB);
 }
 
-function showIn(room: RoomType, window: UIName) {
+function showIn(room: RoomType, window: UIName, ...args: unknown[]) {
   const map = GameSystem.get(GameMapManager);
   if (map.isCurrentMap(room)) {
-    void openWindow(window);
+    void openWindow(window, ...args);
     return;
   }
   map.switch(room);
-  Zorv.Utility.waitAsync(ROOM_CHANGE, () => void openWindow(window));
+  Zorv.Utility.waitAsync(ROOM_CHANGE, () => void openWindow(window, ...args));
 }
