@@ -78,7 +78,10 @@ export async function showItemDetails(reward: RewardRecord, onConfirm?: () => vo
   const details = isSale
     ? queued(UIName.ITEM_DETAILS, id, kind, onConfirm, nums, true)
     : (detailsOf[kind] ?? itemDetails)(reward, kind, onConfirm);
-  if (details) await Zorv.uiManager.show(details.uiname, ...details.args);
+  if (!details) return;
+  const isThere = Zorv.uiManager.has(details.uiname);
+  const { uiname, args } = isThere ? details : itemDetails(reward, kind, onConfirm)!;
+  await Zorv.uiManager.show(uiname, ...args);
 }
 
 type DetailsOf = (reward: RewardRecord, kind: ItemType, onConfirm?: () => void) => QueuedWindow | null;

@@ -48,6 +48,7 @@ const lookups: Partial<Record<ItemType, Lookup>> = {
   [ItemType.ITEM]: findItem,
   [ItemType.FLOWER_SEED]: findItem,
   [ItemType.FLOWER]: findItem,
+  [ItemType.COLLECTION]: findItem,
   [ItemType.SKIN]: (id) => {
     const row = Configs.get('EmployeeSkin', id);
     return row && thing(row.Name, row.Text, row.SkinIcon, specialFrame(row.Quality));

@@ -1,9 +1,13 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import type { ItemGetWayRow, ItemRow } from '@/game/common/rows';
+import { flowersPlanting } from '@/services/flowers-planting';
 import { JumpUtil } from '@/ui/jump-util';
 
 export type GetWay = ItemGetWayRow['GetWays'][number];
+
+/** From here, this link leads to a plot. */
+const PLANTING = 'GardenPlant';
 
 /** Tells where the player gets more of something. */
 export class UIItemGetWayController extends UIViewModel {
@@ -33,6 +37,7 @@ export class UIItemGetWayController extends UIViewModel {
 
   private onBtnGoClicked([, link]: GetWay) {
     Zorv.uiManager.closeAll();
-    JumpUtil.jump(link);
+    if (link === PLANTING) void flowersPlanting();
+    else JumpUtil.jump(link);
   }
 }

@@ -1,0 +1,69 @@
+import type { Point } from '@engine/geometry';
+import { GameSystem } from '@/framework/game-system';
+import { EventType, FurnitureId, UIName } from '@/game/common/vocabulary';
+import type { FarmlandData } from '@/models/garden/planting/farmland-data';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
+import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
+import { openWindow } from './open-window';
+
+/** What the planting window does with a plot. */
+export enum PlantingState {
+  None = 0,
+  Plant = 1,
+  Watering = 2,
+  Harvest = 3,
+}
+
+export interface PlotHit {
+  farmland: FarmlandData;
+  soilblock: SoilblockData;
+}
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    /** The plot is selected as if the player had tapped it. */
+    [EventType.PLANT_FLOWER_JUMP]: [hit: PlotHit, state: PlantingState];
+  }
+}
+
+/** The garden's world puts its own in here when it starts. */
+export const garden = {
+  /** Brings the plot into view, lights it up until it is touched, and tells where it is, as windows count. */
+  pointAt: async (_hit: PlotHit): Promise<Point> => ({ x: 0, y: 0 }),
+};
+
+/** What to do first: the later ones only count where there is nothing of the earlier. */
+const chores: readonly [state: PlantingState, isDue: (plot: SoilblockData) => boolean][] = [
+  [PlantingState.Plant, (plot) => !plot.isPlanted()],
+  [PlantingState.Harvest, (plot) => plot.isBloom()],
+  [PlantingState.Watering, (plot) => plot.isPlanted() && !plot.isBloom()],
+];
+
+/** Opens the planting window for the plot that needs the player most. */
+export async function flowersPlanting() {
+  const plots = unlockedPlots();
+  for (const [state, isDue] of chores) {
+    const hit = plots.find(({ soilblock }) => isDue(soilblock));
+    if (!hit) continue;
+    const point = await garden.pointAt(hit);
+    Zorv.eventManager.emit(EventType.PLANT_FLOWER_JUMP, hit, state);
+    await openWindow(UIName.GARDEN_PLANT, state, point, hit.soilblock);
+    return;
+  }
+}
+
+/** In the order of the lands' buildings. */
+function unlockedPlots(): PlotHit[] {
+  const model = GameSystem.get(SecretGardenModel);
+  const ids = Array.from(
+    { length: FurnitureId.FARMLAND_END - FurnitureId.FARMLAND_BEGIN + 1 },
+    (_, index) => FurnitureId.FARMLAND_BEGIN + index,
+  );
+  const lands = ids.map((id) => model.getFarmlandByBuildingId(id)).filter((land) => land?.isUnlock());
+  return lands.flatMap((farmland) =>
+    farmland!
+      .getSoilblocks()
+      .toSorted((a, b) => a.id - b.id)
+      .map((soilblock) => ({ farmland: farmland!, soilblock })),
+  );
+}
