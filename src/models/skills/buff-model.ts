@@ -59,6 +59,7 @@ export class BuffModel extends ModelBase {
 
   override onDestroy() {
     super.onDestroy();
+    Zorv.timerManager.unschedule(this.reqGetBuffList, this);
     this._buffMap.clear();
   }
 
