@@ -147,3 +147,25 @@ function textsIn(panel: UIPanel): string[] {
     child instanceof UIText ? [child.text] : child instanceof UIPanel ? textsIn(child) : [],
   );
 }
+
+test('who would rather own a card than watch a video is led to it, and asked no more once he has it', async () => {
+  await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  await PromptUtil.showQuickShop(QuickShopType.COIN);
+  const watch = async () => {
+    await game.run(0.6);
+    tapOn(viewOf(UIName.QUICK_SHOP).child<UIList>('list')!.cellAt(0)!.child('btnVideo')!.node);
+    await game.run(0.6);
+  };
+  await watch();
+  await tap(UIName.PROMPT, 'btnBuyCard');
+  await game.run(1);
+  expect([viewOf(UIName.PROMPT), PaymentUtility.inPurchase]).toEqual([undefined, false]);
+  await tapCard(LONG_AD, 'bgIcon');
+  await closeRewards();
+  await Zorv.uiManager.close(UIName.PRIVILEGE);
+
+  const coins = held(ItemId.COIN);
+  await watch();
+  expect(viewOf(UIName.PROMPT)).toBeUndefined();
+  expect(held(ItemId.COIN)).toBeGreaterThan(coins);
+});
