@@ -10,7 +10,9 @@ import {
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
+import { textOf } from '@/game/common/text-of';
 import { RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
@@ -74,9 +76,11 @@ export class UIShopGiftItem extends UIBaseSubView {
     },
   };
 
+  /** Somebody without a skill is introduced in words. */
   private showStaff() {
     const { curQuality, staffId } = this.gift.getStaffData();
-    this.lbStaffDesc.text = this.gift.getStaffSkillData().skillDesc;
+    const { skillDesc } = this.gift.getStaffSkillData();
+    this.lbStaffDesc.text = skillDesc || textOf(Configs.get('Staff', staffId)?.Illustrate);
     this.showMedal('comStaffQuality', curQuality);
     this.showScores('StaffFuwufen1', 'StaffFuwufen2', staffId, curQuality);
   }
