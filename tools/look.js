@@ -72,7 +72,7 @@ async function look() {
     }
   } else {
     const wish = { sample, motion, natural: kind === 'sheet' };
-    await save(await shootItems(browser, server.address, items, views, { scale, time: Number(time || 0.5), wish }));
+    await save(await shootItems(browser, server.address, items, views, { scale, time: Number(time || 1.6), wish }));
   }
 }
 

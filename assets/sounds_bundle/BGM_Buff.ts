@@ -3,7 +3,6 @@ import { song } from './song';
 /** The house is full: the song of the quiet evenings, quick and bright. */
 export default song({
   tempo: 124,
-  transpose: 2,
   beat: 'lively',
   sections: [
     {

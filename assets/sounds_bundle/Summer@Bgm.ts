@@ -3,7 +3,6 @@ import { song } from './song';
 /** On the surfboard. */
 export default song({
   tempo: 138,
-  transpose: 5,
   beat: 'lively',
   sections: [
     {

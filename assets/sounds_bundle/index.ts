@@ -2,7 +2,7 @@ import { hiss, later, run, slide, sound } from './score';
 
 const bell = { wave: 'sine', volume: 0.28, ring: 0.6 } as const;
 const pluck = { wave: 'triangle', volume: 0.3, ring: 0.16 } as const;
-const brass = { wave: 'triangle', volume: 0.26, ring: 0.34 } as const;
+const brass = { wave: 'triangle', volume: 0.41, ring: 0.34 } as const;
 
 /** Little bells that run upwards: something good has come. */
 const sparkle = (notes: string) => run(notes, 0.06, { wave: 'sine', volume: 0.16, ring: 0.35 });
@@ -13,9 +13,9 @@ const steps = (count: number, every: number, from: number, to: number, volume = 
 /** Short sounds, by the names that the game calls them by. */
 export default {
   // Screens
-  dianji: sound(slide(720, 980, 0.06, { volume: 0.22 })),
+  dianji: sound(slide(720, 980, 0.06, { volume: 0.55 })),
   dianji_2: sound(run('E6 G6', 0.05, pluck)),
-  'Page@Turning': sound(hiss(1800, 4200, 0.12, 0.16), slide(560, 700, 0.06, { volume: 0.12 })),
+  'Page@Turning': sound(hiss(1800, 4200, 0.12, 0.4), slide(560, 700, 0.06, { volume: 0.3 })),
   'Page@Supply': sound(hiss(900, 2400, 0.16, 0.16), later(run('C5 G5', 0.08, pluck), 0.06)),
   'Shop@Welcome': sound(run('G5 E5 C6', 0.16, bell)),
   'Character@Dialogue_2': sound(slide(520, 640, 0.07, { volume: 0.16 })),
@@ -32,7 +32,7 @@ export default {
   'Clothes@Exchange': sound(hiss(1500, 3800, 0.2, 0.2), later(run('A5 E6', 0.08, bell), 0.14)),
   'Buy@Furniture': sound(slide(240, 110, 0.1, { volume: 0.45 }), later(run('C5 G5', 0.09, pluck), 0.1)),
   'Prompt@Buff': sound(run('C5 E5 G5 E5 G5 C6', 0.07, brass)),
-  jibishouji: sound(run('B5 E6', 0.07, { wave: 'square', volume: 0.07, ring: 0.28 })),
+  jibishouji: sound(run('B5 E6', 0.07, { wave: 'square', volume: 0.175, ring: 0.28 })),
   bell_2: sound(run('E6 E6', 0.22, { ...bell, ring: 0.9 })),
   'Special@Customer': sound(run('D5 G5 B5 D6', 0.1, brass)),
 

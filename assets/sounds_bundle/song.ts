@@ -1,4 +1,4 @@
-// A notation for songs: chords and a melody; a small band plays them.
+// A notation for songs: chords and a melody; a small band plays them. All are in C, as the short sounds that come on top of them.
 import { Sound, type Tone } from '@engine';
 import { hiss, keyOf, later, pitchOf, slide } from './score';
 
@@ -15,14 +15,15 @@ interface Song {
   tempo: number;
   /** How late the second eighth of a beat comes: 0 is straight. */
   swing?: number;
-  /** Half tones up. */
-  transpose?: number;
   beat: keyof typeof beats;
   sections: readonly Section[];
 }
 
+/** What the band plays is this much softer than it is written: everything else is heard over it. */
+const LOUDNESS = 0.4;
+
 /** It loops, so everything fades by its end. */
-export function song({ tempo, swing = 0, transpose = 0, beat, sections }: Song): Sound {
+export function song({ tempo, swing = 0, beat, sections }: Song): Sound {
   const eighth = 30 / tempo;
   const bar = 8 * eighth;
   const timeOf = (step: number) => (step + (step % 2 ? swing : 0)) * eighth;
@@ -31,16 +32,20 @@ export function song({ tempo, swing = 0, transpose = 0, beat, sections }: Song):
   for (const { harmony, melody, lead } of sections) {
     const bars = harmony.trim().split(/\s+/);
     bars.forEach((chords, index) => {
-      const [first, second = first] = chords.split('/').map((name) => chordOf(name, transpose));
+      const [first, second = first] = chords.split('/').map((name) => chordOf(name));
       tones.push(...later(accompany(first!, second!, timeOf), start + index * bar));
       tones.push(...later(beats[beat](timeOf), start + index * bar));
     });
-    tones.push(...later(sing(melody, lead, transpose, timeOf), start));
+    tones.push(...later(sing(melody, lead, timeOf), start));
     start += bars.length * bar;
   }
   return new Sound(
     start,
-    tones.map((tone) => ({ ...tone, seconds: Math.min(tone.seconds, start - tone.at) })),
+    tones.map((tone) => ({
+      ...tone,
+      volume: LOUDNESS * tone.volume,
+      seconds: Math.min(tone.seconds, start - tone.at),
+    })),
   );
 }
 
@@ -74,14 +79,14 @@ const instruments = {
   ],
 } as const satisfies Record<string, Instrument>;
 
-function sing(melody: string, lead: Section['lead'], transpose: number, timeOf: Time): Tone[] {
+function sing(melody: string, lead: Section['lead'], timeOf: Time): Tone[] {
   const steps = melody.trim().split(/\s+/);
   return steps.flatMap((note, step) => {
     if (note === '-' || note === '.') return [];
     const next = steps.findIndex((other, index) => index > step && other !== '-');
     const end = next < 0 ? steps.length : next;
     const volume = step % 8 === 0 ? 0.15 : step % 2 ? 0.115 : 0.13;
-    return later(instruments[lead](keyOf(note) + transpose, volume, timeOf(end) - timeOf(step)), timeOf(step));
+    return later(instruments[lead](keyOf(note), volume, timeOf(end) - timeOf(step)), timeOf(step));
   });
 }
 
@@ -105,9 +110,9 @@ const kinds: Record<string, readonly number[]> = {
   maj7: [0, 4, 7, 11],
 };
 
-function chordOf(name: string, transpose: number): Chord {
+function chordOf(name: string): Chord {
   const [, root, kind] = /^([A-G][#b]?)(.*)$/.exec(name)!;
-  const key = keyOf(`${root}4`) + transpose;
+  const key = keyOf(`${root}4`);
   const above = (low: number, interval = 0) => low + ((key + interval - low) % 12);
   return { bass: above(LOWEST_BASS), strings: kinds[kind!]!.map((interval) => above(LOWEST_STRING, interval)).sort() };
 }
