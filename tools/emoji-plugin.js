@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { parseAst } from 'vite';
 
@@ -60,8 +60,13 @@ function* emojiNames(node, file) {
 /** @type {{ icons: Record<string, { body: string }>, width: number, height: number } | undefined} */
 let set;
 
-/** @param {string} name */
+/**
+ * Ours if there is one: `emoji/coin.svg` takes the place of the set's coin wherever it is shown.
+ * @param {string} name
+ */
 function drawingOf(name) {
+  const own = new URL(`emoji/${name}.svg`, import.meta.url);
+  if (existsSync(own)) return readFileSync(own, 'utf8').trim();
   set ??= JSON.parse(
     readFileSync(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'),
   );

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { insertDrawings } from './emoji-plugin.js';
+import coin from './emoji/coin.svg?raw';
+import { emojiPlugin, insertDrawings } from './emoji-plugin.js';
 
 test('puts an import in place of each name, once a name', () => {
   const code = insertDrawings("const a = emoji('tent'), b = [emoji('coin'), emoji('tent')];", 'yard.tsx');
@@ -14,4 +15,9 @@ test.each([
   ['emoji(name)', 'yard.tsx: emoji() takes the name of a picture as a plain literal'],
 ])('%s names the file in its error', (code, message) => {
   expect(() => insertDrawings(code, 'yard.tsx')).toThrow(message);
+});
+
+test('our own drawing takes the place of the one in the set', () => {
+  const load = emojiPlugin().load as (id: string) => string;
+  expect(load('\0virtual:emoji/coin')).toBe(`export default ${JSON.stringify(coin.trim())};`);
 });

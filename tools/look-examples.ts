@@ -20,19 +20,6 @@ export interface Content {
     | Readonly<Record<string, string | number | boolean>>;
 }
 
-const _skins = [
-  'skin_100101',
-  'skin_100201',
-  'skin_100301',
-  'skin_100401',
-  'skin_1',
-  'skin_202',
-  'skin_703',
-  'skin_802',
-  'skin_903',
-  'skin_10103',
-  'skin_10904',
-];
 type Person = readonly [name: string, picture: string, quality: number, stars: number];
 const row = (...people: readonly Person[]): Content =>
   Object.fromEntries(
@@ -274,6 +261,18 @@ const examples: Readonly<Record<string, Content>> = {
       { QualityCtrl: 4, icon: 'skin_804', lbNums: 'KEY_SKIN_NAME_804' },
       { QualityCtrl: 2, icon: 'icon_linggan', lbNums: 'KEY_ITEM_NAME_3 x40' },
     ],
+  },
+  'UIRestaurant/Rewards:alone': {
+    RowsCtrl: 2,
+    'hero.QualityCtrl': 3,
+    'hero.icon': 'icon_zuanshi',
+    'hero.lbNums': 'KEY_ITEM_NAME_2 x30',
+  },
+  'UIRestaurant/Rewards:person': {
+    RowsCtrl: 2,
+    'hero.StandCtrl': 1,
+    'hero.face': 'skin_804',
+    'hero.lbNums': 'KEY_SKIN_NAME_804 x1',
   },
   'UIEmployee/Roster': {
     'coins.title': '12840',

@@ -6,7 +6,7 @@ import { isWaiting } from '@engine/under-way';
 import { initFramework } from '@/framework/init-framework';
 import { assetNames, motions, showAsset } from './look/asset';
 import { collection, collectionNames } from './look/collections';
-import { componentsOf, packageNames, showComponent, smallLetters } from './look/component';
+import { componentsOf, packageNames, showComponent, smallLetters, speak } from './look/component';
 import type { Box, Wish } from './look/wish';
 import { didYouMean } from './nearest.js';
 
@@ -18,6 +18,7 @@ Label.font = await (await loadBundle('fonts_bundle')).load('ChillRoundGothic_Bol
 Object.assign(globalThis, { game, look: { at: lookAt, namesIn, collection: collectionAt } });
 
 const asked = new URLSearchParams(location.search);
+await speak(asked.get('language') ?? '');
 await showAsked();
 if (!asked.get('still')) await offerChoices(document.querySelector('#choices')!);
 document.body.dataset.ready = 'yes';

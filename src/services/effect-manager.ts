@@ -35,6 +35,8 @@ const ICONS: Partial<Record<ItemId, string>> = {
   [ItemId.INSPIRATION]: 'Common/icon_linggan',
 };
 const PICTURES = 'common_bundle://Textures/';
+/** Numbers start so far below a counter, and end before they reach it. */
+export const GAIN_DEPTH = 180;
 const MOST_POINTS = 30;
 const MOST_ICONS = 10;
 /** Units a second. */
@@ -64,6 +66,7 @@ export class EffectManager {
   private overlay: Node | undefined;
   private readonly endPoints = new Map<ItemId, EndPoint>();
   private readonly pools = new Map<FlyEffectKind, NodePool>();
+  private readonly lines = new Map<Node, FlyEffectKind>();
 
   constructor() {
     this.load().catch((error) => host.reportError(error));
@@ -134,6 +137,15 @@ export class EffectManager {
       .by(1.5, { y: 300 })
       .wait(1)
       .call(() => this.put(FlyEffectKind.SCORE, node));
+  }
+
+  /** Numbers and lines that still rise vanish: they would cross what opens now. */
+  endLines() {
+    for (const [node, kind] of this.lines) {
+      stopTweens(node);
+      if (node.alive) this.put(kind, node);
+    }
+    this.lines.clear();
   }
 
   /** A bundle of flowers rises and flies from one world point to another. */
@@ -286,6 +298,7 @@ export class EffectManager {
   private takeLine(kind: FlyEffectKind, icon: string | null, text: string, uiPoint: Readonly<Point>) {
     const node = this.take(kind, this.root.toLocal(uiPoint), icon ?? undefined);
     if (!node) return undefined;
+    this.lines.set(node, kind);
     setText(node, text);
     const sprite = node.search(Sprite);
     if (sprite) sprite.node.active = Boolean(icon);
@@ -306,6 +319,7 @@ export class EffectManager {
   private put(kind: FlyEffectKind, node: Node) {
     const pool = this.pools.get(kind) ?? new NodePool(kind === FlyEffectKind.ITEM ? 40 : 20);
     this.pools.set(kind, pool);
+    this.lines.delete(node);
     pool.put(node);
   }
 
@@ -319,6 +333,7 @@ const iconOf = (itemId: ItemId, overWindows: boolean) =>
   itemId === ItemId.INSPIRATION && !overWindows ? undefined : ICONS[itemId];
 
 player.showScore = (label, uiPoint, score) => EffectManager.getInstance().scoreFly(null, label, uiPoint, score);
+player.endScores = () => EffectManager.getInstance().endLines();
 
 function setText(node: Node, text: string) {
   const label = node.search(Label);

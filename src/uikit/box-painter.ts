@@ -22,6 +22,10 @@ export interface BoxTexture {
 /** Width left between the two ends, for stretching. */
 export const stretchedPart = 4;
 
+/** Of one colour to its edges: it may be stretched downwards as well, and can be of any size. */
+export const isPlain = ({ fill, radius, border, shadow }: BoxLook) =>
+  typeof fill === 'string' && !border && !shadow && !Math.max(...radius);
+
 const textures = new Map<string, BoxTexture>();
 /** The density they were drawn for. */
 let drawnFor = 0;

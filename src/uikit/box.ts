@@ -2,9 +2,12 @@ import { canvas } from '@engine/canvas';
 import { Component } from '@engine/component';
 import { crisp, redrawLater } from '@engine/redraw';
 import { NineSliceSprite, Texture } from 'pixi.js';
-import { type BoxLook, boxTexture, stretchedPart } from './box-painter';
+import { type BoxLook, boxTexture, isPlain, stretchedPart } from './box-painter';
 import type { Fill, Shadow } from './description';
 import { UIObject } from './object';
+
+/** Of the texture of a plain ground. */
+const plainHeight = 16;
 
 /** Frames, grounds, and bodies of buttons. */
 export class UIBox extends UIObject {
@@ -62,17 +65,22 @@ class BoxPainting extends Component {
       if (this.view) this.view.visible = false;
       return;
     }
-    const { texture, margin, end } = boxTexture(this.look, width, height, canvas.density);
+    const isStretched = isPlain(this.look) && height > plainHeight;
+    const drawnHeight = isStretched ? plainHeight : height;
+    const { texture, margin, end } = boxTexture(this.look, width, drawnHeight, canvas.density);
     this.view ??= this.makeView();
     this.view.visible = true;
     this.view.texture = texture;
     const left = end ? end + margin : texture.width / 2;
     this.view.leftWidth = left;
     this.view.rightWidth = end ? texture.width - left - stretchedPart : left;
-    this.view.topHeight = texture.height;
-    this.view.bottomHeight = 0;
+    this.view.topHeight = isStretched ? texture.height / 2 : texture.height;
+    this.view.bottomHeight = isStretched ? texture.height / 2 - stretchedPart : 0;
     this.view.position.set(-margin, -margin);
-    this.view.setSize(end ? width + texture.width - end * 2 - stretchedPart : width + margin * 2, texture.height);
+    this.view.setSize(
+      end ? width + texture.width - end * 2 - stretchedPart : width + margin * 2,
+      texture.height + height - drawnHeight,
+    );
   }
 
   private makeView(): NineSliceSprite {

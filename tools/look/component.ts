@@ -45,7 +45,8 @@ export async function showComponent(packageName: string, name: string, wish: Wis
   return box;
 }
 
-async function speak(language: string): Promise<void> {
+/** Also before packages are loaded: what they build fits their texts. */
+export async function speak(language: string): Promise<void> {
   const strings = await (await loadBundle('ui_lang_bundle')).load(`${language || 'zh'}/strings`, JsonFile);
   setStrings(JSON.stringify(strings.data));
 }

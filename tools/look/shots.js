@@ -37,9 +37,9 @@ export async function shootItems(browser, address, items, views, { scale, time, 
 }
 
 /** The page /look.html, ready to show things. */
-export async function openLookPage(browser, address, { size: [width, height] }, scale = 1) {
+export async function openLookPage(browser, address, { size: [width, height], language }, scale = 1) {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
-  await page.goto(new URL('/look.html?still=yes', address).href, { timeout: PATIENCE });
+  await page.goto(new URL(`/look.html?still=yes&language=${language}`, address).href, { timeout: PATIENCE });
   await page.waitForSelector('body[data-ready]', { state: 'attached', timeout: PATIENCE });
   return page;
 }

@@ -1,4 +1,5 @@
 // Heads of animals on human shoulders. Eyes and mouth are where people have them, so that they blink and laugh as well.
+import { beak, type Mouths, snouts, wideMouths } from './moods';
 import { disc, ink, line, path, tones } from './paint';
 
 export interface Animal {
@@ -7,10 +8,8 @@ export interface Animal {
   coat: readonly [string, string];
   /** How far the eyes sit above those of people. */
   eyesUp?: number;
-  /** Its mouth follows its mood. */
-  hasSnout?: boolean;
-  /** It smiles with its eyes alone. */
-  hasBeak?: boolean;
+  /** One for each mood. Without them it smiles with its eyes alone. */
+  mouths?: Mouths;
 }
 
 const skull = (color: string) =>
@@ -41,7 +40,7 @@ export const animals = {
       blush +
       nose(ink),
     coat: ['#5f5878', '#453f5b'],
-    hasSnout: true,
+    mouths: snouts,
   },
   fox: {
     art:
@@ -55,7 +54,7 @@ export const animals = {
       blush +
       nose(ink),
     coat: ['#ff9340', '#e06f22'],
-    hasSnout: true,
+    mouths: snouts,
   },
   cat: {
     art:
@@ -67,7 +66,7 @@ export const animals = {
       blush +
       nose('#e8728f'),
     coat: ['#f6f1f5', '#d9d0dc'],
-    hasSnout: true,
+    mouths: snouts,
   },
   hamster: {
     art:
@@ -80,7 +79,7 @@ export const animals = {
       blush +
       nose('#e8728f'),
     coat: ['#f2ad62', '#d98d41'],
-    hasSnout: true,
+    mouths: snouts,
   },
   lion: {
     art:
@@ -94,7 +93,7 @@ export const animals = {
       disc(13, -106, 23, 15, '#fff0dc') +
       nose('#8d4522'),
     coat: ['#ffc95f', '#e39f35'],
-    hasSnout: true,
+    mouths: snouts,
   },
   penguin: {
     art:
@@ -104,10 +103,9 @@ export const animals = {
       disc(32, -124, 21, 28, '#ffffff') +
       disc(9, -106, 40, 18, '#ffffff') +
       blush +
-      path('M0 -113Q13 -124 27 -113Q22 -98 13 -97Q4 -98 0 -113Z', tones.orange[1]) +
-      line('M1 -111Q13 -106 26 -111', tones.orange[2], 3.5),
+      path('M0 -113Q13 -124 27 -113Q22 -98 13 -97Q4 -98 0 -113Z', tones.orange[1]),
     coat: ['#4b4870', '#37345a'],
-    hasBeak: true,
+    mouths: beak,
   },
   dragon: {
     art:
@@ -120,10 +118,9 @@ export const animals = {
       disc(13, -103, 35, 18, '#c7f0b4') +
       disc(5, -112, 3, 3.6, '#3f9c68') +
       disc(22, -112, 3, 3.6, '#3f9c68') +
-      line('M-6 -100Q13 -90 32 -100', ink, 3.6) +
-      path('M-2 -98l4 8l5 -6zM24 -97l4 7l3 -9z', '#ffffff') +
       disc(-30, -112, 8, 6, '#f4829f', 0.5),
     coat: ['#6ccb86', '#3f9c68'],
+    mouths: wideMouths(13, -100, 19, ink, '#c7f0b4', path('M-2 -98l4 8l5 -6zM24 -97l4 7l3 -9z', '#ffffff')),
   },
   bull: {
     art:
@@ -139,12 +136,12 @@ export const animals = {
       skull('#a56a50') +
       shade('#834f3b') +
       path('M-18 -176Q-6 -196 4 -180Q16 -198 26 -176Q24 -152 14 -158Q4 -146 -4 -158Q-16 -152 -18 -176Z', '#6e4230') +
-      disc(13, -102, 37, 20, '#f7c0a8') +
-      disc(0, -107, 5, 6, '#b86a58') +
-      disc(26, -107, 5, 6, '#b86a58') +
-      line('M5 -100a8 9 0 1 0 16 0', tones.yellow[1], 5),
+      disc(13, -102, 37, 21, '#f7c0a8') +
+      disc(0, -111, 5, 5.5, '#b86a58') +
+      disc(26, -111, 5, 5.5, '#b86a58') +
+      line('M8 -110a5.5 6 0 1 0 10 0', tones.yellow[1], 4),
     coat: ['#a56a50', '#834f3b'],
-    hasBeak: true,
+    mouths: wideMouths(13, -96, 15, '#7a4636', '#f7c0a8'),
   },
   parrot: {
     art:
@@ -158,7 +155,6 @@ export const animals = {
       path('M-6 -116C0 -136 28 -136 33 -114C34 -98 24 -86 14 -82Q14 -98 2 -102Q-6 -106 -6 -116Z', tones.yellow[1]) +
       path('M22 -129Q32 -124 33 -114C34 -98 24 -86 14 -82Q26 -104 22 -129Z', tones.yellow[2], 0.7),
     coat: ['#f2587a', '#c93d62'],
-    hasBeak: true,
   },
   frog: {
     art:
@@ -168,13 +164,12 @@ export const animals = {
       disc(38, -168, 15, 16, '#ffffff') +
       path('M-56 -124C-54 -168 62 -168 60 -124C58 -98 34 -86 3 -86C-28 -86 -54 -98 -56 -124Z', '#7cc84e') +
       path('M-55 -116Q3 -88 59 -116C55 -96 34 -86 3 -86C-28 -86 -51 -96 -55 -116Z', '#f4eca0') +
-      line('M-30 -116Q6 -96 46 -116', '#3d7f37', 4.5) +
       disc(6, -132, 2.6, 3.4, '#3d7f37') +
       disc(20, -132, 2.6, 3.4, '#3d7f37') +
       disc(-38, -122, 9, 6, '#f4829f', 0.5) +
       disc(50, -122, 6, 6, '#f4829f', 0.5),
     coat: ['#7cc84e', '#55a03a'],
     eyesUp: 41,
-    hasBeak: true,
+    mouths: wideMouths(9, -112, 30, '#3d7f37', '#7cc84e'),
   },
 } as const satisfies Record<string, Animal>;

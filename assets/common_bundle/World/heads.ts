@@ -4,7 +4,7 @@ import { hairColors, hairs } from './hair';
 import { hats } from './hats';
 import { legends } from './legends';
 import type { Look } from './look';
-import { moods, snouts } from './moods';
+import { moods } from './moods';
 import { disc, group, ink, line, path, tones } from './paint';
 
 export const skins = {
@@ -29,10 +29,10 @@ export function headArt(look: Look): string {
 }
 
 function muzzle({ mood = 'calm', ...look }: Look): string {
-  const { art = '', eyesUp = 0, hasSnout } = animalOf(look);
+  const { art = '', eyesUp = 0, mouths } = animalOf(look);
   const { brows, weight = 4.5 }: Brows = moods[mood];
   const frown = mood === 'calm' || mood === 'joy' ? '' : group(0, -eyesUp, 1, line(brows, ink, weight));
-  return art + (hasSnout ? snouts[mood] : '') + frown;
+  return art + (mouths?.[mood] ?? '') + frown;
 }
 
 interface Brows {
@@ -92,7 +92,8 @@ export const shades =
 export const eyes = (look: Look) => lifted(look, moods[look.mood ?? 'calm'].eyes);
 
 /** Laughing eyes and mouth, for motions that enjoy something: they cover those of every mood. */
-export const joy = (look: Look) => lifted(look, moods.joy.eyes) + (animalOf(look).hasBeak ? '' : moods.joy.mouth);
+export const joy = (look: Look) =>
+  lifted(look, moods.joy.eyes) + (look.animal ? (animalOf(look).mouths?.joy ?? '') : moods.joy.mouth);
 
 function lifted(look: Look, art: string): string {
   const { eyesUp } = animalOf(look);

@@ -80,8 +80,10 @@ export const moods = {
   },
 } as const satisfies Record<string, Face>;
 
-/** The mouths of animals, below the nose. Those with a beak say it with their eyes. */
-export const snouts: Record<Mood, string> = {
+export type Mouths = Readonly<Record<Mood, string>>;
+
+/** The mouths of animals, below the nose. */
+export const snouts: Mouths = {
   calm: line('M13 -108V-104M3 -103Q8 -97 13 -103Q18 -97 23 -103', ink, 3.6),
   joy: laugh,
   sad: line('M13 -108V-103M5 -96Q13 -105 21 -96', ink, 3.6),
@@ -89,4 +91,54 @@ export const snouts: Record<Mood, string> = {
   surprised: line('M13 -108V-105', ink, 3.6) + disc(13, -99, 5.5, 6.5, lips),
   tired: line('M13 -108V-104M5 -99Q9 -103 13 -100T22 -100', ink, 3.6),
   sleepy: line('M13 -108V-105', ink, 3.6) + disc(13, -100.5, 4, 4, lips),
+};
+
+/**
+ * From one cheek to the other, as frogs and dragons have them. x, y: the middle; `half`: of the width; `skin`: around it; `teeth`:
+ * stick out of a closed mouth.
+ */
+export function wideMouths(x: number, y: number, half: number, color: string, skin: string, teeth = ''): Mouths {
+  const across = (at: number, bend: number, width = half) =>
+    line(`M${x - width} ${y + at}Q${x} ${y + at + bend} ${x + width} ${y + at}`, color, 3.8);
+  const open = Math.min(half, 24);
+  return {
+    calm: across(0, half * 0.55) + teeth,
+    joy:
+      disc(x, y + 3, open + 3, 8, skin) +
+      path(
+        `M${x - open} ${y - 2}Q${x} ${y + 3} ${x + open} ${y - 2}Q${x + open - 4} ${y + 12} ${x} ${y + 12}Q${x - open + 4} ${y + 12} ${x - open} ${y - 2}Z`,
+        lips,
+      ) +
+      disc(x, y + 8.5, open * 0.45, 3.2, tongue),
+    sad: across(7, -half * 0.6, half * 0.75),
+    angry:
+      line(
+        `M${x - half} ${y + 5}L${x - half / 2} ${y}L${x} ${y + 5}L${x + half / 2} ${y}L${x + half} ${y + 5}`,
+        color,
+        3.8,
+      ) + teeth,
+    surprised: disc(x, y + 3, 6.5, 7.5, lips),
+    tired: line(
+      `M${x - half * 0.6} ${y + 3}Q${x - half * 0.3} ${y - 3} ${x} ${y + 2}T${x + half * 0.6} ${y + 1}`,
+      color,
+      3.8,
+    ),
+    sleepy: disc(x, y + 3, 4.6, 4.6, lips),
+  };
+}
+
+const slit = (d: string) => line(d, '#c9631a', 3.5);
+const gape = (depth: number) =>
+  path(`M2 -109Q13 -104 25 -109Q21 ${-98 + depth} 13 ${-97 + depth}Q5 ${-98 + depth} 2 -109Z`, '#c9631a') +
+  path(`M6 -106Q13 -103 21 -106Q18 ${-101 + depth} 13 ${-101 + depth}Q8 ${-101 + depth} 6 -106Z`, lips);
+
+/** A short beak: its slit bends, or it opens. */
+export const beak: Mouths = {
+  calm: slit('M1 -111Q13 -106 26 -111'),
+  joy: gape(8),
+  sad: slit('M3 -105Q13 -112 24 -105'),
+  angry: slit('M2 -107L26 -109'),
+  surprised: gape(5),
+  tired: slit('M3 -107Q8 -110 13 -107T24 -108'),
+  sleepy: slit('M4 -107H23'),
 };

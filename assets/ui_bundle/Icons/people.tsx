@@ -1,6 +1,6 @@
 // Portraits of staff, diners and visitors, and the outfits of the staff: the very figures that walk in the world.
 import type { Pictures } from '@uikit';
-import { diners, frog, mammon, skunk, speakers, staff, wardrobe } from '../../common_bundle/World/cast';
+import { diners, frog, mammon, skunk, staff, wardrobe } from '../../common_bundle/World/cast';
 import { fullPicture, portrait } from '../../common_bundle/World/figures';
 import type { Look } from '../../common_bundle/World/look';
 import { petPortrait } from '../../common_bundle/World/pets';
@@ -27,5 +27,4 @@ export const pictures: Pictures = Object.fromEntries([
   ['npc_1101', petPortrait(skunk)],
   ...Object.entries(staff).map(([id, { look }]) => [`staff_${id}`, portrait(look)]),
   ...outfits,
-  ...named('speaker', speakers),
 ]);

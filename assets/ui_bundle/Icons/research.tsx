@@ -1,6 +1,6 @@
 import { emoji, type Pictures } from '@uikit';
 import { flowerBox, sprout } from '../../common_bundle/World/flowers';
-import { goods, parcel } from '../../common_bundle/World/goods';
+import { goods, parcel, withSign } from '../../common_bundle/World/goods';
 import { later } from '../../common_bundle/World/later';
 import { group, stamp, tones } from '../../common_bundle/World/paint';
 import { ingredients } from './items';
@@ -19,7 +19,7 @@ export const pictures: Pictures = {
   icon_research_9: goods(() => group(0, -42, 1, stamp(emoji('rocket'), 0, 0, 88), -45)),
   icon_research_10: emoji('bomb'),
   icon_research_11: emoji('eye'),
-  icon_research_12: emoji('counterclockwise-arrows-button'),
+  icon_research_12: goods(() => withSign(emoji('hourglass-not-done'), emoji('counterclockwise-arrows-button'))),
   prop_farm_1: emoji('egg'),
   prop_farm_2: emoji('hatching-chick'),
   prop_farm_3: emoji('front-facing-baby-chick'),

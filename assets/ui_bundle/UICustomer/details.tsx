@@ -80,11 +80,11 @@ export const Details = component(
         </PrimaryButton>
       </panel>
     </panel>
-    <panel width={992} height={108} when={kind.is('special')}>
-      <box width={992} height={108} radius={34} fill={ground.ready} border={rim.ready} />
-      <image src={emoji('glowing-star')} x={20} y={18} width={72} height={72} />
-      <text name="lbJobName" x={112} y={8} width={860} height={46} size={type.body} color={ink.dark} />
-      <text name="lbJobDesc" x={112} y={52} width={860} height={48} size={type.label} color={ink.soft} />
+    <panel width={992} height={134} when={kind.is('special')}>
+      <box width={992} height={134} radius={34} fill={ground.ready} border={rim.ready} />
+      <image src={emoji('glowing-star')} x={20} y={31} width={72} height={72} />
+      <text name="lbJobName" x={112} y={6} width={860} height={46} size={type.body} color={ink.dark} />
+      <text name="lbJobDesc" x={112} y={50} width={860} height={78} size={type.label} color={ink.soft} />
     </panel>
     <panel width={992} height={220} when={kind.is('guest', 'special')}>
       <Section title="最爱的菜">

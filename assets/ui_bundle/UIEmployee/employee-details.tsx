@@ -63,7 +63,7 @@ export const EmployeeDetails = component(
     }
     hero={
       <panel name="StaffIcon">
-        <Figure name="icon" scale={0.84} />
+        <Figure name="icon" scale={0.78} />
       </panel>
     }
     beside={

@@ -32,7 +32,7 @@ export const EmployeePreview = component(
     }
     hero={
       <panel name="StaffIcon">
-        <Figure name="icon" scale={0.84} />
+        <Figure name="icon" scale={0.78} />
       </panel>
     }
     beside={

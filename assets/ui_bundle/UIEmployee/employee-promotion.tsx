@@ -41,11 +41,11 @@ export const EmployeePromotion = component(
     }
     hero={
       <panel width={1000} height={700}>
-        <Figure name="currentStaff" x={70} y={232} width={340} height={470} />
-        <Figure name="advancedStaff" x={450} y={68} width={464} height={641} />
+        <Figure name="currentStaff" x={104} y={288} width={300} height={414} />
+        <Figure name="advancedStaff" x={466} y={110} width={436} height={602} />
         <Medal name="currentStaffQuality" by={staffQuality} x={196} y={672} size={92} />
         <Medal name="advancedStaffQuality" by={staffQuality} x={620} y={660} size={120} />
-        <image src={onward} x={356} y={300} width={116} height={104} touchable={false} />
+        <image src={onward} x={366} y={350} width={116} height={104} touchable={false} />
       </panel>
     }
     name={<text width={700} height={68} text="资质提升" size={54} color={ink.dark} />}

@@ -49,7 +49,7 @@ const Person = ({ name, stats, hint }: { name: string; stats: string; hint: stri
         <image src={emoji('bust-in-silhouette')} x={128} y={80} width={180} height={180} alpha={0.35} />
         <text x={40} y={290} width={356} height={100} text={hint} size={type.label} align="center" color={ink.soft} />
       </panel>
-      <Status is="new" text="更强" x={20} y={-20} when={[work.is('yes'), state.is('idle')]} />
+      <Status is="new" text="更强" x={20} y={-8} when={[work.is('yes'), state.is('idle')]} />
     </panel>
     <list name={stats} item={StatRow} x={18} y={226} width={400} height={252} gap={4} />
   </Card>

@@ -23,7 +23,7 @@ export const ResumeDetails = component(
     hero={
       <panel name="Icon">
         <panel name="Icon">
-          <Figure name="icon" />
+          <Figure name="icon" scale={0.72} />
         </panel>
       </panel>
     }

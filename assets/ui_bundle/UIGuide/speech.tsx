@@ -4,9 +4,11 @@ import { Frame, ground, ink, rest, rim, type } from '@theme';
 import { type ObjectProps, type Paged, type PageTest, type Pictures, pages } from '@uikit';
 import { speakers } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
+import { pictures as faces } from '../Icons/speakers';
 
-/** Who tells the player what to do is in a good mood. */
+/** Who tells the player what to do is in a good mood, unless a line says otherwise. */
 export const pictures: Pictures = {
+  ...faces,
   speaker_you: portrait(speakers.you, { mood: 'joy' }),
   speaker_maple: portrait(speakers.maple, { mood: 'joy' }),
   speaker_finn: portrait(speakers.finn, { mood: 'joy' }),

@@ -35,13 +35,16 @@ export function Dialog(p: {
   );
 }
 
+const noTip = '今日不再提示';
+const tipWidth = 64 + sizeOf(<text text={noTip} size={type.body} />).width;
+
 /** Not to be asked again today. */
 export const TodayNoTip = component(
-  <panel width={330} height={56}>
-    <button name="btnNoTip" width={330} height={56} toggle>
+  <panel width={tipWidth} height={56}>
+    <button name="btnNoTip" width={tipWidth} height={56} toggle>
       <box y={4} width={48} height={48} radius={14} fill={ink.white} border={groove.rim} />
       <image src={emoji('check-mark')} x={8} y={12} width={32} height={32} when={selected.is('yes')} />
-      <text x={64} width={266} height={54} text="今日不再提示" size={type.body} color={ink.soft} />
+      <text x={64} width={tipWidth - 64} height={54} text={noTip} size={type.body} color={ink.soft} />
     </button>
   </panel>,
 );

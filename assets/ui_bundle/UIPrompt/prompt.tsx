@@ -6,7 +6,7 @@ import { portrait } from '../../common_bundle/World/figures';
 import { Dialog, TodayNoTip } from './dialog';
 
 /** The butler asks. */
-const butler = portrait(staff[9]!.look);
+const butler = portrait(staff[9]!.look, { crop: 'head' });
 
 const kind = pages('StateCtrl', 'question', 'video', 'price', 'notice', 'card');
 const tip = pages('TypeCtrl', 'no', 'yes');

@@ -90,7 +90,7 @@ export const Main = component(
       height={1920}
       pinX="stretch"
       pinY="stretch"
-      fill={table.pick(ground.ready[0], tones.twilight[1])}
+      fill={table.pick(tones.cream[1], tones.twilight[1])}
     />
     <panel width={1080} height={sheet} pinX="center" pinY="end">
       <image src={table.pick(kitchenWall, lakeShore)} x={-280} y={0} width={1640} height={1240} touchable={false} />

@@ -1,7 +1,8 @@
 /** @jsxImportSource @uikit */
 // Whom the newest gem pass brings, and what else is in it.
-import { groove, ground, ink, Popup, PrimaryButton, rest, rim, type } from '@theme';
-import { component, emoji, pages, selected } from '@uikit';
+import { ground, ink, Popup, PrimaryButton, rest, rim, type } from '@theme';
+import { component, emoji, pages } from '@uikit';
+import { TodayNoTip } from '../UIPrompt/dialog';
 
 const pass = pages('TypeCtrl', 'first', 'second', 'third');
 const arrow = pages('Arrow', 'left', 'right');
@@ -45,12 +46,6 @@ export const XingzuanTongxingzhengtishi = component(
       />
     </panel>
     <PrimaryButton name="btnGo" text="去看看" width={460} height={130} />
-    <panel name="compTodayNoTip" width={330} height={56}>
-      <button name="btnNoTip" width={330} height={56} toggle>
-        <box y={4} width={48} height={48} radius={14} fill={ink.white} border={groove.rim} />
-        <image src={emoji('check-mark')} x={8} y={12} width={32} height={32} when={selected.is('yes')} />
-        <text x={64} width={266} height={54} text="今日不再提示" size={type.body} color={ink.soft} />
-      </button>
-    </panel>
+    <TodayNoTip name="compTodayNoTip" />
   </Popup>,
 );

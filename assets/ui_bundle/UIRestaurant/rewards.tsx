@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What the player has just received.
-import { Glory, ink, PrimaryButton, QualityFrame, quality, type } from '@theme';
+import { Arrival, Glory, Hero, HeroName, ink, PrimaryButton, QualityFrame, quality, type } from '@theme';
 import { type Children, component, pages } from '@uikit';
 
 export const RewardsCell = component(
@@ -20,14 +20,17 @@ export const RewardsCell = component(
   </button>,
 );
 
-/** How many rows of rewards there are room for. */
-const rows = pages('RowsCtrl', 'one', 'two');
+/** How many rows of rewards there are room for; one alone is the hero of a moment. */
+const rows = pages('RowsCtrl', 'one', 'two', 'alone');
+const isAlone = rows.is('alone');
+/** People end at the belt, so they stand behind the counter. */
+const stand = pages('StandCtrl', 'podium', 'counter');
 
 const Received = (p: { children: Children }) => (
-  <Glory title="恭喜获得" pages={[rows]} height={1260} light={560}>
-    <panel y={rows.pick(180, 0)}>
+  <Glory title="恭喜获得" pages={[rows]} height={1260} light={rows.pick(560, 560, 426)}>
+    <panel y={rows.pick(180, 0, 0)}>
       {p.children}
-      <panel y={rows.pick(640, 1010)}>
+      <panel y={rows.pick(640, 1010, 1040)}>
         <PrimaryButton name="BtnClose" x={330} text="收下" width={420} height={130} />
       </panel>
     </panel>
@@ -41,13 +44,19 @@ export const Rewards = component(
       x={72}
       y={150}
       width={936}
-      height={rows.pick(430, 830)}
+      height={rows.pick(430, 830, 830)}
       item={RewardsCell}
       columns={3}
       center
       gap={30}
       margin={46}
+      when={rows.is('one', 'two')}
     />
+    <panel name="hero" width={1080} height={980} pages={[quality, stand]} when={isAlone}>
+      <Arrival hero={<Hero name="icon" of="thing" />} feet={756} by={quality} when={stand.is('podium')} />
+      <Arrival hero={<Hero name="face" of="guest" />} stand="counter" feet={756} when={stand.is('counter')} />
+      <HeroName name="lbNums" x={90} y={926} />
+    </panel>
   </Received>,
 );
 

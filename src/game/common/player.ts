@@ -48,4 +48,6 @@ export const player = {
   tasteGain: (_dishId: number) => 0,
   /** Lets a score rise from a point of the stage. */
   showScore: (_label: string, _point: Readonly<Point>, _score: number) => {},
+  /** Takes away the scores and numbers that still rise. */
+  endScores: () => {},
 };

@@ -27,7 +27,7 @@ import type { BuffData } from '@/models/skills/buff-data';
 import { TaskModel } from '@/models/tasks/task-model';
 import type { TimeLimitGiftData } from '@/models/time-limit-gift/time-limit-gift-data';
 import { TravelStatus } from '@/models/travel/travel-model';
-import { EffectManager } from '@/services/effect-manager';
+import { EffectManager, GAIN_DEPTH } from '@/services/effect-manager';
 import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
@@ -45,8 +45,6 @@ import { UIRestaurantMapItem } from './ui-restaurant-map-item';
 
 const CLICK_SOUND = 'dianji';
 const GIFTS_IN_VIEW = 3;
-/** A gain starts so far below its counter and rises towards it. */
-const GAIN_DEPTH = 180;
 /** The link of tasks that are done right here. */
 const IN_THE_YARD = 'Main';
 /** The link of tasks for which any piece of furniture will do. */

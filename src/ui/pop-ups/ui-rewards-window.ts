@@ -3,7 +3,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
-import { ItemId } from '@/game/common/vocabulary';
+import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { isSingle, rewardIcon, showQuality } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
@@ -12,42 +12,62 @@ import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import { UIRewardsController } from './ui-rewards-controller';
 
 const COLUMNS = 3;
+/** A score rises so far, and has to end below the button. */
+const SCORE_RISE = 340;
+enum RowsPage {
+  ONE,
+  TWO,
+  ALONE,
+}
+const people: readonly unknown[] = [RewardsTypeItem.SKIN, RewardsTypeItem.STAFF, RewardsTypeItem.DINER];
 
 export class UIRewardsWindow extends UIMomentWindow {
   @uiChild({ name: 'list', onRender: () => renderReward }) private list!: UIList<RewardRecord>;
   @uiChild('BtnClose') private btnClose!: UIButton;
   @uiChild('RowsCtrl') private rowsCtrl!: PageController;
+  @uiChild('hero') private hero!: UIPanel;
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Rewards' };
 
   @bindable(UIRewardsController, 'items')
   protected showItems({ items }: UIRewardsController) {
-    this.rowsCtrl.page = items.length > COLUMNS ? 1 : 0;
+    this.rowsCtrl.page = items.length > COLUMNS ? RowsPage.TWO : RowsPage.ONE;
     this.list.items = items;
+    if (items.length === 1) this.showHero(items[0]!);
+  }
+
+  private showHero(item: RewardRecord) {
+    const isPerson = people.includes(item.rewardType);
+    this.rowsCtrl.page = RowsPage.ALONE;
+    this.hero.controller('StandCtrl')!.page = isPerson ? 1 : 0;
+    showReward(item, this.hero, isPerson ? 'face' : 'icon');
   }
 
   @bindable(UIRewardsController, 'addTasteScore')
   protected flyTasteScore({ addTasteScore }: UIRewardsController) {
     if (addTasteScore <= 0) return;
     const { x, y } = Utils.toWorldPosition(this.btnClose);
-    player.showScore(I18n.t('KEY_PROPERTIES_6'), { x, y: y + this.btnClose.height / 2 }, addTasteScore);
+    const place = { x, y: y - this.btnClose.height / 2 - SCORE_RISE };
+    player.showScore(I18n.t('KEY_PROPERTIES_6'), place, addTasteScore);
   }
 }
 
 function renderReward(item: RewardRecord, cell: UIPanel) {
-  const { reward, count } = unpacked(item);
+  if (contentOf(item)) messages.toast(I18n.t('KEY_TIPS_15'));
+  showReward(item, cell);
+}
+
+function showReward(item: RewardRecord, cell: UIPanel, picture = 'icon') {
+  const [id, count] = contentOf(item) ?? [item.id, item.nums];
+  const reward = item.rewardType ? item : { id, nums: count };
   const name = Utils.getItemNameByType(reward.id, reward.rewardType, reward.nums);
-  cell.child<UILoader>('icon')!.url = rewardIcon(reward);
+  cell.child<UILoader>(picture)!.url = rewardIcon(reward);
   cell.child<UIText>('lbNums')!.text = isSingle(reward) ? name : `${name} x${count}`;
   showQuality(cell, reward);
 }
 
-/** The box with an outfit that the player owns already holds something else. */
-function unpacked(reward: RewardRecord): { reward: RewardRecord; count: number } {
-  const box = reward.id === ItemId.RANDOM_SKIN ? Configs.get('Item', reward.id) : null;
-  const [content] = box?.SkinTag ? box.Package : [];
-  if (!content) return { reward, count: reward.nums };
-  messages.toast(I18n.t('KEY_TIPS_15'));
-  const [id, count] = content;
-  return { reward: reward.rewardType ? reward : { id, nums: count }, count };
+/** The box with an outfit that the player owns already holds something else: its id and count. */
+function contentOf({ id }: RewardRecord) {
+  const box = id === ItemId.RANDOM_SKIN ? Configs.get('Item', id) : null;
+  return box?.SkinTag ? box.Package[0] : undefined;
 }

@@ -2,7 +2,7 @@ import { I18n } from '@/game/common/i18n';
 import type { RewardChangeInfo } from '@/game/common/records';
 import { ItemId, NpcId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
-import { EffectManager } from '@/services/effect-manager';
+import { EffectManager, GAIN_DEPTH } from '@/services/effect-manager';
 import type { Npc } from './npc';
 
 const FIRST_SKUNK = 'firstSkunk';
@@ -32,7 +32,9 @@ function flyCoins({ node }: Npc, coins: number) {
   const effects = EffectManager.getInstance();
   effects.itemFlyInMainUI(ItemId.COIN, coins, node.toWorld(), () => {
     const counter = Zorv.uiManager.get(UIName.RESTAURANT)?.view?.child('coins');
-    if (counter) effects.numbersFlyInMainUI('Common/icon_jinbi', coins, Utils.toWorldPosition(counter));
+    if (!counter) return;
+    const { x, y } = Utils.toWorldPosition(counter);
+    effects.numbersFlyInMainUI('Common/icon_jinbi', coins, { x, y: y - GAIN_DEPTH });
   });
 }
 

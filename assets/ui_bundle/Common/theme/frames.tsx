@@ -5,8 +5,13 @@ import type { BoxProps, Paged } from '@uikit';
 import { type Dress, dresses } from './dress';
 import { ink, lift, paper, rest, shade, type } from './ink';
 
-/** Darkens what lies behind a pop-up and takes its touches; a tap closes the window. */
-export const Mask = () => <box name="Mask" width={1080} height={1920} pinX="stretch" pinY="stretch" fill={shade} />;
+/**
+ * Darkens what lies behind a pop-up and takes its touches; a tap closes the window. It is ten times as large as the screen: the
+ * window grows when it opens, and of its veil only the fading is to be seen.
+ */
+export const Mask = () => (
+  <box name="Mask" x={-4860} y={-8640} width={10_800} height={19_200} pinX="stretch" pinY="stretch" fill={shade} />
+);
 
 /** Wood outside, paper inside; a season has its own. It follows the size of the panel around it. */
 export function Frame(p: { width: number; height: number; look?: Dress['frame'] }) {

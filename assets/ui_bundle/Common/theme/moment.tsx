@@ -5,6 +5,8 @@ import {
   type Description,
   emoji,
   type ObjectProps,
+  type Paged,
+  type PageTest,
   type PanelProps,
   pages,
   type Source,
@@ -175,7 +177,7 @@ export const Glory = ({
 }: Pick<PanelProps, 'pages'> & {
   title: string;
   height: number;
-  light: number;
+  light: Paged<number>;
   by?: Quality;
   children: Children;
 }) => (
@@ -204,6 +206,77 @@ export const Glory = ({
   </panel>
 );
 
+type Stand = 'podium' | 'counter' | 'basket';
+
+/** The hero, who drops onto what he stands on, or behind it. `feet`: how far down that is. */
+export function Arrival({
+  hero,
+  stand = 'podium',
+  by,
+  feet,
+  ...own
+}: {
+  hero: Description;
+  stand?: Stand;
+  by?: Quality;
+  feet: number;
+  when?: PageTest;
+}) {
+  const { width, height } = sizeOf(hero);
+  return (
+    <panel width={1080} {...own}>
+      {stand !== 'counter' && (
+        <Podium
+          by={by}
+          x={190}
+          y={feet - 70}
+          moves={{ arrive: { time: 0.25, scale: [0.5, 1.06, 1], alpha: [0, 1, 1] } }}
+        />
+      )}
+      <panel
+        x={(1080 - width) / 2}
+        y={feet - height}
+        width={width}
+        height={height}
+        moves={{
+          arrive: {
+            delay: 0.1,
+            time: 0.5,
+            y: [-760, 26, -18, 0],
+            scale: [0.82, 1.05, 0.99, 1],
+            alpha: [0, 1, 1, 1],
+          },
+        }}
+      >
+        {hero}
+      </panel>
+      {stand === 'basket' && <image src={basket} x={280} y={feet - 150} width={520} height={230} touchable={false} />}
+      {stand === 'counter' && <Bar x={110} y={feet - 40} />}
+    </panel>
+  );
+}
+
+const rise = (delay: number): NonNullable<ObjectProps['moves']>[string] => ({
+  delay,
+  time: 0.3,
+  y: [60, -6, 0],
+  alpha: [0, 1, 1],
+});
+
+/** Below him. `name`: of the text, for code; or `text` says it. */
+export const HeroName = (own: ObjectProps & { text?: string }) => (
+  <text
+    {...own}
+    width={900}
+    height={84}
+    size={68}
+    align="center"
+    color={ink.white}
+    outline="#4a230c"
+    moves={{ arrive: rise(0.55) }}
+  />
+);
+
 /**
  * Veil, turning light, a hero on a pedestal, his name, and below what there is to say about him: up to four lines "old → new" on a
  * card, and one button. It finds its own place and height. The window plays "arrive" once.
@@ -224,7 +297,7 @@ export function Moment({
 }: Pick<PanelProps, 'pages'> & {
   title: string;
   hero: Description;
-  stand?: 'podium' | 'counter' | 'basket';
+  stand?: Stand;
   /** Of the text with the hero's name; or `text` says it. */
   name?: string;
   text?: string;
@@ -239,27 +312,13 @@ export function Moment({
   /** Buttons. */
   children: Children;
 }) {
-  const { width, height } = sizeOf(hero);
-  const feet = upper + 112 + Math.min(Math.max(height, 560), 740);
-  const isCounter = stand === 'counter';
+  const feet = upper + 112 + Math.max(sizeOf(hero).height, 560);
   const card = <column gap={12}>{lines}</column>;
   const cardSize = sizeOf(card);
   const about = (
     <column width={1080} gap={18}>
       {stars}
-      {(name || text) && (
-        <text
-          name={name}
-          width={900}
-          height={84}
-          text={text}
-          size={68}
-          align="center"
-          color={ink.white}
-          outline="#4a230c"
-          moves={{ arrive: rise(0.55) }}
-        />
-      )}
+      {(name || text) && <HeroName name={name} text={text} />}
       {(note || says) && (
         <text
           name={note}
@@ -295,37 +354,11 @@ export function Moment({
       </panel>
     </column>
   );
-  const below = feet + (isCounter ? 178 : 156);
+  const below = feet + (stand === 'counter' ? 178 : 156);
   const whole = below + sizeOf(about).height + 20;
   return (
     <Glory title={title} height={whole} light={feet - 330} by={by} {...own}>
-      {!isCounter && (
-        <Podium
-          by={by}
-          x={190}
-          y={feet - 70}
-          moves={{ arrive: { time: 0.25, scale: [0.5, 1.06, 1], alpha: [0, 1, 1] } }}
-        />
-      )}
-      <panel
-        x={(1080 - width) / 2}
-        y={feet - height}
-        width={width}
-        height={height}
-        moves={{
-          arrive: {
-            delay: 0.1,
-            time: 0.5,
-            y: [-760, 26, -18, 0],
-            scale: [0.82, 1.05, 0.99, 1],
-            alpha: [0, 1, 1, 1],
-          },
-        }}
-      >
-        {hero}
-      </panel>
-      {stand === 'basket' && <image src={basket} x={280} y={feet - 150} width={520} height={230} touchable={false} />}
-      {isCounter && <Bar x={110} y={feet - 40} />}
+      <Arrival hero={hero} stand={stand} by={by} feet={feet} />
       {by && (
         <panel x={468} y={feet + 4} moves={{ arrive: { delay: 0.5, time: 0.35, scale: [0, 1.5, 0.92, 1] } }}>
           <Medal by={by} size={144} />
@@ -335,10 +368,3 @@ export function Moment({
     </Glory>
   );
 }
-
-const rise = (delay: number): NonNullable<ObjectProps['moves']>[string] => ({
-  delay,
-  time: 0.3,
-  y: [60, -6, 0],
-  alpha: [0, 1, 1],
-});
