@@ -14,6 +14,8 @@ const FILE = 0;
 export class Picture extends Asset {
   private readonly drawings = new Map<number, Drawing>();
   private readonly making = new Map<number, Promise<void>>();
+  /** It ends in a straight line below, as portraits do at the belt, and looks right only on an edge. */
+  stands = false;
 
   /** `content`: SVG text, what writes it when it is first needed, or the address of a picture file. */
   constructor(

@@ -3,6 +3,7 @@ import { addBundle } from '@engine/testing';
 import { UIText } from '@uikit';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
+import { player } from '@/game/common/player';
 import { ItemId } from '@/game/common/vocabulary';
 import { EffectManager } from './effect-manager';
 import { TweenUtil } from './tween-util';
@@ -67,6 +68,17 @@ describe('EffectManager', () => {
     effects.numbersFlyInMainUI(null, 9, { x: 0, y: 0 });
     effects.scoreFly(null, 'A', { x: 0, y: 0 }, 0);
     expect(texts().slice(3)).toEqual(['[color=#dc8629]A[/color] [color=#6cac27]0[/color]']);
+  });
+
+  test('what rises ends before a moment, and can rise again', async () => {
+    effects.numbersFlyInMainUI(null, 7, { x: 0, y: 0 });
+    effects.scoreFly(null, 'A', { x: 0, y: 0 }, 5);
+    await game.run(0.5);
+    player.endScores();
+    expect(flying()).toEqual([]);
+    effects.numbersFlyInMainUI(null, 8, { x: 0, y: 0 });
+    await game.run(0.5);
+    expect(texts()).toEqual(['+8']);
   });
 });
 

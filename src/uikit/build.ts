@@ -179,7 +179,7 @@ const writers: Record<string, (object: UIObject, value: unknown) => void> = {
 /** In this order: a text has its size from its letters, and moves with it once it is aligned. */
 const properties = [
   ...['name', 'data', 'size', 'color', 'outline', 'maxLength', 'placeholder', 'text'],
-  ...['fill', 'radius', 'border', 'borderWidth', 'shadow', 'scale', 'cover', 'src', 'play'],
+  ...['fill', 'radius', 'border', 'borderWidth', 'shadow', 'scale', 'cover', 'floor', 'src', 'play'],
   ...[
     'width',
     'height',

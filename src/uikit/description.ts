@@ -250,6 +250,8 @@ export interface ImageProps extends ObjectProps {
   src?: Paged<Source>;
   /** Covers the rectangle and is cut off at its edges, instead of fitting inside. */
   cover?: boolean;
+  /** How far below the rectangle its cell ends: people who end at the belt reach down to there. Other pictures stay inside. */
+  floor?: number;
 }
 
 export interface BoxProps extends ObjectProps {

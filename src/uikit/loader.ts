@@ -12,6 +12,7 @@ export class UILoader extends UIObject {
   /** The picture of the description. */
   private standIn: Picture | null = null;
   private isCover = false;
+  private depth = 0;
 
   constructor() {
     super();
@@ -57,16 +58,28 @@ export class UILoader extends UIObject {
   /** Fills the whole rectangle and is cut off at its edges. */
   cover(): void {
     this.isCover = true;
+    this.node.clip = true;
+    this.moveInside();
+  }
+
+  /** How far below the rectangle pictures stand that need an edge. */
+  set floor(depth: number) {
+    this.depth = depth;
+    this.moveInside();
+  }
+
+  /** The picture gets a rectangle of its own. */
+  private moveInside(): void {
     this.sprite.destroy();
     const inner = new Node();
     this.node.add(inner);
-    this.node.clip = true;
     this.sprite = inner.attach(Sprite);
     this._resized();
   }
 
   protected override _resized(): void {
     if (this.isCover) this.fitCover();
+    else if (this.depth) this.fitFloor();
   }
 
   /** For tests and tools: what shows now. */
@@ -76,7 +89,7 @@ export class UILoader extends UIObject {
 
   private show(picture: Picture | null): void {
     this.sprite.picture = picture;
-    if (this.isCover) this.fitCover();
+    this._resized();
   }
 
   private fitCover(): void {
@@ -87,5 +100,14 @@ export class UILoader extends UIObject {
     node.width = picture.width * scale;
     node.height = picture.height * scale;
     node.position = { x: width / 2, y: -height / 2 };
+  }
+  /** As much larger as it goes deeper, so that the head stays where it is. */
+  private fitFloor(): void {
+    const { picture, node } = this.sprite;
+    const { width, height } = this;
+    const depth = picture?.stands ? this.depth : 0;
+    node.width = width + depth;
+    node.height = height + depth;
+    node.position = { x: width / 2, y: -node.height / 2 };
   }
 }

@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { game, Picture, SkeletonData } from '@engine';
+import { game, Picture, SkeletonData, Sprite } from '@engine';
 import { addBundle } from '@engine/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { UIProgressBar, UISlider } from './bar';
@@ -94,6 +94,21 @@ test('a loader shows the picture of its description until the one it was given a
   loader.url = '';
   seen.push(loader.picture);
   expect(seen.map((picture) => picture && [standIn, tent].indexOf(picture))).toEqual([0, 0, 1, 0, null]);
+});
+
+test('who ends at the belt stands on the floor of his cell, and keeps his head where it was', () => {
+  const [tent, person] = [
+    new Picture('<svg/>', 10, 10),
+    Object.assign(new Picture('<svg/>', 10, 10), { stands: true }),
+  ];
+  const loader = show<UILoader>(<image name="it" src={tent} width={50} height={50} floor={12} />);
+  const rectangle = () => {
+    const { x, y, width, height } = loader.node.search(Sprite)!.node;
+    return { left: x - width / 2, top: -y - height / 2, width, height };
+  };
+  expect(rectangle()).toEqual({ left: 0, top: 0, width: 50, height: 50 });
+  loader.source = person;
+  expect(rectangle()).toEqual({ left: -6, top: 0, width: 62, height: 62 });
 });
 
 test('an animation played once always ends', async () => {

@@ -56,7 +56,7 @@ export function portrait(look: Look, { crop = 'bust', mood = look.mood }: Crop =
   const reach = Math.max(-left, left + width);
   if (crop === 'bust') {
     const side = Math.max(172, 2 * reach + 6, BELT - top + 6);
-    return picture([-side / 2, BELT - side, side, side], upper);
+    return Object.assign(picture([-side / 2, BELT - side, side, side], upper), { stands: true });
   }
   const [half, tall] = [Math.max(84, reach + 4), Math.max(222, 6 - top)];
   return picture(

@@ -19,7 +19,7 @@ export const FlowerGiftReward = component(
       color={ink.white}
       outline={ink.dark}
     />
-    <text name="name" y={186} width={190} height={50} size={type.label} align="center" color={ink.dark} />
+    <text name="name" x={-8} y={186} width={206} height={50} size={type.label} align="center" color={ink.dark} />
   </button>,
 );
 

@@ -106,6 +106,16 @@ const house = picture(
     sum(5, (i) => line(`M${40 + i * 190} 616h120`, tones.wood[2], 4, 0.5)),
 );
 
+/** What more there is of the house on taller screens. */
+const Panes = () => (
+  <>
+    <box width={936} height={660} radius={36} fill={tones.water[0]} pinY="stretch" />
+    {[184, 740].map((x) => (
+      <box x={x} width={12} height={660} fill={tones.white[0]} pinY="stretch" />
+    ))}
+  </>
+);
+
 const bell = picture(
   [-150, -330, 300, 340],
   path('M-130 0V-170A130 130 0 0 1 130 -170V0Z', tones.metal[0], 0.34) +
@@ -183,13 +193,16 @@ export const Growing = component(
     }
     list={
       <panel width={936} height={660}>
-        <panel width={936} height={660} pinY="center" when={room.is('idle', 'running', 'done')}>
-          <image src={house} width={936} height={660} />
-          <skeleton name="GrowingSpine" src={pollen} x={468} y={540} width={1} height={1} touchable={false} />
-          <Pot />
+        <panel width={936} height={660} pinY="stretch" when={room.is('idle', 'running', 'done')}>
+          <Panes />
+          <panel width={936} height={660} pinY="end">
+            <image src={house} width={936} height={660} />
+            <skeleton name="GrowingSpine" src={pollen} x={468} y={540} width={1} height={1} touchable={false} />
+            <Pot />
+          </panel>
         </panel>
         <Empty who="ui://Icons/staff_1003" text="新花种都已培育，提升园艺等级会遇见更多" when={room.is('nothing')} />
-        <panel x={784} y={18} pinY="center">
+        <panel x={784} y={18}>
           <SideButton name="btnJump" icon="ui://Icons/icon_garden_exp" text="等级" />
         </panel>
       </panel>

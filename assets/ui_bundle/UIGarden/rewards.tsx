@@ -12,8 +12,8 @@ export const VaseReward = component(
 export const CourtReward = component(<RewardCell size={150} />);
 
 export const LevelReward = component(
-  <button width={150} height={184}>
-    <Prize size={132} x={9} />
-    <text name="lbName" y={134} width={150} height={48} size={type.small} align="center" color={ink.soft} />
+  <button width={156} height={208}>
+    <Prize size={132} x={12} />
+    <text name="lbName" y={134} width={156} height={74} size={type.small} align="center" color={ink.soft} />
   </button>,
 );

@@ -181,7 +181,7 @@ export const RoyalOrder = component(
     }
     list={
       <panel width={936} height={744}>
-        <panel width={936} height={744} pinY="center">
+        <panel width={936} height={744}>
           <OrderDetails name="orderDetails" />
           <panel x={600} y={400} touchable={false}>
             <image name="stamp" src={seal} width={320} height={320} visible={false} />

@@ -60,7 +60,7 @@ const way = pages('BuyType', 'gems', 'coins', 'free', 'video');
 export const Vase = component(
   <Popup title="插花心愿" width={1000} gap={24} pages={[state]}>
     <panel width={936} height={208}>
-      <image name="customerIcon" width={208} height={208} />
+      <image name="customerIcon" width={208} height={208} floor={24} />
       <box x={212} y={84} width={40} height={40} radius={8} angle={45} fill={ink.white} border={edge} />
       <box x={230} y={20} width={706} height={168} radius={40} fill={ink.white} border={edge} />
       <box x={224} y={90} width={24} height={28} fill={ink.white} alpha={0} />

@@ -16,9 +16,9 @@ const Wanted = ({ width, height }: { width: number; height: number }) => {
       </panel>
       <text
         name="lbName"
-        x={12}
+        x={2}
         y={height - 114}
-        width={width - 24}
+        width={width - 4}
         height={46}
         size={type.label}
         align="center"

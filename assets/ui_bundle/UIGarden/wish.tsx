@@ -69,9 +69,9 @@ export const WishRewardCell = component(
       item={LevelReward}
       horizontal
       x={396}
-      y={42}
+      y={34}
       width={526}
-      height={200}
+      height={228}
       gap={10}
       margin={10}
       when={first.is('no')}

@@ -7,7 +7,7 @@ import { component, emoji, type ObjectProps, pages } from '@uikit';
 const Sender = ({ name, size, ...place }: ObjectProps & { name: string; size: number }) => (
   <panel {...place} width={size} height={size}>
     <box width={size} height={size} radius={size * 0.16} fill={ground.cream} border={edge} borderWidth={5} />
-    <image name={name} x={size * 0.08} y={size * 0.08} width={size * 0.84} height={size * 0.84} />
+    <image name={name} x={size * 0.1} y={size * 0.08} width={size * 0.8} height={size * 0.8} floor={size * 0.12 - 5} />
   </panel>
 );
 

@@ -35,7 +35,7 @@ export const ItemDetails = component(
   <Popup title="物品" titleName="lbName" width={820} spare={kind.pick(232, 384, 0)} pages={[quality, kind]}>
     <panel width={690} height={264}>
       <QualityFrame width={264} height={264} />
-      <image name="icon" x={34} y={34} width={196} height={196} />
+      <image name="icon" x={34} y={34} width={196} height={196} floor={24} />
       <Card x={296} y={0} width={394} height={60}>
         <text name="lbNums" x={20} width={354} height={58} text="拥有 {nums=0}" size={type.body} color={ink.dark} />
       </Card>

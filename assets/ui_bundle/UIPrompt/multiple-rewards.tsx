@@ -7,7 +7,7 @@ const offer = pages('StateCtrl', 'none', 'video', 'double', 'triple', 'favour');
 export const MultipleRewardsCell = component(
   <button width={200} height={252} pages={[quality]}>
     <QualityFrame width={200} height={200} />
-    <image name="icon" x={30} y={22} width={140} height={140} />
+    <image name="icon" x={30} y={22} width={140} height={140} floor={28} />
     <text
       name="nums"
       x={12}

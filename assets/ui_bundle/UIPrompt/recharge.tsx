@@ -27,7 +27,7 @@ export const RechargeReward = component(
   <button width={116} height={116} pages={[quality, limited, given]}>
     <panel greyed={given.pick(false, true)}>
       <QualityFrame width={116} height={116} />
-      <image name="icon" x={18} y={10} width={80} height={80} />
+      <image name="icon" x={18} y={10} width={80} height={80} floor={18} />
     </panel>
     <text
       name="lbNums"

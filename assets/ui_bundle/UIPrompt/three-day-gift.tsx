@@ -28,7 +28,7 @@ const DayReward = (p: ObjectProps & { name: string }) => (
   <button {...p} width={side} height={side + 40} pages={[quality, vip, taken]}>
     <panel width={side} height={side} greyed={taken.pick(false, false, true)}>
       <QualityFrame width={side} height={side} />
-      <image name="icon" x={14} y={12} width={88} height={88} />
+      <image name="icon" x={14} y={12} width={88} height={88} floor={10} />
     </panel>
     <text
       name="nums"

@@ -6,7 +6,7 @@ import { type Children, component, pages } from '@uikit';
 export const RewardsCell = component(
   <button width={280} height={366} pages={[quality]}>
     <QualityFrame width={280} height={280} />
-    <image name="icon" x={40} y={40} width={200} height={200} />
+    <image name="icon" x={40} y={40} width={200} height={200} floor={30} />
     <text
       name="lbNums"
       y={290}

@@ -12,13 +12,13 @@ const reward = pages('TypeCtrl', 'missing', 'ready', 'taken');
 
 /** One of the cards that are needed. */
 const Needed = (p: { name: string; x: number; icon: string }) => (
-  <panel name={p.name} x={p.x} y={64} width={128} height={128} pages={[lock]}>
-    <box width={128} height={128} radius={28} fill={ink.white} border={edge} />
+  <panel name={p.name} x={p.x} y={72} width={112} height={112} pages={[lock]}>
+    <box width={112} height={112} radius={26} fill={ink.white} border={edge} />
     <panel greyed={lock.pick(false, true)}>
-      <image name="icon" src={p.icon} x={10} y={10} width={108} height={108} />
+      <image name="icon" src={p.icon} x={8} y={8} width={96} height={96} />
     </panel>
-    <Tick x={88} y={-12} size={50} when={lock.is('owned')} />
-    <image src={emoji('locked')} x={86} y={-14} width={54} height={54} when={lock.is('missing')} />
+    <Tick x={74} y={-14} size={50} when={lock.is('owned')} />
+    <image src={emoji('locked')} x={72} y={-16} width={54} height={54} when={lock.is('missing')} />
   </panel>
 );
 
@@ -28,29 +28,29 @@ export const Privilege = component(
     pages={[free, both]}
     head={
       <panel width={936} height={214}>
-        <Card width={280} height={214}>
+        <Card width={252} height={214}>
           <text
-            x={14}
+            x={10}
             y={10}
-            width={252}
+            width={232}
             height={44}
             text="每日免费钻石"
             size={type.label}
             align="center"
             color={ink.dark}
           />
-          <image src="ui://Icons/gem_pack_2" x={92} y={48} width={96} height={84} />
+          <image src="ui://Icons/gem_pack_2" x={78} y={48} width={96} height={84} />
           <SecondaryButton
             name="btnDayReward"
             text="领取"
-            x={30}
+            x={16}
             y={132}
             width={220}
             height={76}
             when={free.is('ready')}
           />
           <text
-            x={30}
+            x={16}
             y={134}
             width={220}
             height={70}
@@ -61,15 +61,15 @@ export const Privilege = component(
             when={free.is('taken')}
           />
         </Card>
-        <Card x={296} width={640} height={214}>
-          <text x={20} y={10} width={600} height={44} text="两卡齐备，每天再得" size={type.label} color={ink.dark} />
-          <Needed name="monthlyCard" x={20} icon="ui://Icons/card_4017" />
-          <text x={150} y={64} width={48} height={124} text="+" size={type.title} align="center" color={ink.soft} />
-          <Needed name="adFreeCard" x={200} icon="ui://Icons/card_4016" />
-          <text x={330} y={64} width={48} height={124} text="=" size={type.title} align="center" color={ink.soft} />
+        <Card x={266} width={670} height={214}>
+          <text x={20} y={10} width={630} height={44} text="两卡齐备，每天再得" size={type.label} color={ink.dark} />
+          <Needed name="monthlyCard" x={16} icon="ui://Icons/card_4017" />
+          <text x={126} y={64} width={46} height={124} text="+" size={type.title} align="center" color={ink.soft} />
+          <Needed name="adFreeCard" x={170} icon="ui://Icons/card_4016" />
+          <text x={282} y={64} width={40} height={124} text="=" size={type.title} align="center" color={ink.soft} />
           <button
             name="btnAllActivateReward"
-            x={380}
+            x={322}
             y={64}
             width={128}
             height={128}
@@ -97,14 +97,14 @@ export const Privilege = component(
           <SecondaryButton
             name="btnOperable"
             text="领取"
-            x={520}
+            x={464}
             y={84}
-            width={108}
+            width={192}
             height={88}
             when={both.is('ready')}
           />
-          <Tick x={540} y={94} size={68} when={both.is('taken')} />
-          <image src={emoji('locked')} x={540} y={92} width={68} height={68} when={both.is('missing')} />
+          <Tick x={526} y={94} size={68} when={both.is('taken')} />
+          <image src={emoji('locked')} x={526} y={92} width={68} height={68} when={both.is('missing')} />
         </Card>
       </panel>
     }

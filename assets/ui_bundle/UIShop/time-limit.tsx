@@ -4,9 +4,9 @@ import { edge, ground, ink, Offer, Popup, PrimaryButton, QualityFrame, quality, 
 import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
 
 export const TimeLimitReward = component(
-  <panel width={166} height={220} pages={[quality]}>
+  <panel width={166} height={248} pages={[quality]}>
     <QualityFrame width={166} height={166} />
-    <image name="icon" x={23} y={16} width={120} height={120} />
+    <image name="icon" x={23} y={16} width={120} height={120} floor={22} />
     <text
       name="nums"
       x={10}
@@ -19,12 +19,12 @@ export const TimeLimitReward = component(
       color={ink.white}
       outline={ink.dark}
     />
-    <text name="name" y={170} width={166} height={48} size={type.small} align="center" color={ink.dark} />
+    <text name="name" x={-4} y={170} width={174} height={76} size={type.small} align="center" color={ink.dark} />
   </panel>,
 );
 
 const Rewards = (place: ObjectProps) => (
-  <list {...place} name="rewardList" item={TimeLimitReward} horizontal width={880} height={228} gap={12} margin={2} />
+  <list {...place} name="rewardList" item={TimeLimitReward} horizontal width={880} height={256} gap={12} margin={2} />
 );
 
 /** How long it is still there. */
@@ -69,7 +69,7 @@ export const TimeLimit = component(
     <Offer
       names={{ ground: 'ground', icon: 'rewardIcon', title: 'name' }}
       badge={<Bonus label="bonus" name="bonusNum" />}
-      insideHeight={232}
+      insideHeight={260}
       inside={<Rewards />}
       terms={<Leaving />}
       price={<PrimaryButton name="btnBuy" width={360} />}
@@ -104,10 +104,10 @@ const Mark = (p: { name: string; text: string; icon: Source; when: Parameters<ty
 /** About one person, dish or piece of furniture, who stands before the poster. */
 export const SpecialTimeLimit = component(
   <Popup title="限时礼包" width={1000} spare={below.map((room) => skillRoom - room)} pages={[about, shown]}>
-    <panel width={936} height={756 + skillRoom}>
+    <panel width={936} height={784 + skillRoom}>
       <box
         width={936}
-        height={below.map((room) => 756 + room)}
+        height={below.map((room) => 784 + room)}
         radius={40}
         fill={ink.white}
         border={edge}
@@ -140,11 +140,11 @@ export const SpecialTimeLimit = component(
       </panel>
       <panel y={below}>
         <Rewards x={28} y={338} />
-        <box x={28} y={584} width={880} height={4} radius={2} fill={sand} />
-        <panel x={40} y={608}>
+        <box x={28} y={612} width={880} height={4} radius={2} fill={sand} />
+        <panel x={40} y={636}>
           <Leaving />
         </panel>
-        <PrimaryButton name="btnBuy" x={548} y={604} width={360} />
+        <PrimaryButton name="btnBuy" x={548} y={632} width={360} />
       </panel>
     </panel>
   </Popup>,

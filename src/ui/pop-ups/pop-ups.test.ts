@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { Node } from '@engine/node';
 import { tapOn } from '@engine/testing';
-import { type UIList, type UIPanel, UIRoot, type UIText } from '@uikit';
+import { type UIList, type UILoader, type UIPanel, UIRoot, type UIText } from '@uikit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { ChannelManager } from '@/game/channel/channel-manager';
@@ -9,6 +9,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import { EventType, ItemId, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
+import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
 import { AdsUtility } from '@/services/ads-utility';
 import { PromptUtil } from '@/services/prompt-util';
@@ -137,6 +138,20 @@ test('rewards show names and counts, and the taste of new dishes rises', async (
   expect(heard).toEqual([[petSkin], ['美味', 5]]);
   await tap(UIName.REWARDS, 'BtnClose');
   expect(view(UIName.REWARDS)).toBeUndefined();
+});
+
+test.each<[RewardRecord, string]>([
+  [{ id: ItemId.GEM, nums: 10 }, 'hero.icon'],
+  [{ id: 804, nums: 1, rewardType: RewardsTypeItem.SKIN }, 'hero.face'],
+])('a reward that comes alone is the hero: %o', async (reward, picture) => {
+  await Utils.showItemRewards(reward);
+  const name = Utils.getItemNameByType(reward.id, reward.rewardType);
+  expect(text(UIName.REWARDS, 'hero.lbNums')).toBe(`${name} x${reward.nums}`);
+  const shown = ['hero.icon', 'hero.face'].filter((path) => view(UIName.REWARDS).child(path)!.node.running);
+  expect(shown).toEqual([picture]);
+  expect(view(UIName.REWARDS).child<UILoader>(picture)!.url).toBe(
+    Utils.getItemIconByType(reward.id, reward.rewardType),
+  );
 });
 
 const multiplied = (info: Partial<UIMultipleRewardsInfo>) => {

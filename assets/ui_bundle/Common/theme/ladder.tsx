@@ -30,7 +30,7 @@ export const LadderPrize = ({ count, children, pages = [], ...own }: PanelProps 
       shadow={rest}
     />
     <panel greyed={prize.pick(false, false, true)}>
-      <image name="icon" x={22} y={prize.pick(16, 6, 16)} width={108} height={108} />
+      <image name="icon" x={22} y={prize.pick(16, 6, 16)} width={108} height={108} floor={24} />
     </panel>
     {children}
     <text

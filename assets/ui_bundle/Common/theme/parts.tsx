@@ -104,7 +104,14 @@ export function Badge({ text, tone, ...place }: ObjectProps & { text: string; to
 export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number }) => (
   <button name={name} width={size} height={size} pages={[quality]}>
     <QualityFrame width={size} height={size} />
-    <image name="icon" x={size * 0.14} y={size * 0.1} width={size * 0.72} height={size * 0.72} />
+    <image
+      name="icon"
+      x={size * 0.14}
+      y={size * 0.1}
+      width={size * 0.72}
+      height={size * 0.72}
+      floor={size * 0.18 - 8}
+    />
     <text
       name="lbNums"
       x={12}
@@ -124,7 +131,14 @@ export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number 
 export const Prize = ({ size = 124, ...place }: ObjectProps & { size?: number }) => (
   <panel {...place} width={size} height={size}>
     <box width={size} height={size} radius={size * 0.2} fill={ground.cream} border={edge} borderWidth={4} />
-    <image name="icon" x={size * 0.16} y={size * 0.08} width={size * 0.68} height={size * 0.68} />
+    <image
+      name="icon"
+      x={size * 0.16}
+      y={size * 0.08}
+      width={size * 0.68}
+      height={size * 0.68}
+      floor={size * 0.24 - 4}
+    />
     <text
       name="lbNums"
       x={6}
