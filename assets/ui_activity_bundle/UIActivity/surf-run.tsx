@@ -12,9 +12,9 @@ const lanes = [0, 1, 2, 3];
 /** Two of them, one above the other, scroll by; so nothing on it touches its upper and lower edge. */
 export const BgMingame = component(
   <panel width={1080} height={1920} touchable={false}>
-    <box width={1080} height={1920} fill={water.shallow} pinY="stretch" />
+    <box width={1080} height={1920} fill={water.shallow} pinX="stretch" pinY="stretch" />
     {[1, 3].map((lane) => (
-      <box x={lane * LANE} width={LANE} height={1920} fill={water.lane} pinY="stretch" />
+      <box x={lane * LANE} width={LANE} height={1920} fill={water.lane} pinX="center" pinY="stretch" />
     ))}
     {strips.map((strip, index) => (
       <image
@@ -22,6 +22,7 @@ export const BgMingame = component(
         y={index * 480}
         width={1080}
         height={480}
+        pinX="center"
         pinY={index ? (index === 3 ? 'end' : 'center') : 'start'}
       />
     ))}
@@ -89,15 +90,15 @@ const Steer = ({ name, x, mirrored }: { name: string; x: number; mirrored?: bool
 export const MingameSummer = component(
   <panel width={1080} height={1920} pages={[lives]}>
     {lanes.map((lane) => (
-      <panel name={`Cell${lane}`} x={LANE * lane + LANE / 2} y={1330} pinY="end" />
+      <panel name={`Cell${lane}`} x={LANE * lane + LANE / 2} y={1330} pinX="center" pinY="end" />
     ))}
-    <GameCharacter name="Character" x={LANE * 1.5} y={1330} pinY="end" />
-    <panel y={1420} width={1080} height={500} pinY="end">
+    <GameCharacter name="Character" x={LANE * 1.5} y={1330} pinX="center" pinY="end" />
+    <panel y={1420} width={1080} height={500} pinX="center" pinY="end">
       <Steer name="BtnLeftMove" x={0} />
       <Steer name="BtnRightMove" x={540} mirrored />
     </panel>
-    <panel width={1080} height={160}>
-      <box x={-20} y={-40} width={1120} height={164} radius={24} fill={ground.wood} border={rim.wood} shadow={lift} />
+    <panel width={1080} height={160} pinX="center">
+      <box x={-540} y={-40} width={2160} height={164} radius={24} fill={ground.wood} border={rim.wood} shadow={lift} />
       <CloseButton name="BtnEndGame" x={28} y={16} />
       {([1, 2, 3] as const).map((heart) => (
         <panel x={64 + 74 * heart} y={22}>
@@ -141,6 +142,6 @@ export const MingameSummer = component(
       <image src={shell} x={738} y={14} width={96} height={96} />
       <text name="lbConch" x={836} y={26} width={190} height={70} text="0" size={46} align="center" color={ink.white} />
     </panel>
-    <GameMsgQueue name="MsgQueue" y={190} />
+    <GameMsgQueue name="MsgQueue" y={190} pinX="center" />
   </panel>,
 );

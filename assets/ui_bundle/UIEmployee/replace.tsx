@@ -4,6 +4,7 @@ import {
   Badge,
   Card,
   Chosen,
+  Empty,
   ink,
   onward,
   PrimaryButton,
@@ -116,21 +117,7 @@ export const Replace = component(
     list={
       <>
         <list name="Staffs" item={Candidate} columns={3} gap={24} margin={24} select="one" when={some.is('some')} />
-        <panel width={936} height={400} when={some.is('none')}>
-          <panel width={936} height={300} pinY="center">
-            <image src="ui://Icons/staff_1004" x={368} width={200} height={200} />
-            <text
-              x={108}
-              y={210}
-              width={720}
-              height={70}
-              text="暂无可替换的员工"
-              size={type.heading}
-              align="center"
-              color={ink.dark}
-            />
-          </panel>
-        </panel>
+        <Empty who="ui://Icons/staff_1004" text="暂无可替换的员工" when={some.is('none')} />
       </>
     }
     buttons={

@@ -166,10 +166,10 @@ export const Main = component(
         <DrawButton name="btnPlayOne" x={60} text="扭一次" tone="green" free />
         <DrawButton name="btnPlayMore" x={560} text="扭五次" tone="orange" />
       </panel>
-      <button name="btnDetails" x={390} y={1670} width={300} height={84}>
-        <box width={300} height={80} radius={40} fill={ink.white} alpha={0.88} border={rim.wood} shadow={rest} />
+      <button name="btnDetails" x={360} y={1670} width={360} height={84}>
+        <box width={360} height={80} radius={40} fill={ink.white} alpha={0.88} border={rim.wood} shadow={rest} />
         <image src={emoji('wrapped-gift')} x={24} y={12} width={56} height={56} />
-        <text x={90} width={190} height={78} text="里面有什么" size={type.body} color={ink.dark} />
+        <text x={90} width={250} height={78} text="里面有什么" size={type.body} align="center" color={ink.dark} />
       </button>
     </panel>
     <panel width={1080} height={300} pinX="center">

@@ -2,8 +2,13 @@
 // What makes business livelier for a while.
 import { Button, edge, ground, ink, Popup, rest, rim, SecondaryButton, Status, sand, type } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
+import { diners, staff } from '../../common_bundle/World/cast';
+import { portrait } from '../../common_bundle/World/figures';
 import { AdButton } from '../Common/theme/ad-button';
 import { AdTrack } from './ad-track';
+
+const guest = portrait(diners[25]!, { crop: 'head', mood: 'joy' });
+const cashier = portrait(staff[1004]!.look, { crop: 'head', mood: 'joy' });
 
 const lock = pages('UnlockCtrl', 'locked', 'open');
 const run = pages('StateCtrl', 'idle', 'running');
@@ -23,7 +28,7 @@ export const BuffItem = component(
     />
     <panel greyed={lock.pick(true, false)}>
       <box x={22} y={30} width={220} height={220} radius={110} fill={sand} />
-      <image src={kind.pick('ui://Icons/diner_25', 'ui://Icons/staff_1004')} x={32} y={34} width={200} height={206} />
+      <image src={kind.pick(guest, cashier)} x={42} y={50} width={180} height={180} />
     </panel>
     <text name="lbName" x={268} y={20} width={284} height={70} size={type.heading} color={ink.dark} />
     <text name="lbDesc" x={268} y={92} width={284} height={100} size={type.label} color={ink.soft} />

@@ -49,7 +49,7 @@ const Slot = ({ text, ...own }: ObjectProps & { name: string; text: string }) =>
     <panel when={filled.is('yes')}>
       <QualityFrame width={264} height={312} />
       <image name="icon" x={42} y={30} width={180} height={180} />
-      <text name="IbName" x={14} y={206} width={236} height={48} size={type.label} align="center" color={ink.dark} />
+      <text name="IbName" x={2} y={206} width={260} height={48} size={type.label} align="center" color={ink.dark} />
     </panel>
     <text
       x={14}
@@ -80,7 +80,7 @@ export const BagCell = component(
       color={ink.white}
       outline={ink.dark}
     />
-    <text name="IbName" y={220} width={216} height={50} size={type.label} align="center" color={ink.dark} />
+    <text name="IbName" x={-8} y={220} width={232} height={50} size={type.label} align="center" color={ink.dark} />
   </button>,
 );
 

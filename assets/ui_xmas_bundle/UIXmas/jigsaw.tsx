@@ -128,12 +128,12 @@ export const CollectDetails = component(
   <panel width={1080} height={1920}>
     <Mask />
     <panel width={1080} height={1920} pinX="center" pinY="center" touchable={false}>
-      <panel x={90} y={240} width={900} height={1240}>
-        <Sheet width={900} height={1240} />
+      <panel x={90} y={200} width={900} height={1300}>
+        <Sheet width={900} height={1300} />
         <text name="lbName" x={130} y={46} width={640} height={90} size={64} align="center" color={ink.dark} />
         <image name="icon" x={120} y={148} width={660} height={660} />
         <panel x={56} y={840}>
-          <Writing name="lbDecs" lines={7} />
+          <Writing name="lbDecs" lines={8} />
         </panel>
       </panel>
       <image name="closeHand" src={emoji('backhand-index-pointing-up')} x={500} y={1520} width={80} height={80} />
