@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Collider, collidersAt } from './collider';
+import { Component } from './component';
 import { game } from './game';
 import { Node } from './node';
 
@@ -72,4 +73,28 @@ test('a point finds the colliders over it, the longest enabled first', () => {
   first.enabled = false;
   first.enabled = true;
   expect(collidersAt({ x: 10, y: 10 })).toEqual([second, first]);
+});
+
+test('who appears right beside somebody hears of it once its listeners are there', () => {
+  const heard: string[] = [];
+  class Nose extends Component {
+    override start() {
+      this.node.on('contactstart', (_, other) => heard.push(other.node.name));
+    }
+  }
+  body('cat', { tag: 3, meets: [2] });
+  game.step();
+  body('diner', { tag: 2 }).node.attach(Nose);
+  game.step();
+  game.step();
+  expect(heard).toEqual(['cat']);
+});
+
+test('nobody looks closely at those who are far away', () => {
+  const outline = vi.spyOn(Collider.prototype, 'outline');
+  body('cat', { tag: 3, meets: [2] });
+  for (const x of [150, 300, -200]) body('diner', { tag: 2 }, x).node.angle = 45;
+  game.step();
+  game.step();
+  expect(outline).not.toHaveBeenCalled();
 });

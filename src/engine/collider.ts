@@ -1,5 +1,6 @@
 import { Component } from './component';
 import type { Point } from './geometry';
+import type { Node } from './node';
 
 interface Circle {
   x: number;
@@ -12,7 +13,7 @@ const colliders: Collider[] = [];
 /** Overlaps that were reported and have not ended: the collider whose turn it was to look → the others. */
 const contacts = new Map<Collider, Set<Collider>>();
 
-/** A convex area that reports overlaps; it moves nothing. Takes part while enabled and running. */
+/** A convex area that reports overlaps; it moves nothing. Takes part while enabled and running, once it has started. */
 export class Collider extends Component {
   /** A circle, or the corners of a convex polygon in order; in the node's own space. Null: the node's box. */
   shape: Circle | readonly Point[] | null = null;
@@ -36,6 +37,16 @@ export class Collider extends Component {
     return isInside(point, shape);
   }
 
+  /** A circle in the world that holds the shape: much quicker to find than the outline. */
+  surroundings(): Circle {
+    const { node } = this;
+    const own = circleAround(this);
+    let { radius } = own;
+    for (let at: Node | null = node; at; at = at.parent) radius *= Math.max(Math.abs(at.scaleX), Math.abs(at.scaleY));
+    const { x, y } = node.toWorld(own);
+    return { x, y, radius };
+  }
+
   /** The shape in the world. A circle stays one, as wide as its node's x axis makes it. */
   outline(): Circle | readonly Point[] {
     const shape = this.shape ?? boxOf(this);
@@ -53,23 +64,15 @@ export function collidersAt(world: Readonly<Point>): Collider[] {
 
 /** Contact phase: tells both nodes about overlaps that began or ended since the last one. */
 export function reportContacts(): void {
-  const seekers = colliders.filter((collider) => collider.meets.length);
-  if (!seekers.length && !contacts.size) return;
-  const outlines = new Map<Collider, Circle | readonly Point[]>();
-  const outlineOf = (collider: Collider) => {
-    let outline = outlines.get(collider);
-    if (!outline) {
-      outline = collider.outline();
-      outlines.set(collider, outline);
-    }
-    return outline;
-  };
-
+  if (!contacts.size && !colliders.some(isSeeking)) return;
   const now = new Map<Collider, Set<Collider>>();
-  for (const seeker of seekers) {
+  for (const seeker of colliders) {
+    if (!isSeeking(seeker)) continue;
+    const surroundings = seeker.surroundings();
     for (const other of colliders) {
-      if (other === seeker || !seeker.meets.includes(other.tag) || now.get(other)?.has(seeker)) continue;
-      if (!overlap(outlineOf(seeker), outlineOf(other))) continue;
+      if (other === seeker || !other._started || !seeker.meets.includes(other.tag) || now.get(other)?.has(seeker))
+        continue;
+      if (!circlesMeet(surroundings, other.surroundings()) || !overlap(seeker.outline(), other.outline())) continue;
       if (!now.has(seeker)) now.set(seeker, new Set());
       now.get(seeker)!.add(other);
     }
@@ -80,6 +83,9 @@ export function reportContacts(): void {
   tellNew(before, now, 'contactend');
   tellNew(now, before, 'contactstart');
 }
+
+/** Whoever has just come hears of nothing yet: its listeners begin with its first frame. */
+const isSeeking = (collider: Collider) => collider.meets.length > 0 && collider._started;
 
 export function dropContacts(): void {
   contacts.clear();
@@ -99,6 +105,21 @@ function tellNew(
     }
   }
 }
+
+/** In the node's own space. */
+function circleAround({ shape, node }: Collider): Circle {
+  if (!shape) {
+    const { width, height, anchorX, anchorY } = node;
+    return { x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height, radius: lengthOf(width, height) / 2 };
+  }
+  if ('radius' in shape) return shape;
+  return { x: 0, y: 0, radius: Math.max(...shape.map(({ x, y }) => lengthOf(x, y))) };
+}
+
+/** `Math.hypot` takes ten times as long. */
+const lengthOf = (x: number, y: number) => Math.sqrt(x * x + y * y);
+
+const circlesMeet = (a: Circle, b: Circle) => lengthOf(a.x - b.x, a.y - b.y) <= a.radius + b.radius;
 
 function boxOf({ node }: Collider): readonly Point[] {
   const { width, height } = node;
@@ -127,7 +148,7 @@ function isInside(point: Readonly<Point>, corners: readonly Point[]): boolean {
 
 /** Two convex shapes are apart exactly if they are apart along one of their axes. */
 function overlap(a: Circle | readonly Point[], b: Circle | readonly Point[]): boolean {
-  if ('radius' in a && 'radius' in b) return Math.hypot(a.x - b.x, a.y - b.y) <= a.radius + b.radius;
+  if ('radius' in a && 'radius' in b) return circlesMeet(a, b);
   return [...axesOf(a, b), ...axesOf(b, a)].every((axis) => {
     const [lowA, highA] = extent(a, axis);
     const [lowB, highB] = extent(b, axis);
