@@ -106,6 +106,12 @@ export class Actor extends GameObject {
     this.node.get(MoveComponent)?.stopMoving();
   }
 
+  /** Ends a walk on the spot, and with it what was to follow. */
+  abandonWalk() {
+    this.node.get(MoveComponent)?.halt();
+    this.isMoving = false;
+  }
+
   /** Keeps the drawing it has when the address is empty or nothing loads. */
   async setSkin(url: string, skin = 'default') {
     const node = this.renderer.find('Skin');
@@ -129,9 +135,10 @@ export class Actor extends GameObject {
     this.conversation.begin(this, textKey);
   }
 
-  /** Says one of the remarks if nobody near is talking. Tells whether it did. */
-  remark(textKeys: readonly string[]): boolean {
-    const textKey = this.conversation.chooseRemark(this, textKeys);
+  /** Says one of the remarks if it is the actor's turn; nobody chats in a hidden room. Tells whether it did. */
+  remark(textKeys: readonly string[], isFarewell = false): boolean {
+    if (!this.renderer.active) return false;
+    const textKey = this.conversation.chooseRemark(this, textKeys, isFarewell);
     if (textKey) this.speak(textKey);
     return textKey !== undefined;
   }

@@ -146,6 +146,11 @@ describe('ActorManager', () => {
 });
 
 describe('Actor', () => {
+  test('does not chat in a room that nobody sees', async () => {
+    const staffs = await createdStaff(employee(1), employee(2, StaffType.BBQ_CHEF, BBQ));
+    expect(staffs.map((staff) => staff.remark([`REMARK_${staff.objectId}`]))).toEqual([true, false]);
+  });
+
   test('runs to a cell and idles there', async () => {
     const [actor] = await createdStaff(employee(1));
     const arrived = vi.fn();

@@ -1,23 +1,30 @@
 import { host } from '@engine/host';
 import { SteppedClock } from '@engine/testing';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { freshFramework } from '@/framework/testing';
+import { RoomType } from '@/game/common/vocabulary';
 import { Conversation } from './conversation';
 
-const at = (x: number) => ({ node: { toWorld: () => ({ x, y: 0 }) } });
+const at = (x: number, gameMapType = RoomType.KITCHEN) => ({ node: { toWorld: () => ({ x, y: 0 }) }, gameMapType });
+const remarks = ['SUNSET', 'SPOONS'];
 
-test('small talk lets neighbours finish, leaves a pause and repeats nothing that is in the air', () => {
+let clock: SteppedClock;
+let conversation: Conversation;
+
+beforeEach(() => {
   freshFramework();
-  const clock = new SteppedClock(1_000_000);
+  clock = new SteppedClock(1_000_000);
   host.clock = clock;
   vi.spyOn(host, 'random').mockReturnValue(0);
-  const conversation = new Conversation();
-  const [anna, neighbour, stranger] = [at(0), at(300), at(900)];
-  const remarks = ['SUNSET', 'SPOONS'];
+  conversation = new Conversation();
+});
 
+test('small talk lets neighbours finish, leaves a pause in its room and repeats nothing that is in the air', () => {
+  const [anna, neighbour, stranger] = [at(0), at(300), at(900)];
   expect(conversation.chooseRemark(anna, remarks)).toBe('SUNSET');
   conversation.begin(anna, 'SUNSET');
   expect(conversation.chooseRemark(stranger, remarks)).toBeUndefined();
+  expect(conversation.chooseRemark(at(2048, RoomType.BBQ), remarks)).toBe('SPOONS');
   clock.advance(3000);
   expect(conversation.chooseRemark(neighbour, remarks)).toBeUndefined();
   expect(conversation.chooseRemark(stranger, ['SUNSET'])).toBeUndefined();
@@ -26,4 +33,17 @@ test('small talk lets neighbours finish, leaves a pause and repeats nothing that
   clock.advance(3000);
   conversation.end(anna);
   expect(conversation.chooseRemark(neighbour, remarks)).toBe('SUNSET');
+});
+
+test('who leaves gets a word in between those who chat; they wait until it is over', () => {
+  const [cook, guest, friend] = [at(0), at(50), at(900)];
+  expect(conversation.chooseRemark(cook, remarks)).toBe('SUNSET');
+  conversation.begin(cook, 'SUNSET');
+  clock.advance(2000);
+  expect(conversation.chooseRemark(guest, ['GOODBYE'], true)).toBe('GOODBYE');
+  expect(conversation.chooseRemark(friend, ['THANKS'], true)).toBeUndefined();
+  clock.advance(2000);
+  expect(conversation.chooseRemark(friend, remarks)).toBeUndefined();
+  clock.advance(1000);
+  expect(conversation.chooseRemark(friend, ['THANKS'], true)).toBe('THANKS');
 });

@@ -1,19 +1,26 @@
 import type { Point } from '@engine/geometry';
 import { host } from '@engine/host';
+import type { RoomType } from '@/game/common/vocabulary';
 
 interface Speaker {
   readonly node: { toWorld(): Point };
+  readonly gameMapType: RoomType;
 }
 
 /** World units within which people let each other finish. */
 const EARSHOT = 600;
-/** Milliseconds of quiet between two remarks, wherever they are made. */
+/** Milliseconds of quiet between two remarks in a room. */
 const QUIET = 3000;
 
-/** Who is saying what. Small talk waits for its turn and repeats nothing that is in the air; what has to be said is said. */
+/**
+ * Who is saying what. Small talk waits for its turn; a parting word waits for other parting words only, since its speaker is soon gone.
+ * Neither repeats what is in the air. What has to be said is said.
+ */
 export class Conversation {
   private readonly lines = new Map<Speaker, string>();
-  private quietUntil = 0;
+  /** When the last remark, and the last parting word among them, was made in a room. */
+  private readonly remarks = new Map<RoomType, number>();
+  private readonly farewells = new Map<RoomType, number>();
 
   begin(speaker: Speaker, textKey: string) {
     this.lines.set(speaker, textKey);
@@ -24,13 +31,17 @@ export class Conversation {
   }
 
   /** One of the remarks, all equally likely; undefined while the speaker had better listen. */
-  chooseRemark(speaker: Speaker, textKeys: readonly string[]): string | undefined {
+  chooseRemark(speaker: Speaker, textKeys: readonly string[], isFarewell = false): string | undefined {
+    const room = speaker.gameMapType;
     const now = host.clock.now();
-    if (now < this.quietUntil || this.hearsSomebody(speaker)) return undefined;
+    const last = (isFarewell ? this.farewells : this.remarks).get(room) ?? Number.NEGATIVE_INFINITY;
+    if (now - last < QUIET || (!isFarewell && this.hearsSomebody(speaker))) return undefined;
     const spoken = new Set(this.lines.values());
     const fresh = textKeys.filter((textKey) => !spoken.has(textKey));
     const remark = fresh[Zorv.Utility.getRandomInt(0, fresh.length - 1)];
-    if (remark) this.quietUntil = now + QUIET;
+    if (!remark) return undefined;
+    this.remarks.set(room, now);
+    if (isFarewell) this.farewells.set(room, now);
     return remark;
   }
 
