@@ -12,6 +12,7 @@ import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { AIComponent } from '@/world/diners/ai-component';
 import { DinerStateType } from '@/world/diners/diner-states';
 import type { DiningTable } from '@/world/furniture/dining-table';
+import { PathfindingManager } from '@/world/map/pathfinding-manager';
 import { OrderState } from '@/world/orders/order';
 import { SeatState } from '@/world/orders/seat';
 import { StaffCookingState } from '@/world/staff/staff-states';
@@ -24,6 +25,7 @@ type Restaurant = Awaited<ReturnType<typeof openRestaurant>>;
 
 const TABLE = FurnitureId.DINING_TABLE_BEGIN;
 const PRICE = 40;
+const SPECIAL_GUEST = 8;
 const ONLY_A_CHEF = [[1001, 1]] as const;
 
 const told = [
@@ -170,6 +172,31 @@ test('who runs away takes the dish off the counter, and says so on the way', asy
   expect([restaurant.orders.length, restaurant.platesOnCounter.length]).toEqual([0, 0]);
   expect(seatsOf(restaurant).every((seat) => seat.isEmpty())).toBe(true);
   expect([diner.node.state, diner.bubble]).toEqual([DinerStateType.Leave, expect.anything()]);
+});
+
+test('a special guest who is frightened on its last steps leaves, and nobody is thrown onto its chair', async () => {
+  const restaurant = await openRestaurant({ diners: [20, SPECIAL_GUEST] });
+  restaurant.isDoorOpen = false;
+  const special = await restaurant.invite(SPECIAL_GUEST);
+  await restaurant.until(() => seatsOf(restaurant)[0]!.actor);
+  const seat = seatsOf(restaurant)[0]!;
+  const chair = GameSystem.get(PathfindingManager).gridToWorld(RoomType.KITCHEN, seat.position.x, seat.position.y);
+  await restaurant.until(() => Math.hypot(special.node.x - chair.x, special.node.y - chair.y) < 20);
+  special.node.get(AIComponent)!.flee('KEY_TALK_EAT_1');
+
+  const next = await restaurant.invite();
+  await restaurant.until(() => seat.actor === next);
+  await game.run(1);
+  expect([next.isMoving, seat.isSitdown()]).toEqual([true, false]);
+  await restaurant.until(() => !special.alive);
+});
+
+test('special guests of a room that nobody sees go home in time', async () => {
+  const restaurant = await openRestaurant({ diners: [SPECIAL_GUEST] });
+  restaurant.isDoorOpen = false;
+  Zorv.eventManager.emit(EventType.CLOUDS_OPEN, RoomType.BBQ);
+  const special = await restaurant.invite(SPECIAL_GUEST);
+  await restaurant.until(() => !special.alive);
 });
 
 test('a better table keeps its guests and their dishes', async () => {

@@ -138,7 +138,7 @@ export class AIComponent extends DinerComponentBase {
   private enterWaitingOrder() {
     const seat = this.seat!;
     this.owner.pathfinding(seat.position, () => {
-      seat.sitdown();
+      seat.sitdown(this.owner);
       this.owner.playIdleSitAnimation(seat.direction);
     });
   }
@@ -251,6 +251,7 @@ export class AIComponent extends DinerComponentBase {
   private enterLeave() {
     const { owner } = this;
     this.order = null;
+    owner.abandonWalk();
     owner.playSkillAnimation(() => {
       const exit = EXITS[Zorv.Utility.getRandomInt(0, EXITS.length - 1)]!;
       owner.pathfinding(exit, () => this.node.destroy());

@@ -1,4 +1,5 @@
-import type { Skeleton } from '@engine/skeleton';
+import { scheduler } from '@engine/scheduler';
+import { Skeleton } from '@engine/skeleton';
 import { I18n } from '@/game/common/i18n';
 import { DinerType, EventType, type RoomType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -98,10 +99,15 @@ export class Diner extends Actor {
     this.setAnimation(`idle_sit_${direction}`, true);
   }
 
-  /** Special guests have a way of their own to say goodbye. */
+  /** Special guests have a way of their own to say goodbye. It takes its time also where nobody sees it. */
   playSkillAnimation(onDone: () => void) {
-    if (this.isAdvanced) this.setAnimation('special', false, onDone);
-    else onDone();
+    if (!this.isAdvanced) {
+      onDone();
+      return;
+    }
+    this.setAnimation('special', false);
+    const { seconds = 0 } = this.renderer.find('Skin')?.get(Skeleton)?.data?.motions.special ?? {};
+    scheduler.after(seconds, onDone, this);
   }
 
   talkQueueUpTimeout() {
@@ -131,6 +137,6 @@ export class Diner extends Actor {
   }
 
   private talkSometimes(textKeys: readonly string[]) {
-    if (Zorv.Utility.getRandomBoolean()) this.remark(textKeys);
+    if (Zorv.Utility.getRandomBoolean()) this.remark(textKeys, true);
   }
 }

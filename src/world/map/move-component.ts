@@ -34,14 +34,19 @@ export class MoveComponent extends Component {
 
   /** Ends the walk where it is, as if it had arrived. */
   stopMoving() {
+    const { onArrived } = this;
+    this.halt();
+    onArrived?.();
+  }
+
+  /** Ends the walk where it is; its callback never runs. */
+  halt() {
     if (!this.moving) return;
     this.node.scale = 1;
     this.moving = false;
     this.waypoints = [];
     this.target = undefined;
-    const onArrived = this.onArrived;
     this.onArrived = undefined;
-    onArrived?.();
   }
 
   /** Who stands is spared the next frames. */

@@ -89,11 +89,14 @@ describe('seats', () => {
 
   test('put a guest who stands up back to where it came from', () => {
     const [seat] = addTable(KITCHEN, TABLE, 1);
-    const { node } = guestAt(seat!);
+    const actor = guestAt(seat!);
+    const { node } = actor;
     const layer = node.parent;
     node.position = { x: 7, y: 8 };
     node.scaleX = -1;
-    seat!.sitdown();
+    seat!.sitdown(guest());
+    expect(node.parent).toBe(layer);
+    seat!.sitdown(actor);
     expect([node.parent === layer, node.position, node.scaleX]).toEqual([false, { x: 0, y: 0 }, 1]);
     seat!.dirty();
     expect([node.parent, node.position, seat!.state]).toEqual([layer, { x: 7, y: 8 }, SeatState.Dirty]);

@@ -72,9 +72,10 @@ export class Seat {
     this._actor = actor;
   }
 
-  sitdown() {
-    const node = this._actor?.node;
-    if (!node?.parent) return;
+  /** Only whom the seat was given to can sit there. */
+  sitdown(actor: Actor) {
+    const { node } = actor;
+    if (actor !== this._actor || !node.parent) return;
     this.origin = { parent: node.parent, position: node.position };
     this.marker.add(node);
     node.scale = 1;

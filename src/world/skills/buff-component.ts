@@ -24,8 +24,12 @@ export class BuffComponent extends GameObject {
     return [{ eventType: EventType.APPLY_BUFF, callback: this.onEventApplyBuff }];
   }
 
-  /** Takes what is in effect already. */
   override start() {
+    this.takeRunning();
+  }
+
+  /** Takes what is in effect already. */
+  takeRunning() {
     for (const skill of GameSystem.get(SkillModel).getSkills()) {
       for (const buff of skill.buffs) this.onEventApplyBuff(buff);
     }
@@ -43,7 +47,13 @@ export class BuffComponent extends GameObject {
 
   override onDestroy() {
     super.onDestroy();
+    this.clear();
+  }
+
+  /** Ends all of them. */
+  clear() {
     for (const buff of this.buffs) buff.remove();
+    this.buffs = [];
   }
 
   /** A buff that is held already starts its time anew. */

@@ -28,12 +28,19 @@ export class SkillCastBase {
 }
 
 export class SkillCastInstant extends SkillCastBase {
+  private hasApplied = false;
+
   constructor(type: SkillCastType, skill: Skill) {
     super(type, skill);
-    skill.apply();
+    this.cast();
   }
 
-  override cast() {}
+  /** Its owner has to be there first: it may be the one to gain from it. */
+  override cast() {
+    if (this.hasApplied || !this.skill.owner.running) return;
+    this.hasApplied = true;
+    this.skill.apply();
+  }
 }
 
 export class SkillCastCookingOrPreparing extends SkillCastBase {

@@ -3,7 +3,7 @@ import { GameObject } from '@/framework/world/game-object';
 import { EventType } from '@/game/common/vocabulary';
 import type { SkillData } from '@/models/skills/skill-data';
 import { Skill } from './skill';
-import type { SkillCastType } from './skill-cast';
+import { SkillCastType } from './skill-cast';
 
 /** The skills of one character. */
 export class SkillComponent extends GameObject {
@@ -11,6 +11,11 @@ export class SkillComponent extends GameObject {
 
   override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.APPLY_SKILL, callback: this.onEventApplySkill }];
+  }
+
+  /** What works at once was given before the character was there. */
+  override start() {
+    this.onEventApplySkill(null, SkillCastType.Instant);
   }
 
   override onDestroy() {

@@ -18,7 +18,7 @@ import { SkillCastType } from './skill-cast';
 import { SkillComponent } from './skill-component';
 
 const [FASTER_STAFF, SLOWER_OWNERS, MORE_DINERS] = [1, 2, 3];
-const COOKING_SKILL = 10;
+const [COOKING_SKILL, LASTING_SKILL] = [10, 11];
 
 beforeEach(async () => {
   freshGame();
@@ -36,13 +36,17 @@ beforeEach(async () => {
     ]),
     Skill: new JsonFile([
       { ID: COOKING_SKILL, CastType: SkillCastType.Cooking, triggerPercent: 50, CoolDown: 10, CastEffect1: '' },
+      { ID: LASTING_SKILL, CastType: SkillCastType.Instant, triggerPercent: 100, CoolDown: 0, CastEffect1: '' },
     ]),
-    SkillLevel: new JsonFile([{ Id: 1, SkillId: COOKING_SKILL, Level: 1, Buffs: [FASTER_STAFF] }]),
+    SkillLevel: new JsonFile([
+      { Id: 1, SkillId: COOKING_SKILL, Level: 1, Buffs: [FASTER_STAFF] },
+      { Id: 2, SkillId: LASTING_SKILL, Level: 1, Buffs: [SLOWER_OWNERS] },
+    ]),
   });
   await Configs.initialize();
 });
 
-function holder(type?: ActorType, ownBuff?: number) {
+function holder(type?: ActorType, ownBuff?: number, teach?: (skills: SkillComponent) => void) {
   const node = new Node();
   const stats = node.attach(StatsComponent);
   for (const stat of [StatType.MoveSpeed, StatType.SpawnSpeed]) stats.addStat(stat, 100);
@@ -51,6 +55,7 @@ function holder(type?: ActorType, ownBuff?: number) {
     actor.isBuffExist = (id) => id === ownBuff;
   }
   node.attach(BuffComponent);
+  teach?.(node.attach(SkillComponent));
   game.stage.add(node);
   const values = () => [StatType.MoveSpeed, StatType.SpawnSpeed].map((stat) => stats.getStatValue(stat));
   return { node, values };
@@ -88,6 +93,17 @@ test('a buff reaches those it is for, until its time is over', () => {
     [100, 96],
     [100, 100],
   ]);
+});
+
+test('what works at once also reaches its owner, who is given it before he is there', () => {
+  const { node, values } = holder(ActorType.Staff, SLOWER_OWNERS, (skills) => {
+    skills.addSkill(LASTING_SKILL, new SkillData(LASTING_SKILL));
+  });
+  const applied = vi.fn();
+  Zorv.eventManager.on(EventType.APPLY_BUFF, applied);
+  game.step();
+  node.get(SkillComponent)!.cast(StaffCookingState.Idle);
+  expect([values(), applied.mock.calls.length]).toEqual([[100, 96], 1]);
 });
 
 test('a skill fires by chance at the right moment, and then cools down', () => {

@@ -4,12 +4,14 @@ import { expect, test, vi } from 'vitest';
 import { EventType, FuncId, FurnitureId, RoomType } from '@/game/common/vocabulary';
 import { DishData } from '@/models/dishes/dish-data';
 import { FuncModel } from '@/models/functions/func-model';
+import { SkillBuffData } from '@/models/skills/skill-buff-data';
 import { StatType } from '@/models/skills/stat-type';
 import { StaffData } from '@/models/staff/staff-data';
 import type { Actor } from '@/world/actors/actor';
 import { OrderState, StaffType } from '@/world/orders/order';
 import type { Seat } from '@/world/orders/seat';
 import { StatModifier, StatModType } from '@/world/stats/stat';
+import { StatsComponent } from '@/world/stats/stats-component';
 import { openRestaurant } from '../../../test/fixtures/restaurant';
 import { CookingComponent } from './cooking-component';
 import { ServingState, StaffCookingState, StaffTakingOrderState } from './staff-states';
@@ -76,6 +78,24 @@ test('who has been trained works faster at once, and keeps what others add', asy
   staffData.setBaseStatValue(StatType.CookTime, value + 100 + value);
   Zorv.eventManager.emit(EventType.UPDATE_STAFFS);
   expect(cooking.getStatValue(StatType.CookTime)).toBeCloseTo(before / 2);
+});
+
+const FASTER_WALK = 187;
+const speedOf = (staff: Actor) => staff.node.get(StatsComponent)!.getStatValue(StatType.MoveSpeed);
+const glowsOf = (staff: Actor) => Zorv.Utility.findNodeByName(staff.node, 'BuffEffect');
+
+test('a successor brings buffs of its own, and neither those nor the glow of the former one', async () => {
+  const { staff } = await open([1003, 3]);
+  const [waiter] = staff;
+  const plain = speedOf(waiter!);
+  const apply = () => Zorv.eventManager.emit(EventType.APPLY_BUFF, new SkillBuffData(FASTER_WALK));
+  apply();
+  expect([speedOf(waiter!) / plain, glowsOf(waiter!)]).toEqual([1.2, expect.anything()]);
+  const { staffData } = waiter!;
+  Zorv.eventManager.emit(EventType.REPLACE_STAFF, staffData, staffData);
+  expect([speedOf(waiter!), glowsOf(waiter!)]).toEqual([plain, null]);
+  apply();
+  expect(speedOf(waiter!) / plain).toBe(1.2);
 });
 
 test('nobody chatters without a pause', async () => {

@@ -7,6 +7,7 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { Actor, ActorType } from '@/world/actors/actor';
 import type { StaffActor } from '@/world/actors/actor-manager';
 import { dress } from '@/world/actors/dress';
+import { BuffComponent } from '@/world/skills/buff-component';
 import { SkillComponent } from '@/world/skills/skill-component';
 import type { StatModifier } from '@/world/stats/stat';
 import { StatsComponent } from '@/world/stats/stats-component';
@@ -30,7 +31,6 @@ export class Staff extends Actor implements StaffActor {
     return this._staffData;
   }
 
-  /** Also when somebody else takes over, who then goes on where this one was. */
   override oInitalize(data: StaffData) {
     this._staffData = data;
     this.objectId = data.objectId;
@@ -142,8 +142,13 @@ export class Staff extends Actor implements StaffActor {
 
   // Events
 
+  /** The successor goes on where the former one was, but brings buffs of its own. */
   private onReplaceStaff(former: StaffData, successor: StaffData) {
-    if (former.objectId === this.staffData.objectId) this.oInitalize(successor);
+    if (former.objectId !== this.staffData.objectId) return;
+    const buffs = this.node.get(BuffComponent);
+    buffs?.clear();
+    this.oInitalize(successor);
+    buffs?.takeRunning();
   }
 
   private onChangeSkin({ id }: StaffData) {

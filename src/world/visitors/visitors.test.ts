@@ -104,6 +104,18 @@ test('guests run from the skunk', async () => {
   expect(diner.node.state).toBe(DinerStateType.Leave);
 });
 
+test('who enters right beside the skunk runs, too', async () => {
+  const skunk = await letIn(SKUNK);
+  const { createDiner } = ActorManager.prototype;
+  vi.spyOn(ActorManager.prototype, 'createDiner').mockImplementation(async function (this: ActorManager, ...who) {
+    const diner = await createDiner.apply(this, who);
+    diner!.node.position = skunk.node.position;
+    return diner;
+  });
+  const diner = await restaurant.invite();
+  expect(diner.node.state).toBe(DinerStateType.Leave);
+});
+
 test('the frog waits at its last stop; a video counts even if the frog is gone by its end', async () => {
   const prompt = vi.spyOn(PromptUtil, 'showAdResNotEnough').mockImplementation(() => {});
   const ask = rewards();
