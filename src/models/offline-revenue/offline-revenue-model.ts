@@ -27,6 +27,11 @@ export class OfflineRevenueModel extends ModelBase {
     Zorv.timerManager.scheduleOnce(this.showBubble, SECONDS_UNTIL_BUBBLE, this);
   }
 
+  /** Whether the player was away long enough to be called. */
+  get isWorthACall() {
+    return this.offlineTime >= GameConfigUtil.offlineMoneyTime;
+  }
+
   updateBubble(isShown: boolean) {
     this.emit(EventType.OFFLINE_REVENUE_BUBBLE_UPDATE, isShown);
   }
@@ -39,6 +44,6 @@ export class OfflineRevenueModel extends ModelBase {
   };
 
   private showBubble() {
-    this.updateBubble(this.offlineTime >= GameConfigUtil.offlineMoneyTime);
+    this.updateBubble(this.isWorthACall);
   }
 }

@@ -10,7 +10,8 @@ export abstract class DoorFurniture extends Furniture {
   protected abstract readonly window: UIName;
   /** How far its bubble is from where others have theirs. */
   protected readonly bubbleOffset: Readonly<Point> = { x: 0, y: 0 };
-  private isBubbleWanted = false;
+  /** With its bubble. */
+  protected isCalling = false;
 
   /** What a tap does. */
   protected abstract open(): void;
@@ -34,8 +35,8 @@ export abstract class DoorFurniture extends Furniture {
 
   /** Nothing calls the player to a window that the game does not have. */
   protected wantBubble(isWanted: boolean) {
-    if (isWanted === this.isBubbleWanted || !Zorv.uiManager.has(this.window)) return;
-    this.isBubbleWanted = isWanted;
+    if (isWanted === this.isCalling || !Zorv.uiManager.has(this.window)) return;
+    this.isCalling = isWanted;
     if (!isWanted) this.removeBubble();
     else if (!this.bubble) this.emoji(this.icon, BubbleActionType.Shake);
   }

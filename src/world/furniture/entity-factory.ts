@@ -12,6 +12,7 @@ import { KitchenCar } from './kitchen-car';
 import { MainStove } from './main-stove';
 import { Parcel } from './parcel';
 import { TipJar } from './tip-jar';
+import { WishPool } from './wish-pool';
 import { Workspace } from './workspace';
 
 /** Tables also take their seat and work points. */
@@ -30,6 +31,7 @@ const CLASSES: readonly [first: FurnitureId, last: FurnitureId, type: FurnitureC
   [FurnitureId.DINING_TABLE_BEGIN, FurnitureId.DINING_TABLE_END, DiningTable],
   [FurnitureId.MAIN_STOVE, FurnitureId.MAIN_STOVE, MainStove],
   [FurnitureId.TIP_JAR, FurnitureId.TIP_JAR, TipJar],
+  [FurnitureId.WISH_POOL, FurnitureId.WISH_POOL, WishPool],
   [FurnitureId.GAME_CONSOLE, FurnitureId.GAME_CONSOLE, GameConsole],
   [FurnitureId.BBQ_MAIN_TABLE, FurnitureId.BBQ_MAIN_TABLE, BBQMainTable],
   [FurnitureId.BARBECUE_TABLE_BEGIN, FurnitureId.BARBECUE_TABLE_END, BarbecueTable],

@@ -10,6 +10,7 @@ import { EventType, FuncId, FurnitureId, GuideStepId, ItemId, RoomType, UIName }
 import type { DishData } from '@/models/dishes/dish-data';
 import { FuncModel } from '@/models/functions/func-model';
 import { GuideModel } from '@/models/guide/guide-model';
+import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { Actor } from '@/world/actors/actor';
@@ -23,6 +24,7 @@ import type { FurnitureClass } from './entity-factory';
 import { GameConsole } from './game-console';
 import { KitchenCar } from './kitchen-car';
 import { TipJar } from './tip-jar';
+import { WishPool } from './wish-pool';
 import { Workspace } from './workspace';
 
 const { KITCHEN, BBQ } = RoomType;
@@ -168,6 +170,43 @@ describe('things that open a feature', () => {
     expect(shown).toEqual([[UIName.OFFLINE_REVENUE], [UIName.OFFLINE_REVENUE]]);
     emit(EventType.OFFLINE_REVENUE_BUBBLE_UPDATE, false);
     expect(jar.bubble).toBeNull();
+  });
+
+  test('a tip jar that is there only after the news of its coins asks all the same', async () => {
+    open.add(FuncId.LUCKY_CAT);
+    GameSystem.get(OfflineRevenueModel).update(900, 7200);
+    const jar = build<TipJar>(TipJar, FurnitureId.TIP_JAR, node(<node />));
+    await game.run(0.5);
+    expect(jar.bubble).not.toBeNull();
+  });
+
+  test('ideas jump in the wishing pool, and its bubble calls, while there is something to collect', async () => {
+    const water = () => (
+      <node width={190} height={90}>
+        <node name="Effect2">
+          <Skeleton data={new SkeletonData({ motions: { you: { seconds: 1 }, man: { seconds: 1 } } })} />
+          <SafeSpine />
+        </node>
+      </node>
+    );
+    const pool = build<WishPool>(WishPool, FurnitureId.WISH_POOL, node(water()));
+    const ideas = () => pool.node.find('Effect2')!.get(Skeleton)!.motion;
+    tapOn(pool.node);
+    expect([ideas(), shown]).toEqual(['you', []]);
+
+    open.add(FuncId.INSPIRATION);
+    emit(EventType.INSPIRATION_BUBBLE, true);
+    await game.run(0.5);
+    expect([ideas(), pool.bubble!.y]).toEqual(['man', 400]);
+    tapOn(pool.node);
+    tapOn(pool.bubble!);
+    expect(shown).toEqual([[UIName.DISH_INSPIRATION], [UIName.DISH_INSPIRATION]]);
+    const better = node(water());
+    game.scene.find('Canvas/GameMapLayer')!.add(better);
+    pool.changeSkin(better);
+    expect(ideas()).toBe('man');
+    emit(EventType.INSPIRATION_BUBBLE, false);
+    expect([ideas(), pool.bubble]).toEqual(['you', null]);
   });
 
   test('the toy machine waits for coins, and for the end of the tutorial', async () => {

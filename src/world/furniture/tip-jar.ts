@@ -4,6 +4,7 @@ import { playClick } from '@/framework/ui/play-click';
 import type { NotificationInterest } from '@/framework/world/entity';
 import { EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
+import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
 import { DoorFurniture } from './door-furniture';
 import type { Furniture } from './furniture';
 
@@ -16,6 +17,8 @@ export class TipJar extends DoorFurniture {
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
     super(...piece);
     this.leaveTapsToBody();
+    // The news of this may have come before the yard was there.
+    this.onRevenueUpdate(GameSystem.get(OfflineRevenueModel).isWorthACall);
   }
 
   override listNotificationInterests(): NotificationInterest[] {
