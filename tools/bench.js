@@ -82,7 +82,7 @@ async function prepareBusyPlayer() {
     // Past the prologue.
     turn.player.level = 2;
   });
-  game.players.save();
+  game.players.close();
 }
 
 async function measureHidden() {

@@ -24,8 +24,8 @@ const Body = ({ drawing, signAt }: { drawing: Drawing; signAt?: number }) => (
     <Piece {...drawing} />
     {signAt !== undefined && (
       <node name="Unlock" y={signAt}>
-        <node name="LbLevel" width={164} height={52}>
-          <Label size={30} color="#5f3a1e" align="center" />
+        <node name="LbLevel" width={244} height={84}>
+          <Label size={38} color="#5f3a1e" align="center" />
         </node>
       </node>
     )}
@@ -49,7 +49,7 @@ const GrillTable = ({ level }: { level: number }) => {
       {behind.map(({ seat, x, y }) => (
         <node name={`Seat${seat}`} x={x} y={y} />
       ))}
-      <Body drawing={level ? grillTable(level) : plot(840, -70, 190)} signAt={level ? undefined : 12} />
+      <Body drawing={level ? grillTable(level) : plot(840, -70, 190)} signAt={level ? undefined : 32} />
       {places.map(({ seat, food }) => (
         <Food seat={seat} {...food} />
       ))}
@@ -74,7 +74,7 @@ const SideTable = ({ level }: { level: number }) => (
     {level > 0 && <Piece {...seats(level)} />}
     <node name="Seat1" x={-52} y={58} />
     <node name="Seat3" x={52} y={58} />
-    <Body drawing={level ? sideTable(level) : plot(300, -70, 30)} signAt={level ? undefined : 92} />
+    <Body drawing={level ? sideTable(level) : plot(300, -70, 30)} signAt={level ? undefined : 112} />
     <Food seat={1} x={-50} y={92} />
     <Food seat={3} x={50} y={92} />
     <Food seat={0} x={-62} y={66} />
@@ -88,7 +88,7 @@ const SideTable = ({ level }: { level: number }) => (
 
 const Stage = ({ level }: { level: number }) => (
   <node width={760} height={560} anchorY={0.4}>
-    <Body drawing={level ? stage(level) : plot(760, -40, 240)} signAt={level ? undefined : -32} />
+    <Body drawing={level ? stage(level) : plot(760, -40, 240)} signAt={level ? undefined : -8} />
     <Effect name="UnlockEffect" y={60} />
   </node>
 );

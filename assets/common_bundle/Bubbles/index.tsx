@@ -38,9 +38,9 @@ const rings = (paper: typeof small) => {
     </node>,
   ];
 };
-const Text = ({ y, width, height }: { y: number; width: number; height: number }) => (
-  <node name="Text" y={y} width={width} height={height}>
-    <Label size={28} color={letters} align="center" />
+const Text = ({ size = 28, ...box }: { y: number; width: number; height: number; size?: number }) => (
+  <node name="Text" {...box}>
+    <Label size={size} color={letters} align="center" />
   </node>
 );
 const Countdown = ({ y, width = 130 }: { y: number; width?: number }) => (
@@ -58,14 +58,14 @@ const bars = (y: number) => [
   </node>,
 ];
 
-/** Sizes of speech, from a word to two lines; longer texts get smaller letters. */
+/** Sizes of speech, from a word to two lines of ten ideographs; longer texts get smaller letters. */
 const papers = [
-  [100, 38],
-  [160, 38],
-  [220, 38],
-  [190, 74],
-  [260, 74],
-  [310, 74],
+  [110, 48],
+  [200, 48],
+  [290, 48],
+  [240, 94],
+  [310, 94],
+  [384, 94],
 ] as const;
 const Speech = papers.map(([width, height], index) => (
   <node name={`Paper${index}`} y={28 + height / 2} width={width} height={height} active={index === 0}>
@@ -104,7 +104,7 @@ export default {
       <SpeechPaper label={ref('Text', Label)} papers={papers.map((_, index) => ref(`Paper${index}`))} />
       {Speech}
       <PaperTip />
-      <Text y={47} width={100} height={38} />
+      <Text y={52} width={110} height={48} size={38} />
     </node>,
   ),
   ProgressBubble: new Prefab(

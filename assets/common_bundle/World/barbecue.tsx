@@ -29,7 +29,7 @@ export function plot(width: number, top: number, bottom: number): Drawing {
   const [left, right] = [-width / 2, width / 2];
   const peg = (x: number, y: number) => shadow(x, y, 34, 12) + post(x, y + 2, 34, 12, tones.wood);
   return {
-    box: [left - 30, top - 150, width + 60, bottom - top + 180],
+    box: [left - 30, top - 190, width + 60, bottom - top + 220],
     art:
       block(left, top, width, bottom - top, 40, tones.soil[0], 0.35) +
       `<g stroke-dasharray="26 18">${line(`M${left + 30} ${top + 22}H${right - 30}M${left + 30} ${bottom - 22}H${right - 30}`, tones.soil[0], 6, 0.5)}</g>` +
@@ -54,14 +54,14 @@ export function plot(width: number, top: number, bottom: number): Drawing {
   };
 }
 
-/** Its board is 190 wide, the middle 84 above its foot. */
+/** The paper on its board is 256 wide and 92 high, its middle 108 above the foot. */
 const sign = (y: number) =>
-  shadow(0, y, 120, 26) +
-  post(-52, y + 2, 60, 12, tones.wood) +
-  post(52, y + 2, 60, 12, tones.wood) +
-  block(-98, y - 124, 196, 82, 18, tones.wood[2]) +
-  block(-98, y - 128, 196, 80, 18, tones.wood[1]) +
-  block(-86, y - 118, 172, 60, 12, tones.cream[0]);
+  shadow(0, y, 180, 26) +
+  post(-84, y + 2, 60, 14, tones.wood) +
+  post(84, y + 2, 60, 14, tones.wood) +
+  block(-140, y - 160, 280, 112, 20, tones.wood[2]) +
+  block(-140, y - 164, 280, 110, 20, tones.wood[1]) +
+  block(-128, y - 154, 256, 92, 14, tones.cream[0]);
 
 /** Places at the long table: diners sit around three sides of it, the cook stands in the middle. */
 export const longSeats = [

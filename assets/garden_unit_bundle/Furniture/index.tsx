@@ -18,21 +18,21 @@ import { levels, still } from '../../common_bundle/World/piece';
 
 /** Says when the vase can be bought: a level with a lock, or a hint. */
 const LockedTip = () => (
-  <node name="LockedTip" y={196}>
+  <node name="LockedTip" y={212}>
     <Piece
-      box={[-100, -34, 200, 70]}
-      art={block(-96, -26, 192, 58, 26, '#5a2f0f', 0.25) + block(-96, -32, 192, 58, 26, tones.cream[0])}
+      box={[-100, -48, 200, 100]}
+      art={block(-94, -40, 188, 88, 24, '#5a2f0f', 0.25) + block(-94, -46, 188, 88, 24, tones.cream[0])}
     />
-    <node name="LockedIcon" x={-62} width={44} height={44}>
-      <Sprite picture={emoji('locked')} />
-    </node>
     <node name="LockedLayout">
-      <node name="Level" x={22} width={116} height={44}>
-        <Label size={26} color="#5f3a1e" align="center" />
+      <node name="Level" y={2} width={172} height={80}>
+        <Label size={34} color="#5f3a1e" align="center" />
       </node>
-      <node name="Tip" y={-52} width={240} height={36}>
+      <node name="Tip" y={-68} width={240} height={36}>
         <Label size={22} color="#5f3a1e" align="center" />
       </node>
+    </node>
+    <node name="LockedIcon" x={-80} y={44} width={50} height={50}>
+      <Sprite picture={emoji('locked')} />
     </node>
   </node>
 );

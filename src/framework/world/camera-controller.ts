@@ -3,10 +3,12 @@ import { Component } from '@engine/component';
 import type { Point, Size } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import type { NodeTouch } from '@engine/touch';
+import { ease, stopTweens, tween } from '@engine/tween';
 import { viewport } from '@engine/viewport';
 
 /** A glide slower than this, in world units a frame, ends. */
 const SLOWEST_GLIDE = 0.1;
+const RETURN_SECONDS = 0.6;
 /** What a resting finger leaves of the glide each frame. */
 const RESTING_BRAKE = 0.6;
 /** A finger that went this far scrolls and no longer taps. */
@@ -101,15 +103,29 @@ export class CameraController extends Component {
 
   /** The whole map in the default view. */
   reset(): void {
+    this.stopReturn();
     this.camera.node.position = this.mapCenter;
     this.camera.halfHeight = this.defaultZoom;
   }
 
+  /** The same, but not at once. A finger or the next move ends it. */
+  returnToMiddle(): void {
+    const { camera, defaultZoom } = this;
+    tween(camera.node).to(RETURN_SECONDS, this.mapCenter, ease.sineInOut);
+    tween(camera).to(RETURN_SECONDS, { halfHeight: defaultZoom }, ease.sineInOut);
+  }
+
   /** As near to the world point as the map's edges let it. */
   moveTo(world: Readonly<Point>, resetZoom = false): void {
+    this.stopReturn();
     if (resetZoom) this.camera.halfHeight = this.defaultZoom;
     this.camera.node.position = this.node.parent?.toLocal(world) ?? world;
     this.clampPosition();
+  }
+
+  private stopReturn(): void {
+    stopTweens(this.camera.node);
+    stopTweens(this.camera);
   }
 
   private get aspect(): number {
@@ -117,6 +133,7 @@ export class CameraController extends Component {
   }
 
   private onTouchChange({ fingers }: NodeTouch): void {
+    this.stopReturn();
     this.fingersDown = fingers.length;
   }
 
@@ -128,6 +145,7 @@ export class CameraController extends Component {
 
   private onWheel({ finger, scroll }: NodeTouch): void {
     if (scroll === 0) return;
+    this.stopReturn();
     const factor = scroll < 0 ? 1 + this.scrollSpeed : 1 - this.scrollSpeed;
     this.zoomAt(finger.point, this.camera.halfHeight * factor);
   }

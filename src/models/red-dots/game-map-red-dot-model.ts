@@ -93,7 +93,9 @@ export class GameMapRedDotModel extends ModelBase {
     const dots = RedDotManager.getInstance();
     const kitchen = this.mayShow(RoomType.KITCHEN) && hasPurchase(RoomType.KITCHEN);
     const barbecue = this.isOpen(FuncId.BBQ) && this.mayShow(RoomType.BBQ) && this.isBarbecueWaiting();
-    const garden = this.isOpen(FuncId.GARDEN) && this.mayShow(RoomType.GARDEN) && this.isGardenWaiting();
+    // Nothing calls the player to a garden in which nobody can plant.
+    const isGardenOpen = this.isOpen(FuncId.GARDEN) && Zorv.uiManager.has(UIName.GARDEN_PLANT);
+    const garden = isGardenOpen && this.mayShow(RoomType.GARDEN) && this.isGardenWaiting();
     dots.setStatus(RedDotNames.GAME_MAP_DININGCAR, kitchen);
     dots.setStatus(RedDotNames.GAME_MAP_BBQ, barbecue);
     dots.setStatus(RedDotNames.GAME_MAP_GARDEN, garden);

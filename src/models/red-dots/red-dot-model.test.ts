@@ -54,12 +54,16 @@ test('other rooms call the player, but not soon after a visit', async () => {
   Object.assign(game.player, { level: 9, mainTask: { id: 100, progress: 0, status: 0 } });
   await logIn({ server: game.server });
   const dots = () => [GAME_MAP_DININGCAR, GAME_MAP_BBQ, GAME_MAP_GARDEN].map(redDot);
+  let canPlant = false;
+  Object.assign(Zorv, { uiManager: { has: () => canPlant } });
   const enter = (room: RoomType) => Zorv.eventManager.emit(EventType.CLOUDS_OPEN, room);
   const away = (seconds: number) => GameSystem.get(GameMapRedDotModel).onUpdate(seconds);
   await pass(0.6);
+  expect(dots()).toEqual([false, true, false]);
+  canPlant = true;
+  for (let times = 0; times < 2; times++) enter(RoomType.KITCHEN);
   expect(dots()).toEqual([false, true, true]);
 
-  enter(RoomType.KITCHEN);
   away(1e6);
   enter(RoomType.GARDEN);
   expect(dots()).toEqual([false, true, false]);

@@ -112,7 +112,7 @@ test('a piece is paid for once, stands in the yard, and is shown to the player',
   tapOn(cell!.node);
   await tap(UIName.BUILDING_DETAILS, 'BtnBuy');
   expect(Zorv.uiManager.getTop()).toBeNull();
-  expect(show).toHaveBeenCalledExactlyOnceWith([TABLE]);
+  expect(show).toHaveBeenCalledExactlyOnceWith([TABLE], expect.any(Function));
 
   const again = [{ ...owned(1, true), id: FurnitureId.DINING_TABLE_BEGIN + 1 }];
   Zorv.eventManager.emit(EventType.PURCHASE_OF_FURNITURE, again);

@@ -4,6 +4,8 @@ import { EventType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { CameraUtility } from '@/world/map/camera-utility';
 
+const SECONDS_TO_SEE = 2.5;
+
 /** Buys furniture and changes what is in use, whoever asks for it, and shows the player where it stands. */
 export class FurnitureSystem extends BaseController {
   /** Ids and levels of what is being paid for. */
@@ -31,6 +33,10 @@ export class FurnitureSystem extends BaseController {
   }
 }
 
+/** The first one has landed and been seen when the camera comes back. */
 function showPieces(pieces: readonly Piece[]) {
-  CameraUtility.toBuilding(pieces.map(({ id }) => id));
+  CameraUtility.toBuilding(
+    pieces.map(({ id }) => id),
+    () => CameraUtility.comeBackAfter(SECONDS_TO_SEE),
+  );
 }

@@ -29,7 +29,7 @@ test('the player is shown what was bought, but not what was refused', async () =
     expect.objectContaining({ id: FurnitureId.DINING_TABLE_BEGIN, level: 1 }),
   );
   await buy(99);
-  expect(toBuilding.mock.calls).toEqual([[[FurnitureId.DINING_TABLE_BEGIN]]]);
+  expect(toBuilding.mock.calls.map(([ids]) => ids)).toEqual([[FurnitureId.DINING_TABLE_BEGIN]]);
   expect(toast).toHaveBeenCalledOnce();
 });
 

@@ -21,7 +21,6 @@ export class BarbecueTable extends TeamTable {
   constructor(...piece: ConstructorParameters<typeof Table>) {
     super(...piece);
     this.registerSeats();
-    this.showLockedLevel();
     this.askForStaff();
   }
 

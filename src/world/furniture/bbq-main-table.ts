@@ -24,7 +24,6 @@ export class BBQMainTable extends TeamTable {
     super(node, id, bornPoint, level, pointOfSeats, workPoints, SEATS);
     node.on('parentchange', this.putGrillBeside, this);
     this.registerSeats();
-    this.showLockedLevel();
   }
 
   override changeSkin(node: Node) {

@@ -1,4 +1,4 @@
-import { type Description, game, type Node, Picture, Prefab, Skeleton, SkeletonData, Sprite } from '@engine';
+import { type Description, game, Label, type Node, Picture, Prefab, Skeleton, SkeletonData, Sprite } from '@engine';
 import { addBundle, tapOn } from '@engine/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
@@ -7,6 +7,7 @@ import { SafeSpine } from '@/framework/safe-spine';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { EventType, FuncId, FurnitureId, GuideStepId, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import type { DishData } from '@/models/dishes/dish-data';
 import { FuncModel } from '@/models/functions/func-model';
 import { GuideModel } from '@/models/guide/guide-model';
@@ -21,6 +22,7 @@ import { openWorld } from '@/world/testing';
 import { BarbecueTable } from './barbecue-table';
 import { BBQMainTable } from './bbq-main-table';
 import type { FurnitureClass } from './entity-factory';
+import { Furniture } from './furniture';
 import { GameConsole } from './game-console';
 import { KitchenCar } from './kitchen-car';
 import { TipJar } from './tip-jar';
@@ -222,6 +224,15 @@ describe('things that open a feature', () => {
     tapOn(toys.node);
     expect(shown).toEqual([[UIName.GAME_CONSOLE]]);
   });
+});
+
+test.each([
+  [FurnitureId.STAGE, 'Body/Unlock/LbLevel'],
+  [FurnitureId.VASE_END, 'LockedTip/LockedLayout/Level'],
+])('the sign of piece %i, still to be had, says what opens it', (id, path) => {
+  const sign = path.split('/').reduceRight((child, name) => <node name={name}>{child}</node>, <Label />);
+  const piece = build<Furniture>(Furniture, id, node(<node>{sign}</node>), 0);
+  expect(piece.node.find(path)!.get(Label)!.text).toBe(Utils.furnitureUnlockLevelName(id));
 });
 
 describe('barbecue tables', () => {

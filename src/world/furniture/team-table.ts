@@ -1,6 +1,4 @@
-import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
-import { Label } from '@engine/text';
 import type { NodeTouch } from '@engine/touch';
 import { tween } from '@engine/tween';
 import { GameSystem } from '@/framework/game-system';
@@ -22,6 +20,7 @@ declare module '@/framework/event-manager' {
 }
 
 const SECONDS_TO_CLEAN = 3;
+const ABOVE_PLATE = 20;
 
 /** A table at the barbecue. A team sits there, eats together, and leaves its plates under the first one's seat. */
 export abstract class TeamTable extends Table {
@@ -54,11 +53,6 @@ export abstract class TeamTable extends Table {
     super.registerSeats();
   }
 
-  override changeSkin(node: Node) {
-    super.changeSkin(node);
-    this.showLockedLevel();
-  }
-
   /** A table that is still to be had leads to where it is sold. */
   override onTouchEnd(_touch?: NodeTouch) {
     if (this.level > 0) return;
@@ -82,11 +76,6 @@ export abstract class TeamTable extends Table {
   protected endForGood() {
     for (const seat of this.cleanBubbles.keys()) this.removeCleanBubble(seat);
     super.onDestroy();
-  }
-
-  protected showLockedLevel() {
-    const label = this.level === 0 ? this.node.find('Body/Unlock/LbLevel')?.get(Label) : null;
-    if (label) label.text = Utils.furnitureUnlockLevelName(this.id);
   }
 
   private onShowFood(order: Order, seat = order.defaultSeat.id, member = 0) {
@@ -130,7 +119,8 @@ export abstract class TeamTable extends Table {
     void holder.show(
       (bubbles) => bubbles.createIcon('Common/icon_jh_dasao'),
       (bubble) => {
-        bubble.position = bubble.parent!.toLocal(this.getFoodWorldPositionBySeat(seat));
+        const { x, y } = bubble.parent!.toLocal(this.getFoodWorldPositionBySeat(seat));
+        bubble.position = { x, y: y + ABOVE_PLATE };
         bubble.on('tap', this.onCleanBubbleTap, this);
       },
     );

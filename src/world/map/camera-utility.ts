@@ -1,5 +1,6 @@
 import type { Point } from '@engine/geometry';
 import { Node } from '@engine/node';
+import { scheduler } from '@engine/scheduler';
 import { GameSystem } from '@/framework/game-system';
 import { CameraController } from '@/framework/world/camera-controller';
 import { Configs } from '@/game/common/configs';
@@ -8,8 +9,8 @@ import { GameMapManager } from './game-map-manager';
 
 /** Points the world's camera at things, in another room too. The view jumps; it does not glide. */
 export const CameraUtility = {
-  /** Of several ids, the first counts. */
-  toBuilding(ids: FurnitureId | readonly FurnitureId[]) {
+  /** Of several ids, the first counts. `onShown` follows once the view is there. */
+  toBuilding(ids: FurnitureId | readonly FurnitureId[], onShown?: () => void) {
     const id = typeof ids === 'number' ? ids : ids[0];
     const row = id === undefined ? null : Configs.get('Furniture', id);
     if (!row) {
@@ -21,7 +22,20 @@ export const CameraUtility = {
     showIn(row.Room, () => {
       CameraController.getInstance()?.moveTo(position);
       Zorv.audioManager.playOneShot('Buy@Furniture');
+      onShown?.();
     });
+  },
+
+  /** Later shows the whole room again, unless somebody has looked elsewhere by then. */
+  comeBackAfter(seconds: number) {
+    const controller = CameraController.getInstance();
+    if (!controller) return;
+    const { position } = controller.camera.node;
+    const comeBack = () => {
+      const { x, y } = controller.camera.node;
+      if (x === position.x && y === position.y) controller.returnToMiddle();
+    };
+    scheduler.after(seconds, comeBack, controller);
   },
 
   /** The whole room in the default view. */

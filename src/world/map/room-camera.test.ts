@@ -4,6 +4,7 @@ import { afterEach, expect, test } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { CameraController } from '@/framework/world/camera-controller';
 import { openWorld } from '@/world/testing';
+import { CameraUtility } from './camera-utility';
 
 afterEach(() => {
   viewport.aspect = 9 / 16;
@@ -31,3 +32,28 @@ test.each([16, 19.5, 22])(
     expect(free().bottom.y).toBeCloseTo(-1220);
   },
 );
+
+test('having shown something, the camera comes back to the middle, unless somebody looks elsewhere', () => {
+  freshGame();
+  openWorld();
+  game.step();
+  const { camera } = CameraController.getInstance()!;
+  const run = (seconds: number) => {
+    for (let frame = 0; frame < 60 * seconds; frame++) game.step();
+  };
+  const look = (y: number) => {
+    CameraUtility.to({ x: 0, y });
+    CameraUtility.comeBackAfter(2);
+  };
+  look(200);
+  run(1.9);
+  expect(camera.node.y).toBe(200);
+  run(1);
+  expect(camera.node.y).toBe(0);
+
+  look(200);
+  run(1);
+  CameraUtility.to({ x: 0, y: -200 });
+  run(3);
+  expect(camera.node.y).toBe(-200);
+});
