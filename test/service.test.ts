@@ -4,12 +4,16 @@ import { scheduler } from '@engine/scheduler';
 import { tapOn } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
+import { EventType, FurnitureId, ItemId, NetHttpApi, NpcId, RoomType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { StatType } from '@/models/skills/stat-type';
+import { NpcModel } from '@/models/visitors/npc-model';
 import { EffectManager } from '@/services/effect-manager';
+import { ActorType } from '@/world/actors/actor';
+import { ActorManager } from '@/world/actors/actor-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { AIComponent } from '@/world/diners/ai-component';
+import type { Diner } from '@/world/diners/diner';
 import { DinerStateType } from '@/world/diners/diner-states';
 import type { DiningTable } from '@/world/furniture/dining-table';
 import { PathfindingManager } from '@/world/map/pathfinding-manager';
@@ -26,6 +30,8 @@ type Restaurant = Awaited<ReturnType<typeof openRestaurant>>;
 const TABLE = FurnitureId.DINING_TABLE_BEGIN;
 const PRICE = 40;
 const SPECIAL_GUEST = 8;
+/** Seconds. */
+const LONGEST_STAY = 150;
 const ONLY_A_CHEF = [[1001, 1]] as const;
 
 const told = [
@@ -198,6 +204,30 @@ test('special guests of a room that nobody sees go home in time', async () => {
   const special = await restaurant.invite(SPECIAL_GUEST);
   await restaurant.until(() => !special.alive);
 });
+
+test('whatever frightens them, and whether or not they are seen, all guests find the way home', async () => {
+  const restaurant = await openRestaurant({ ...BUSIEST, diners: [20, SPECIAL_GUEST] });
+  const actors = GameSystem.get(ActorManager);
+  const cameAt = new Map<Diner, number>();
+  for (let second = 0; second < 600; second++) {
+    if (second % 15 === 0) await restaurant.invite(SPECIAL_GUEST);
+    if (second % 60 === 0) await letInSkunk();
+    if (second % 200 === 100) Zorv.eventManager.emit(EventType.CLOUDS_OPEN, RoomType.BBQ);
+    if (second % 200 === 0) Zorv.eventManager.emit(EventType.CLOUDS_OPEN, RoomType.KITCHEN);
+    await game.run(1);
+    for (const diner of restaurant.diners) {
+      if (!cameAt.has(diner)) cameAt.set(diner, second);
+      expect(second - cameAt.get(diner)!).toBeLessThan(LONGEST_STAY);
+    }
+  }
+
+  async function letInSkunk() {
+    for (const former of actors.getActorsByType(ActorType.Npc)) actors.remove(former);
+    const skunk = GameSystem.get(NpcModel).getNpcById(NpcId.SKUNK)!;
+    vi.spyOn(GameSystem.get(NpcModel), 'getCreateNpcList').mockReturnValueOnce([skunk]);
+    await actors.createNpc(RoomType.KITCHEN, 'customers_bundle://Npc/Npc');
+  }
+}, 60_000);
 
 test('a better table keeps its guests and their dishes', async () => {
   const restaurant = await openRestaurant();
