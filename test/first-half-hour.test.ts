@@ -237,7 +237,6 @@ test('who follows the task bar always has something to do, and reaches level 5 w
   within(anna.levelAt[2], 3, 6);
   within(anna.levelAt[3], 7, 12);
   within(anna.levelAt[4], 15, 22);
-  within(anna.levelAt[5], 24, 31);
-  // Around the fourth level it is 40 to 70, as luck has it.
-  expect(anna.longestWait, 'seconds').toBeLessThan(75);
+  within(anna.levelAt[5], 22, 31);
+  expect(anna.longestWait, 'seconds').toBeLessThan(45);
 }, 180_000);

@@ -27,6 +27,7 @@ const GRILL = { opens: 7, first: 7, second: 9, full: 12 };
 const PIECE_MINUTES = [
   [1, 0.95],
   [2, 0.75],
+  [3, 0.68],
   [5, 1],
   [6, 4],
   [8, 15],
