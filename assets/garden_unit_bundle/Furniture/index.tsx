@@ -25,13 +25,13 @@ const LockedTip = () => (
     />
     <node name="LockedLayout">
       <node name="Level" y={2} width={172} height={80}>
-        <Label size={34} color="#5f3a1e" align="center" />
+        <Label size={28} color="#5f3a1e" align="center" />
       </node>
       <node name="Tip" y={-68} width={240} height={36}>
         <Label size={22} color="#5f3a1e" align="center" />
       </node>
     </node>
-    <node name="LockedIcon" x={-80} y={44} width={50} height={50}>
+    <node name="LockedIcon" x={-86} y={48} width={46} height={46}>
       <Sprite picture={emoji('locked')} />
     </node>
   </node>
