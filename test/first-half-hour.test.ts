@@ -19,6 +19,7 @@ import {
   UIName,
 } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
+import { DishModel } from '@/models/dishes/dish-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TaskModel } from '@/models/tasks/task-model';
@@ -36,9 +37,14 @@ const VISIT = 8;
 /** Seconds after which a player who cannot go on with the task looks for something else. */
 const PATIENCE = 15;
 
+/** Buttons with which windows close that have no cross. */
+const FAREWELLS: Partial<Record<UIName, string>> = {
+  [UIName.PROMPT]: 'btnConfirm',
+  [UIName.RESEARCH_FINISH]: 'BtnConfirm',
+};
+
 /** What tasks ask for beside the yard. It goes by requests, whether or not its window is there yet. */
 const ERRANDS: Partial<Record<Kind, (errands: Errands) => Promise<boolean>>> = {
-  [Kind.COOKBOOK_STUDY]: (errands) => errands.study(),
   [Kind.COOKBOOK_UPGRADE]: (errands) => errands.improveDish(),
   [Kind.COLLECT_INSPECTION]: (errands) => errands.scoopIdeas(),
   [Kind.GAME_CONSOLE_LOTTERY]: (errands) => errands.drawToy(),
@@ -120,7 +126,7 @@ class Newcomer {
         this.note(`LEVEL ${this.level}`);
       }
       await game.run(READING);
-      await tap(name, name === UIName.PROMPT ? 'btnConfirm' : 'BtnClose');
+      await tap(name, FAREWELLS[name] ?? 'BtnClose');
     }
   }
 
@@ -150,12 +156,22 @@ class Newcomer {
     if (ConditionType === Kind.UNLOCK_FURNITURE) {
       return this.buy(Configs.get('FurnitureLevel', level!, piece!)!, () => tap(UIName.RESTAURANT, 'btnTask'));
     }
+    if (ConditionType === Kind.COOKBOOK_STUDY && this.errands.canStudy()) return this.inventDish();
     const errand = ERRANDS[ConditionType as Kind];
     if (errand && (await errand(this.errands))) {
       await game.run(VISIT);
       return this.note(Kind[ConditionType]!);
     }
     if (ConditionType !== Kind.SERVING_CUSTOMERS || this.isBored) return this.grow();
+  }
+
+  private async inventDish() {
+    await tap(UIName.RESTAURANT, 'btnTask');
+    await tap(UIName.RESEARCH, 'BtnUpgrade');
+    await game.run(VISIT);
+    await tap(UIName.RESEARCH_FINISH, 'BtnConfirm');
+    await tap(UIName.RESEARCH, 'BtnClose1');
+    this.note('invents a dish');
   }
 
   private get isBored() {
@@ -238,5 +254,6 @@ test('who follows the task bar always has something to do, and reaches level 5 w
   within(anna.levelAt[3], 7, 12);
   within(anna.levelAt[4], 15, 22);
   within(anna.levelAt[5], 22, 31);
+  expect(GameSystem.get(DishModel).getDishs()[1]!.sales, 'of the first dish she has invented').toBeGreaterThan(5);
   expect(anna.longestWait, 'seconds').toBeLessThan(45);
 }, 180_000);

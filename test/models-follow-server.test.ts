@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameSystem, type ISystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import { FurnitureId, ItemId, ItemType, RoomType, ShopType } from '@/game/common/vocabulary';
+import { FurnitureId, ItemId, ItemType, RoomType, ShopType, ShopVipIds } from '@/game/common/vocabulary';
 import type { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
@@ -195,12 +195,14 @@ function prepare(player: Player) {
   player.level = BARBECUE_LEVEL;
   player.mainTask = { id: TASK, progress: 1, status: 1 };
   player.studyScore = 50;
+  player.shop.cards[ShopVipIds.VIP_MIX_AND_STUDY_CARD] = { expireTime: -1, nextDayRewardTime: 0 };
   player.inspiration.fillingSince -= 3600;
   player.diners[0]!.exp = 99;
   for (const item of [
     ItemId.COIN,
     ItemId.GEM,
     ItemId.INSPIRATION,
+    ItemId.INSPIRATION_BOTTLE,
     ItemId.MEAT,
     ItemId.SEAFOOD,
     ItemId.COLLECTIBLE_COIN,

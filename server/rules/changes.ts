@@ -35,7 +35,7 @@ export function changesSince(before: Player, turn: Turn, reply: object): RewardC
   const info = filled({
     taskInfo: isDeepStrictEqual(before.mainTask, after.mainTask) ? undefined : after.mainTask,
     furnitureList: changed(before.furniture, after.furniture, ({ id, level }) => `${id} ${level}`),
-    cookbookInfos: changed(before.dishes, after.dishes, ({ id }) => id),
+    cookbookInfos: changed(before.dishes, after.dishes, ({ id }) => id, turn.dishes),
     employeeInfoList: changed(before.employees, after.employees, ({ uniqueId }) => uniqueId),
     rewardSkins: turn.skins,
     otherRewardChangeInfo: without(reply, { ...other, ...timedGiftChange(before, after) }),
@@ -48,10 +48,15 @@ export function changesSince(before: Player, turn: Turn, reply: object): RewardC
   };
 }
 
-/** Records that are new or differ. Records that are gone are reported by the reply itself. */
-function changed<T>(before: T[], after: T[], key: (record: T) => number | string): T[] {
+/** Records that are new or differ, and those `told` in any case. Records that are gone are reported by the reply itself. */
+function changed<T, Key extends number | string>(
+  before: T[],
+  after: T[],
+  key: (record: T) => Key,
+  told?: ReadonlySet<Key>,
+): T[] {
   const known = new Map(before.map((record) => [key(record), record]));
-  return after.filter((record) => !isDeepStrictEqual(record, known.get(key(record))));
+  return after.filter((record) => told?.has(key(record)) || !isDeepStrictEqual(record, known.get(key(record))));
 }
 
 function added(before: number[], after: number[]) {

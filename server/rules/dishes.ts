@@ -1,15 +1,17 @@
 import type { Dish } from '@/game/common/records';
 import type { Tables } from '@/game/common/rows';
-import { ItemId } from '@/game/common/vocabulary';
+import { ItemId, ShopVipIds } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
 import { fields, integer, listOf, oneOf, type Shape, text, whole } from '../shapes';
 import type { Turn } from '../turn';
+import { isCardRunning } from './offers';
 import { giveDish, grant } from './rewards';
 
 type Room = 1 | 2;
 
 const INGREDIENTS = [ItemId.MEAT, ItemId.SEAFOOD, ItemId.VEGETABLE, ItemId.FRUITS];
+const STUDY_KINDS = 2;
 const STUDY_UNITS = 3;
 const TEN_STUDIES_UNITS = 15;
 const STUDY_SCORE_GOAL = 50;
@@ -42,16 +44,22 @@ export const dishRoutes: Routes = {
     return {};
   }),
 
-  '/cookbook/Study': act({ roomType }, (turn, { roomType }) => study(turn, roomType, 1, STUDY_UNITS)),
-  '/cookbook/TenStudy': act({ roomType }, (turn, { roomType }) => study(turn, roomType, 10, TEN_STUDIES_UNITS)),
+  '/cookbook/Study': act({ roomType }, (turn, { roomType }) => {
+    demand(INGREDIENTS.filter((item) => turn.held(item) > 0).length >= STUDY_KINDS, Code.ITEMS);
+    return study(turn, roomType, 1, STUDY_UNITS);
+  }),
+
+  '/cookbook/TenStudy': act({ roomType }, (turn, { roomType }) => {
+    demand(isCardRunning(turn, ShopVipIds.VIP_MIX_AND_STUDY_CARD), Code.NOT_OPEN);
+    return study(turn, roomType, 10, TEN_STUDIES_UNITS);
+  }),
 
   '/cookbook/drawCookbookStudyGuaranteeeRewards': act({}, (turn) => {
     const { player } = turn;
     demand(player.studyScore >= STUDY_SCORE_GOAL, Code.GOAL);
     player.studyScore -= STUDY_SCORE_GOAL;
     const open = [...openDishes(turn, 1), ...openDishes(turn, 2)];
-    const isNew = ({ ID }: Tables['Cookbook']) => !player.dishes.some(({ id }) => id === ID);
-    const dish = turn.pick(open.filter(isNew)) ?? turn.pick(open) ?? refuse();
+    const dish = turn.pick(newAmong(turn, open)) ?? turn.pick(open) ?? refuse();
     giveDish(turn, dish.ID);
     return guarantee(turn);
   }),
@@ -138,15 +146,15 @@ function drop(turn: Turn, chefUniqueId: number) {
   });
 }
 
-/** Uses up ingredients, the fullest kinds first, and finds a dish each time. */
+/** Uses up ingredients, the fullest kinds first, and finds a dish each time. The first that a player ever finds is new. */
 function study(turn: Turn, room: Room, times: number, units: number) {
   const open = openDishes(turn, room);
   demand(open.length > 0, Code.NOT_OPEN);
   const fullest = () => [...INGREDIENTS].sort((a, b) => turn.held(b) - turn.held(a))[0]!;
-  demand(INGREDIENTS.filter((item) => turn.held(item) > 0).length >= 2, Code.ITEMS);
   for (let unit = 0; unit < units; unit++) turn.take(fullest(), 1);
 
-  for (let time = 0; time < times; time++) giveDish(turn, turn.pick(open)!.ID);
+  const choice = turn.ever.of('study') ? open : newAmong(turn, open);
+  for (let time = 0; time < times; time++) giveDish(turn, (turn.pick(choice) ?? turn.pick(open)!).ID);
   turn.player.studyScore += times;
   turn.note('study', times);
   return guarantee(turn);
@@ -156,6 +164,10 @@ function openDishes({ player, tables }: Turn, room: Room) {
   return tables
     .list('Cookbook')
     .filter((dish) => dish.Room === room && dish.LimitedType === 0 && player.level >= dish.Unlockrank);
+}
+
+function newAmong({ player }: Turn, dishes: Tables['Cookbook'][]) {
+  return dishes.filter(({ ID }) => !player.dishes.some(({ id }) => id === ID));
 }
 
 export function guarantee({ player }: Turn) {

@@ -16,7 +16,6 @@ const OWNERS: Record<string, FuncId> = {
 
 /** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
 export const unreleased: readonly FuncId[] = [
-  FuncId.BBQ_STUDY,
   FuncId.BUSINESS_BOOST,
   FuncId.CLOVER_SHOP,
   FuncId.COLLECT,

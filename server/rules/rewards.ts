@@ -1,4 +1,4 @@
-import type { Reward } from '@/game/common/records';
+import type { Dish, Reward } from '@/game/common/records';
 import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
 import { refuse } from '../refusal';
 import type { Turn } from '../turn';
@@ -50,17 +50,24 @@ const GRANTS: Record<RewardsTypeItem, Grant> = {
   [RewardsTypeItem.GARDEN_FLOWER]: (turn, id) => giveFlower(turn, id),
 };
 
-/** A new dish starts at level 1; one that is owned already gains experience, and items when it cannot grow. */
+/** A new dish starts at level 1; one that is owned already is practised, and gives inspiration once it is perfect. */
 export function giveDish(turn: Turn, id: number): void {
-  const { Maxlevel, LvupConversion, MaxlvConversion } = turn.row('Cookbook', id);
+  const { Maxlevel, MaxlvConversion } = turn.row('Cookbook', id);
   const dish = turn.player.dishes.find((owned) => owned.id === id);
+  turn.dishes.add(id);
   if (!dish) turn.player.dishes.push({ id, level: 1, exp: 0, sales: 0, unlockReward: false });
   else if (dish.level >= Maxlevel) turn.give(ItemId.INSPIRATION, MaxlvConversion);
-  else dish.exp = Math.min(dish.exp + LvupConversion, costOf(turn, id, dish.level));
+  else practise(turn, dish);
 }
 
-function costOf(turn: Turn, id: number, level: number) {
-  return turn.tables.get('CookbookLevel', id, level)?.Cost ?? 0;
+/** By a share of the level, in percent. Levels that ask for items wait for them. */
+function practise(turn: Turn, dish: Dish) {
+  const { Cost, CostItems } = turn.row('CookbookLevel', dish.id, dish.level);
+  const { LvupConversion } = turn.row('Cookbook', dish.id);
+  dish.exp = Math.min(Cost, dish.exp + Math.ceil((Cost * LvupConversion) / 100));
+  if (dish.exp < Cost || CostItems.length) return;
+  dish.level++;
+  dish.exp = 0;
 }
 
 export function meetDiner(turn: Turn, id: number): void {

@@ -83,6 +83,11 @@ const MoreFood = ({ name, ...own }: ObjectProps & { name: string }) => (
   </panel>
 );
 
+/** Below a button: what it takes. */
+const Price = ({ text }: { text: string }) => (
+  <text y={140} width={460} height={46} text={text} size={type.label} align="center" color={ink.soft} />
+);
+
 export const Main = component(
   <panel width={1080} height={1920} pages={[table, access]}>
     <box
@@ -135,6 +140,16 @@ export const Main = component(
         when={table.is('kitchen')}
       />
       <Shelf name="BBQFood" icons={['sour', 'sweet', 'bitter', 'chili']} x={44} y={168} when={table.is('barbecue')} />
+      <text
+        x={84}
+        y={388}
+        width={912}
+        height={130}
+        text="谁也不知道会做出什么。厨师也不知道。"
+        size={type.body}
+        align="center"
+        color={ink.soft}
+      />
       <panel name="researchGuaranteed" x={44} y={388} width={992} height={130}>
         <Card width={992} height={130} />
         <ItemMixBox name="BarMixBox" x={20} y={10} />
@@ -148,11 +163,15 @@ export const Main = component(
           size={type.label}
           color={ink.dark}
         />
-        <RedDot x={108} y={2} />
+        <RedDot of="study.guaranteed" x={108} y={2} />
       </panel>
-      <row y={552} width={1080} height={140} justify="center" gap={36}>
-        <PrimaryButton name="BtnUpgrade" text="研 发" icon={emoji('magic-wand')} width={460} height={136} />
-        <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('sparkles')} width={460} height={136} />
+      <row y={540} width={1080} height={140} justify="center" gap={36}>
+        <PrimaryButton name="BtnUpgrade" text="研 发" icon={emoji('magic-wand')} width={460} height={136}>
+          <Price text="3份食材，至少两种" />
+        </PrimaryButton>
+        <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('sparkles')} width={460} height={136}>
+          <Price text="15份食材" />
+        </SecondaryButton>
       </row>
     </panel>
     <Roof awning={awning} beam={beam}>

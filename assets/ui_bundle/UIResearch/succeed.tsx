@@ -9,7 +9,7 @@ const state = pages('StateCtrl', 'none', 'new', 'experience', 'full');
 
 export const Succeed = component(
   <Moment
-    title="研发成功"
+    title="上菜啦！"
     pages={[rank, stars, state]}
     by={rank}
     hero={<Hero name="Icon" of="thing" />}
@@ -37,7 +37,7 @@ export const Succeed = component(
                 name="lbExp"
                 width={720}
                 height={47}
-                text="熟练度 +{exp=0}"
+                text="熟练度 +{exp=0}%"
                 size={type.label}
                 align="center"
                 color={ink.white}

@@ -78,7 +78,8 @@ export function applyGates(view: UIPanel, closed: readonly FuncId[], buttons = O
   }
 }
 
-function applyGate(button: UIButton, { func, window, isOffered = () => true, channel }: Gate) {
+/** For buttons of other windows, too. */
+export function applyGate(button: UIButton, { func, window, isOffered = () => true, channel }: Gate) {
   if (channel && !ChannelManager.instance.isChannelEqual(channel)) {
     button.visible = false;
     return;
