@@ -20,6 +20,7 @@ const FIRST_ITEMS: [ItemId, number][] = [
   [ItemId.COIN, 1200],
   [ItemId.GEM, 100],
   [ItemId.INSPIRATION, 50],
+  [ItemId.INSPIRATION_BOTTLE, 1],
   [ItemId.MEAT, 5],
   [ItemId.SEAFOOD, 5],
   [ItemId.GROWING_UP, 10],

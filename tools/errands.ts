@@ -57,11 +57,14 @@ export class Errands {
     return true;
   }
 
+  canStudy() {
+    const kinds = INGREDIENTS.map((item) => this.held(item));
+    return kinds.filter((nums) => nums > 0).length >= 2 && kinds.reduce((sum, nums) => sum + nums) >= 3;
+  }
+
   /** Invents a dish out of three ingredients. */
   async study(room = 1) {
-    const kinds = INGREDIENTS.map((item) => this.held(item));
-    const isEnough = kinds.filter((nums) => nums > 0).length >= 2 && kinds.reduce((sum, nums) => sum + nums) >= 3;
-    return isEnough && this.do('/cookbook/Study', { roomType: room });
+    return this.canStudy() && this.do('/cookbook/Study', { roomType: room });
   }
 
   /** Improves the dish that costs least. */
@@ -81,7 +84,7 @@ export class Errands {
   async scoopIdeas() {
     const { inspiration, sinceMidnight } = this.player;
     const { Interval, UpgradeCost, UpgradeCost2 } = this.tables.get('InspirationLevel', inspiration.level)!;
-    const isWorth = UpgradeCost[1]! * 2 < this.held(ItemId.INSPIRATION) && inspiration.exp >= UpgradeCost2;
+    const isWorth = UpgradeCost[1]! <= this.held(UpgradeCost[0]!) && inspiration.exp >= UpgradeCost2;
     if (isWorth && this.tables.get('InspirationLevel', inspiration.level + 1)) await this.ask('/inspirationV3/upgrade');
     if (this.now() - inspiration.fillingSince >= Interval * 60)
       return this.do('/inspirationV3/drawStorageInspirationRewards');

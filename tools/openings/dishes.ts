@@ -2,16 +2,16 @@ import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { DinerModel } from '@/models/diners/diner-model';
+import type { DishData } from '@/models/dishes/dish-data';
 import { DishModel } from '@/models/dishes/dish-model';
 import { SkillData } from '@/models/skills/skill-data';
 import type { Openings } from '../windows';
 
-const improved = () => [
-  GameSystem.get(DishModel)
-    .getDishs()
-    .find(({ level }) => level > 1),
-];
-const refresh = () => [() => {}];
+const improved = (): [DishData] => {
+  const dishes = GameSystem.get(DishModel).getDishs();
+  return [dishes.find(({ level }) => level > 1)!];
+};
+const refresh = (): [() => void] => [() => {}];
 
 /** Somebody with a skill, and so with everything that the window can show. */
 function guest() {
@@ -24,6 +24,7 @@ export default {
   [UIName.DISH_DETAILS]: improved,
   [UIName.DISH_INSPIRATION_QUICKRETURNS]: refresh,
   [UIName.DISH_INSPIRATION_UPGRADE]: refresh,
+  [UIName.DISH_MYSTERY_PREVIEW]: () => [34],
   [UIName.DISH_UPGRADE_FINISH]: improved,
   [UIName.ELEM_DETAILS]: () => [ItemId.MEAT],
   [UIName.NEW_DINER]: guest,

@@ -98,7 +98,7 @@ export const Details = component(
       <text width={200} height={52} text="熟练度" size={type.label} color={ink.soft} />
       <ProgressBar name="barExp" x={200} width={792} height={52} />
       <panel y={72} when={[unlock.is('owned'), level.is('growing')]}>
-        <list name="CostList" item={DishCost} horizontal x={112} width={768} height={76} gap={16} />
+        <list name="CostList" item={DishCost} horizontal center x={112} width={768} height={76} gap={16} />
       </panel>
       <panel name="btnAccess" x={320} y={76} width={352} height={56} when={unlock.is('missing')}>
         <Status is="locked" text="研发获得" x={50} width={252} when={source.is('research')} />

@@ -101,9 +101,9 @@ export const Inspiration = component(
           color={ink.dark}
         />
         <ProgressBar name="barInspiration" x={30} y={80} width={560} height={46} />
-        <PrimaryButton name="BtnUpgrade" text="升级" x={624} y={14} width={284} height={120} pages={[enough]} dot>
+        <SecondaryButton name="BtnUpgrade" text="升级" x={624} y={14} width={284} height={120} pages={[enough]} dot>
           <panel x={96} y={-30} touchable={false}>
-            <box width={190} height={54} radius={27} fill={paper} border={rim.orange} />
+            <box width={190} height={54} radius={27} fill={paper} border={rim.green} />
             <image name="NumberOfAdFree" src="ui://Icons/icon_inspiration_bottle" x={10} y={5} width={44} height={44} />
             <text
               name="nums"
@@ -116,7 +116,7 @@ export const Inspiration = component(
               color={enough.pick(ink.good, ink.bad)}
             />
           </panel>
-        </PrimaryButton>
+        </SecondaryButton>
       </Card>
     }
     list={

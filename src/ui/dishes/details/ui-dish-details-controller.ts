@@ -1,0 +1,112 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { I18n } from '@/game/common/i18n';
+import type { Count } from '@/game/common/records';
+import { EventType, FuncId, ItemGetWayId, ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { messages } from '@/game/widgets/messages';
+import { BagModel } from '@/models/bag/bag-model';
+import type { DishData } from '@/models/dishes/dish-data';
+import { InspirationModel } from '@/models/dishes/inspiration-model';
+import { FuncModel } from '@/models/functions/func-model';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { openWindow } from '@/services/open-window';
+import { PromptUtil } from '@/services/prompt-util';
+
+/** What the highest levels take besides inspiration: where more of it is, and what the player is told. Pages count from 1. */
+const extras = [
+  [ItemId.JIN_CHA_ZI, ItemGetWayId.JIN_CHA_ZI_NOT_ENOUGH, 'KEY_GOLD_04'],
+  [ItemId.JIN_FAN_WANG, ItemGetWayId.JIN_FAN_WANG_NOT_ENOUGH, 'KEY_GOLD_01'],
+] as const;
+
+/** One dish, and what makes it better. */
+export class UIDishDetailsController extends UIViewModel {
+  dish: DishData | null = null;
+  /** 0: only inspiration; 1: golden forks too; 2: golden bowls. */
+  costController = 0;
+  /** Of the next level. */
+  costItems: readonly Count[] = [];
+  isUnlockDishUpgrade = false;
+  /** Something waits in the wishing pool. */
+  isInspectionRedDot = false;
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'upgrade', handler: this.onBtnUpgradeClicked },
+      { eventType: 'research', handler: this.onBtnResearchClicked },
+      { eventType: 'inspiration', handler: () => void openWindow(UIName.DISH_INSPIRATION) },
+    ];
+  }
+
+  override onShow(dish: DishData) {
+    this.isUnlockDishUpgrade = this.getSystem(FuncModel).isUnlockFunc(FuncId.DISH_UPGRADE);
+    this.isInspectionRedDot = this.getSystem(InspirationModel).isFull;
+    this.dish = dish;
+    this.watch(Zorv.modelManager.getModel(BagModel));
+    this.on(EventType.INSPIRATION_BUBBLE, this.onEventInspirationBubble, this);
+    this.on(EventType.DISH_UPDATE, this.onEventDishUpdate, this);
+  }
+
+  override onClose() {
+    this.unwatchAll();
+    this.off(EventType.INSPIRATION_BUBBLE, this.onEventInspirationBubble, this);
+    this.off(EventType.DISH_UPDATE, this.onEventDishUpdate, this);
+    this.dish = null;
+    this.costItems = [];
+  }
+
+  @bridgeable(BagModel, 'items')
+  protected updateCostItems() {
+    if (!this.dish) return;
+    const { exp, levelCfg } = this.dish;
+    const [extra] = levelCfg.CostItems;
+    const cost: Count[] = [];
+    if (levelCfg.Cost > 0) cost.push({ id: ItemId.INSPIRATION, nums: Math.max(0, levelCfg.Cost - exp) });
+    if (extra) cost.push({ id: extra[0], nums: extra[1] });
+    this.costController = 1 + extras.findIndex(([item]) => item === extra?.[0]);
+    this.costItems = cost;
+  }
+
+  private onEventInspirationBubble(isFull: boolean) {
+    this.isInspectionRedDot = isFull;
+  }
+
+  private onEventDishUpdate(dish: DishData) {
+    if (dish.id !== this.dish?.id) return;
+    this.dish = dish;
+    this.updateCostItems();
+  }
+
+  private async onBtnUpgradeClicked() {
+    const { dish, costItems } = this;
+    if (dish?.fullLevel) messages.toast(I18n.t('KEY_ERRORCODE_93'));
+    if (!dish || dish.fullLevel || !costItems.length) return;
+    const missing = costItems.find(({ id, nums }) => !Utils.checkItemEnough(id, nums));
+    if (missing) {
+      offerMoreOf(missing.id);
+      return;
+    }
+    const reply = await this.once(() => NetRequest.getInstance().reqCookbookUpgrade(dish.id));
+    if (reply) void openWindow(UIName.DISH_UPGRADE_FINISH, dish);
+  }
+
+  private onBtnResearchClicked() {
+    if (!this.getSystem(FuncModel).isUnlockFuncTips(FuncId.STUDY)) return;
+    Zorv.uiManager.closeAll();
+    void openWindow(UIName.RESEARCH);
+  }
+
+  private readonly once = oneAtATime();
+}
+
+function offerMoreOf(item: number) {
+  const extra = extras.find(([id]) => id === item);
+  if (!extra) {
+    void PromptUtil.showQuickShop(QuickShopType.INSPIRATION);
+    return;
+  }
+  const [, way, text] = extra;
+  void Utils.showItemGetWay(way);
+  messages.toast(I18n.t(text));
+}
