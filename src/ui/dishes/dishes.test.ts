@@ -115,9 +115,10 @@ test('the wishing pool counts between two answers, pays once, and becomes deeper
   expect(top()).toBe(UIName.ITEM_GET_WAY);
 });
 
-test('quick returns are free, then for a video, then for gems, until none are left', async () => {
+test('quick returns are free, then for a video or its ticket, then for gems, until none are left', async () => {
   const { session, toast } = await enter(({ bag }) => {
     bag[ItemId.GEM] = 1000;
+    bag[ItemId.AD_FREE] = 1;
   });
   await Zorv.uiManager.show(UIName.DISH_INSPIRATION);
   const buttons: number[] = [];
@@ -130,7 +131,8 @@ test('quick returns are free, then for a video, then for gems, until none are le
     expect([top(), text(UIName.DISH_INSPIRATION, 'Remaining')]).toEqual([UIName.REWARDS, `今日剩余${left - 1}/5`]);
     await tap(UIName.REWARDS, 'BtnClose');
   }
-  expect([buttons, session.player.bag[ItemId.GEM]! < 1000]).toEqual([[0, 1, 2, 2, 2], true]);
+  const { bag } = session.player;
+  expect([buttons, bag[ItemId.AD_FREE], bag[ItemId.GEM]! < 1000]).toEqual([[0, 1, 2, 2, 2], 0, true]);
   await tap(UIName.DISH_INSPIRATION, 'BtnFast');
   expect([top(), toast.mock.lastCall![0]]).toEqual([UIName.DISH_INSPIRATION, expect.stringContaining(':')]);
 });

@@ -3,6 +3,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import { Utils } from '@/game/items/utils';
+import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import type { DishData } from '@/models/dishes/dish-data';
 
 const RISE = 50;
@@ -12,12 +13,13 @@ const nothing = { Taste: 0, Price: 0 };
 /** The level below the one that the dish has reached; nothing before the first. */
 export const levelBefore = ({ id, level }: DishData) => Configs.get('CookbookLevel', id, level - 1) ?? nothing;
 
-/** What the dish has gained with its last level rises from its name, the taste first. */
+/** When its moment is over, what the dish has gained rises from where its name was, the taste first. */
 export async function flyGains(name: UIObject, dish: DishData) {
   const before = levelBefore(dish);
   const { Taste, Price } = dish.levelCfg;
   const { x, y } = Utils.toWorldPosition(name);
   player.showScore(I18n.t('KEY_PROPERTIES_6'), { x, y: y + RISE }, Taste - before.Taste);
   await Zorv.Utility.waitSync(SECONDS_BETWEEN);
+  if (Zorv.uiManager.getTop() instanceof UIMomentWindow) return;
   player.showScore(I18n.t('KEY_UI_001'), { x, y }, Price - before.Price);
 }

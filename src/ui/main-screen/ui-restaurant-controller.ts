@@ -32,6 +32,7 @@ import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-mod
 import { TravelModel, TravelStatus } from '@/models/travel/travel-model';
 import { EffectManager } from '@/services/effect-manager';
 import { oneAtATime } from '@/services/one-at-a-time';
+import { openTravel } from '@/services/open-travel';
 import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
@@ -43,12 +44,6 @@ const BUFF_MUSIC = 'BGM_Buff';
 const BUFF_MUSIC_PRIORITY = 2;
 const IS_OVER = 'KEY_ERRORCODE_89';
 const NOT_STARTED = 'KEY_ERRORCODE_109';
-
-const travelWindows: Record<TravelStatus, UIName> = {
-  [TravelStatus.NONE]: UIName.TRAVEL,
-  [TravelStatus.TRAVELING]: UIName.BE_TRAVELING,
-  [TravelStatus.ARRIVE]: UIName.TRAVEL_ARRIVE,
-};
 
 /** What the main screen shows of all models. */
 export class UIRestaurantController extends UIViewModel {
@@ -284,7 +279,7 @@ export class UIRestaurantController extends UIViewModel {
   }
 
   private onBtnTravelClicked() {
-    void openWindow(travelWindows[this.travelStatus]);
+    void openTravel(this.travelStatus);
   }
 
   private onBtnSummerActivityClicked() {

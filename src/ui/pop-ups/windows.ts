@@ -7,6 +7,7 @@ import { UIResNotEnoughController } from './ui-res-not-enough-controller';
 import { UIRewardsController } from './ui-rewards-controller';
 import { UISkillDetailsController } from './ui-skill-details-controller';
 import { UISleepController } from './ui-sleep-controller';
+import { UITasteNotEnoughController } from './ui-taste-not-enough-controller';
 
 declare module '@/framework/ui/ui-manager' {
   interface WindowArguments {
@@ -18,6 +19,7 @@ declare module '@/framework/ui/ui-manager' {
     [UIName.REWARDS]: Parameters<UIRewardsController['onShow']>;
     [UIName.SKILL_DETAILS]: Parameters<UISkillDetailsController['onShow']>;
     [UIName.SLEEP]: [];
+    [UIName.TASTE_NOT_ENOUGH]: Parameters<UITasteNotEnoughController['onShow']>;
   }
 }
 
@@ -45,4 +47,8 @@ export default {
     async () => (await import('./ui-skill-details-window')).UISkillDetailsWindow,
   ],
   [UIName.SLEEP]: [UISleepController, async () => (await import('./ui-sleep-window')).UISleepWindow],
+  [UIName.TASTE_NOT_ENOUGH]: [
+    UITasteNotEnoughController,
+    async () => (await import('./ui-taste-not-enough-window')).UITasteNotEnoughWindow,
+  ],
 };

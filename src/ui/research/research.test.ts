@@ -45,10 +45,11 @@ test('a newcomer finds his second dish, which arrives as a moment', async () => 
     1,
     String(dish.levelCfg.Price),
   ]);
-  await game.run(2);
-  expect(flown.mock.calls.map(([, , , gain]) => gain)).toEqual([dish.levelCfg.Taste, dish.levelCfg.Price]);
+  expect(flown).not.toHaveBeenCalled();
 
   await tap(UIName.RESEARCH_FINISH, 'BtnConfirm');
+  await game.run(1);
+  expect(flown.mock.calls.map(([, , , gain]) => gain)).toEqual([dish.levelCfg.Taste, dish.levelCfg.Price]);
   await tap(UIName.RESEARCH, 'BtnClose1');
   expect([top(), session.player.mainTask]).toEqual([undefined, { id: TASK, progress: 1, status: 1 }]);
 });

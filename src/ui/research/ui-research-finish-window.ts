@@ -1,7 +1,6 @@
 import type { PageController, UIButton, UILoader, UIProgressBar, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { I18n } from '@/game/common/i18n';
-import { NAME_STANDS } from '@/game/widgets/ui-moment-window';
 import type { DishData } from '@/models/dishes/dish-data';
 import { flyGains } from '@/ui/dishes/fly-gains';
 import { UISharedMomentWindow } from '@/ui/widgets/ui-shared-moment-window';
@@ -28,6 +27,12 @@ export class UIResearchFinishWindow extends UISharedMomentWindow {
   @uiChild({ name: 'BtnConfirm', onClick: (window) => window._onBtnAutoCloseClicked }) btnConfirm!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIResearch', resName: 'Succeed' };
+  private grown: DishData | undefined;
+
+  override onClose() {
+    if (this.grown) void flyGains(this.lbName, this.grown);
+    super.onClose();
+  }
 
   @bindable(UIResearchFinishController, 'dish')
   protected showDish({ dish }: UIResearchFinishController) {
@@ -45,7 +50,7 @@ export class UIResearchFinishWindow extends UISharedMomentWindow {
 
   private showProgress(dish: DishData) {
     const isFirst = dish.level === 1 && dish.exp === 0;
-    if (isFirst || dish.isUpgrade) this.waitAsync(NAME_STANDS, () => void flyGains(this.lbName, dish));
+    if (isFirst || dish.isUpgrade) this.grown = dish;
     if (isFirst) this.stateCtrl.page = State.NEW;
     else if (dish.fullLevel) this.showPerfection(dish);
     else this.showPractice(dish);

@@ -1,7 +1,8 @@
 import type { PageController, UIButton, UILoader, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { I18n } from '@/game/common/i18n';
-import { NAME_STANDS, UIMomentWindow } from '@/game/widgets/ui-moment-window';
+import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
+import type { DishData } from '@/models/dishes/dish-data';
 import { flyGains, levelBefore } from '@/ui/dishes/fly-gains';
 import { UIDishUpgradeFinishController } from './ui-dish-upgrade-finish-controller';
 
@@ -16,6 +17,12 @@ export class UIDishUpgradeFinishWindow extends UIMomentWindow {
   @uiChild('Price.lbNext') private lbNextPrice!: UIText;
 
   protected override _assetConfig = { pkgName: 'UICookbook', resName: 'UpgradeFinished' };
+  private dish: DishData | undefined;
+
+  override onClose() {
+    if (this.dish) void flyGains(this.lbName, this.dish);
+    super.onClose();
+  }
 
   @bindable(UIDishUpgradeFinishController, 'dish')
   protected showDish({ dish }: UIDishUpgradeFinishController) {
@@ -29,6 +36,6 @@ export class UIDishUpgradeFinishWindow extends UIMomentWindow {
     this.lbNextTaste.text = String(Taste);
     this.lbPrice.text = String(before.Price);
     this.lbNextPrice.text = String(Price);
-    this.waitAsync(NAME_STANDS, () => void flyGains(this.lbName, dish));
+    this.dish = dish;
   }
 }
