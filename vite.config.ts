@@ -70,9 +70,9 @@ export default defineConfig({
           name: 'journeys',
           include: ['test/journeys/*.test.ts'],
           globalSetup: 'test/journeys/server.ts',
-          // After the unit tests and one by one: a browser needs the machine for itself.
+          // After the unit tests, unless both are started by themselves.
           sequence: { groupOrder: 1 },
-          fileParallelism: false,
+          maxWorkers: '40%',
           testTimeout: 60_000,
           hookTimeout: 60_000,
         },

@@ -18,6 +18,7 @@ const setting = fields({
 });
 const trouble = fields({
   path: text,
+  user: optional(text, ''),
   code: optional(whole, 0),
   isBroken: optional((value) => value === true, false),
   delay: optional(whole, 0),
@@ -32,8 +33,8 @@ type Trouble = { -readonly [Name in keyof ReturnType<typeof trouble>]: ReturnTyp
  * The game server with three more paths, for people and tests that want to see a certain moment at once:
  * - "/development/player" { user, furnished?, level?, task?, guideStep?, rewards? } changes the player of a development login;
  *   rewards are [kind, id, n] as in the tables. `furnished` begins anew, with all that somebody of the level would have.
- * - "/development/trouble" { path, code?, isBroken?, delay?, times? } makes the next requests of a path fail or wait
- *   (milliseconds).
+ * - "/development/trouble" { path, user?, code?, isBroken?, delay?, times? } makes the next requests of a path fail or wait
+ *   (milliseconds): those of a development login, or anybody's.
  * - "/development/payment" { orderId, outcome? } is what a simulated platform asks when the player pays. The order is "paid",
  *   "held" (the player has paid, but the platform has not told the game server yet) or "refused". Without an order, the outcome
  *   holds for all payments to come that name none.
@@ -44,13 +45,23 @@ export class DevelopmentServer extends GameServer {
 
   override async answer(request: Request): Promise<Answer> {
     if (request.path.startsWith('/development/')) return { status: 200, text: JSON.stringify(this.develop(request)) };
-    const waiting = this.troubles.find(({ path, times }) => path === request.path && times > 0);
+    const waiting = this.troubles.find(
+      ({ path, user, times }) =>
+        path === request.path && times > 0 && (!user || this.senderOf(request) === accountOf(user)),
+    );
     if (!waiting) return super.answer(request);
     waiting.times--;
     await pause(waiting.delay);
     if (waiting.isBroken) return { status: 200, text: '{"code":' };
     if (waiting.code) return { status: 200, text: JSON.stringify({ code: waiting.code }) };
     return super.answer(request);
+  }
+
+  /** The account that a request comes from: by its role, and before there is one, by what a login sends. */
+  private senderOf({ headers, body }: Request): string {
+    const { third_plat, third_token, token } = JSON.parse(body || '{}');
+    const player = this.players.get(Number(headers['game-roleid']));
+    return player?.account ?? this.accounts.get(token) ?? `${third_plat}:${third_token}`;
   }
 
   private develop({ path, body }: Request): object {
@@ -78,7 +89,7 @@ export class DevelopmentServer extends GameServer {
   }
 
   private changePlayer({ user, furnished, level, task, guideStep, rewards }: ReturnType<typeof setting>) {
-    const account = `visitor:2${user}`;
+    const account = accountOf(user);
     const known = this.players.find(account);
     if (known && furnished) this.players.remove(known.roleId);
     return this.change((!furnished && known) || newcomer(this, account), (turn) => {
@@ -92,3 +103,6 @@ export class DevelopmentServer extends GameServer {
     });
   }
 }
+
+/** Of a development login. */
+const accountOf = (user: string) => `visitor:2${user}`;

@@ -11,12 +11,15 @@ const scratch = mkdtempSync(join(tmpdir(), 'test-'));
 const count = { passed: 0, failed: 0 };
 
 installPackages();
+const hasBrowser = await findBrowser();
+// Journeys wait for pictures most of the time, so everything else gets done beside them.
 await Promise.all([
   check('types', 'tsc --noEmit'),
   check('lint and format', 'biome check --diagnostic-level=error .'),
   check('production build', `vite build --logLevel warn --outDir ${join(scratch, 'dist')}`),
+  runTests('unit'),
+  hasBrowser && runTests('journeys'),
 ]);
-await runTests((await hasBrowser()) ? [] : ['--project', 'unit']);
 rmSync(scratch, { recursive: true });
 
 console.log(`\n${count.passed} passed, ${count.failed} failed`);
@@ -27,7 +30,7 @@ async function check(name, command) {
   report(name, code === 0, output);
 }
 
-async function hasBrowser() {
+async function findBrowser() {
   const { findChromium } = await import('./chromium.js');
   try {
     process.env.CHROMIUM_PATH = findChromium();
@@ -38,10 +41,11 @@ async function hasBrowser() {
   }
 }
 
-async function runTests(options) {
-  const file = join(scratch, 'tests.json');
-  const words = ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${file}`, ...options];
-  const { code } = await run(words.join(' '), 'inherit');
+async function runTests(project) {
+  const file = join(scratch, `${project}.json`);
+  const reports = `--reporter=default --reporter=json --outputFile.json=${file}`;
+  const { code, output } = await run(`vitest run --project ${project} ${reports}`);
+  console.log(output);
   const results = readResults(file);
   count.passed += results.numPassedTests;
   // A file that cannot even be loaded has no tests that could fail.
@@ -63,12 +67,12 @@ function report(name, isGood, output) {
 }
 
 /** Runs a program of the installed packages. */
-function run(command, stdio = 'pipe') {
+function run(command) {
   const env = { ...process.env, PATH: `${root}node_modules/.bin:${process.env.PATH}` };
-  const child = spawn(command, { shell: true, cwd: root, stdio: ['ignore', stdio, stdio], env });
+  const child = spawn(command, { shell: true, cwd: root, stdio: ['ignore', 'pipe', 'pipe'], env });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
-    stream?.on('data', (data) => {
+    stream.on('data', (data) => {
       output += data;
     });
   }

@@ -11,10 +11,12 @@ import { ProcedureType } from '@/game/common/vocabulary';
 import '@/game/widgets/msg-box-utility';
 import '@/game/widgets/msg-prompt';
 import { GameServer } from '../../server/game-server';
+import { loadTables } from '../../server/tables';
 import { LaunchScene } from './launch-scene';
 import { LaunchSceneUtility } from './launch-scene-utility';
 import { simulatePlatform } from './simulated-platform';
 
+const tables = loadTables();
 const browser = host.platform;
 let server: GameServer;
 /** Procedures, state lines, requests and calls to the channel, as they come. */
@@ -34,7 +36,7 @@ beforeEach(() => {
       return original.apply(this, args);
     } as never);
   }
-  server = new GameServer();
+  server = new GameServer({ tables });
   steps = [];
   lies = {};
   host.createRequest = answerRequests(async ({ address, headers, body }) => {

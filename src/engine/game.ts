@@ -36,10 +36,12 @@ const phases: readonly ((seconds: number) => void)[] = [
 ];
 
 /**
- * Calls back once no promise can go on by itself. Node's ticks wait for just that, and spare a turn of the event loop. Taken
- * here so that fake timers of a test do not hold up `run`.
+ * Calls back once no promise can go on by itself. Node's ticks wait for just that, and spare a turn of the event loop; in a page
+ * a task does, without the milliseconds that browsers add to timeouts. Taken here so that fake timers of a test do not hold up
+ * `run`.
  */
-const afterPromises: (callback: () => void) => void = globalThis.process?.nextTick ?? ((callback) => void globalThis.scheduler.postTask(callback));
+const afterPromises: (callback: () => void) => void =
+  globalThis.process?.nextTick ?? ((callback) => void globalThis.scheduler.postTask(callback));
 
 /** The one game of the process. It exists as soon as the engine is imported. */
 export class Game extends Emitter<GameEvents> {

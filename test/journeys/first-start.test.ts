@@ -15,9 +15,9 @@ async function start(userName: string) {
   await player.tap(`${login}/BtnLogin`);
 }
 
-/** What the game server does with the next request of a path. */
-const trouble = (path: string, more: object) =>
-  fetch(`${inject('address')}development/trouble`, { method: 'POST', body: JSON.stringify({ path, ...more }) });
+/** What the game server does with the next request of a path. Other journeys play on the same server, so it names its player. */
+const trouble = (user: string, path: string, more: object) =>
+  fetch(`${inject('address')}development/trouble`, { method: 'POST', body: JSON.stringify({ user, path, ...more }) });
 
 test('a new player hears the story, later starts go straight to the game', async () => {
   await player.save('pictures/journey-launch.png');
@@ -48,7 +48,7 @@ test('a new player hears the story, later starts go straight to the game', async
 }, 300_000);
 
 test('a refusal shows its text, and the player may try again', async () => {
-  await trouble('/game/login', { code: 1002 });
+  await trouble('Noah', '/game/login', { code: 1002 });
   await start('Noah');
   await player.tap('Canvas/MessageBox/Panel/BtnConfirm');
   await player.miss('Canvas/MessageBox');
