@@ -72,9 +72,14 @@ export class Player {
       },
       [language, String(reply.roleId)],
     );
-    await this.type('Canvas/UIDevelopmentPanel/BGUsername/UserName', user);
-    await this.tap('Canvas/UIDevelopmentPanel/BtnLogin');
+    await this.logIn(user);
     await this.until('see the main screen', 'isPlaying');
+  }
+
+  /** Gives that name at the start of the game. Without one, the last counts. */
+  async logIn(user) {
+    if (user) await this.type('Canvas/UIDevelopmentPanel/BGUsername/UserName', user);
+    await this.tap('Canvas/UIDevelopmentPanel/BtnLogin');
   }
 
   /**
