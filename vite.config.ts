@@ -57,9 +57,9 @@ export default defineConfig({
           name: 'unit',
           include: ['{src,server,test,tools,assets}/**/*.test.{ts,tsx}'],
           exclude: ['test/journeys'],
+          pool: 'threads',
           isolate: false,
           setupFiles: 'test/setup.ts',
-          pool: 'threads',
           testTimeout: 60_000,
           hookTimeout: 60_000,
         },
@@ -70,9 +70,9 @@ export default defineConfig({
           name: 'journeys',
           include: ['test/journeys/*.test.ts'],
           globalSetup: 'test/journeys/server.ts',
-          // After the unit tests, unless both are started by themselves.
-          sequence: { groupOrder: 1 },
+          // A browser without a graphics card takes two cores or more.
           maxWorkers: '40%',
+          sequence: { groupOrder: 1 },
           testTimeout: 60_000,
           hookTimeout: 60_000,
         },

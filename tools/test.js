@@ -12,7 +12,7 @@ const count = { passed: 0, failed: 0 };
 
 installPackages();
 const hasBrowser = await findBrowser();
-// Journeys wait for pictures most of the time, so everything else gets done beside them.
+// All at once: journeys often wait, and take longer than everything else together.
 await Promise.all([
   check('types', 'tsc --noEmit'),
   check('lint and format', 'biome check --diagnostic-level=error .'),
@@ -68,7 +68,8 @@ function report(name, isGood, output) {
 
 /** Runs a program of the installed packages. */
 function run(command) {
-  const env = { ...process.env, PATH: `${root}node_modules/.bin:${process.env.PATH}` };
+  const colours = process.stdout.isTTY && { FORCE_COLOR: '1' };
+  const env = { ...process.env, ...colours, PATH: `${root}node_modules/.bin:${process.env.PATH}` };
   const child = spawn(command, { shell: true, cwd: root, stdio: ['ignore', 'pipe', 'pipe'], env });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
