@@ -73,7 +73,7 @@ export default defineConfig({
           // A browser without a graphics card takes two cores or more.
           maxWorkers: '40%',
           sequence: { groupOrder: 1 },
-          testTimeout: 60_000,
+          testTimeout: 180_000,
           hookTimeout: 60_000,
         },
       },

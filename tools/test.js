@@ -12,7 +12,7 @@ const count = { passed: 0, failed: 0 };
 
 installPackages();
 const hasBrowser = await findBrowser();
-// All at once: journeys often wait, and take longer than everything else together.
+// All at once: none fills the cores by itself, and the journeys take longest.
 await Promise.all([
   check('types', 'tsc --noEmit'),
   check('lint and format', 'biome check --diagnostic-level=error .'),
