@@ -5,6 +5,7 @@ import { answerRequests, tapOn } from '@engine/testing';
 import { Label, TextInput } from '@engine/text';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
+import { HotfixManager } from '@/framework/hotfix-manager';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
 import { ProcedureType } from '@/game/common/vocabulary';
@@ -110,6 +111,20 @@ test('each platform has its own way into the game', async () => {
   expect(steps).toEqual([...login, ...enter, 'LOAD_GAME']);
 });
 
+test('an update that cannot be had is told, and the player says when to start again', async () => {
+  const { VersionState, CheckUpdateState } = Zorv.hotfixManager;
+  vi.spyOn(HotfixManager.prototype, 'checkVersions').mockReturnValue(VersionState.UPDATE_HOTFIX);
+  vi.spyOn(HotfixManager.prototype, 'checkUpdateAsync').mockResolvedValue(CheckUpdateState.FAIL);
+  const restart = vi.spyOn(game, 'restart').mockImplementation(() => {});
+  await launch('android');
+  await tap('UITapTapPanel/BtnLogin');
+  await game.run(3);
+  expect(restart).not.toHaveBeenCalled();
+  await tap('MessageBox/Panel/BtnConfirm');
+  await game.run(1);
+  expect(restart).toHaveBeenCalledOnce();
+});
+
 test('the language that the player types changes the panel at once', async () => {
   await launch('browser');
   const button = () => at('UIDevelopmentPanel/BtnLogin/Title')!.get(Label)!.text;
@@ -160,6 +175,14 @@ test.each([
   await launch('android');
   await tap('UITapTapPanel/BtnLogin');
   expect(at(shown)?.running).toBe(true);
+});
+
+test('a platform that does not name the player has not logged him in', async () => {
+  vi.spyOn(ChannelManager.prototype, 'login').mockImplementation((onOk) => onOk(''));
+  await launch('bytedance');
+  await game.run(1);
+  expect(steps).not.toContain('/game/login2');
+  expect(at('MessageBox')?.running).toBe(true);
 });
 
 test.each([

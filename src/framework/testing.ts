@@ -19,7 +19,7 @@ import * as BindingMarkers from './ui/binding-markers';
 import type { UIManager } from './ui/ui-manager';
 import type { Framework } from './zorv';
 
-/** What was asked of the window manager: the operation, then its arguments. */
+/** What was asked of the window manager, which says that it has every window: the operation, then its arguments. */
 export type WindowCall = [operation: string, ...args: unknown[]];
 
 /**
@@ -62,8 +62,9 @@ function initModelsPart() {
 }
 
 function noteCalls(calls: WindowCall[]) {
-  const note = (_target: object, operation: string | symbol) => {
+  const note = (own: object, operation: string | symbol) => {
+    if (operation in own) return Reflect.get(own, operation);
     return (...args: unknown[]) => void calls.push([String(operation), ...args]);
   };
-  return new Proxy({}, { get: note }) as UIManager;
+  return new Proxy({ has: () => true }, { get: note }) as unknown as UIManager;
 }

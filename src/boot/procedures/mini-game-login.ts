@@ -54,7 +54,7 @@ export abstract class MiniGameLogin extends ProcedureBase {
     const credential = await new Promise<string | null>((resolve) =>
       ChannelManager.instance.login(resolve, () => resolve(null)),
     );
-    if (credential === null) {
+    if (!credential) {
       this.onRefused();
       return null;
     }

@@ -6,11 +6,13 @@ import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 
 /** Downloads what is new. Whatever comes of it, the game starts again. */
 export class ProcedureTapTapHotfix extends ProcedureBase {
+  /** The login asks for this version at every start: without it a restart that nobody asks for would go on for ever. */
   async onEnter() {
     const { hotfixManager } = Zorv;
     const state = await hotfixManager.checkUpdateAsync();
-    if (state !== hotfixManager.CheckUpdateState.NEW_VERSION) return restart();
-    hotfixManager.startUpdate(restart, showFailure, showProgress);
+    if (state === hotfixManager.CheckUpdateState.NEW_VERSION) {
+      hotfixManager.startUpdate(restart, showFailure, showProgress);
+    } else showFailure();
   }
 
   onLeave() {}

@@ -44,6 +44,21 @@ test.each([
   expect(windows).toEqual(expected.filter((call) => call !== notice));
 });
 
+test('notices that the game cannot show yet are new as long as it takes', async () => {
+  const { windows } = await logIn();
+  Object.assign(Zorv, { audioManager: { pushBGM: () => {} } });
+  const start = async () => {
+    windows.length = 0;
+    new ProcedureStartGame(Zorv.procedureManager).onEnter();
+    await pass(3);
+    return windows;
+  };
+  const has = vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(false);
+  expect(await start()).toEqual([restaurant]);
+  has.mockReturnValue(true);
+  expect(await start()).toEqual([restaurant, notice]);
+});
+
 test('what a start could offer waits until its function opens, and as long as the player has put it off', async () => {
   const offers = (windows: WindowCall[]) => {
     windows.length = 0;
