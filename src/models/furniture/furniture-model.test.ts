@@ -64,6 +64,10 @@ test('offers the cheapest piece for coins in the room on the screen; the room it
     return isOffered && Resource === 1 && !furniture().isPurchased(ClassId, Level);
   });
   expect(cost.Cost).toBe(Math.min(...open.map(({ Cost }) => Cost)));
+
+  await receive(NetHttpApi.FURNITURE_USE, { furnitureList: [{ ...piece(level + 1), id: offer!.ID }] });
+  expect(furniture().findCheapestFurnitureId()[0], 'a piece that would make the yard poorer').not.toBe(offer);
+
   player.room = () => 9 as RoomType;
   expect(furniture().findCheapestFurnitureId()).toEqual([null, -1]);
   player.room = room;

@@ -65,7 +65,7 @@ export class FurnitureModel extends BaseModel {
     return id ? this.getInUseFurnitureById(id) : null;
   }
 
-  /** The cheapest level on sale in the room on the screen, for coins if there is any. */
+  /** The cheapest level on sale that improves the room on the screen, for coins if there is any. */
   findCheapestFurnitureId(): [piece: FurnitureRow, level: number] | [null, -1] {
     const offers = this.offersOf(player.room());
     for (const currency of currencies) {
@@ -125,13 +125,18 @@ export class FurnitureModel extends BaseModel {
     const pieces = Configs.list('Furniture', 'CanUpgrade', UPGRADABLE).filter(
       (piece) => piece.Room === room && checkTargetUnlock(piece.Unlockcondition),
     );
-    return pieces.flatMap((piece) =>
-      Configs.list('FurnitureLevel', 'ClassId', piece.ID)
+    return pieces.flatMap((piece) => {
+      const worth = worthOf(this.getInUseFurnitureById(piece.ID)?.attriList);
+      return Configs.list('FurnitureLevel', 'ClassId', piece.ID)
         .filter((row) => row.Cost > 0 && checkTargetUnlock(row.Unlockrank) && !this.isPurchased(piece.ID, row.Level))
-        .map((row) => ({ piece, row })),
-    );
+        .filter((row) => worthOf(row.AddAttri) > worth)
+        .map((row) => ({ piece, row }));
+    });
   }
 }
+
+/** All levels of a piece raise the same score, which stands first. */
+const worthOf = (attributes: FurnitureLevelRow['AddAttri'] = []) => attributes[0]?.[1] ?? 0;
 
 function range(first: number, last: number) {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);
