@@ -10,7 +10,12 @@ const tables = loadTables();
 /** Plays as the main tasks ask, by requests alone, and serves guests whenever something is too dear. */
 class Evening {
   private now = new Date(2027, 5, 1, 18).getTime();
-  private readonly server = new GameServer({ tables, clock: () => this.now, random: seededRandom(3) });
+  private readonly server = new GameServer({
+    tables,
+    clock: () => this.now,
+    random: seededRandom(3),
+    closedPlaces: [],
+  });
   private anna!: Guest;
   private guests = 0;
 

@@ -5,8 +5,8 @@ import type { Player } from './player';
 import { PlayerStore } from './player-store';
 import { Code, demand, Refusal } from './refusal';
 import { changesSince } from './rules/changes';
-import { isWithinReach } from './rules/functions';
-import { updateTask } from './rules/main-task';
+import { isWithinReach, unreleasedPlaces } from './rules/functions';
+import { passClosedDoors, updateTask } from './rules/main-task';
 import { scoresOf } from './rules/scores';
 import { loadTables, type TableStore } from './tables';
 import { Turn } from './turn';
@@ -30,6 +30,8 @@ export type Options = {
   tables?: TableStore;
   /** The step of the opening tutorial at which new players begin; 3 is past its end. */
   guideStep?: number;
+  /** Main tasks that lead there are passed by. */
+  closedPlaces?: readonly string[];
 };
 
 /** The rules behind the game's API. It knows nothing of sockets. */
@@ -38,6 +40,7 @@ export class GameServer {
   readonly tables: TableStore;
   readonly random: () => number;
   readonly guideStep: number;
+  private readonly closedPlaces: readonly string[];
   /** Login token → account. */
   readonly accounts = new Map<string, string>();
   private readonly clock: () => number;
@@ -48,11 +51,13 @@ export class GameServer {
     random = Math.random,
     tables = loadTables(),
     guideStep = TUTORIAL_DONE,
+    closedPlaces = unreleasedPlaces,
   }: Options = {}) {
     this.players = new PlayerStore(folder);
     this.tables = tables;
     this.random = random;
     this.guideStep = guideStep;
+    this.closedPlaces = closedPlaces;
     this.clock = clock;
   }
 
@@ -117,6 +122,7 @@ export class GameServer {
 
   /** Brings everything that follows from what the player owns and did up to date. */
   settle(turn: Turn): void {
+    passClosedDoors(turn, this.closedPlaces);
     turn.player.scores = scoresOf(turn.player, this.tables);
     updateTask(turn);
   }

@@ -1,8 +1,15 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { windows } from '@/boot/windows';
+import { freshGame } from '@/framework/fresh-game';
+import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
 import { FuncId, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
+import { FuncModel } from '@/models/functions/func-model';
+import { JumpUtil } from '@/ui/jump-util';
 import { gates } from '@/ui/main-screen/function-gates';
-import { unreleased } from '../server/rules/functions';
+import { unreleased, unreleasedPlaces } from '../server/rules/functions';
+import { logIn } from './fixtures/logged-in';
 
 /** Functions that are reached from elsewhere than the main screen. */
 const doors: [FuncId, UIName][] = [
@@ -23,4 +30,19 @@ test('the server opens each function as soon as its window is there', () => {
     ([func, window]) => released.has(window) && unreleased.includes(func),
   );
   expect(forgotten.map(([func]) => `server/functions.ts still closes ${FuncId[func]}`)).toEqual([]);
+});
+
+test('main tasks lead only to doors that open, and to all of these', async () => {
+  await logIn({ start: freshGame });
+  for (const row of windows()) Zorv.uiManager.add(...row);
+  vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
+  vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFuncTips').mockReturnValue(true);
+  const complain = vi.spyOn(messages, 'toast').mockReturnValue();
+  const isClosed = (link: string) => {
+    complain.mockClear();
+    JumpUtil.jump(link);
+    return complain.mock.calls.length > 0;
+  };
+  const closed = new Set(Configs.get('Task')!.flatMap(({ Jump }) => (isClosed(Jump) ? Jump.split('.')[0]! : [])));
+  expect([...closed].sort(), 'unreleasedPlaces in server/rules/functions.ts').toEqual(unreleasedPlaces);
 });

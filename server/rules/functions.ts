@@ -39,6 +39,19 @@ export const unreleased: readonly FuncId[] = [
   FuncId.WECHAT_GAME_CLUB,
 ];
 
+/** Where links of main tasks lead, but nobody can go yet, since the window is not released. Such tasks are passed by. */
+export const unreleasedPlaces: readonly string[] = [
+  'Dine',
+  'DishUpgrade',
+  'GameConsole',
+  'Inspiration',
+  'MixGame',
+  'Research',
+  'ResearchChessboard',
+  'Staff',
+  'StaffResume',
+];
+
 /** Whether the player has reached what the request belongs to. */
 export function isWithinReach(turn: Turn, path: string): boolean {
   const owner = Object.keys(OWNERS).find((start) => path.startsWith(start));

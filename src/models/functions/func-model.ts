@@ -8,9 +8,11 @@ import { type FuncId, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { messages } from '@/game/widgets/messages';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
+import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TaskModel } from '@/models/tasks/task-model';
 
 const LOCKED = 'KEY_TIPS_10';
+const BEING_BUILT = 'KEY_TIPS_BEING_BUILT';
 const GARDEN_LOCKED = 'KEY_COURT_03';
 
 /** Whether a feature is open to the player. Functions that the server has switched off are not looked at here. */
@@ -26,10 +28,12 @@ export class FuncModel extends ModelBase {
     return player.restaurantLevel() >= func.UnlockLevel && task > func.UnlockTask;
   }
 
-  /** Tells the player if it is locked. */
+  /** Tells the player if it is locked, and what will open it, if anything will. */
   isUnlockFuncTips(id: FuncId) {
     const isUnlocked = this.isUnlockFunc(id);
-    if (!isUnlocked) messages.toast(I18n.t(this.getFuncById(id)?.UnlockTips || LOCKED));
+    const isClosed = Zorv.modelManager.getModel(RestaurantModel)?.funcIdsCloseds.includes(id);
+    const reason = isClosed ? BEING_BUILT : this.getFuncById(id)?.UnlockTips || LOCKED;
+    if (!isUnlocked) messages.toast(I18n.t(reason));
     return isUnlocked;
   }
 

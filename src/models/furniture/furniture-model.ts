@@ -136,7 +136,7 @@ export class FurnitureModel extends BaseModel {
 }
 
 /** All levels of a piece raise the same score, which stands first. */
-const worthOf = (attributes: FurnitureLevelRow['AddAttri'] = []) => attributes[0]?.[1] ?? 0;
+const worthOf = (attributes: readonly (readonly number[])[] = []) => attributes[0]?.[1] ?? 0;
 
 function range(first: number, last: number) {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);

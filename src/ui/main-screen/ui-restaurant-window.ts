@@ -630,7 +630,8 @@ export class UIRestaurantWindow extends UIBaseWindow {
   /** `isSold`: what asks for real money stays closed while there are no such prices. */
   private openFunction(func: FuncId, window: UIName, isSold = false, ...args: unknown[]) {
     this.click();
-    if (isUnlocked(func) && !(isSold && PaymentUtility.isPaymentClosed())) void openWindow(window, ...args);
+    const isOpen = !Zorv.uiManager.has(window) || isUnlocked(func);
+    if (isOpen && !(isSold && PaymentUtility.isPaymentClosed())) void openWindow(window, ...args);
   }
 }
 
