@@ -3,6 +3,10 @@ import './app-zorv-init';
 import '@/game/widgets/msg-box-utility';
 import '@/game/widgets/msg-prompt';
 import '@/models/system-models';
+import { ChannelManager } from '@/game/channel/channel-manager';
+import { PageChannel } from './page-channel';
+
+ChannelManager.register('browser', PageChannel);
 
 export { GameSystemComponent } from '@/framework/game-system-component';
 export { ScreenAdapt } from '@/framework/world/screen-adapt';

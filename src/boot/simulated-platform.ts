@@ -18,8 +18,8 @@ export async function simulatePlatform(name: string | null) {
   const { AppConfig } = await import('@/game/channel/app-config');
   AppConfig.serverIP = location.origin;
   const { ChannelManager } = await import('@/game/channel/channel-manager');
-  const { DevelopmentChannel } = await import('@/game/channel/development-channel');
-  class SimulatedChannel extends DevelopmentChannel {
+  const { PageChannel } = await import('./page-channel');
+  class SimulatedChannel extends PageChannel {
     override initialize(params?: typeof AppConfig.channelParams, onReady?: () => void) {
       super.initialize(params);
       onReady?.();
