@@ -133,6 +133,28 @@ test('the language that the player types changes the panel at once', async () =>
   expect(button()).toBe('게임 시작');
 });
 
+test('the name that the player goes by is only forgotten when he agrees', async () => {
+  await launch('browser');
+  host.storage.setItem('username', 'Anna');
+  await tap('LaunchPanel/Top/BtnFixGame');
+  await tap('MessageBox/Panel/BtnCancel');
+  expect(host.storage.getItem('username')).toBe('Anna');
+  await tap('LaunchPanel/Top/BtnFixGame');
+  await tap('MessageBox/Panel/BtnConfirm');
+  expect(host.storage.getItem('username')).toBeNull();
+});
+
+test('one piece of work after the other moves the bar, and it never goes back', async () => {
+  await launch('browser');
+  const shares: number[] = [];
+  for (const work of ['检测更新...', '游戏初始化中...', '登录中...', '正在加载游戏资源...']) {
+    LaunchSceneUtility.fakeProgress(work);
+    shares.push(LaunchSceneUtility.progress.progress);
+    await game.run(2);
+  }
+  expect(shares.every((share, index) => !index || share > shares[index - 1]!), String(shares)).toBe(true);
+});
+
 test('an account of the WeChat app leads into the game, though no platform starts that way yet', async () => {
   vi.spyOn(LaunchScene.prototype, 'startup').mockImplementation(LaunchScene.prototype.startupWechatQuick);
   await launch('android');

@@ -1,11 +1,13 @@
 import { Component } from '@engine/component';
 import type { Node } from '@engine/node';
 import type { Prefab } from '@engine/prefab';
+import { prepareSprites } from '@engine/sprite';
 import { UIRoot } from '@uikit';
 import { GameSystem } from '@/framework/game-system';
 import { EventType } from '@/game/common/vocabulary';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
+import { LaunchSceneUtility } from './launch-scene-utility';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -49,7 +51,9 @@ export class GameScene extends Component {
       return;
     }
     Zorv.eventManager.on(EventType.PROLOGUE_END, this.onEventPrologueEnd, this);
+    await prepareSprites(prologue);
     this.canvas.add(prologue);
+    LaunchSceneUtility.leave();
   }
 
   private onEventPrologueEnd() {
@@ -58,6 +62,8 @@ export class GameScene extends Component {
   }
 
   private changeInGame() {
+    if (GameSystem.get(GameMapManager).isOpen) LaunchSceneUtility.leave();
+    else Zorv.eventManager.on(EventType.CLOUDS_OPEN, LaunchSceneUtility.leave, this);
     Zorv.eventManager.emit(EventType.CHANGE_IN_GAME);
   }
 

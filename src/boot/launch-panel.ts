@@ -5,6 +5,8 @@ import type { Node } from '@engine/node';
 import type { Label } from '@engine/text';
 import { ease, tween } from '@engine/tween';
 import { ChannelManager } from '@/game/channel/channel-manager';
+import { I18n } from '@/game/common/i18n';
+import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import type { ProgressBar } from './progress-bar';
 
 const CAR_PLACE = { x: 0, y: -208 };
@@ -34,8 +36,18 @@ export class LaunchPanel extends Component {
     this.road.add(car);
   }
 
+  onBtnFixGameClicked() {
+    void MsgBoxUtility.show({
+      title: I18n.it('修复游戏'),
+      message: I18n.t('KEY_REPAIR'),
+      confirmTitle: I18n.it('修复游戏'),
+      cancelTitle: I18n.t('取消'),
+      onConfirm: () => this.repair(),
+    });
+  }
+
   /** Everything starts as on the first day of this device. */
-  async onBtnFixGameClicked() {
+  private async repair() {
     await clearDownloads().catch(console.error);
     host.storage.clear();
     ChannelManager.instance.restart();

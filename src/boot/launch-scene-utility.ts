@@ -1,11 +1,14 @@
+import { game } from '@engine/game';
 import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
+import { tween } from '@engine/tween';
 import { I18n } from '@/game/common/i18n';
 import { LaunchPanel } from './launch-panel';
 
 /** The share that is left shrinks to a third in this many seconds. */
 const FILL_SECONDS = 10;
 const TICK = 0.1;
+const LEAVE_SECONDS = 0.4;
 
 /** How the procedures reach the launch panel. */
 // biome-ignore lint/complexity/noStaticOnlyClass: there is one panel, reached by this name
@@ -35,15 +38,19 @@ export class LaunchSceneUtility {
   }
 
   static setProgress(share: number) {
+    scheduler.cancelAll(LaunchSceneUtility.progress);
     LaunchSceneUtility.progress.progress = share;
   }
 
-  /** Fills the bar with time, ever more slowly, for work whose length nobody knows. */
+  /**
+   * Fills the bar with time, ever more slowly, for work whose length nobody knows. It goes on where the work before has left
+   * it, and only begins anew once it has been full.
+   */
   static fakeProgress(key?: string) {
     const bar = LaunchSceneUtility.progress;
     scheduler.cancelAll(bar);
-    bar.progress = 0;
-    let seconds = 0;
+    if (bar.progress >= 1) bar.progress = 0;
+    let seconds = -FILL_SECONDS * Math.log(1 - bar.progress);
     scheduler.every(
       TICK,
       (elapsed) => {
@@ -55,8 +62,23 @@ export class LaunchSceneUtility {
     if (key) LaunchSceneUtility.setStateTips(key);
   }
 
+  /** The panel stays over the next scene until there is something to see. */
+  static stay() {
+    const { node } = LaunchSceneUtility.panel;
+    node.touchArea = 'box';
+    game.stage.add(node);
+  }
+
+  static leave() {
+    if (!LaunchSceneUtility.panel?.alive) return;
+    const { node } = LaunchSceneUtility.panel;
+    node.touchable = false;
+    tween(node)
+      .to(LEAVE_SECONDS, { opacity: 0 })
+      .call(() => node.destroy());
+  }
+
   static fullProgress(key?: string) {
-    scheduler.cancelAll(LaunchSceneUtility.progress);
     LaunchSceneUtility.setProgress(1);
     if (key) LaunchSceneUtility.setStateTips(key);
   }

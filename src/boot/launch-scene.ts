@@ -1,6 +1,7 @@
 import { Component } from '@engine/component';
 import { type Host, host } from '@engine/host';
 import type { Node } from '@engine/node';
+import { prepareSprites } from '@engine/sprite';
 import type { ProcedureBase } from '@/framework/procedure-base';
 import type { ProcedureManager } from '@/framework/procedure-manager';
 import { I18n } from '@/game/common/i18n';
@@ -92,6 +93,7 @@ export class LaunchScene extends Component {
   async loadLaunchPanel(callback: (panel: Node) => void) {
     try {
       const panel = await Zorv.resourceManager.instantiateSync('resources://Prefabs/Launch/Launch');
+      await prepareSprites(panel!);
       this.node.add(panel!);
       callback(panel!);
     } catch (error) {

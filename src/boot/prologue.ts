@@ -1,5 +1,4 @@
 import { Component } from '@engine/component';
-import type { Node } from '@engine/node';
 import type { Skeleton } from '@engine/skeleton';
 import { EventType } from '@/game/common/vocabulary';
 
@@ -11,18 +10,14 @@ declare module '@/framework/event-manager' {
 
 const CLIPS = ['Prologue1', 'Prologue2', 'Prologue3', 'Prologue4'];
 
-/** Four pictures that a player sees once. A tap turns to the next one when a picture has been told. */
+/** Four pictures that a player sees once. A tap anywhere turns to the next one; the last one closes by itself. */
 export class Prologue extends Component {
   anim!: Skeleton;
-  skipButton!: Node;
 
   private next = 0;
-  private canTap = false;
 
   override onLoad() {
-    this.node.on('touchend', this.onTouchEnd, this);
-    this.skipButton.on('touchend', (touch) => touch.stop());
-    this.skipButton.on('tap', this.onBtnSkipClicked, this);
+    this.node.on('tap', this.playAnim, this);
     this.anim.onComplete = () => this.onPlayFinished();
   }
 
@@ -35,26 +30,15 @@ export class Prologue extends Component {
     Zorv.storage.set('prologue', 1);
   }
 
-  private onTouchEnd() {
-    if (this.canTap) this.playAnim();
-  }
-
+  /** After the last one there is nothing to turn to. */
   private playAnim() {
-    const clip = CLIPS[this.next];
-    if (!clip) return;
-    this.next++;
-    this.canTap = false;
-    this.anim.play(clip, false);
+    const clip = CLIPS[this.next++];
+    if (clip) this.anim.play(clip, false);
+    else this.end();
   }
 
   private onPlayFinished() {
-    if (this.next < CLIPS.length) this.canTap = true;
-    else this.end();
-  }
-
-  private onBtnSkipClicked() {
-    if (this.next < CLIPS.length) this.playAnim();
-    else this.end();
+    if (this.next === CLIPS.length) this.end();
   }
 
   private end() {

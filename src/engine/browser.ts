@@ -36,7 +36,7 @@ const mostFrames = 5;
 export async function startInBrowser(element: HTMLElement): Promise<void> {
   Object.assign(host, browserHost());
   const renderer = new WebGLRenderer();
-  await renderer.init({ backgroundColor: '#2b1608', skipExtensionImports: true });
+  await renderer.init({ backgroundColor: '#ffe0a8', skipExtensionImports: true });
   renderer.limits.maxBatchableTextures = texturesInBatch;
   const screen = new Screen(element, renderer);
   canvas.renderer = renderer;

@@ -4,6 +4,8 @@ import { canvas } from './canvas';
 import { Component } from './component';
 import { drawn } from './drawn';
 import type { Point } from './geometry';
+import { host } from './host';
+import type { Node } from './node';
 import { type Drawing, largestShared, type Picture } from './picture';
 import { crisp, redrawLater } from './redraw';
 import { textureOf } from './texture';
@@ -125,6 +127,13 @@ export class Sprite extends Component {
     if (container.claim(this)) container.addChildAt(view, 0);
     else this.node.draw(view);
   }
+}
+
+/** Resolves once every picture below the node is ready to be drawn: from then on it appears as a whole. */
+export async function prepareSprites(node: Node): Promise<void> {
+  const picture = node.get(Sprite)?.picture;
+  const below = node.children.map(prepareSprites);
+  await Promise.all([picture?.prepare(node.width, node.height).catch(host.reportError), ...below]);
 }
 
 /** Called now and then after a drawing. */

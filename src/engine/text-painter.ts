@@ -19,6 +19,9 @@ export const cssFont = (size: number, family: string) =>
 
 /** Every letter has a line of its own colour around it; its round corners make any font look friendly. */
 const softness = 0.03;
+/** More would nearly close the gaps within large letters, and hairlines of their outline would be left. */
+const softest = 1.8;
+const softLine = (size: number) => Math.min(size * softness, softest);
 /** From the middle of a line down to where its letters stand. */
 const baseline = 0.37;
 
@@ -45,7 +48,7 @@ export function paintText(
     eachPiece(layout, look.align, (piece, left, middle) => {
       if (piece.run.picture) return;
       pen.font = cssFont(piece.size, look.font);
-      pen.lineWidth = piece.size * (softness + 2 * look.outlineWidth);
+      pen.lineWidth = softLine(piece.size) + 2 * piece.size * look.outlineWidth;
       pen.strokeText(piece.text, left, middle + piece.size * baseline);
     });
   }
@@ -60,7 +63,7 @@ export function paintText(
     const ground = middle + size * baseline;
     pen.font = cssFont(size, look.font);
     pen.fillStyle = pen.strokeStyle = run.color ?? look.color;
-    pen.lineWidth = size * softness;
+    pen.lineWidth = softLine(size);
     pen.strokeText(text, left, ground);
     pen.fillText(text, left, ground);
     if (run.underlined) pen.fillRect(left, ground + size * 0.14, width, size * 0.06);

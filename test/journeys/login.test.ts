@@ -37,7 +37,8 @@ test('the repair button forgets everything', async () => {
   await player.logIn('Emil');
   await player.see('Canvas/Prologue');
   await player.reload();
-  await player.tapToRestart('Canvas/LaunchPanel/Top/BtnFixGame');
+  await player.tap('Canvas/LaunchPanel/Top/BtnFixGame');
+  await player.tapToRestart('Canvas/MessageBox/Panel/BtnConfirm');
   await player.see(login);
   expect(await player.page.evaluate(() => localStorage.length)).toBe(0);
 });

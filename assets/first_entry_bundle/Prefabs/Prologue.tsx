@@ -1,4 +1,5 @@
 import { emoji, FullScreen, Label, type Motion, Prefab, Rank, ref, Skeleton, SkeletonData, Sprite } from '@engine';
+import { Caption } from '@/boot/caption';
 import { Prologue } from '@/boot/prologue';
 import { I18nLabel } from '@/game/widgets/i18n-label';
 import { block, fade, line, Piece, tones } from '../../common_bundle/World/paint';
@@ -66,7 +67,7 @@ const Page = () => {
 export default new Prefab(
   <node name="Prologue" rank={Rank.effects} touchArea="box">
     <FullScreen />
-    <Prologue anim={ref('', Skeleton)} skipButton={ref('BtnSkip')} />
+    <Prologue anim={ref('', Skeleton)} />
     <Skeleton data={new SkeletonData({ motions: clips })} />
     <node y={200}>
       <Piece
@@ -84,6 +85,7 @@ export default new Prefab(
       lines.map((text, row) => (
         <node name={`Line${index}${row}`} y={-505 - 84 * row} width={900} height={80} opacity={0}>
           <Label text={text} size={50} color={ink.dark} align="center" />
+          <Caption key={`Prologue${2 * index + row + 1}`} />
         </node>
       )),
     )}

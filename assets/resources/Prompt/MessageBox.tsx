@@ -10,6 +10,8 @@ export default new Prefab(
       content={ref('Panel/Content', Label)}
       confirmTitle={ref('Panel/BtnConfirm/Title', Label)}
       confirmButton={ref('Panel/BtnConfirm')}
+      cancelTitle={ref('Panel/BtnCancel/Title', Label)}
+      cancelButton={ref('Panel/BtnCancel')}
     />
     <Cover />
     <node name="Panel" width={880} height={620}>
@@ -27,6 +29,7 @@ export default new Prefab(
         <Label text="粗心的店员不小心踩到插头了， 请店长大人重新载入。" size={40} color={ink.dark} align="center" />
       </node>
       <Button name="BtnConfirm" y={-186} width={400} height={124} text="重新载入" />
+      <Button name="BtnCancel" x={-210} y={-186} width={400} height={124} tone="green" active={false} />
     </node>
   </node>,
 );

@@ -10,7 +10,6 @@ export function preloadCoreBundles(context: ProcedureManager) {
   const showCounts = (finished: number, total: number) =>
     LaunchSceneUtility.setStateTips(`正在下载资源(${finished}/${total})`);
   return Zorv.resourceManager.downloader(DOWNLOADED, showCounts, async () => {
-    LaunchSceneUtility.fullProgress();
     for (const name of LOADED) await Zorv.resourceManager.loadBundleSync(name);
     context.changeProcedure(ProcedureType.LOGIN);
   });

@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import type { Node } from '@engine/node';
+import { prepareSprites } from '@engine/sprite';
 import { Label, TextInput } from '@engine/text';
 import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
@@ -19,9 +20,10 @@ export class ProcedureDevelopmentInit extends ProcedureBase {
   async onEnter() {
     ChannelManager.instance.initialize(AppConfig.channelParams);
     LaunchSceneUtility.setVersion(AppConfig.versions);
-    this.panel = await Zorv.resourceManager.instantiateSync(PANEL);
-    game.scene.find('Canvas')!.add(this.panel!);
-    this.fill(this.panel!);
+    this.panel = (await Zorv.resourceManager.instantiateSync(PANEL))!;
+    await prepareSprites(this.panel);
+    game.scene.find('Canvas')!.add(this.panel);
+    this.fill(this.panel);
   }
 
   onLeave() {

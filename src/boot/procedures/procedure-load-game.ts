@@ -56,6 +56,7 @@ export class ProcedureLoadGame extends ProcedureBase {
     const delegate = await loadDelegate();
     if (!scene || !delegate) return this.showError();
     LaunchSceneUtility.fullProgress('进入游戏...');
+    LaunchSceneUtility.stay();
     game.open(scene);
     delegate.start();
   }

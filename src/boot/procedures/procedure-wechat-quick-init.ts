@@ -14,9 +14,7 @@ export class ProcedureWechatQuickInit extends ProcedureBase {
     LaunchSceneUtility.setVersion(Zorv.hotfixManager.getLocalVersion());
   }
 
-  onLeave() {
-    LaunchSceneUtility.fullProgress();
-  }
+  onLeave() {}
 
   private async onReady() {
     await I18n.initialize();

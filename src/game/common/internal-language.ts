@@ -22,6 +22,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: '同意',
     Reject: '拒绝',
     PrivacyTitle: '个人信息保护指引',
+    露营餐车: '露营餐车',
     修复游戏: '修复游戏',
     '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
       '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》',
@@ -61,6 +62,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: '同意',
     Reject: '拒絕',
     PrivacyTitle: '個人資訊保護指引',
+    露营餐车: '露營餐車',
     修复游戏: '修復遊戲',
     '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
       '無法進入遊戲、黑屏或遊戲中顯示不正常，請點擊左上角《修復遊戲》',
@@ -100,6 +102,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: 'Agree',
     Reject: 'Reject',
     PrivacyTitle: 'Information Protection',
+    露营餐车: 'Camping\nFood Truck',
     修复游戏: 'Repair',
     '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
       'Stuck, a black screen, or something looks wrong? Tap "Repair" at the top left',
@@ -139,6 +142,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: 'に同意',
     Reject: '拒否',
     PrivacyTitle: '個人情報保護ガイドライン',
+    露营餐车: 'キャンプの\nキッチンカー',
     修复游戏: '修復する',
     '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
       '始まらない・真っ暗・表示がおかしいときは、左上の「修復する」をタップ',
@@ -178,6 +182,7 @@ export const internalLanguages: Record<string, Record<string, string>> = {
     Agree: '동의',
     Reject: '거부',
     PrivacyTitle: '개인 정보 보호 지침',
+    露营餐车: '캠핑\n푸드트럭',
     修复游戏: '복구하기',
     '无法进入游戏、黑屏或游戏中显示不正常，请点击左上角《修复游戏》':
       '시작되지 않거나 화면이 이상하면 왼쪽 위의 ‘복구하기’를 눌러 주세요',

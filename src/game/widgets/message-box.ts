@@ -4,13 +4,15 @@ import type { Node } from '@engine/node';
 import type { Label } from '@engine/text';
 import { stopTweens, tween } from '@engine/tween';
 
-/** A box with one button. It takes every touch that would reach what lies behind it. */
+/** A box with one button, or two for a question. It takes every touch that would reach what lies behind it. */
 export class MessageBox extends Component {
   panel!: Node;
   title!: Label;
   content!: Label;
   confirmTitle!: Label;
   confirmButton!: Node;
+  cancelTitle!: Label;
+  cancelButton!: Node;
 
   private onConfirm: (() => void) | undefined;
   private isPause = false;
@@ -24,10 +26,18 @@ export class MessageBox extends Component {
     this.isPause = isPause;
   }
 
+  /** Lets the player say no, which only closes the box. */
+  offerToCancel(title: string) {
+    this.cancelTitle.text = title;
+    this.cancelButton.active = true;
+    this.confirmButton.x = -this.cancelButton.x;
+  }
+
   override onLoad() {
     this.panel.opacity = 0;
     this.panel.scale = 0;
     this.confirmButton.on('tap', this.onBtnConfirmClicked, this);
+    this.cancelButton.on('tap', () => this.node.destroy());
     game.on('beforedraw', this.openWhilePaused, this);
   }
 

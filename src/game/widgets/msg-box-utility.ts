@@ -8,6 +8,8 @@ export interface MessageBoxOptions {
   title: string;
   message: string;
   confirmTitle: string;
+  /** With it the player has a choice. */
+  cancelTitle?: string;
   onConfirm?: () => void;
   isPause?: boolean;
 }
@@ -27,8 +29,10 @@ export class MsgBoxUtility {
     MsgBoxUtility.isOpening = true;
     try {
       const box = await Zorv.resourceManager.instantiateSync(PREFAB);
-      const { title, message, confirmTitle, onConfirm, isPause } = options;
-      box!.get(MessageBox)!.show(title, message, confirmTitle, onConfirm, isPause);
+      const { title, message, confirmTitle, cancelTitle, onConfirm, isPause } = options;
+      const content = box!.get(MessageBox)!;
+      content.show(title, message, confirmTitle, onConfirm, isPause);
+      if (cancelTitle) content.offerToCancel(cancelTitle);
       (game.scene.find('Canvas') ?? game.scene).add(box!);
     } catch (error) {
       console.error(error);

@@ -1,5 +1,6 @@
 import { host } from '@engine/host';
 import type { Node } from '@engine/node';
+import { prepareSprites } from '@engine/sprite';
 import type { IEventHandler } from '@/framework/event-manager';
 import { CoordType, EntityType, EventType, FurnitureId, RoomType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
@@ -51,13 +52,14 @@ export class GameWorldMap extends GameMapBase {
     ];
   }
 
-  /** The dining car first; the other rooms follow while the player looks around. */
+  /** The dining car first, which is seen once all of it is there; the other rooms follow while the player looks around. */
   async initialize() {
     const [kitchen, ...others] = GRIDS;
     await this.initGround(kitchen!);
     for (const grid of others) void this.initGround(grid);
+    await this.initRoom(RoomType.KITCHEN).catch((error) => host.reportError(error));
+    await prepareSprites(this.node);
     this.openClouds();
-    await this.initRoom(RoomType.KITCHEN);
     for (const { room } of others) this.initRoom(room).catch((error) => host.reportError(error));
     this.onSkillRewardBubbles(this.getSystem(SkillModel).getSkillRewardBubbles());
     void NetRequest.getInstance().reqGetPlotInfo(0, 0);

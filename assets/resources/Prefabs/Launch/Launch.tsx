@@ -1,7 +1,8 @@
-import { type Description, emoji, FullScreen, Label, Prefab, ref, Sprite } from '@engine';
+import { type Description, emoji, FullScreen, Label, Prefab, RichText, ref, Sprite } from '@engine';
 import { LaunchPanel } from '@/boot/launch-panel';
 import { ProgressBar } from '@/boot/progress-bar';
 import { ScreenEdges } from '@/boot/screen-edges';
+import { TitleSign } from '@/boot/title-sign';
 import { I18nLabel } from '@/game/widgets/i18n-label';
 import { InfiniteScrolling } from '@/game/widgets/infinite-scrolling';
 import { blossoms, tuft } from '../../../common_bundle/World/materials';
@@ -145,18 +146,17 @@ const Logo = () => (
         block(-392, -98, 784, 200, 58, fade('#fff3cf', '#ffdf9e'))
       }
     />
-    {[...'露营餐车'].map((letter, index) => (
-      <node x={-264 + index * 176} y={-2 + (index % 2 ? -8 : 8)} angle={[5, -4, 4, -5][index]} width={180} height={190}>
-        <Label
-          text={letter}
-          size={150}
-          align="center"
-          color={[tones.coral[1], tones.orange[1], tones.green[1], tones.teal[1]][index]}
-          outline="#ffffff"
-          outlineWidth={9}
-        />
-      </node>
-    ))}
+    <TitleSign key="露营餐车" colors={[tones.coral[1], tones.orange[1], tones.green[1], tones.teal[1]]} />
+    <node name="Places">
+      {[5, -4, 4, -5].map((angle, index) => (
+        <node x={-264 + index * 176} y={-2 + (index % 2 ? -8 : 8)} angle={angle} width={180} height={190}>
+          <RichText size={150} align="center" outline="#ffffff" outlineWidth={9} />
+        </node>
+      ))}
+    </node>
+    <node name="Lines" y={2} width={720} height={190}>
+      <RichText size={92} align="center" outline="#ffffff" outlineWidth={8} />
+    </node>
     <node x={-392} y={92} width={120} height={120} angle={12}>
       <Sprite picture={emoji('camping')} />
     </node>
