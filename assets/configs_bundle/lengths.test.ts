@@ -17,6 +17,10 @@ test.each(places)('what is said in $where fits into $rows rows', ({ keys, rows, 
   expect(long).toEqual([]);
 });
 
+test('Korean quotation marks are the straight ones: the others are as wide as a letter', () => {
+  expect(allTexts.filter(({ KR }) => /[‘’“”]/.test(KR)).map(({ Name }) => Name)).toEqual([]);
+});
+
 const isDiary = (text: string) => text.includes('\n');
 
 /** Words stay whole; between ideographs a row may end anywhere. */

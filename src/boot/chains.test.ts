@@ -9,6 +9,7 @@ import { HotfixManager } from '@/framework/hotfix-manager';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
 import { ProcedureType } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import '@/game/widgets/msg-box-utility';
 import '@/game/widgets/msg-prompt';
 import { GameServer } from '../../server/game-server';
@@ -131,6 +132,12 @@ test('the language that the player types changes the panel at once', async () =>
   at('UIDevelopmentPanel/Language/LangCode')!.get(TextInput)!.text = 'ko';
   await tap('UIDevelopmentPanel/Language/BtnChangeLanguage');
   expect(button()).toBe('게임 시작');
+
+  const say = vi.spyOn(messages, 'toast');
+  const input = at('UIDevelopmentPanel/Language/LangCode')!.get(TextInput)!;
+  input.text = 'klingon';
+  await tap('UIDevelopmentPanel/Language/BtnChangeLanguage');
+  expect([input.text, button(), say.mock.calls.length]).toEqual(['ko', '게임 시작', 1]);
 });
 
 test('the name that the player goes by is only forgotten when he agrees', async () => {
@@ -152,7 +159,10 @@ test('one piece of work after the other moves the bar, and it never goes back', 
     shares.push(LaunchSceneUtility.progress.progress);
     await game.run(2);
   }
-  expect(shares.every((share, index) => !index || share > shares[index - 1]!), String(shares)).toBe(true);
+  expect(
+    shares.every((share, index) => !index || share > shares[index - 1]!),
+    String(shares),
+  ).toBe(true);
 });
 
 test('an account of the WeChat app leads into the game, though no platform starts that way yet', async () => {

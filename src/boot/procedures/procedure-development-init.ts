@@ -10,6 +10,7 @@ import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
 import { ProcedureType } from '@/game/common/vocabulary';
 import { I18nLabel } from '@/game/widgets/i18n-label';
+import { messages } from '@/game/widgets/messages';
 
 const PANEL = 'resources://Prefabs/Misc/UIDevelopmentPanel';
 
@@ -36,17 +37,23 @@ export class ProcedureDevelopmentInit extends ProcedureBase {
     const language = panel.find('Language/LangCode')!.get(TextInput)!;
     userName.text = host.storage.getItem('username') ?? '';
     language.text = I18n.getLanguage();
-    panel.find('Language/BtnChangeLanguage')!.on('tap', () => {
-      I18n.setLanguage(language.text);
-      // Its letters are asked for before they are shown: otherwise whole fonts would come.
-      Label.font?.ready().catch(console.error);
-      translate(game.scene);
-    });
+    panel.find('Language/BtnChangeLanguage')!.on('tap', () => chooseLanguage(language));
     panel.find('BtnLogin')!.on('tap', () => {
       host.storage.setItem('username', userName.text);
       this._context.changeProcedure(ProcedureType.LOGIN);
     });
   }
+}
+
+function chooseLanguage(input: TextInput) {
+  const code = input.text.trim().toLowerCase();
+  if (I18n.languages.includes(code)) {
+    I18n.setLanguage(code);
+    // Its letters are asked for before they are shown: otherwise whole fonts would come.
+    Label.font?.ready().catch(console.error);
+    translate(game.scene);
+  } else messages.toast(I18n.t('KEY_LANGUAGES', I18n.languages.join(', ')));
+  input.text = I18n.getLanguage();
 }
 
 /** What can be seen already takes the new language; the rest follows with the login. */

@@ -41,6 +41,9 @@ export class I18n {
     return host.storage.getItem(STORAGE_KEY) || systemLanguage();
   }
 
+  /** What `setLanguage` can be given. */
+  static readonly languages: readonly string[] = Object.keys(columns);
+
   /** Counts at once for `it`; the texts of `t` follow with the next `initialize`. */
   static setLanguage(code: string) {
     host.storage.setItem(STORAGE_KEY, code);
