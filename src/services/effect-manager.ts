@@ -36,7 +36,7 @@ const ICONS: Partial<Record<ItemId, string>> = {
 };
 const PICTURES = 'common_bundle://Textures/';
 /** Numbers start so far below a counter, and end before they reach it. */
-export const GAIN_DEPTH = 180;
+export const GAIN_DEPTH = 300;
 const MOST_POINTS = 30;
 const MOST_ICONS = 10;
 /** Units a second. */

@@ -39,7 +39,15 @@ export const BuildingDetails = component(
       <list name="List" item={AttributeCell} x={348} y={256} width={420} height={52} />
       <Card x={348} y={316} width={420} height={76}>
         <image src={emoji('potted-plant')} x={18} y={8} width={58} height={58} />
-        <text name="n51" x={90} width={312} height={74} text="环境 +{score=0}" size={type.heading} color={ink.good} />
+        <text
+          name="n51"
+          x={90}
+          width={312}
+          height={74}
+          text="环境 {former=}{score=0}"
+          size={type.heading}
+          color={ink.good}
+        />
       </Card>
     </panel>
     <panel width={768} height={228}>

@@ -103,6 +103,16 @@ test.each([
   expect(['BtnBuy', 'BtnUse'].filter((name) => view.child(name)!.node.running)).toEqual(buttons);
 });
 
+test.each([
+  [TABLE, 3, '环境 15 → 25'],
+  [TABLE, 2, '环境 15'],
+  [TABLE + 1, 1, '环境 11'],
+])('piece %i at level %i tells what becomes of the yard', async (id, level, text) => {
+  await openShop();
+  await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', level, id)!);
+  expect(viewOf(UIName.BUILDING_DETAILS).child<UIText>('n51')!.text).toBe(text);
+});
+
 test('a piece is paid for once, stands in the yard, and is shown to the player', async () => {
   const { net } = await openShop();
   Zorv.controllerManager.addController(FurnitureSystem);

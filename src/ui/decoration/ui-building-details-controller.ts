@@ -5,6 +5,7 @@ import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { BagModel } from '@/models/bag/bag-model';
+import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { showMoreOf } from '@/services/show-more-of';
 import { JumpUtil } from '@/ui/jump-util';
 import { furniturePrice, isSoldHere, Ownership, ownershipOf } from './furniture-offer';
@@ -41,6 +42,8 @@ export class UIBuildingDetailsController extends UIViewModel {
   price = 0;
   unlockLv = 0;
   attriList: readonly Attribute[] = [];
+  /** What the level in use has in place of it; 0 without one, or when this is the one. */
+  formerWorth = 0;
   envAttriList: readonly Attribute[] = [];
   jumpPaths = '';
   getPlace: FurnitureGetPlace = FurnitureGetPlace.RES;
@@ -67,6 +70,7 @@ export class UIBuildingDetailsController extends UIViewModel {
     this.state = stateOf(level);
     this.price = furniturePrice(level);
     this.unlockLv = level.Unlockrank;
+    this.formerWorth = this.state === DetailsState.IN_USE ? 0 : worthInUse(level.ClassId);
     [this.envAttriList, this.attriList] = [level.AddAttri.slice(0, 1), level.AddAttri.slice(1)];
     this.jumpPaths = level.Jump;
     this.getPlace = level.GetPlace;
@@ -100,6 +104,9 @@ export class UIBuildingDetailsController extends UIViewModel {
     Zorv.uiManager.closeAll();
   }
 }
+
+const worthInUse = (id: number) =>
+  Zorv.modelManager.getModel(FurnitureModel)!.getInUseFurnitureById(id)?.attriList[0]?.[1] ?? 0;
 
 const owned: Partial<Record<Ownership, DetailsState>> = {
   [Ownership.LOCKED]: DetailsState.LOCKED,

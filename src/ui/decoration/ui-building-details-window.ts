@@ -52,12 +52,13 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
   }
 
   @bindable(UIBuildingDetailsController, 'envAttriList')
-  protected showEnvironment({ envAttriList: [first] }: UIBuildingDetailsController) {
+  protected showEnvironment({ envAttriList: [first], formerWorth }: UIBuildingDetailsController) {
     if (!first) return;
     const [id, value] = first;
+    const former = (worth: number | string) => (formerWorth ? I18n.t('KEY_FROM_WORTH', worth) : '');
     if (id === AttributeId.ENVIRONMENT_BONUS)
-      this.lbEnvironment.text = `${I18n.t('KEY_PROPERTIES_29')} ${value / 100}%`;
-    else this.lbEnvironment.fill({ score: value });
+      this.lbEnvironment.text = `${I18n.t('KEY_PROPERTIES_29')} ${former(`${formerWorth / 100}%`)}${value / 100}%`;
+    else this.lbEnvironment.fill({ former: former(formerWorth), score: value });
   }
 
   @bindable(UIBuildingDetailsController, 'getPlace')

@@ -45,6 +45,8 @@ import { UIRestaurantMapItem } from './ui-restaurant-map-item';
 
 const CLICK_SOUND = 'dianji';
 const GIFTS_IN_VIEW = 3;
+/** Where a gain in the scores begins to rise, from the middle of the screen. */
+const SCORE_HEIGHT = 100;
 /** The link of tasks that are done right here. */
 const IN_THE_YARD = 'Main';
 /** The link of tasks for which any piece of furniture will do. */
@@ -200,7 +202,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
     const gain = environmentScore - lastEnvironmentScore;
     if (lastEnvironmentScore === 0 || gain <= 0) return;
     const { x, y } = Utils.toWorldPosition(this.view);
-    const place = { x, y: y + this.view.height / 4 };
+    const place = { x, y: y + SCORE_HEIGHT };
     EffectManager.getInstance().scoreFly(null, I18n.t('KEY_PROPERTIES_1'), place, gain);
     main.lastEnvironmentScore = 0;
   }

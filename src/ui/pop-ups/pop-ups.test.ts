@@ -117,24 +117,37 @@ test('a shortage that is turned down tells what the box says', async () => {
   expect(heard).toEqual([['cancel'], ['no tip', true]]);
 });
 
+const HOW_FAR_GAINS_RISE = 300;
+
 test('rewards show names and counts, and the taste of new dishes rises', async () => {
   player.tasteGain = (id) => (id === 56 ? 5 : 0);
-  player.showScore = (label, _, score) => void heard.push([label, score]);
+  let start = 0;
+  player.showScore = (label, { y }, score) => {
+    heard.push([label, score]);
+    start = y;
+  };
   Zorv.eventManager.on(EventType.PET_REWARDS_SKIN, (rows) => heard.push(rows.map(({ ID }: { ID: number }) => ID)));
   const petSkin = Configs.get('PetSkin')![0]!.ID;
   await Utils.showItemRewards([
     { id: ItemId.GEM, nums: 10 },
     { id: 56, nums: 1, rewardType: RewardsTypeItem.DISH },
     { id: 13, nums: 1, rewardType: RewardsTypeItem.FURNITURE },
+    { id: 20, nums: 1, rewardType: RewardsTypeItem.DINER },
+    { id: 7, nums: 1, rewardType: RewardsTypeItem.STAFF },
     { id: petSkin, nums: 1, rewardType: RewardsTypeItem.PET_SKIN },
   ]);
   const list = view(UIName.REWARDS).child<UIList>('list')!;
-  const names = [0, 1, 2].map((index) => list.cellAt(index)!.child<UIText>('lbNums')!.text);
+  const names = [0, 1, 2, 3, 4].map((index) => list.cellAt(index)!.child<UIText>('lbNums')!.text);
   expect(names).toEqual([
     `${Utils.getItemNameById(ItemId.GEM)} x10`,
     Utils.getCookbookNameById(56),
     Utils.getFurnitureName(13, 1),
+    `新顾客：${Utils.getItemNameByType(20, RewardsTypeItem.DINER)}`,
+    `新伙伴：${Utils.getItemNameByType(7, RewardsTypeItem.STAFF)}`,
   ]);
+  const button = view(UIName.REWARDS).child('BtnClose')!;
+  const top = Utils.toWorldPosition(button).y - button.height / 2;
+  expect(start + HOW_FAR_GAINS_RISE, 'a gain stays below what was received').toBeLessThan(top);
   expect(heard).toEqual([[petSkin], ['美味', 5]]);
   await tap(UIName.REWARDS, 'BtnClose');
   expect(view(UIName.REWARDS)).toBeUndefined();

@@ -20,6 +20,11 @@ enum RowsPage {
   ALONE,
 }
 const people: readonly unknown[] = [RewardsTypeItem.SKIN, RewardsTypeItem.STAFF, RewardsTypeItem.DINER];
+/** People are introduced, not counted. */
+const newcomers: Partial<Record<RewardsTypeItem, string>> = {
+  [RewardsTypeItem.DINER]: 'KEY_NEW_GUEST',
+  [RewardsTypeItem.STAFF]: 'KEY_NEW_COLLEAGUE',
+};
 
 export class UIRewardsWindow extends UIMomentWindow {
   @uiChild({ name: 'list', onRender: () => renderReward }) private list!: UIList<RewardRecord>;
@@ -61,8 +66,10 @@ function showReward(item: RewardRecord, cell: UIPanel, picture = 'icon') {
   const [id, count] = contentOf(item) ?? [item.id, item.nums];
   const reward = item.rewardType ? item : { id, nums: count };
   const name = Utils.getItemNameByType(reward.id, reward.rewardType, reward.nums);
+  const newcomer = newcomers[reward.rewardType!];
   cell.child<UILoader>(picture)!.url = rewardIcon(reward);
-  cell.child<UIText>('lbNums')!.text = isSingle(reward) ? name : `${name} x${count}`;
+  if (newcomer) cell.child<UIText>('lbNums')!.text = I18n.t(newcomer, name);
+  else cell.child<UIText>('lbNums')!.text = isSingle(reward) ? name : `${name} x${count}`;
   showQuality(cell, reward);
 }
 

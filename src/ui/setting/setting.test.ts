@@ -53,7 +53,7 @@ test('the id can be copied', async () => {
 });
 
 test.each([
-  ['   ', 0, [], '   '],
+  ['   ', 0, ['KEY_REDEEM_EMPTY'], '   '],
   [' campfire ', 1, ['KEY_NOTICE_004'], ''],
   ['campfier', 1, ['KEY_ERRORCODE_2106'], 'campfier'],
 ])('the code "%s" is asked for %i times, and leaves the box when it was good', async (code, requests, toasts, left) => {

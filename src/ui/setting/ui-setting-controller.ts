@@ -27,7 +27,10 @@ export class UISettingController extends UIViewModel {
   }
 
   private async onRedeem(code: string, onUsed: () => void) {
-    if (!code) return;
+    if (!code) {
+      messages.toast(I18n.t('KEY_REDEEM_EMPTY'));
+      return;
+    }
     const reply = await this.once(() => NetRequest.getInstance().reqGetRedeemCode(code));
     if (!reply) return;
     messages.toast(I18n.t('KEY_NOTICE_004'));
