@@ -1,5 +1,5 @@
 import { Configs } from '@/game/common/configs';
-import type { RewardRecord } from '@/game/items/reward-record';
+import { rewardOf } from '@/game/items/reward-record';
 import { kept } from '@/models/kept';
 
 const WEEK = 7;
@@ -36,20 +36,16 @@ export class SignInData {
     return Configs.get('Sign', this.id)!;
   }
 
-  @kept get rewards() {
-    return rewardFrom(this.baseCfg.Rewards, this.baseCfg.Type);
+  get rewards() {
+    return rewardOf([this.baseCfg.Type, ...this.baseCfg.Rewards]);
   }
 
-  @kept get adsRewards() {
-    return rewardFrom(this.baseCfg.AdRewards, this.baseCfg.AdRewardsType);
+  get adsRewards() {
+    return rewardOf([this.baseCfg.AdRewardsType, ...this.baseCfg.AdRewards]);
   }
 
   update({ id, reward }: SignEntry) {
     this.signId = id;
     this.rewardState = reward;
   }
-}
-
-function rewardFrom([id = 0, nums = 0]: readonly number[], rewardType: number): RewardRecord {
-  return { id, nums, rewardType };
 }

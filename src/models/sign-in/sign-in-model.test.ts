@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { EventType, FuncId, ItemId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import { heard, logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { SignInModel } from './sign-in-model';
 
@@ -18,6 +18,17 @@ test('the days on which the player came have rewards until all are taken', async
   expect(redDot(RedDotNames.SIGN_IN)).toBe(true);
   await net.req7Sign(1, 1, false, 1);
   expect([sign().getSignInfoList()[0]!.rewardState, redDot(RedDotNames.SIGN_IN)]).toEqual([2, false]);
+});
+
+test('a day that pays coins says how many', async () => {
+  const { server, player } = await logIn();
+  openFunctions(player);
+  player.sign.days = 4;
+  const { net } = await logIn({ server });
+  await pass(1);
+  const day = sign().getSignInfoList()[3]!;
+  const reply = await net.req7Sign(day.id, 0);
+  expect(reply!.rewardChangeInfo!.rewards).toEqual([{ id: ItemId.COIN, nums: day.rewards.nums }]);
 });
 
 test('every week begins with its first day', async () => {
