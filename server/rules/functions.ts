@@ -24,7 +24,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.GARDEN_VALUE,
   FuncId.GEM_PASS,
   FuncId.LOVE_COIN_SHOP,
-  FuncId.LUCKY_CAT,
   FuncId.NEW_YEAR,
   FuncId.PARCEL,
   FuncId.PERFORM,

@@ -8,9 +8,10 @@ import { config } from './tuning';
 const MINUTE = 60;
 const HOUR = 3600;
 
-/** Adds what the restaurant earned since the player was last seen. It waits until it is collected. */
+/** Adds what the restaurant earned since the player was last seen. It waits until it is collected. Who is back at once gets nothing. */
 export function accrueOffline(turn: Turn): void {
   const { player, tables, now } = turn;
+  if (now - player.seen < config(turn, 'Offline_Money_time').ParamNum) return;
   const { offline, level } = player;
   const row = tables.get('Restaurant', level);
   if (!row) return;

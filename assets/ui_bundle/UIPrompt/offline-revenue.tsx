@@ -70,7 +70,11 @@ export const OfflineRevenue = component(
     <row width={812} gap={20} justify="center">
       <SecondaryButton name="btnGet" text="领取" width={240} height={116} />
       <VideoButton name="btnAdGet" text="双倍领取" width={312} height={116} />
-      <GemButton name="btnGemGet" width={220} height={116} />
+      <panel width={220} height={116}>
+        <GemButton name="btnGemGet" width={220} height={116} />
+        <box x={132} y={-22} width={96} height={52} radius={26} fill={ground.urgent} border={ink.white} />
+        <text x={140} y={-22} width={80} height={50} text="x2" size={type.label} align="center" color={ink.white} />
+      </panel>
     </row>
     {/* Hangs below the frame: it is not always there. */}
     <panel width={812} height={0}>

@@ -26,6 +26,7 @@ test.each([
   [ProcedureDouyinStartGame, 'offline_rewards', [restaurant, ['show', UIName.DOUYIN_FEED, 4]]],
 ])('%o opens what suits the start from "%s"', async (Procedure, feed, expected) => {
   const { windows } = await logIn();
+  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   const pushBGM = vi.fn();
   Object.assign(Zorv, { audioManager: { pushBGM } });
   vi.spyOn(ChannelManager.prototype, 'getFeedOptions').mockReturnValue(feed);

@@ -1,0 +1,67 @@
+import type { PageController, UIButton, UIPanel, UIText } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { GameConfigUtil } from '@/game/common/game-config';
+import { I18n } from '@/game/common/i18n';
+import { ShopVipIds } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { PromptUtil } from '@/services/prompt-util';
+import { CameraUtility } from '@/world/map/camera-utility';
+import { UIOfflineRevenueController } from './ui-offline-revenue-controller';
+
+const BOUGHT = 1;
+
+const tellsPlace = (event: string) => (window: UIOfflineRevenueWindow) => (button: UIButton) => {
+  playClick();
+  window.notify(event, CameraUtility.convertToWorld(Utils.toWorldPosition(button)));
+};
+
+/** Welcomes the player back with the coins of the tip jar. */
+export class UIOfflineRevenueWindow extends UIBaseWindow {
+  @uiChild('lbTitle') private lbTitle!: UIText;
+  @uiChild('lbDesc') private lbDesc!: UIText;
+  @uiChild('lbOfflineTime') private lbOfflineTime!: UIText;
+  @uiChild('lbOfflineRevenue') private lbOfflineRevenue!: UIText;
+  @uiChild('lbMaxRevenue') private lbMaxRevenue!: UIText;
+  @uiChild({ name: 'btnGet', onClick: tellsPlace('get') }) protected btnGet!: UIButton;
+  @uiChild({ name: 'btnAdGet', onClick: tellsPlace('ad_get') }) protected btnAdGet!: UIButton;
+  @uiChild({ name: 'btnGemGet', onClick: tellsPlace('gem_get') }) private btnGemGet!: UIButton;
+  @uiChild({ name: 'card', onClick: (window: UIOfflineRevenueWindow) => window.onCardClicked })
+  private card!: UIPanel;
+  @uiChild('TypeCtrl') private typeCtrl!: PageController;
+  @uiChild('zengjiashijian') private moreTime!: UIText;
+
+  protected override _assetConfig = { pkgName: 'UIPrompt', resName: 'OfflineRevenue' };
+
+  /** There may be no card. */
+  override onShow() {
+    super.onShow();
+    this.card.visible = this.moreTime.visible = false;
+  }
+
+  @bindable(UIOfflineRevenueController, 'offlineRevenue')
+  protected showRevenue({ offlineRevenue, offlineTime, maxOfflineTime }: UIOfflineRevenueController) {
+    this.lbTitle.text = I18n.t('KEY_PROPERTIES_2');
+    this.lbDesc.text = I18n.t(offlineRevenue > 0 ? 'KEY_SMELLPAY_01' : 'KEY_TIP_JAR_EMPTY');
+    this.lbOfflineTime.fill({ time: offlineTime });
+    this.lbOfflineRevenue.text = String(offlineRevenue);
+    this.lbMaxRevenue.fill({ minute: maxOfflineTime });
+    this.btnGemGet.child<UIText>('nums')!.text = String(GameConfigUtil.offlineIncomeDiamond);
+  }
+
+  @bindable(UIOfflineRevenueController, 'cardInfo')
+  protected showCard({ cardInfo }: UIOfflineRevenueController) {
+    this.card.visible = this.moreTime.visible = cardInfo !== null;
+    if (!cardInfo) return;
+    const { OfflineTime } = cardInfo.config;
+    this.typeCtrl.page = cardInfo.isPurchase ? BOUGHT : 0;
+    this.moreTime.fill({ minute: OfflineTime / 60 });
+    this.card.child<UIText>('time')!.fill({ time: OfflineTime / 3600 });
+  }
+
+  private onCardClicked() {
+    playClick();
+    if (this.typeCtrl.page !== BOUGHT) void PromptUtil.showPaiLianVip(ShopVipIds.VIP_NEW_MONTHLY_CARD);
+  }
+}
