@@ -1,4 +1,4 @@
-import { FurnitureId, ItemId } from '@/game/common/vocabulary';
+import { FuncId, FurnitureId, ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import type { Plot } from '../player';
 import { Code, demand, refuse } from '../refusal';
@@ -6,11 +6,11 @@ import { act, ask, type Routes, unused } from '../routes';
 import { amount, fields, listOf, oneOf, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { demandRoom, flowersOfLevel } from './flowers';
+import { gardenOpening, isOpen } from './functions';
 import { FLOWERS_PER_PLOT, gardenRecord, landRecord } from './garden-record';
 import { placePiece } from './pieces';
 import { grant } from './rewards';
 import { throughStat } from './stats';
-import { config } from './tuning';
 
 const GROWING_TIME = 600;
 
@@ -120,10 +120,9 @@ export const gardenRoutes: Routes = {
   }),
 
   '/garden/unlockGarden': act({}, (turn) => {
-    const needed = config(turn, 'FlowerUnlock').ParamNumArr[1] ?? 0;
-    const watchAdCnt = Math.min(needed, turn.ever.of('gardenVideo') + 1);
-    turn.ever.set(watchAdCnt, 'gardenVideo');
-    return { status: watchAdCnt >= needed ? 2 : 1, watchAdCnt, leftTime: 0 };
+    demand(isOpen(turn, FuncId.MAP), Code.NOT_OPEN);
+    turn.ever.add(1, 'gardenVideo');
+    return gardenOpening(turn);
   }),
 
   '/garden/newGetShopInfo': ask({}, (turn) => ({
@@ -138,7 +137,7 @@ export const gardenRoutes: Routes = {
     return { shopList: [{ id, DayPayCnt: turn.today.add(1, 'flowerShop', id) }] };
   }),
 
-  '/garden/getUnlockInfo': unused,
+  '/garden/getUnlockInfo': ask({}, gardenOpening),
 
   '/garden/enter': unused,
 

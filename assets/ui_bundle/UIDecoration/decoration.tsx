@@ -136,11 +136,13 @@ export const SetCell = component(
 
 const room = pages('ToggleCtrl', 'truck', 'barbecue', 'garden');
 const access = pages('UnlockState', 'locked', 'opening', 'open');
+/** Whether videos can open the garden before its time. */
+const early = pages('EarlyCtrl', 'none', 'offered');
 
 export const Main = component(
   <Screen
     title="装修"
-    pages={[room, access]}
+    pages={[room, access, early]}
     counters={
       <>
         <Counter name="coins" item="COIN" plus />
@@ -188,9 +190,11 @@ export const Main = component(
               <text width={580} height={56} text="花园正在布置中" size={type.heading} align="center" color={ink.dark} />
               <text name="lbTime" y={54} width={580} height={48} size={type.body} align="center" color={ink.soft} />
             </panel>
-            <panel x={110} y={436} when={room.is('garden')}>
-              <text width={480} height={52} text="看视频提前开放" size={type.label} align="center" color={ink.soft} />
-              <VideoButton name="btnUnlock" text="0/3" x={60} y={60} width={360} />
+            <panel when={room.is('garden')}>
+              <panel x={110} y={436} when={early.is('offered')}>
+                <text width={480} height={52} text="看视频提前开放" size={type.label} align="center" color={ink.soft} />
+                <VideoButton name="btnUnlock" text="0/3" x={60} y={60} width={360} />
+              </panel>
             </panel>
           </panel>
         </panel>

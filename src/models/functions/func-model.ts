@@ -4,16 +4,20 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { FuncConfigRow } from '@/game/common/rows';
-import { type FuncId, NetHttpApi } from '@/game/common/vocabulary';
+import { FuncId, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { messages } from '@/game/widgets/messages';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
+import { GardenModel, GardenStatus } from '@/models/garden/older-garden/garden-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TaskModel } from '@/models/tasks/task-model';
 
 const LOCKED = 'KEY_TIPS_10';
 const BEING_BUILT = 'KEY_TIPS_BEING_BUILT';
 const GARDEN_LOCKED = 'KEY_COURT_03';
+/** Videos open them as early as the map. */
+const garden: readonly FuncId[] = [FuncId.GARDEN, FuncId.GARDEN_MAP];
+const isGardenOpened = () => Zorv.modelManager.getModel(GardenModel)?.status === GardenStatus.OPENED;
 
 /** Whether a feature is open to the player. Functions that the server has switched off are not looked at here. */
 @Injectable
@@ -22,7 +26,7 @@ export class FuncModel extends ModelBase {
 
   /** The level is enough if reached; the task must be over. */
   isUnlockFunc(id: FuncId) {
-    const func = this.getFuncById(id);
+    const func = this.getFuncById(garden.includes(id) && isGardenOpened() ? FuncId.MAP : id);
     if (!func) return false;
     const task = this.getSystem(TaskModel).currentTaskInfo?.id ?? 0;
     return player.restaurantLevel() >= func.UnlockLevel && task > func.UnlockTask;

@@ -2,13 +2,15 @@ import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import type { FurnitureLevelRow } from '@/game/common/rows';
-import { EventType, FurnitureId, ItemId, NetHttpApi, QuickShopType, UIName } from '@/game/common/vocabulary';
+import { EventType, FurnitureId, ItemId, NetHttpApi, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
 import { AdsUtility } from '@/services/ads-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
 import { CameraUtility } from '@/world/map/camera-utility';
+import { GameMapManager } from '@/world/map/game-map-manager';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { FurnitureSystem } from './furniture-system';
 import type { UIBuildingItem } from './ui-building-item';
@@ -17,11 +19,11 @@ import type { UIDecorationWindow } from './ui-decoration-window';
 const TABLE = FurnitureId.DINING_TABLE_BEGIN;
 const owned = (level: number, inUse: boolean) => ({ id: TABLE, level, inUse, unlock: true });
 
-/** A restaurant of level 3, with the first two levels of the first table. */
-const openShop = async (link = `Decoration.jump.1.${TABLE}.3`) => {
+/** A restaurant with the first two levels of the first table. */
+const openShop = async (link = `Decoration.jump.1.${TABLE}.3`, level = 3) => {
   const session = await openMainScreen({
     change: (player) => {
-      player.level = 3;
+      player.level = level;
       player.furniture.push(owned(1, false), owned(2, true));
       player.bag[ItemId.COIN] = 5000;
     },
@@ -70,8 +72,12 @@ test('rooms that are closed say when they open, and sell nothing', async () => {
   expect([pageOf(view, 'UnlockState'), rows().count > 10]).toEqual([2, true]);
 });
 
-test('enough videos open the garden, one at a time', async () => {
-  const { net } = await openShop('Decoration.jump.3.50.1');
+test('enough videos open the garden, one at a time, as soon as there is a way to it', async () => {
+  const link = 'Decoration.jump.3.50.1';
+  await openShop(link);
+  expect(viewOf(UIName.DECORATION).child('btnUnlock')!.node.running).toBe(false);
+
+  const { net, server } = await openShop(link, 4);
   const post = vi.spyOn(net, 'post');
   let [watch, videos] = [() => {}, 0];
   vi.spyOn(AdsUtility, 'showRewardedVideoAd').mockImplementation(({ success }) => {
@@ -87,6 +93,10 @@ test('enough videos open the garden, one at a time', async () => {
   }
   expect([videos, post.mock.calls.length]).toEqual([needed, needed]);
   expect([pageOf(viewOf(UIName.DECORATION), 'UnlockState'), rows().count > 5]).toEqual([2, true]);
+
+  await openMainScreen({ server });
+  for (const name of ['BtnMap_0', 'BtnMap_1']) await tap(UIName.RESTAURANT, `btnMap.${name}`);
+  expect(GameSystem.get(GameMapManager).isCurrentMap(RoomType.GARDEN)).toBe(true);
 });
 
 test.each([

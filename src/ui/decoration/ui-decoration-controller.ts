@@ -8,6 +8,7 @@ import { FuncId, RoomType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { FuncModel } from '@/models/functions/func-model';
+import { GardenModel } from '@/models/garden/older-garden/garden-model';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 
@@ -55,6 +56,7 @@ export class UIDecorationController extends UIViewModel {
   override onShow(room = 0, furnitureId = 0, level = 0) {
     this.jumpId = room > 0 && Number.isInteger(furnitureId) && furnitureId > 0 ? furnitureId : -1;
     this.jumpLevel = room > 0 ? level : 0;
+    this.numberOfAds = Zorv.modelManager.getModel(GardenModel)?.numberOfAds ?? 0;
     this.onTableChanged((room > 0 ? room : Utils.getSceneType()) - 1);
   }
 

@@ -37,6 +37,7 @@ export class UIDecorationWindow extends UIBaseWindow {
   @uiChild('UnlockState') private unlockState!: PageController;
   @uiChild('UnlockRestaurantLv.lbLv') private lbUnlock!: UIText;
   @uiChild({ name: 'btnUnlock', tells: 'unlockAds' }) private btnUnlock!: UIButton;
+  @uiChild('EarlyCtrl') private earlyCtrl!: PageController;
   @uiChild('lbTime') private lbTime!: UIText;
   @uiChild('currency') private btnCurrency!: UIButton;
 
@@ -78,6 +79,8 @@ export class UIDecorationWindow extends UIBaseWindow {
     this.unlockState.page = unlockState;
     const gate = roomFunctions[(toggleCtrl + 1) as RoomType];
     if (gate) this.lbUnlock.fill({ lvl: Utils.getFuncUnlockName(gate) });
+    // Nobody could go there before.
+    this.earlyCtrl.page = GameSystem.get(FuncModel).isUnlockFunc(FuncId.MAP) ? 1 : 0;
   }
 
   @bindable(UIDecorationController, 'unlockLeftTime')

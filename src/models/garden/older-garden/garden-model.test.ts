@@ -37,6 +37,7 @@ test('once the garden has opened, the server is asked what is in it, once', asyn
   const game = await logIn();
   openFunctions(game.player);
   await logIn({ server: game.server });
+  await pass(0.2);
   const entered = heard(EventType.SECRET_GARDEN_ENTER);
   await receive(NetHttpApi.GARDEN_UNLOCK, { status: 1, watchAdCnt: 3, leftTime: 3 });
   expect([garden().status, garden().numberOfAds]).toEqual([1, 3]);

@@ -20,6 +20,10 @@ export enum GardenStatus {
   OPENED = 2,
 }
 
+/** The session begins with the reply that the models are hearing of. */
+const SECONDS_UNTIL_QUESTION = 0.1;
+const askForOpening = () => void NetRequest.getInstance().reqGetGardenUnlockInfoReq();
+
 /** The garden's shop, the way to open the garden early, and the lands as the earlier garden knows them. */
 export class GardenModel extends BaseModel {
   static readonly GardenStatus = GardenStatus;
@@ -77,6 +81,7 @@ export class GardenModel extends BaseModel {
   }
 
   override readonly replies: ReplyHandlers = {
+    [NetHttpApi.ENTER_GAME]: () => Zorv.timerManager.scheduleOnce(askForOpening, SECONDS_UNTIL_QUESTION),
     [NetHttpApi.GARDENGET_UNLOCK_INFO]: this.updateUnlocking,
     [NetHttpApi.GARDEN_UNLOCK]: (reply) => {
       this.updateUnlocking(reply);
