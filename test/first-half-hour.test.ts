@@ -1,11 +1,12 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import type { Node } from '@engine/node';
-import { middleOf, tapOn } from '@engine/testing';
+import { middleOf, type SteppedClock, tapOn } from '@engine/testing';
 import { takersAt } from '@engine/touch';
-import type { UIList, UIPanel } from '@uikit';
+import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { AppDelegate } from '@/boot/app-delegate';
+import { ProcedureStartGame } from '@/boot/procedures/procedure-start-game';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
@@ -43,7 +44,7 @@ const FAREWELLS: Partial<Record<UIName, string>> = {
   [UIName.RESEARCH_FINISH]: 'BtnConfirm',
 };
 
-/** What tasks ask for beside the yard. It goes by requests, whether or not its window is there yet. */
+/** What tasks ask for beside the yard. It goes by requests. */
 const ERRANDS: Partial<Record<Kind, (errands: Errands) => Promise<boolean>>> = {
   [Kind.COOKBOOK_UPGRADE]: (errands) => errands.improveDish(),
   [Kind.COLLECT_INSPECTION]: (errands) => errands.scoopIdeas(),
@@ -67,10 +68,14 @@ class Newcomer {
   private task = 0;
   private readonly tapped = new Set<Node>();
 
-  private constructor(private readonly errands: Errands) {}
+  private constructor(
+    private readonly errands: Errands,
+    private readonly hasWindow: (name: UIName) => boolean,
+  ) {}
 
-  static async enter() {
-    const session = await openMainScreen();
+  /** `isComplete`: what belongs into windows that are not there yet goes by requests. */
+  static async enter(isComplete: boolean) {
+    const session = await openMainScreen({ rules: isComplete ? { closedPlaces: [] } : {} });
     const { server, net } = session;
     AppDelegate.getInstance().onInitControllers();
     await GameSystem.get(BubbleManager).setup();
@@ -83,6 +88,7 @@ class Newcomer {
         ask,
         () => server.now,
       ),
+      (name) => isComplete || Zorv.uiManager.has(name),
     );
   }
 
@@ -196,17 +202,17 @@ class Newcomer {
   /** What else there is to do: ideas, dishes, and the team. */
   private async lookAround() {
     const { errands } = this;
-    const chores: [FuncId, () => Promise<boolean>][] = [
-      [FuncId.INSPIRATION, () => errands.scoopIdeas()],
-      [FuncId.DISH_UPGRADE, () => errands.improveDish()],
-      [FuncId.STUDY, () => errands.study()],
-      [FuncId.STAFF, () => errands.train(this.coins / 2)],
-      [FuncId.MIX_GAME, () => errands.harvest()],
-      [FuncId.CHESSBOARD, () => errands.digBoard()],
-      [FuncId.LUCKY_GAME, () => errands.drawToy()],
+    const chores: [FuncId, UIName, () => Promise<boolean>][] = [
+      [FuncId.INSPIRATION, UIName.DISH_INSPIRATION, () => errands.scoopIdeas()],
+      [FuncId.DISH_UPGRADE, UIName.DISH, () => errands.improveDish()],
+      [FuncId.STUDY, UIName.RESEARCH, () => errands.study()],
+      [FuncId.STAFF, UIName.STAFF_ROSTER, () => errands.train(this.coins / 2)],
+      [FuncId.MIX_GAME, UIName.MIX_GAME, () => errands.harvest()],
+      [FuncId.CHESSBOARD, UIName.RESEARCH_CHESSBOARD, () => errands.digBoard()],
+      [FuncId.LUCKY_GAME, UIName.GAME_CONSOLE, () => errands.drawToy()],
     ];
-    for (const [func, chore] of chores) {
-      if (!errands.isOpen(func) || !(await chore())) continue;
+    for (const [func, window, chore] of chores) {
+      if (!this.hasWindow(window) || !errands.isOpen(func) || !(await chore())) continue;
       await game.run(VISIT);
       return this.note(FuncId[func]!);
     }
@@ -239,21 +245,43 @@ function isWithin(node: Node, around: Node): boolean {
   return node === around || (node.parent !== null && isWithin(node.parent, around));
 }
 
-test('who follows the task bar always has something to do, and reaches level 5 within half an hour', async () => {
-  const anna = await Newcomer.enter();
-  while (anna.minutes < 31) await anna.playOn();
-  process.stdout.write(`\n${anna.diary.join('\n')}\n`);
+/** Minutes between which each level is reached. */
+const PACE: readonly (readonly [level: number, from: number, to: number])[] = [
+  [2, 3, 6],
+  [3, 7, 12],
+  [4, 15, 22],
+  [5, 22, 31],
+];
 
-  const within = (minutes: number | undefined, from: number, to: number) => {
-    expect(minutes).toBeGreaterThan(from);
-    expect(minutes).toBeLessThan(to);
-  };
-  within(anna.teamAt[2], 0.5, 3);
-  within(anna.teamAt[3], 1.5, 5);
-  within(anna.levelAt[2], 3, 6);
-  within(anna.levelAt[3], 7, 12);
-  within(anna.levelAt[4], 15, 22);
-  within(anna.levelAt[5], 22, 31);
-  expect(GameSystem.get(DishModel).getDishs()[1]!.sales, 'of the first dish she has invented').toBeGreaterThan(5);
-  expect(anna.longestWait, 'seconds').toBeLessThan(45);
-}, 180_000);
+test.each([
+  ['with every window', true, 5, 45],
+  // Better dishes would shorten it: their windows are not released yet.
+  ['with the windows of today', false, 4, 150],
+])(
+  'who follows the task bar always has something to do, and grows within half an hour, %s',
+  async (_, isComplete, lastLevel, longestWait) => {
+    const anna = await Newcomer.enter(isComplete);
+    while (anna.minutes < 31) await anna.playOn();
+    process.stdout.write(`\n${anna.diary.join('\n')}\n`);
+
+    const within = (minutes: number | undefined, from: number, to: number) => {
+      expect(minutes).toBeGreaterThan(from);
+      expect(minutes).toBeLessThan(to);
+    };
+    within(anna.teamAt[2], 0.5, 3);
+    within(anna.teamAt[3], 1.5, 5);
+    for (const [level, from, to] of PACE) if (level <= lastLevel) within(anna.levelAt[level], from, to);
+    expect(GameSystem.get(DishModel).getDishs()[1]!.sales, 'of the first dish she has invented').toBeGreaterThan(5);
+    expect(anna.longestWait, 'seconds').toBeLessThan(longestWait);
+  },
+  180_000,
+);
+
+test('the next day begins with what the restaurant has earned', async () => {
+  const { server } = await openMainScreen();
+  (host.clock as SteppedClock).advance(20 * 3600_000);
+  await openMainScreen({ server });
+  new ProcedureStartGame(Zorv.procedureManager).onEnter();
+  await game.run(3);
+  expect(Number(viewOf(UIName.OFFLINE_REVENUE).child<UIText>('lbOfflineRevenue')!.text)).toBeGreaterThan(3000);
+});
