@@ -65,9 +65,9 @@ export class FurnitureModel extends BaseModel {
     return id ? this.getInUseFurnitureById(id) : null;
   }
 
-  /** The cheapest level on sale that improves the room on the screen, for coins if there is any. */
-  findCheapestFurnitureId(): [piece: FurnitureRow, level: number] | [null, -1] {
-    const offers = this.offersOf(player.room());
+  /** The cheapest level on sale that improves the room, by default the one on the screen; for coins if there is any. */
+  findCheapestFurnitureId(room = player.room()): [piece: FurnitureRow, level: number] | [null, -1] {
+    const offers = this.offersOf(room);
     for (const currency of currencies) {
       const [first, ...others] = offers.filter(({ row }) => row.Resource === currency);
       if (!first) continue;

@@ -155,6 +155,23 @@ test('who lacks coins is shown where there are more', async () => {
   expect(viewOf(UIName.BUILDING_DETAILS)).toBeDefined();
 });
 
+test('from a garden that lacks nothing the way leads to a piece for the yard', async () => {
+  const field = { ...owned(2, true), id: FurnitureId.FARMLAND_BEGIN };
+  await openMainScreen({ change: (player) => Object.assign(player, { level: 5, furniture: [field] }) });
+  GameSystem.get(GameMapManager).switch(RoomType.GARDEN);
+  await game.run(1.5);
+  await tap(UIName.RESTAURANT, 'btnDecoration');
+  await game.run(1);
+  expect([pageOf(viewOf(UIName.DECORATION), 'ToggleCtrl'), markedIn(rows())]).toEqual([0, 1]);
+});
+
+const markedIn = (list: UIList) => {
+  const cells = Array.from({ length: list.count }, (_, index) => list.cellAt(index)).flatMap((row) =>
+    row ? levelsOf(row) : [],
+  );
+  return cells.filter((cell) => pageOf(cell, 'ShowCtrl') === 1).length;
+};
+
 test('a hint hears where the cell stands that it points at', async () => {
   await openMainScreen();
   await Zorv.uiManager.show(UIName.DECORATION);
