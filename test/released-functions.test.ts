@@ -21,6 +21,11 @@ const doors: [FuncId, UIName][] = [
   [FuncId.PET_BOX, UIName.PET_MAIN],
   [FuncId.BBQ_STUDY, UIName.RESEARCH],
   [FuncId.PERFORM, UIName.PERFORM],
+  [FuncId.CHESSBOARD, UIName.RESEARCH_CHESSBOARD],
+  [FuncId.DISH_UPGRADE, UIName.DISH],
+  [FuncId.INSPIRATION, UIName.DISH_INSPIRATION],
+  [FuncId.LUCKY_GAME, UIName.GAME_CONSOLE],
+  [FuncId.MIX_GAME, UIName.MIX_GAME],
 ];
 
 test('the server opens each function as soon as its window is there', () => {

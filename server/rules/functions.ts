@@ -19,13 +19,18 @@ const OWNERS: Record<string, FuncId> = {
 /** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
 export const unreleased: readonly FuncId[] = [
   FuncId.BUSINESS_BOOST,
+  FuncId.CHESSBOARD,
   FuncId.CLOVER_SHOP,
   FuncId.COLLECT,
   FuncId.COLLECTION,
   FuncId.CUSTOMER,
+  FuncId.DISH_UPGRADE,
   FuncId.GARDEN_VALUE,
   FuncId.GEM_PASS,
+  FuncId.INSPIRATION,
   FuncId.LOVE_COIN_SHOP,
+  FuncId.LUCKY_GAME,
+  FuncId.MIX_GAME,
   FuncId.NEW_YEAR,
   FuncId.PARCEL,
   FuncId.PERFORM,

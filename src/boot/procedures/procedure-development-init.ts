@@ -18,7 +18,9 @@ const PANEL = 'resources://Prefabs/Misc/UIDevelopmentPanel';
 export class ProcedureDevelopmentInit extends ProcedureBase {
   private panel: Node | null = null;
 
+  /** The bar waits until there is something to load. */
   async onEnter() {
+    LaunchSceneUtility.progress.node.active = false;
     ChannelManager.instance.initialize(AppConfig.channelParams);
     LaunchSceneUtility.setVersion(AppConfig.versions);
     this.panel = (await Zorv.resourceManager.instantiateSync(PANEL))!;
@@ -28,6 +30,7 @@ export class ProcedureDevelopmentInit extends ProcedureBase {
   }
 
   onLeave() {
+    LaunchSceneUtility.progress.node.active = true;
     this.panel?.destroy();
     this.panel = null;
   }
