@@ -5,7 +5,17 @@ import type { UIButton, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { GameConfigUtil } from '@/game/common/game-config';
-import { EventType, FuncId, ItemId, RedDotNames, RoomType, TaskStatus, UIName } from '@/game/common/vocabulary';
+import {
+  EventType,
+  FuncId,
+  ItemId,
+  NetHttpApi,
+  RedDotNames,
+  RoomType,
+  TaskStatus,
+  UIName,
+} from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { messages } from '@/game/widgets/messages';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
@@ -198,4 +208,23 @@ test('a task for any furniture leads to a piece that can be bought', async () =>
   const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
   await tap(MAIN, 'btnTask');
   expect(show).toHaveBeenCalledExactlyOnceWith(UIName.DECORATION, RoomType.KITCHEN, expect.any(Number), 1);
+});
+
+test('what is gained rises towards its counter, but not into the scores', async () => {
+  const { server, player } = await openMainScreen();
+  const effects = EffectManager.getInstance();
+  const rises = [
+    { fly: vi.spyOn(effects, 'numbersFlyInMainUI'), way: 120 },
+    { fly: vi.spyOn(effects, 'scoreFly'), way: 300 },
+  ];
+  server.change(player, (turn) => turn.give(ItemId.COIN, 40));
+  await Zorv.netManager.request(NetHttpApi.GET_BAG, {});
+  Zorv.modelManager.getModel(RestaurantModel)!.update(1, 500);
+  await game.run(0.1);
+  const scores = button('btnEnvironmentScore');
+  const lowest = Utils.toWorldPosition(scores).y - scores.height / 2;
+  for (const { fly, way } of rises) {
+    const [[, , place]] = fly.mock.calls as unknown as [[unknown, unknown, { y: number }]];
+    expect(place.y + way).toBeLessThan(lowest);
+  }
 });
