@@ -54,8 +54,6 @@ export const unreleasedPlaces: readonly string[] = [
   'MixGame',
   'Research',
   'ResearchChessboard',
-  'Staff',
-  'StaffResume',
 ];
 
 /** How far the videos have opened the garden, which waits for them as soon as there is a way to it. */

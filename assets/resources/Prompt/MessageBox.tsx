@@ -29,7 +29,7 @@ export default new Prefab(
         <Label text="粗心的店员不小心踩到插头了， 请店长大人重新载入。" size={40} color={ink.dark} align="center" />
       </node>
       <Button name="BtnConfirm" y={-186} width={400} height={124} text="重新载入" />
-      <Button name="BtnCancel" x={-210} y={-186} width={400} height={124} tone="green" active={false} />
+      <Button name="BtnCancel" x={-196} y={-186} width={360} height={124} tone="green" active={false} />
     </node>
   </node>,
 );
