@@ -35,7 +35,7 @@ const ICONS: Partial<Record<ItemId, string>> = {
   [ItemId.INSPIRATION]: 'Common/icon_linggan',
 };
 const PICTURES = 'common_bundle://Textures/';
-/** Numbers start so far below a counter, and end before they reach it. */
+/** Numbers start so far below a counter, and end before they reach the scores under it. */
 export const GAIN_DEPTH = 300;
 const MOST_POINTS = 30;
 const MOST_ICONS = 10;
