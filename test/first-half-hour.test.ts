@@ -254,12 +254,12 @@ const PACE: readonly (readonly [level: number, from: number, to: number])[] = [
 ];
 
 test.each([
-  ['with every window', true, 5, 45],
-  // Better dishes would shorten it: their windows are not released yet.
-  ['with the windows of today', false, 4, 150],
+  ['with every window', true, 45],
+  // At level 5 the harvest game would fill the time: its window is not released yet.
+  ['with the windows of today', false, 90],
 ])(
-  'who follows the task bar always has something to do, and grows within half an hour, %s',
-  async (_, isComplete, lastLevel, longestWait) => {
+  'who follows the task bar always has something to do, and reaches level 5 within half an hour, %s',
+  async (_, isComplete, longestWait) => {
     const anna = await Newcomer.enter(isComplete);
     while (anna.minutes < 31) await anna.playOn();
     process.stdout.write(`\n${anna.diary.join('\n')}\n`);
@@ -270,7 +270,7 @@ test.each([
     };
     within(anna.teamAt[2], 0.5, 3);
     within(anna.teamAt[3], 1.5, 5);
-    for (const [level, from, to] of PACE) if (level <= lastLevel) within(anna.levelAt[level], from, to);
+    for (const [level, from, to] of PACE) within(anna.levelAt[level], from, to);
     expect(GameSystem.get(DishModel).getDishs()[1]!.sales, 'of the first dish she has invented').toBeGreaterThan(5);
     expect(anna.longestWait, 'seconds').toBeLessThan(longestWait);
   },

@@ -24,10 +24,8 @@ export const unreleased: readonly FuncId[] = [
   FuncId.COLLECT,
   FuncId.COLLECTION,
   FuncId.CUSTOMER,
-  FuncId.DISH_UPGRADE,
   FuncId.GARDEN_VALUE,
   FuncId.GEM_PASS,
-  FuncId.INSPIRATION,
   FuncId.LOVE_COIN_SHOP,
   FuncId.LUCKY_GAME,
   FuncId.MIX_GAME,
@@ -46,15 +44,7 @@ export const unreleased: readonly FuncId[] = [
 ];
 
 /** Where links of main tasks lead, but nobody can go yet, since the window is not released. Such tasks are passed by. */
-export const unreleasedPlaces: readonly string[] = [
-  'Dine',
-  'DishUpgrade',
-  'GameConsole',
-  'Inspiration',
-  'MixGame',
-  'Research',
-  'ResearchChessboard',
-];
+export const unreleasedPlaces: readonly string[] = ['Dine', 'GameConsole', 'MixGame', 'ResearchChessboard'];
 
 /** How far the videos have opened the garden, which waits for them as soon as there is a way to it. */
 export function gardenOpening(turn: Turn) {
