@@ -10,6 +10,7 @@ import { inSeason } from './rules/event-state';
 import { eventCalendar, eventRoutes } from './rules/events';
 import { flowerOrderRoutes } from './rules/flower-orders';
 import { furnitureRoutes } from './rules/furniture';
+import { gameCircleRoutes } from './rules/game-circle';
 import { gardenRoutes } from './rules/garden';
 import { gemPassRoutes } from './rules/gem-pass';
 import { growingRoomRoutes } from './rules/growing-room';
@@ -25,9 +26,9 @@ import { petRoutes } from './rules/pets';
 import { redPointRoutes } from './rules/red-points';
 import { researchRoutes } from './rules/research';
 import { restaurantRoutes } from './rules/restaurant';
+import { shareRoutes } from './rules/share';
 import { shopRoutes } from './rules/shop';
 import { signRoutes } from './rules/sign-in';
-import { socialRoutes } from './rules/social';
 import { staffRoutes } from './rules/staff';
 import { stageRoutes } from './rules/stage';
 import { storyRoutes } from './rules/stories';
@@ -64,6 +65,7 @@ export const ROUTES: Routes = {
   ...inSeason({ ...eventPassRoutes, ...eventRoutes, ...surfRoutes }),
   ...flowerOrderRoutes,
   ...furnitureRoutes,
+  ...gameCircleRoutes,
   ...gardenRoutes,
   ...gemPassRoutes,
   ...growingRoomRoutes,
@@ -79,9 +81,9 @@ export const ROUTES: Routes = {
   ...redPointRoutes,
   ...researchRoutes,
   ...restaurantRoutes,
+  ...shareRoutes,
   ...shopRoutes,
   ...signRoutes,
-  ...socialRoutes,
   ...staffRoutes,
   ...stageRoutes,
   ...storyRoutes,

@@ -4,7 +4,7 @@ import type { SteppedClock } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { NetHttpApi } from '@/game/common/vocabulary';
-import { triggerTimedGift } from '../server/rules/timed-gifts';
+import { triggerTimedGift } from '../server/rules/time-limit-gift';
 import { logIn, openFunctions, pass, settled } from './fixtures/logged-in';
 
 const DAY = 86400;

@@ -16,7 +16,7 @@ import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-mod
 import { PaymentUtility } from '@/services/payment-utility';
 import type { GameServer } from '../server/game-server';
 import { addPassPoints } from '../server/rules/gem-pass';
-import { triggerTimedGift } from '../server/rules/timed-gifts';
+import { triggerTimedGift } from '../server/rules/time-limit-gift';
 import { logIn, openFunctions, settled } from './fixtures/logged-in';
 
 vi.mock('@/game/widgets/waiting-for-next', () => ({ WaitingForNext: { show: () => {}, close: () => {} } }));

@@ -15,7 +15,7 @@ import { SAKURA_PASS } from './event-address';
 import { eventTally, runningEvent } from './event-state';
 import { passSoldBy } from './gem-pass';
 import { grant, grantGoods } from './rewards';
-import { runningGifts } from './timed-gifts';
+import { runningGifts } from './time-limit-gift';
 
 /** What something costs: real money by its `Recharge` row, some of an item, or a watched video. */
 export type Price = { recharge: number } | { item: ItemId; nums: number } | { video?: AdConfigId };

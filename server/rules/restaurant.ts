@@ -2,7 +2,7 @@ import { ItemId } from '@/game/common/vocabulary';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { amount, whole } from '../shapes';
-import { triggerTimedGift } from './timed-gifts';
+import { triggerTimedGift } from './time-limit-gift';
 
 export const restaurantRoutes: Routes = {
   '/user/upgradeRestaurant': act({}, (turn) => {

@@ -4,7 +4,7 @@ import { DAY, dayNumber, nextDayStart } from '../calendar';
 import type { Turn } from '../turn';
 import { createEmployee } from './employees';
 import { boughtOf, giftCycle, isCardRunning, OFFERS, tokensBought } from './offers';
-import { runningGifts } from './timed-gifts';
+import { runningGifts } from './time-limit-gift';
 import { config } from './tuning';
 
 const FREE_REFRESH_PERIOD = 2 * 3600;

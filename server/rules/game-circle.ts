@@ -1,31 +1,11 @@
-import { ShareId } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
-import { integer, text, whole } from '../shapes';
+import { integer, text } from '../shapes';
 import type { Turn } from '../turn';
 import { grant } from './rewards';
 import { statusOf } from './task-list';
 
-/** The entry that waits anew each day; the other ordinary shares claim it too. */
-const DAILY_SHARE = ShareId.EMPLOYEE;
-
-export const socialRoutes: Routes = {
-  '/share/getInfo': ask({}, (turn) => ({
-    list: turn.tables.list('Share').map(({ ID }) => ({ id: ID, status: isShareWaiting(turn, ID) ? 0 : 1 })),
-  })),
-
-  '/share/getReward': act({ id: whole }, (turn, { id }) => {
-    const entry = id <= ShareId.COLLECTIBLE ? DAILY_SHARE : id;
-    demand(isShareWaiting(turn, entry), Code.CLAIMED);
-    if (entry === DAILY_SHARE) turn.today.set(1, 'share');
-    else turn.player.sharesTaken.push(entry);
-    const [item = 0, nums = 0] = turn.row('Share', id).ShareRewards;
-    turn.give(item, nums);
-    return { rewardList: turn.rewards, share: { id: entry, status: 1 } };
-  }),
-
-  '/share/shareFinished': act({ tag: text }, () => ({})),
-
+export const gameCircleRoutes: Routes = {
   '/game_club/getGameClubPageData': ask({ tag: integer }, (turn) => {
     turn.today.set(1, 'clubPage');
     return { ...rookie(turn), ...checkIns(turn), ...tasks(turn) };
@@ -66,11 +46,6 @@ export function clubRedPoints(turn: Turn) {
     task: tasks(turn).taskDatas.gameClubTasks.some(({ status }) => status === 1),
     login: !turn.today.of('clubPage'),
   };
-}
-
-function isShareWaiting({ player, today }: Turn, id: number) {
-  if (id === DAILY_SHARE) return !today.of('share');
-  return id > ShareId.COLLECTIBLE && !player.sharesTaken.includes(id);
 }
 
 function rookie({ ever }: Turn) {
