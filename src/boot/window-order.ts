@@ -1,6 +1,6 @@
 import { UIName } from '@/game/common/vocabulary';
 
-/** View models that hear the same event hear it in this order. */
+/** View models that hear the same event hear it in this order; windows that are not named here come after these. */
 export const windowOrder: readonly UIName[] = [
   UIName.RESTAURANT,
   UIName.RESTAURANT_DETAILS,

@@ -14,7 +14,8 @@ test('each window comes with its view model', async () => {
       true,
     ]);
   }
-  expect(new Set(windowOrder).size).toBe(159);
-  const missing = windowOrder.length - registered.length;
+  expect(new Set(windowOrder).size).toBe(windowOrder.length);
+  const names = new Set(registered.map(([name]) => name));
+  const missing = windowOrder.filter((name) => !names.has(name)).length;
   if (missing) console.info(`${missing} of ${windowOrder.length} windows are still missing`);
 });

@@ -18,8 +18,9 @@ const features = import.meta.glob<Partial<Record<UIName, Row>>>('/src/{ui,tutori
   eager: true,
 });
 
-/** Every window there is, in the order in which their view models are created. */
+/** Every window there is, in the order in which their view models are created: first those whose place matters. */
 export function windows() {
   const rows = Object.assign({}, ...Object.values(features)) as Partial<Record<UIName, Row>>;
-  return windowOrder.flatMap((name) => (rows[name] ? [[name, ...rows[name]] as const] : []));
+  const names = new Set([...windowOrder, ...(Object.keys(rows) as UIName[])]);
+  return [...names].flatMap((name) => (rows[name] ? [[name, ...rows[name]] as const] : []));
 }
