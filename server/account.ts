@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { enterReply } from './enter-reply';
 import type { GameServer } from './game-server';
 import { createPlayer } from './new-player';
-import type { Order, Player } from './player';
+import type { Player, ShopOrder } from './player';
 import { Code, demand, refuse } from './refusal';
 import { accrueOffline } from './rules/offline-revenue';
 import { deliver, waitingOrders } from './rules/orders';
@@ -51,7 +51,7 @@ const ACCOUNT_PATHS: Record<string, (server: GameServer, body: unknown) => objec
 };
 
 /** Hands over what was paid for but not fetched. Each order by itself: one that cannot be delivered waits, and keeps nobody out. */
-function deliverOrders(server: GameServer, player: Player): Order[] {
+function deliverOrders(server: GameServer, player: Player): ShopOrder[] {
   return waitingOrders(player).flatMap(({ orderId }) => {
     try {
       return server.change(server.players.get(player.roleId)!, (turn) => deliver(turn, orderId));

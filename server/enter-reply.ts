@@ -1,6 +1,6 @@
 import type { EnterReply } from '@/game/common/records';
 import { FuncId } from '@/game/common/vocabulary';
-import type { Order } from './player';
+import type { ShopOrder } from './player';
 import { guarantee } from './rules/dishes';
 import { unreleased } from './rules/functions';
 import { gardenRecord } from './rules/garden-record';
@@ -16,7 +16,7 @@ import { rewardsOfVisitors } from './rules/visitors';
 import type { Turn } from './turn';
 
 /** The player's whole state. `purchases` have just been delivered. */
-export function enterReply(turn: Turn, isRegister: boolean, purchases: Order[]): EnterReply {
+export function enterReply(turn: Turn, isRegister: boolean, purchases: ShopOrder[]): EnterReply {
   const { player, tables } = turn;
   return {
     session: player.session,

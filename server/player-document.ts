@@ -1,6 +1,6 @@
 import type { Count } from '@/game/common/records';
 import { blankPlayer } from './new-player';
-import type { Order, Player } from './player';
+import type { Player, ShopOrder } from './player';
 
 /**
  * Raises of stored players, each by one version. Whoever changes what a member means adds one at the end; a new member needs none,
@@ -54,7 +54,7 @@ function shortenMergeChains({ merge }: Player): void {
 
 /** Delivered orders knew only the items that they had brought. */
 function nameAllThatOrdersBrought({ shop }: Player): void {
-  for (const order of shop.orders as (Order & { rewards?: Count[] })[]) {
+  for (const order of shop.orders as (ShopOrder & { rewards?: Count[] })[]) {
     if (order.rewards) order.brought = { rewards: order.rewards };
     delete order.rewards;
   }

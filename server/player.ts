@@ -1,5 +1,5 @@
 import type {
-  Diner,
+  DinerRecord,
   Dish,
   Drop,
   Employee,
@@ -60,7 +60,7 @@ export type OwnGarden = {
 export type Prop = { id: number; index: number; time: number };
 
 /** An order for real money. `brought` is there once it has been delivered. */
-export type Order = {
+export type ShopOrder = {
   orderId: string;
   type: number;
   goods: number;
@@ -118,7 +118,7 @@ export interface Player {
   dishSets: Record<number, number>;
   inspiration: { level: number; exp: number; fillingSince: number };
 
-  diners: Diner[];
+  diners: DinerRecord[];
   clientCustomData: string;
   favourOffer: number;
   solicit: { level: number; exp: number; readyAt: number };
@@ -176,7 +176,7 @@ export interface Player {
     seenLevel: Record<number, number>;
     timedGifts: { id: number; buyNum: number; endTime: number; lastOpenGiftTime: number; triggerTime: number }[];
     loginGifts: Record<number, { days: (0 | 1 | 2)[]; FirstBuyTime: number }>;
-    orders: Order[];
+    orders: ShopOrder[];
     gemPasses: number[];
     paid: number;
   };

@@ -1,13 +1,13 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Employee, RewardChangeInfo } from '@/game/common/records';
 import { blankPlayer } from '../new-player';
-import type { Order } from '../player';
+import type { ShopOrder } from '../player';
 import type { Turn } from '../turn';
 import { changesSince } from './changes';
 import { bagList } from './restaurant';
 
 /** What a delivered order has brought, once more. Records that have changed since are left out: those changes were told by themselves. */
-export function repeated(turn: Turn, { brought = {} }: Order): RewardChangeInfo {
+export function repeated(turn: Turn, { brought = {} }: ShopOrder): RewardChangeInfo {
   const { bag, level, scores, mainTask } = turn.player;
   const now = changesSince(blankPlayer(0, '', 0), turn, {});
   const told = stillTrue(brought, now) as RewardChangeInfo;
@@ -30,7 +30,7 @@ function stillTrue(told: unknown, now: unknown): unknown {
 }
 
 /** All that these orders have brought, for a game that starts. To it every employee is new, so those with new clothes are left out. */
-export function newsOf(orders: Order[]): RewardChangeInfo {
+export function newsOf(orders: ShopOrder[]): RewardChangeInfo {
   const news: RewardChangeInfo = orders.map(({ brought = {} }) => brought).reduce(joined, {});
   const isDressed = ({ skinsPendingActivation }: Employee) =>
     news.rewardSkins?.some((skin) => skinsPendingActivation.includes(skin));

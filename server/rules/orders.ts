@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ShopType } from '@/game/common/vocabulary';
-import type { Order, Player } from '../player';
+import type { Player, ShopOrder } from '../player';
 import { Code, demand, refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { changesSince } from './changes';
@@ -12,7 +12,11 @@ const UNPAID_LOGIN = 'visitor:';
 const KEPT_ORDERS = 20;
 
 /** Notes what the player is about to pay for. Nothing is handed over yet. */
-export function placeOrder(turn: Turn, { bought, most }: Offer, order: Pick<Order, 'type' | 'goods' | 'rechargeId'>) {
+export function placeOrder(
+  turn: Turn,
+  { bought, most }: Offer,
+  order: Pick<ShopOrder, 'type' | 'goods' | 'rechargeId'>,
+) {
   const { account, shop } = turn.player;
   const waiting = waitingOrders(turn.player);
   const alike = waiting.filter(({ type, goods }) => type === order.type && goods === order.goods);
@@ -26,12 +30,12 @@ export function placeOrder(turn: Turn, { bought, most }: Offer, order: Pick<Orde
 }
 
 /** Paid orders whose goods the player has not fetched. */
-export function waitingOrders({ shop }: Player): Order[] {
+export function waitingOrders({ shop }: Player): ShopOrder[] {
   return shop.orders.filter(({ isPaid, brought }) => isPaid && !brought);
 }
 
 /** Hands over what a paid order bought, once. */
-export function deliver(turn: Turn, orderId: string): Order {
+export function deliver(turn: Turn, orderId: string): ShopOrder {
   const order = orderOf(turn.player, orderId);
   demand(order.isPaid, Code.UNPAID);
   if (order.brought) return order;
@@ -43,6 +47,6 @@ export function deliver(turn: Turn, orderId: string): Order {
   return order;
 }
 
-export function orderOf({ shop }: Player, orderId: string): Order {
+export function orderOf({ shop }: Player, orderId: string): ShopOrder {
   return shop.orders.find((order) => order.orderId === orderId) ?? refuse();
 }

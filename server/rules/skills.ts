@@ -1,4 +1,4 @@
-import type { Skill } from '@/game/common/records';
+import type { SkillRecord } from '@/game/common/records';
 import type { Player } from '../player';
 import type { TableStore } from '../tables';
 
@@ -10,7 +10,7 @@ const FOR_EVER = -1;
  * The skills at work that nothing has to set off, through the clothes of everybody who has a place. The game applies them to whoever
  * comes later; what it sets off itself is not among them.
  */
-export function lastingSkills({ employees }: Player, tables: TableStore): Skill[] {
+export function lastingSkills({ employees }: Player, tables: TableStore): SkillRecord[] {
   const skins = employees.flatMap((employee) => (employee.SlotId ? employee.skins : []));
   return skins.flatMap((skin) => {
     const level = tables.get('SkillLevel', tables.get('EmployeeSkin', skin)?.Skills[0] ?? 0);

@@ -46,7 +46,7 @@ export interface Dish {
 }
 
 /** `level` is the diner's favour, from 0. */
-export interface Diner {
+export interface DinerRecord {
   id: number;
   level: number;
   exp: number;
@@ -91,7 +91,7 @@ export interface Pet {
   doubleFindCount: number;
 }
 
-export interface Collectible {
+export interface CollectibleRecord {
   collectionId: number;
   level: number;
   quality: number;
@@ -108,7 +108,7 @@ export interface BuffState {
   duration: number;
 }
 
-export interface Skill {
+export interface SkillRecord {
   skillId: number;
   Buffs: { buffId: number; duration: number }[];
 }
@@ -143,13 +143,13 @@ export interface RewardChangeInfo {
   /** Staff skins. */
   rewardSkins?: number[];
   otherRewardChangeInfo?: {
-    customerList?: Diner[];
+    customerList?: DinerRecord[];
     pets?: Pet[];
     rewardPetSkins?: number[];
     /** Flowers that have finished growing. */
     gardenFlowerIds?: number[];
     gardenFlowerIdsOfCultivable?: number[];
-    skillListOfEffective?: Skill[];
+    skillListOfEffective?: SkillRecord[];
     incSkillRewardBubbleList?: Drop[];
     showProgramList?: Program[];
     limitTimeGift?: TimedGifts;
@@ -172,8 +172,8 @@ export interface Envelope {
   employeeInfoList?: Employee[];
   cookbookInfo?: Dish;
   cookbookInfos?: Dish[];
-  customerInfo?: Diner;
-  skillListOfEffective?: Skill[];
+  customerInfo?: DinerRecord;
+  skillListOfEffective?: SkillRecord[];
   taskInfo?: Task;
   limitTimeGift?: TimedGifts;
 }
@@ -429,11 +429,11 @@ export interface EnterReply {
     taskInfo?: Task;
     /** `FuncId`s that the server has switched off. */
     funcIdsClosed: number[];
-    newCustomerFuncBaseData: { clientCustomData: string; customerList: Diner[] };
+    newCustomerFuncBaseData: { clientCustomData: string; customerList: DinerRecord[] };
     specialCustomerList: { id: number; drawnRewardCountOfDay: number }[];
-    allSkillListOfEffective: Skill[];
+    allSkillListOfEffective: SkillRecord[];
     skillRewardBubbleMap: Record<string, Drop>;
-    collectionList: Collectible[];
+    collectionList: CollectibleRecord[];
     pets: Pet[];
     gardenV2BaseInfo: Garden;
     diamondPassportGroupList: GemPass[];

@@ -1,6 +1,6 @@
 import type { Point } from '@engine/geometry';
 import { Configs } from '@/game/common/configs';
-import type { Collectible } from '@/game/common/records';
+import type { CollectibleRecord } from '@/game/common/records';
 import { checkItemEnough, getItemNums } from '@/game/items/bag-checks';
 import { forget, kept } from '@/models/kept';
 
@@ -15,7 +15,7 @@ export class CollectibleData {
 
   constructor(
     readonly id: number,
-    entry?: Collectible | null,
+    entry?: CollectibleRecord | null,
   ) {
     this.quality = this.itemCfg?.Quality ?? 0;
     this.update(entry);
@@ -86,7 +86,7 @@ export class CollectibleData {
   }
 
   /** Without an entry, the bag tells whether it can be activated. */
-  update(entry?: Collectible | null) {
+  update(entry?: CollectibleRecord | null) {
     forget(this, 'levelCfg');
     this.isActive = Boolean(entry);
     this.isUnlocked = this.isActive || getItemNums(this.baseCfg.ItemId) > 0;

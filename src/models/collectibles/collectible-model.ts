@@ -3,7 +3,7 @@ import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import type { Collectible, Count } from '@/game/common/records';
+import type { CollectibleRecord, Count } from '@/game/common/records';
 import { EventType, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
 import { checkItemEnough } from '@/game/items/bag-checks';
 import type { ReplyHandlers } from '@/game/net/api';
@@ -75,7 +75,7 @@ export class CollectibleModel extends ModelBase {
   }
 
   /** Passes over collectibles that the tables do not know. */
-  updateCollectibles(updates: Collectible | Collectible[], notify = true) {
+  updateCollectibles(updates: CollectibleRecord | CollectibleRecord[], notify = true) {
     for (const entry of [updates].flat()) {
       if (!Configs.get('Collection', entry.collectionId)) continue;
       const known = this.getCollectibleById(entry.collectionId);

@@ -1,5 +1,5 @@
 import { Configs } from '@/game/common/configs';
-import type { Diner } from '@/game/common/records';
+import type { DinerRecord } from '@/game/common/records';
 import { rewardOf } from '@/game/items/reward-record';
 import { forget, kept } from '@/models/kept';
 import { StatData } from '@/models/skills/stat-data';
@@ -85,7 +85,7 @@ export class DinerData {
     return (kind && this.favorCfg?.ExtraBonusRateV2[kind - 1]) || 1;
   }
 
-  update({ level, exp }: Diner, isNew: boolean) {
+  update({ level, exp }: DinerRecord, isNew: boolean) {
     forget(this, 'favorCfg');
     this.isNew = isNew;
     this.isUpFavorExp = exp > this.favorExp;

@@ -2,7 +2,7 @@ import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
-import type { Diner, Envelope, MultiRewardSequence } from '@/game/common/records';
+import type { DinerRecord, Envelope, MultiRewardSequence } from '@/game/common/records';
 import { DinerType, EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
@@ -67,7 +67,7 @@ export class DinerModel extends ModelBase {
   }
 
   /** Passes over diners that the tables do not know. */
-  update(updates?: Diner | Diner[] | null) {
+  update(updates?: DinerRecord | DinerRecord[] | null) {
     if (!updates) return;
     for (const entry of [updates].flat()) {
       if (!Configs.get('Customer', entry.id)) continue;
@@ -104,7 +104,7 @@ export class DinerModel extends ModelBase {
     this.clear();
   }
 
-  private enter(state?: { clientCustomData?: string; customerList?: Diner[] }) {
+  private enter(state?: { clientCustomData?: string; customerList?: DinerRecord[] }) {
     this.clear();
     this.clientDinerCustomData = parseCustomData(state?.clientCustomData);
     this.update(state?.customerList ?? []);

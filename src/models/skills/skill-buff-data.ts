@@ -1,9 +1,9 @@
 import { Configs } from '@/game/common/configs';
-import type { Skill } from '@/game/common/records';
+import type { SkillRecord } from '@/game/common/records';
 import { kept } from '@/models/kept';
 import { StatData } from './stat-data';
 
-export type BuffEntry = Skill['Buffs'][number];
+export type BuffEntry = SkillRecord['Buffs'][number];
 
 const FOR_EVER = -1;
 const DEFAULT_SECONDS = 5;

@@ -1,5 +1,5 @@
 import { Configs } from '@/game/common/configs';
-import type { Skill } from '@/game/common/records';
+import type { SkillRecord } from '@/game/common/records';
 import { kept } from '@/models/kept';
 import { SkillBuffData } from './skill-buff-data';
 
@@ -10,7 +10,7 @@ export class SkillData {
   constructor(
     readonly id: number,
     readonly level = 1,
-    public data?: Skill,
+    public data?: SkillRecord,
   ) {
     if (data) this.update(data);
   }
@@ -29,7 +29,7 @@ export class SkillData {
   }
 
   /** A buff that is known takes the new duration. */
-  update(data: Skill) {
+  update(data: SkillRecord) {
     this.data = data;
     for (const entry of data.Buffs ?? []) {
       const buff = this.sentBuffs.find(({ id }) => id === entry.buffId);

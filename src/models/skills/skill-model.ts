@@ -1,7 +1,7 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
-import type { Drop, Envelope, RewardChangeInfo, Skill } from '@/game/common/records';
+import type { Drop, Envelope, RewardChangeInfo, SkillRecord } from '@/game/common/records';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { SkillData } from './skill-data';
@@ -76,7 +76,7 @@ export class SkillModel extends ModelBase {
     if (drops?.length) this.emit(EventType.SKILL_REWARD_BUBBLES, this.putBubbles(drops));
   }
 
-  private updateSkills(skills?: Skill[]) {
+  private updateSkills(skills?: SkillRecord[]) {
     for (const skill of skills ?? []) {
       const known = this._skills.get(skill.skillId);
       if (known) known.update(skill);

@@ -1,4 +1,4 @@
-import type { Collectible, Count, Nothing, Reward, StoryShelf, Task } from '@/game/common/records';
+import type { CollectibleRecord, Count, Nothing, Reward, StoryShelf, Task } from '@/game/common/records';
 import type { NetHttpApi } from '@/game/common/vocabulary';
 
 /** Tasks, mail, travel, collections and sharing. */
@@ -94,9 +94,9 @@ export interface TaskApi {
     reply: { otherTaskInfo: Task; nextOtherTaskInfo?: Task; isFullExpOfDiamondPassport: boolean };
   };
   [NetHttpApi.GET_OTHER_ENERGY_REWARDS]: { request: { taskType: number; rewardId: number }; reply: object };
-  [NetHttpApi.GET_COLLECTION_INFOS]: { request: Nothing; reply: { collectionList: Collectible[] } };
-  [NetHttpApi.COLLECTION_ACTIVATE]: { request: { collectionId: number }; reply: { collectionItem: Collectible } };
-  [NetHttpApi.COLLECTION_UPGRADE]: { request: { collectionId: number }; reply: { collectionItem: Collectible } };
+  [NetHttpApi.GET_COLLECTION_INFOS]: { request: Nothing; reply: { collectionList: CollectibleRecord[] } };
+  [NetHttpApi.COLLECTION_ACTIVATE]: { request: { collectionId: number }; reply: { collectionItem: CollectibleRecord } };
+  [NetHttpApi.COLLECTION_UPGRADE]: { request: { collectionId: number }; reply: { collectionItem: CollectibleRecord } };
   [NetHttpApi.WECHAT_GAME_CLUB_GET_PAGE_DATA]: {
     request: { tag: number };
     reply: {
