@@ -110,7 +110,7 @@ export class GameServer {
     });
   }
 
-  /** Lets `work` change a copy of the player and keeps the copy unless it throws. */
+  /** A transaction: lets `work` change a copy of the player and keeps the copy unless it throws. */
   change<T>(player: Player, work: (turn: Turn, before: Player) => T): T {
     bringUpToNow(this.turnOf(player));
     const turn = this.turnOf(copyOf(player));

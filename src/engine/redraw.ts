@@ -6,7 +6,7 @@ export interface Redrawable {
 
 let waiting = new Set<Redrawable>();
 
-/** Asks for one `redraw` at the end of the frame, however often it is called before. */
+/** The dirty flag: asks for one `redraw` at the end of the frame, however often it is called before. */
 export function redrawLater(drawing: Redrawable): void {
   waiting.add(drawing);
 }

@@ -60,7 +60,7 @@ class PressedFinger implements Finger {
   }
 }
 
-/** One event on its way through the tree: no node hears it twice. */
+/** One event on its way up the tree (its propagation): no node hears it twice. */
 class Passage implements NodeTouch {
   node!: Node;
   private readonly heard = new Set<Node>();
@@ -200,7 +200,7 @@ function wayUp(taker: Node): Way {
   return way;
 }
 
-/** The nodes that take the point, which is in the space above `node`: front to back, children before their parent. */
+/** The hit test: the nodes that take the point, given in the space above `node`; front to back, children before their parent. */
 export function* takersAt(node: Node, above: Readonly<Point>): Generator<Node> {
   if (!node.active || !node.touchable) return;
   const point = enter(node, above);

@@ -1,6 +1,6 @@
 const arriving = new Set<Promise<unknown>>();
 
-/** Marks an asset or answer that comes from outside, so that `game.run` waits for it. */
+/** Marks a pending request, be it an asset or an answer from outside, so that `game.run` waits for it. */
 export function underWay<T>(promise: Promise<T>): Promise<T> {
   const done = () => void arriving.delete(promise);
   arriving.add(promise);

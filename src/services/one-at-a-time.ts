@@ -1,6 +1,6 @@
 /**
- * The guard of everything that pays: `const once = oneAtATime(); await once(() => request())`. What is asked for while another
- * request runs is dropped and gives undefined. Whatever the outcome, the next one may run.
+ * The lock against double taps, for everything that pays: `const once = oneAtATime(); await once(() => request())`. What is
+ * asked for while another request runs is dropped and gives undefined. Whatever the outcome, the next one may run.
  */
 export function oneAtATime() {
   let isRunning = false;

@@ -65,7 +65,7 @@ export class UIList<Item = number> extends UIObject {
   private announced = 0;
   private isArranging = false;
   private again = false;
-  /** Cells in view that have to be rendered anew. */
+  /** A dirty flag: the cells in view have to be rendered anew. */
   private isStale = false;
 
   private readonly selection = new Set<number>();

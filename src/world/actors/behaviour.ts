@@ -15,6 +15,7 @@ export class Behaviour<A extends Actor> extends GameObject {
   private _owner: A | undefined;
   private _stat: StatsComponent | undefined;
 
+  /** A lazy getter, like the next one: looked for once, when somebody first asks. */
   get owner(): A {
     this._owner ??= this.node.get(Actor) as A;
     return this._owner;
