@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // Every job of a room, and who does it.
 import { ground, ink, Line, RedDot, Screen, SecondaryButton, StarRow, sand, type } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { component, emoji, pages, type TextProps } from '@uikit';
 import { Job, Look, Photo } from './people';
 
 const state = pages('StateCtrl', 'locked', 'empty', 'staffed');
@@ -17,6 +17,10 @@ const Place = () => (
       <box x={37} y={22} width={10} height={40} radius={5} fill={ink.white} />
     </panel>
   </panel>
+);
+
+const Tip = (props: Partial<TextProps>) => (
+  <text width={690} height={56} size={type.label} color={ink.soft} {...props} />
 );
 
 export const SlotCell = component(
@@ -43,32 +47,14 @@ export const SlotCell = component(
       title="JobName"
       note={
         <panel width={690} height={60}>
-          <text
-            width={400}
-            height={56}
-            text="等待员工上岗"
-            size={type.label}
-            color={ink.soft}
-            when={state.is('empty')}
-          />
+          <Tip text="等待员工上岗" when={state.is('empty')} />
           <panel when={state.is('locked')}>
             <panel name="UnlockRestaurantLv" when={lacks.is('level')}>
-              <text
-                name="lbLv"
-                width={690}
-                height={56}
-                text="餐厅达到{lvl=1星}后解锁"
-                size={type.label}
-                color={ink.soft}
-              />
+              <Tip name="lbLv" text="餐厅达到{lvl=1星}后解锁" />
             </panel>
-            <text
+            <Tip
               name="n69"
-              width={690}
-              height={56}
               text={lacks.pick('', '购买{name=家具}后解锁', '获取员工{name=员工}后解锁')}
-              size={type.label}
-              color={ink.soft}
               when={lacks.is('furniture', 'person')}
             />
           </panel>
