@@ -5,7 +5,7 @@ import { Node } from '@engine/node';
 import { Prefab } from '@engine/prefab';
 import { Rank } from '@engine/rank';
 import { Sprite } from '@engine/sprite';
-import { Label } from '@engine/text';
+import { Label, RichText } from '@engine/text';
 import { ease, stopTweens, tween } from '@engine/tween';
 import { FullScreen } from '@engine/viewport';
 import { singleton } from '@/framework/singleton';
@@ -13,6 +13,7 @@ import { CameraController } from '@/framework/world/camera-controller';
 import { NodePool } from '@/framework/world/node-pool';
 import { player } from '@/game/common/player';
 import { ItemId } from '@/game/common/vocabulary';
+import { getItemIconById } from '@/game/items/item-lookup';
 
 export enum FlyEffectKind {
   ITEM = 1,
@@ -29,6 +30,7 @@ const PREFABS: Record<string, FlyEffectKind> = {
   ScoreEffect: FlyEffectKind.SCORE,
   HarvestEffect: FlyEffectKind.HARVEST,
 };
+/** Other items fly as lists show them. */
 const ICONS: Partial<Record<ItemId, string>> = {
   [ItemId.COIN]: 'Common/icon_jinbi',
   [ItemId.GEM]: 'Common/icon_zuanshi',
@@ -86,7 +88,7 @@ export class EffectManager {
     const end = this.endPoints.get(itemId);
     if (!end) return;
     const starts = worldPoints.slice(0, MOST_POINTS).map((point) => this.fromWorld(point));
-    const icons = this.takeIcons(starts, end, iconOf(itemId, false));
+    const icons = this.takeIcons(itemId, starts, end);
     for (const [index, { node, distance }] of icons.entries()) {
       tween(node)
         .wait(0.02 * index)
@@ -96,14 +98,31 @@ export class EffectManager {
     Zorv.audioManager.playOneShot('jibishouji');
   }
 
-  /** A burst of icons, unless a window hides the counters. */
+  /** A burst of icons, unless a window hides the counters. `onDone` follows the last one. */
   itemFlyInMainUI(itemId: ItemId, amount: number, worldPoint: Readonly<Point>, onDone?: () => void) {
-    if (!Zorv.uiManager.isTop()) this.burst(itemId, amount, worldPoint, iconOf(itemId, false), onDone);
+    if (!Zorv.uiManager.isTop()) this.itemFlyInTarget(itemId, amount, worldPoint, onDone);
   }
 
   /** The same over open windows. */
   itemFlyInTarget(itemId: ItemId, amount: number, worldPoint: Readonly<Point>, onDone?: () => void) {
-    this.burst(itemId, amount, worldPoint, iconOf(itemId, true), onDone);
+    const end = this.endPoints.get(itemId);
+    if (!end) return;
+    const start = this.fromWorld(worldPoint);
+    const scattered = this.getCirclePoints(60, start, Math.max(0, Math.min(Math.ceil(amount / 10), MOST_ICONS)));
+    const icons = this.takeIcons(itemId, scattered, end);
+    for (const [index, { node }] of icons.entries()) {
+      const corner = node.position;
+      node.position = start;
+      tween(node)
+        .to(0.3, corner)
+        .to(0.3 + 0.08 * index, end.point)
+        .call(() => {
+          this.arrive(node, end, index, icons.length);
+          if (index === icons.length - 1) onDone?.();
+        });
+    }
+    if (!icons.length) onDone?.();
+    Zorv.audioManager.playOneShot('jibishouji');
   }
 
   /** A number gets its sign; a text is shown as it is. */
@@ -250,38 +269,15 @@ export class EffectManager {
     }
   }
 
-  private burst(
-    itemId: ItemId,
-    amount: number,
-    worldPoint: Readonly<Point>,
-    picture: string | undefined,
-    onDone?: () => void,
-  ) {
-    const end = this.endPoints.get(itemId);
-    if (!end) return;
-    const start = this.fromWorld(worldPoint);
-    const scattered = this.getCirclePoints(60, start, Math.max(0, Math.min(Math.ceil(amount / 10), MOST_ICONS)));
-    const icons = this.takeIcons(scattered, end, picture);
-    for (const [index, { node }] of icons.entries()) {
-      const corner = node.position;
-      node.position = start;
-      tween(node)
-        .to(0.3, corner)
-        .to(0.3 + 0.08 * index, end.point)
-        .call(() => {
-          this.arrive(node, end, index, icons.length);
-          if (index === icons.length - 1) onDone?.();
-        });
-    }
-    Zorv.audioManager.playOneShot('jibishouji');
-  }
-
   /** An icon at each point, the nearest to the end first. */
-  private takeIcons(points: readonly Point[], { point: end }: EndPoint, picture?: string): Icon[] {
+  private takeIcons(itemId: ItemId, points: readonly Point[], { point: end }: EndPoint): Icon[] {
     const icons: Icon[] = [];
     for (const point of points) {
-      const node = this.take(FlyEffectKind.ITEM, point, picture);
-      if (node) icons.push({ node, distance: Math.hypot(end.x - point.x, end.y - point.y) });
+      const node = this.take(FlyEffectKind.ITEM, point, ICONS[itemId]);
+      if (!node) continue;
+      const sprite = node.search(Sprite);
+      if (sprite && !ICONS[itemId]) sprite.picture = RichText.pictureAt(getItemIconById(itemId)) ?? null;
+      icons.push({ node, distance: Math.hypot(end.x - point.x, end.y - point.y) });
     }
     return icons.sort((a, b) => a.distance - b.distance);
   }
@@ -327,10 +323,6 @@ export class EffectManager {
     return CameraController.toNode(point, this.root);
   }
 }
-
-/** Inspiration flies only over windows. */
-const iconOf = (itemId: ItemId, overWindows: boolean) =>
-  itemId === ItemId.INSPIRATION && !overWindows ? undefined : ICONS[itemId];
 
 player.showScore = (label, uiPoint, score) => EffectManager.getInstance().scoreFly(null, label, uiPoint, score);
 player.endScores = () => EffectManager.getInstance().endLines();

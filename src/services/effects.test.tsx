@@ -1,4 +1,4 @@
-import { game, Label, Node, Prefab, Sprite } from '@engine';
+import { emoji, game, Label, Node, Prefab, RichText, Sprite } from '@engine';
 import { addBundle } from '@engine/testing';
 import { UIText } from '@uikit';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
@@ -59,6 +59,16 @@ describe('EffectManager', () => {
     expect([counter.scale > 1, done.mock.calls.length]).toEqual([true, 0]);
     await game.run(1);
     expect([counter.scale, done.mock.calls.length, flying().length]).toEqual([1, 1, 0]);
+    effects.itemFlyInTarget(ItemId.COIN, 0, { x: 0, y: 0 }, done);
+    expect(done).toHaveBeenCalledTimes(2);
+  });
+
+  test('an item that the world has no picture of flies as lists show it', () => {
+    const clover = emoji('four-leaf-clover');
+    vi.spyOn(RichText, 'pictureAt').mockReturnValue(clover);
+    effects.addEndPoint(ItemId.GARDEN_CURRENCY, { x: 0, y: 800 }, counter);
+    effects.itemFly(ItemId.GARDEN_CURRENCY, [{ x: 0, y: 0 }]);
+    expect(flying()[0]!.search(Sprite)!.picture).toBe(clover);
   });
 
   test('numbers have their sign; under a window the main screen shows none', () => {
