@@ -25,9 +25,9 @@ const SPARE_EFFECTS = 10;
 /** Answers every touch with a ripple, and notices when there are none: first with a hint, then by putting the game to sleep. */
 export class GesturesMonitor extends Component {
   clickEffect!: Prefab;
-  /** Seconds until the game sleeps. */
+  /** Seconds until the game sleeps; 0: never. */
   timeout = 0;
-  /** Seconds until the hint. */
+  /** Seconds until the hint; 0: never. */
   secondsTimeOut = 0;
 
   private readonly effects = new NodePool(SPARE_EFFECTS);
@@ -62,11 +62,14 @@ export class GesturesMonitor extends Component {
   }
 
   private checkIdle() {
-    const idle = (host.clock.now() - this.lastTouch) / 1000;
-    if (idle >= this.timeout) {
+    if (this.isIdleFor(this.timeout)) {
       this.watch?.cancel();
       void Zorv.uiManager.show(UIName.SLEEP);
-    } else if (idle >= this.secondsTimeOut && !this.isHinting) this.hint(true);
+    } else if (this.isIdleFor(this.secondsTimeOut) && !this.isHinting) this.hint(true);
+  }
+
+  private isIdleFor(seconds: number) {
+    return seconds > 0 && host.clock.now() - this.lastTouch >= seconds * 1000;
   }
 
   private hint(isShown: boolean) {
