@@ -2,8 +2,11 @@ import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import type { UIList, UIPanel, UISlider, UIText } from '@uikit';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import { EventType, ItemGetWayId, ItemId, ItemType, UIName } from '@/game/common/vocabulary';
+import { EventType, FurnitureId, ItemGetWayId, ItemId, ItemType, UIName } from '@/game/common/vocabulary';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
+import { PlantingState } from '@/services/flowers-planting';
 import { JumpUtil } from '@/ui/jump-util';
 import { heard } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
@@ -60,4 +63,17 @@ test('where to get something: recommended ways first, and each leads there', asy
   await game.run(1);
   tapOn(list.cellAt(0)!.child('btnGo')!.node);
   expect([jump.mock.calls, Zorv.uiManager.getTop()]).toEqual([[[link]], null]);
+});
+
+test('who lacks a flower is led to a plot where it can grow', async () => {
+  const land = GameSystem.get(SecretGardenModel).getFarmlandByBuildingId(FurnitureId.FARMLAND_BEGIN)!;
+  land.open(1);
+  await Zorv.uiManager.show(UIName.ITEM_GET_WAY, ItemGetWayId.FLOWER_NOT_ENOUGH);
+  await game.run(1);
+  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
+  const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
+  tapOn(viewOf(UIName.ITEM_GET_WAY).child<UIList>('list')!.cellAt(0)!.child('btnGo')!.node);
+  await game.run(0.1);
+  const [plot] = land.getSoilblocks();
+  expect(show.mock.calls).toEqual([[UIName.GARDEN_PLANT, PlantingState.Plant, expect.anything(), plot]]);
 });
