@@ -110,8 +110,7 @@ export class UIItemDetailsController extends UIViewModel {
   override onShow(id: number, type: ItemType, onConfirm?: () => void, level = 1, isSale = false) {
     this.onConfirm = onConfirm;
     this.typeIdx = isSale ? DetailsType.SALE : onConfirm ? DetailsType.CONFIRM : DetailsType.INFORMATION;
-    const details = lookups[type]?.(id, level);
-    if (details) Object.assign(this, details);
+    Object.assign(this, lookups[type]?.(id, level) ?? thing('', '', '', 0));
     if (type === ItemType.FLOWER) this.setPrice(id);
   }
 
