@@ -92,7 +92,7 @@ test('the goods come once, however often the platform says that they are paid', 
   expect([game.player.shop.cards[ID]!.expireTime > 0, readLocalOrderId()]).toEqual([true, null]);
 });
 
-test('a payment that is called off costs nothing and leaves nothing', async () => {
+test('a payment that is called off costs nothing and leaves nothing, unless it goes through after all', async () => {
   void buyGems();
   await settled();
   holdPayment(true);
@@ -101,6 +101,9 @@ test('a payment that is called off costs nothing and leaves nothing', async () =
   expect(toast.mock.calls).toEqual([['购买失败']]);
   await restart();
   expect([booked(), shown()]).toEqual([gemsBefore, 0]);
+  holdPayment(false);
+  await restart();
+  expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 1]);
 });
 
 const lose = (path: string) => {

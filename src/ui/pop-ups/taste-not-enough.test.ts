@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { UIName } from '@/game/common/vocabulary';
 import { TravelModel, TravelStatus } from '@/models/travel/travel-model';
+import { openFunctions } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const top = () => Zorv.uiManager.getTop()?.uiname;
@@ -15,6 +16,26 @@ test('each row leads on and closes the pop-up, and what is closed says so', asyn
   expect(locks()).toEqual([0, 0, 1, 1]);
   await tap(UIName.TASTE_NOT_ENOUGH, 'n7.btnGo');
   expect([top(), viewOf(UIName.TASTE_NOT_ENOUGH)]).toEqual([UIName.RESEARCH, undefined]);
+});
+
+test('six ways lead on, each from its page', async () => {
+  await openMainScreen({ change: openFunctions });
+  const ways: [page: number, row: string, ...window: unknown[]][] = [
+    [0, 'n7', UIName.RESEARCH],
+    [0, 'n8', UIName.DISH],
+    [1, 'n14', UIName.STAFF, 0],
+    [1, 'n35', UIName.SHOP_WARDROBE, 1],
+    [2, 'n26', UIName.TRAVEL_SHOP],
+    [2, 'n36', UIName.TRAVEL],
+  ];
+  for (const [page, row, ...window] of ways) {
+    await Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, page);
+    const has = vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
+    const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
+    await tap(UIName.TASTE_NOT_ENOUGH, `${row}.btnGo`);
+    expect([show.mock.calls, viewOf(UIName.TASTE_NOT_ENOUGH)]).toEqual([[window], undefined]);
+    for (const spy of [has, show]) spy.mockRestore();
+  }
 });
 
 test('who is on a trip is shown the trip', async () => {
