@@ -3,11 +3,12 @@ import { StatType } from '@/models/skills/stat-type';
 import type { Plot } from '../player';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
-import { amount, fields, listOf, oneOf, whole } from '../shapes';
+import { amount, fields, listOf, oneOf, optional, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { demandRoom, flowersOfLevel } from './flowers';
 import { gardenOpening, isOpen } from './functions';
 import { FLOWERS_PER_PLOT, gardenRecord, landRecord } from './garden-record';
+import { Cost, costType, watchVideo } from './payment';
 import { placePiece } from './pieces';
 import { grant } from './rewards';
 import { throughStat } from './stats';
@@ -119,8 +120,9 @@ export const gardenRoutes: Routes = {
     return {};
   }),
 
-  '/garden/unlockGarden': act({}, (turn) => {
+  '/garden/unlockGarden': act({ costType: optional(costType, Cost.VIDEO) }, (turn, { costType }) => {
     demand(isOpen(turn, FuncId.MAP), Code.NOT_OPEN);
+    watchVideo(turn, costType);
     turn.ever.add(1, 'gardenVideo');
     return gardenOpening(turn);
   }),

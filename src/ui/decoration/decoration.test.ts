@@ -6,7 +6,7 @@ import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
-import { AdsUtility } from '@/services/ads-utility';
+import { AdsUtility, VideoPayment } from '@/services/ads-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
 import { CameraUtility } from '@/world/map/camera-utility';
@@ -72,17 +72,18 @@ test('rooms that are closed say when they open, and sell nothing', async () => {
   expect([pageOf(view, 'UnlockState'), rows().count > 10]).toEqual([2, true]);
 });
 
-test('enough videos open the garden, one at a time, as soon as there is a way to it', async () => {
+test('enough videos or tickets open the garden, one at a time, as soon as there is a way to it', async () => {
   const link = 'Decoration.jump.3.50.1';
   await openShop(link);
   expect(viewOf(UIName.DECORATION).child('btnUnlock')!.node.running).toBe(false);
 
-  const { net, server } = await openShop(link, 4);
-  const post = vi.spyOn(net, 'post');
+  const session = await openShop(link, 4);
+  const post = vi.spyOn(session.net, 'post');
+  session.player.bag[ItemId.AD_FREE] = 3;
   let [watch, videos] = [() => {}, 0];
   vi.spyOn(AdsUtility, 'showRewardedVideoAd').mockImplementation(({ success }) => {
     videos++;
-    watch = () => success(1);
+    watch = () => success(videos === 1 ? VideoPayment.TICKET : VideoPayment.VIDEO);
   });
   const needed = Configs.get('GameConfig', 'Key', 'FlowerUnlock')!.ParamNumArr[1]!;
   for (let video = 0; video < needed; video++) {
@@ -91,10 +92,10 @@ test('enough videos open the garden, one at a time, as soon as there is a way to
     watch();
     await game.run(0.1);
   }
-  expect([videos, post.mock.calls.length]).toEqual([needed, needed]);
+  expect([videos, post.mock.calls.length, session.player.bag[ItemId.AD_FREE]]).toEqual([needed, needed, 2]);
   expect([pageOf(viewOf(UIName.DECORATION), 'UnlockState'), rows().count > 5]).toEqual([2, true]);
 
-  await openMainScreen({ server });
+  await openMainScreen({ server: session.server });
   for (const name of ['BtnMap_0', 'BtnMap_1']) await tap(UIName.RESTAURANT, `btnMap.${name}`);
   expect(GameSystem.get(GameMapManager).isCurrentMap(RoomType.GARDEN)).toBe(true);
 });

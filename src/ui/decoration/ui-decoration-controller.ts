@@ -85,8 +85,8 @@ export class UIDecorationController extends UIViewModel {
   }
 
   private async unlockGarden() {
-    const isWatched = await AdsUtility.watch({ reportName: 'ADUnlockGarden' });
-    const reply = isWatched && (await NetRequest.getInstance().reqGardenUnlock());
+    const costType = await AdsUtility.watch({ reportName: 'ADUnlockGarden' });
+    const reply = costType && (await NetRequest.getInstance().reqGardenUnlock(costType));
     if (!reply) return;
     this.numberOfAds = reply.watchAdCnt;
     this.unlockLeftTime = reply.leftTime;

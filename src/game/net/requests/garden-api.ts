@@ -19,7 +19,10 @@ export interface GardenApi {
     request: Nothing;
     reply: { status: number; watchAdCnt: number; leftTime: number };
   };
-  [NetHttpApi.GARDEN_UNLOCK]: { request: Nothing; reply: { status: number; watchAdCnt: number; leftTime: number } };
+  [NetHttpApi.GARDEN_UNLOCK]: {
+    request: { costType: number };
+    reply: { status: number; watchAdCnt: number; leftTime: number };
+  };
   [NetHttpApi.GARDEN_SHOP_INFO]: {
     request: Nothing;
     reply: { dayWatchAdGetCnt: number; shopList: { id: number; DayPayCnt: number }[] };

@@ -13,7 +13,7 @@ export const gardenRequests = {
     request(NetHttpApi.GARDEN_HARVEST, { landPlotIdInfos, operatorUniqueId }),
   reqGardenFarmland: (landIds: number[]) => request(NetHttpApi.GARDEN_GET_LAND, { landIds }),
   reqGardenUnlockFarmland: (buyLandIndex: number) => request(NetHttpApi.GARDEN_UNLOCK_LAND, { buyLandIndex }),
-  reqGardenUnlock: () => request(NetHttpApi.GARDEN_UNLOCK),
+  reqGardenUnlock: (costType: number) => request(NetHttpApi.GARDEN_UNLOCK, { costType }),
   reqGetGardenUnlockInfoReq: () => request(NetHttpApi.GARDENGET_UNLOCK_INFO),
   reqGardenPhoneOrderList: () => request(NetHttpApi.GARDEN_V2_GET_PHONE_ORDER_LIST),
   reqSubmitPhoneOrder: (orderUniqueId: number) => request(NetHttpApi.GARDEN_V2_SUBMIT_PHONE_ORDER, { orderUniqueId }),
