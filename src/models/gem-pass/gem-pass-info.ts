@@ -58,6 +58,11 @@ export class GemPassInfo {
     return !player.isPaymentClosed() && this.level >= this.maxLevel;
   }
 
+  /** The owner stands at the top and has taken everything. */
+  get isComplete() {
+    return this.isFullLevel && this.isPurchase && this.getScorllLevel() === 0;
+  }
+
   /** Points from the level to the next one; 0 at the top. */
   getNextExp() {
     return this.passMap.get(this.level + 1)?.config.Exp ?? 0;

@@ -85,6 +85,7 @@ test('once the last reward of the last pass is taken, the function closes', asyn
   const claim = (claimed: GemPass) => receive(NetHttpApi.DIAMOND_PASSPORT_ONE_KEY_DRAW_REWARDS, claimed);
   await claim(whole[0]!);
   expect(closed).toEqual([]);
+  expect(passes().getGemPassData(third)!.isComplete).toBe(false);
   await claim(last);
-  expect(closed).toEqual([[FuncId.GEM_PASS]]);
+  expect([closed, passes().getGemPassData(third)!.isComplete]).toEqual([[[FuncId.GEM_PASS]], true]);
 });

@@ -43,6 +43,8 @@ test('a moment after the player has entered, the whole shop is known, and what i
   expect(lists.every(({ size }) => size > 0)).toBe(true);
   const dots = [RedDotNames.PRIVILEGE, RedDotNames.SHOP_GOODS, RedDotNames.SHOP_LUCKY_WHEEL];
   expect(dots.map(redDot)).toEqual([true, true, true]);
+  shop().updateCurrencyRedDot();
+  expect(redDot(RedDotNames.SHOP_CURRENCY)).toBe(true);
 
   // A shop that has just opened tells of itself once.
   expect(redDot(RedDotNames.SHOP_TOKENS_CLOVER)).toBe(true);

@@ -281,6 +281,12 @@ export class ShopModel extends BaseModel {
     this.notify('currencyList');
   }
 
+  /** For the pack that is free today. Nobody asks for this dot by itself. */
+  updateCurrencyRedDot() {
+    const hasGift = [...this.currencyList.values()].some(({ isGetForFree }) => isGetForFree);
+    showDot(RedDotNames.SHOP_CURRENCY, hasGift);
+  }
+
   setLoveCoinList(shopLoveCoin?: TokenShop) {
     if (!shopLoveCoin) return;
     fill(this.loveCoinList, Configs.get('ShopItemLoveCoin'), ShopLoveCoinInfo);
