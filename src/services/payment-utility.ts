@@ -13,7 +13,7 @@ import { WaitingForNext } from '@/game/widgets/waiting-for-next';
 import { ShopModel } from '@/models/shop/shop-model';
 import { AdsUtility } from './ads-utility';
 import { oneAtATime } from './one-at-a-time';
-import { forgetOrder } from './pending-order';
+import { settleOrder } from './pending-order';
 import { completePurchase, handOut, showGoods } from './purchase';
 import {
   fetchLateGoods,
@@ -51,7 +51,7 @@ export class PaymentUtility {
   static async initialize() {
     const delivered = PaymentUtility.rspShopOrderRewards;
     PaymentUtility.rspShopOrderRewards = null;
-    for (const id of delivered?.orderIds ?? []) forgetOrder(id);
+    for (const id of delivered?.orderIds ?? []) settleOrder(id);
     const order = orderLeftOver();
     if (delivered || order) {
       PaymentUtility.inPurchase = true;

@@ -19,6 +19,9 @@ export interface PendingOrderRecord {
 const STORED_AS = 'order_info';
 /** Orders that another one has taken the place of, and those that the server could not deliver at once. */
 const OTHERS_STORED_AS = 'orders_left';
+/** The last orders whose goods have come. */
+const SETTLED_STORED_AS = 'orders_settled';
+const MOST_SETTLED = 10;
 
 export function readLocalOrderId(): PendingOrderRecord | null {
   return read(STORED_AS);
@@ -50,6 +53,18 @@ export function forgetOrder(id: string) {
   const others = readOthers().filter((order) => order.id !== id);
   if (others.length) write(OTHERS_STORED_AS, others);
   else host.storage.removeItem(OTHERS_STORED_AS);
+}
+
+/** Its goods are there. Another page of the game may still wait for them. */
+export function settleOrder(id: string) {
+  forgetOrder(id);
+  write(SETTLED_STORED_AS, [id, ...readSettled()].slice(0, MOST_SETTLED));
+}
+
+export const isSettled = (id: string) => readSettled().includes(id);
+
+function readSettled(): string[] {
+  return read(SETTLED_STORED_AS) ?? [];
 }
 
 function readOthers(): PendingOrderRecord[] {

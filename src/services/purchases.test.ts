@@ -136,6 +136,16 @@ test.each([
   expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 0]);
 });
 
+test('of two pages on which the player has the game open, one brings the goods', async () => {
+  void buyGems();
+  await settled();
+  const [order] = orders;
+  await restart();
+  order!.onSuccess('');
+  await settled();
+  expect([booked(), shown(), readLocalOrderId()]).toEqual([gemsBefore + GEMS, 1, null]);
+});
+
 test('an order that was never paid is soon forgotten', async () => {
   void buyGems();
   await settled();

@@ -9,12 +9,14 @@ import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { oneAtATime } from './one-at-a-time';
 import {
   forgetOrder,
+  isSettled,
   ordersAside,
   PaymentOrderStatus,
   type PendingOrderRecord,
   putAside,
   readLocalOrderId,
   saveLocalOrderId,
+  settleOrder,
 } from './pending-order';
 import { completePurchase, handOut, type Purchase } from './purchase';
 
@@ -43,6 +45,7 @@ export async function payOrder(purchase: Purchase, details: Omit<PaymentOrder, '
     return;
   }
   ReportLogger.pay(Math.round(100 * amount), 'CNY', orderId, String(purchase.id));
+  if (isSettled(orderId)) return;
   const paid = { ...order, status: PAID };
   saveLocalOrderId(paid);
   void WaitingForNext.show(I18n.t('查询订单中，请等待...'));
@@ -85,7 +88,8 @@ export async function finishOrderLeftOver(order: PendingOrderRecord) {
 /** The money may be gone before the goods are there: then they come later, and the player is told so. */
 async function fetchGoods(order: PendingOrderRecord, retries?: number) {
   const reply = await tryGetOrderReward(order.id, retries);
-  forgetOrder(order.id);
+  if (reply) settleOrder(order.id);
+  else forgetOrder(order.id);
   if (reply || order.status === PAYING) return reply;
   putAside(order);
   messages.toast(I18n.t('KEY_ERRORCODE_213'));
@@ -105,8 +109,10 @@ function fetchAllLate() {
   void once(async () => {
     for (const { id, status } of ordersAside(playerId())) {
       const reply = await tryGetOrderReward(id, 0);
-      if (reply || status === PAYING) forgetOrder(id);
-      if (reply) await handOut(reply);
+      if (reply) {
+        settleOrder(id);
+        await handOut(reply);
+      } else if (status === PAYING) forgetOrder(id);
     }
     if (!ordersAside(playerId()).length) Zorv.timerManager.unschedule(fetchAllLate);
   });
