@@ -39,7 +39,7 @@ const chores: readonly [state: PlantingState, isDue: (plot: SoilblockData) => bo
   [PlantingState.Watering, (plot) => plot.isPlanted() && !plot.isBloom()],
 ];
 
-/** Opens the planting window for the plot that needs the player most. */
+/** Opens the planting window for the plot that needs the player most. False: there is none. */
 export async function flowersPlanting() {
   const plots = unlockedPlots();
   for (const [state, isDue] of chores) {
@@ -48,8 +48,9 @@ export async function flowersPlanting() {
     const point = await garden.pointAt(hit);
     Zorv.eventManager.emit(EventType.PLANT_FLOWER_JUMP, hit, state);
     await openWindow(UIName.GARDEN_PLANT, state, point, hit.soilblock);
-    return;
+    return true;
   }
+  return false;
 }
 
 /** In the order of the lands' buildings. */

@@ -4,7 +4,7 @@ import type { UIList, UIPanel, UISlider, UIText } from '@uikit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import { EventType, FurnitureId, ItemGetWayId, ItemId, ItemType, UIName } from '@/game/common/vocabulary';
+import { EventType, ItemGetWayId, ItemId, ItemType, UIName } from '@/game/common/vocabulary';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { PlantingState } from '@/services/flowers-planting';
 import { JumpUtil } from '@/ui/jump-util';
@@ -65,15 +65,23 @@ test('where to get something: recommended ways first, and each leads there', asy
   expect([jump.mock.calls, Zorv.uiManager.getTop()]).toEqual([[[link]], null]);
 });
 
-test('who lacks a flower is led to a plot where it can grow', async () => {
-  const land = GameSystem.get(SecretGardenModel).getFarmlandByBuildingId(FurnitureId.FARMLAND_BEGIN)!;
-  land.open(1);
-  await Zorv.uiManager.show(UIName.ITEM_GET_WAY, ItemGetWayId.FLOWER_NOT_ENOUGH);
-  await game.run(1);
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
-  const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
-  tapOn(viewOf(UIName.ITEM_GET_WAY).child<UIList>('list')!.cellAt(0)!.child('btnGo')!.node);
-  await game.run(0.1);
-  const [plot] = land.getSoilblocks();
-  expect(show.mock.calls).toEqual([[UIName.GARDEN_PLANT, PlantingState.Plant, expect.anything(), plot]]);
+test('who lacks a flower is led to a plot where it can grow, or else to the garden', async () => {
+  const go = async () => {
+    await Zorv.uiManager.show(UIName.ITEM_GET_WAY, ItemGetWayId.FLOWER_NOT_ENOUGH);
+    await game.run(1);
+    vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
+    const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
+    tapOn(viewOf(UIName.ITEM_GET_WAY).child<UIList>('list')!.cellAt(0)!.child('btnGo')!.node);
+    await game.run(0.1);
+    const { calls } = show.mock;
+    show.mockRestore();
+    return calls;
+  };
+  const [first, ...others] = GameSystem.get(SecretGardenModel).getFarmlands().reverse();
+  for (const land of others) land.status = 0;
+  const [plot] = first!.getSoilblocks();
+  expect(await go()).toEqual([[UIName.GARDEN_PLANT, PlantingState.Plant, expect.anything(), plot]]);
+  first!.status = 0;
+  const jump = vi.spyOn(JumpUtil, 'jump').mockImplementation(() => {});
+  expect([await go(), jump.mock.lastCall]).toEqual([[], ['Garden']]);
 });

@@ -8,6 +8,7 @@ export type GetWay = ItemGetWayRow['GetWays'][number];
 
 /** From here, this link leads to a plot. */
 const PLANTING = 'GardenPlant';
+const GARDEN = 'Garden';
 
 /** Tells where the player gets more of something. */
 export class UIItemGetWayController extends UIViewModel {
@@ -35,9 +36,10 @@ export class UIItemGetWayController extends UIViewModel {
     this.getWays = null;
   }
 
-  private onBtnGoClicked([, link]: GetWay) {
+  /** A player without a plot is led to the garden, or hears why it is closed. */
+  private async onBtnGoClicked([, link]: GetWay) {
     Zorv.uiManager.closeAll();
-    if (link === PLANTING) void flowersPlanting();
-    else JumpUtil.jump(link);
+    if (link !== PLANTING) JumpUtil.jump(link);
+    else if (!(await flowersPlanting())) JumpUtil.jump(GARDEN);
   }
 }
