@@ -23,7 +23,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.CLOVER_SHOP,
   FuncId.COLLECT,
   FuncId.COLLECTION,
-  FuncId.CUSTOMER,
   FuncId.GARDEN_VALUE,
   FuncId.GEM_PASS,
   FuncId.LOVE_COIN_SHOP,

@@ -42,8 +42,9 @@ player.introductions.flowers = ({ otherRewardChangeInfo }) => {
 player.introductions.diners = ({ otherRewardChangeInfo }) =>
   (otherRewardChangeInfo?.customerList ?? [])
     .map(({ id }) => GameSystem.get(DinerModel).getDinerById(id))
-    .filter((diner) => diner?.isNew)
-    .flatMap((diner) => [queued(UIName.NEW_DINER, diner), ...firstTalk(diner!.baseCfg.Meet_Talk)]);
+    .filter((diner) => diner !== undefined)
+    .filter(({ isNew }) => isNew)
+    .flatMap((diner) => [queued(UIName.NEW_DINER, diner), ...firstTalk(diner.baseCfg.Meet_Talk)]);
 
 player.introductions.pets = ({ otherRewardChangeInfo }) =>
   (otherRewardChangeInfo?.pets ?? [])

@@ -1,12 +1,22 @@
 // Portraits of staff, diners and visitors, and the outfits of the staff: the very figures that walk in the world.
+import { Picture } from '@engine';
 import type { Pictures } from '@uikit';
 import { diners, frog, mammon, skunk, staff, wardrobe } from '../../common_bundle/World/cast';
 import { fullPicture, portrait } from '../../common_bundle/World/figures';
 import type { Look } from '../../common_bundle/World/look';
+import { type Mood, moods } from '../../common_bundle/World/moods';
 import { petPortrait } from '../../common_bundle/World/pets';
 
 const named = (kind: string, looks: Readonly<Record<string, Look>>) =>
   Object.entries(looks).map(([id, look]) => [`${kind}_${id}`, portrait(look)]);
+
+/** Faces for stories, diner_20_joy. Each is drawn when somebody feels like it. */
+const moody = (kind: string, looks: Readonly<Record<string, Look>>) =>
+  Object.entries(looks).flatMap(([id, look]) => {
+    const { width, height } = portrait(look);
+    const inMood = (mood: Mood) => new Picture(() => portrait(look, { mood }).source, width, height);
+    return Object.keys(moods).map((mood) => [`${kind}_${id}_${mood}`, inMood(mood as Mood)]);
+  });
 
 /** 101, 102 … for employee 1. */
 const outfits = Object.entries(staff).flatMap(([id, member]) =>
@@ -21,10 +31,14 @@ const outfits = Object.entries(staff).flatMap(([id, member]) =>
     }),
 );
 
+const staffLooks = Object.fromEntries(Object.entries(staff).map(([id, { look }]) => [id, look]));
+
 export const pictures: Pictures = Object.fromEntries([
   ...named('diner', diners),
   ...named('npc', { 1103: mammon, 1105: frog }),
   ['npc_1101', petPortrait(skunk)],
-  ...Object.entries(staff).map(([id, { look }]) => [`staff_${id}`, portrait(look)]),
+  ...named('staff', staffLooks),
+  ...moody('diner', diners),
+  ...moody('staff', staffLooks),
   ...outfits,
 ]);

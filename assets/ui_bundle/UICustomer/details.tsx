@@ -1,10 +1,10 @@
 /** @jsxImportSource @uikit */
 // A guest or somebody of the staff: what they like, what they can do, what they tell.
 import {
+  Button,
   ground,
   Hero,
   ink,
-  PrimaryButton,
   Profile,
   ProgressBar,
   paper,
@@ -13,9 +13,11 @@ import {
   rim,
   Section,
   Status,
+  sand,
   type,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
+import { Discount, Unlock } from '../UICookbook/parts';
 import { StoryRow } from './story';
 
 const owned = pages('StateCtrl', 'missing', 'owned');
@@ -32,65 +34,98 @@ const kind = pages('TypeCtrl', 'guest', 'special', 'staff');
 const tab = pages('TabCtrl', 'skill', 'stories');
 const met = pages('UnlockCtrl', 'no', 'yes');
 const ready = pages('LockCtrl', 'ready', 'waiting');
+const visitors = [kind.is('guest', 'special'), met.is('yes')];
+const strangers = [kind.is('special'), met.is('no')];
+
+/** Where the parts of the sheet begin. Those below a part that a kind lacks move up, and the whole sinks by as much. */
+const skillAt = 144;
+const dishesAt = kind.pick(skillAt, 298);
+const storiesAt = kind.pick(384, 538, 0);
+const sunk = storiesAt.map((y) => 538 - y);
+/** Staff have the more room the less there is to read. */
+const size = kind.pick(620, 620, 920);
 
 export const Details = component(
   <Profile
     title="客人档案"
     pages={[quality, kind, tab, met]}
     stand="counter"
+    sunk={sunk}
     hero={
       <panel name="n39" width={620} height={620}>
-        <Hero name="icon" of="guest" />
+        <image
+          name="icon"
+          x={size.map((side) => (620 - side) / 2)}
+          y={size.map((side) => 620 - side)}
+          width={size}
+          height={size}
+          touchable={false}
+        />
       </panel>
     }
-    beside={<Status is="locked" text="还没来过" x={30} y={430} when={met.is('no')} />}
+    beside={<Status is="locked" text="还没来过" x={30} y={430} when={strangers} />}
     medal={<image src={emoji('heart-with-ribbon')} width={124} height={124} />}
     name="lbName"
     job="lbDesc"
   >
-    <panel width={992} height={124} when={kind.is('guest', 'special')}>
-      <text width={150} height={60} text="好感度" size={type.label} color={ink.soft} />
-      <text
-        name="likeLevel"
-        x={150}
-        width={70}
-        height={60}
-        text="0"
-        size={type.heading}
-        align="center"
-        color={ink.dark}
-      />
-      <ProgressBar name="likeExpBar" y={64} width={620} height={52} tone="orange" />
-      <panel x={652}>
-        <PrimaryButton name="likeUpgrade" text="升级" width={340} height={116}>
-          <panel pages={[ready]} x={196} y={-30} touchable={false}>
-            <box width={150} height={60} radius={30} fill={paper} border={ground.orange[1]} />
-            <image name="icon" x={10} y={6} width={48} height={48} />
-            <text
-              name="nums"
-              x={58}
-              width={84}
-              height={58}
-              text="x1"
-              size={type.label}
-              align="center"
-              color={ink.dark}
-            />
-          </panel>
-        </PrimaryButton>
+    <panel width={992} height={754}>
+      <panel when={visitors}>
+        <text width={150} height={60} text="好感度" size={type.label} color={ink.soft} />
+        <text
+          name="likeLevel"
+          x={150}
+          width={70}
+          height={60}
+          text="0"
+          size={type.heading}
+          align="center"
+          color={ink.dark}
+        />
+        <ProgressBar name="likeExpBar" y={64} width={620} height={52} tone="orange" />
+        <panel x={652}>
+          <Button
+            name="likeUpgrade"
+            pages={[ready]}
+            tone={ready.pick('orange', 'cream')}
+            text="升级"
+            width={340}
+            height={116}
+          >
+            <panel x={196} y={-30} touchable={false}>
+              <box width={150} height={60} radius={30} fill={paper} border={ground.orange[1]} />
+              <image name="icon" x={10} y={6} width={48} height={48} />
+              <text
+                name="nums"
+                x={58}
+                width={84}
+                height={58}
+                text="x1"
+                size={type.label}
+                align="center"
+                color={ink.dark}
+              />
+            </panel>
+          </Button>
+        </panel>
       </panel>
+      <panel when={strangers}>
+        <box width={992} height={116} radius={34} fill={sand} />
+        <text name="UnlockMethod" x={32} width={600} height={114} size={type.body} color={ink.dark} />
+        <Unlock name="BtnUnlock" x={652} y={14} width={316} />
+        <Discount x={580} y={-14} />
+      </panel>
+      <panel y={skillAt} when={kind.is('special')}>
+        <box width={992} height={134} radius={34} fill={ground.ready} border={rim.ready} />
+        <image src={emoji('glowing-star')} x={20} y={31} width={72} height={72} />
+        <text name="lbJobName" x={112} y={6} width={860} height={46} size={type.body} color={ink.dark} />
+        <text name="lbJobDesc" x={112} y={50} width={860} height={78} size={type.label} color={ink.soft} />
+      </panel>
+      <panel y={dishesAt} when={kind.is('guest', 'special')}>
+        <Section title="最爱的菜">
+          <list name="CookbookList" item={FavouriteDish} horizontal width={992} height={166} gap={18} margin={8} />
+        </Section>
+      </panel>
+      <list name="StoryList" item={StoryRow} y={storiesAt} width={992} height={216} gap={8} />
     </panel>
-    <panel width={992} height={134} when={kind.is('special')}>
-      <box width={992} height={134} radius={34} fill={ground.ready} border={rim.ready} />
-      <image src={emoji('glowing-star')} x={20} y={31} width={72} height={72} />
-      <text name="lbJobName" x={112} y={6} width={860} height={46} size={type.body} color={ink.dark} />
-      <text name="lbJobDesc" x={112} y={50} width={860} height={78} size={type.label} color={ink.soft} />
-    </panel>
-    <panel width={992} height={220} when={kind.is('guest', 'special')}>
-      <Section title="最爱的菜">
-        <list name="CookbookList" item={FavouriteDish} horizontal width={992} height={166} gap={18} margin={8} />
-      </Section>
-    </panel>
-    <list name="StoryList" item={StoryRow} width={992} height={216} gap={8} />
   </Profile>,
 );

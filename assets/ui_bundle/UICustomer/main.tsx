@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Everybody who has eaten here, and the special guests still to be won.
-import { Card, Counter, edge, glass, ground, ink, ProgressBar, paper, rest, rim, Screen, type } from '@theme';
+import { Card, Counter, edge, glass, ground, ink, onward, ProgressBar, paper, rest, rim, Screen, type } from '@theme';
 import { component, emoji, type Fill, type ObjectProps, type Paged, type PageTest, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
 import { Discount, Unlock } from '../UICookbook/parts';
@@ -46,26 +46,10 @@ const Heart = (place: ObjectProps) => (
 const NextHeart = ({ width, ...place }: ObjectProps & { width: number }) => (
   <panel name="likeUpgrade" {...place} width={width} height={64} pages={[lock]} visible={false} touchable={false}>
     <box width={width} height={64} radius={28} fill={ground.green} border={rim.green} shadow={rest} />
-    <text
-      x={14}
-      width={width / 2 - 20}
-      height={62}
-      text="升级"
-      size={type.label}
-      align="center"
-      color={ink.white}
-      outline={rim.green}
-    />
-    <image name="icon" x={width / 2} y={9} width={46} height={46} />
-    <text
-      name="nums"
-      x={width / 2 + 50}
-      width={width / 2 - 60}
-      height={62}
-      size={type.label}
-      color={ink.white}
-      outline={rim.green}
-    />
+    <image src={emoji('growing-heart')} x={14} y={9} width={48} height={46} />
+    <image src={onward} x={68} y={18} width={30} height={28} />
+    <image name="icon" x={104} y={9} width={46} height={46} />
+    <text name="nums" x={154} width={width - 164} height={62} size={type.body} color={ink.white} outline={rim.green} />
   </panel>
 );
 

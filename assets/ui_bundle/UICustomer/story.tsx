@@ -64,19 +64,27 @@ export const StoryRow = component(
 // The viewer
 
 const side = pages('PosCtrl', 'left', 'right');
-const letters = 36;
+const letters = 38;
 const room = 900;
 const bubble = { width: 660, height: sizeOf(<text text="" size={letters} />).height + 44 };
 
-/** As high as what is said. Code empties the other side. */
+/** As high as what is said. Code empties the other side and makes the bubble as wide as its text. */
 export const ChatLine = component(
-  <panel width={room} height={bubble.height + 20} pages={[side]} grow>
-    <panel x={12} grow pinX="stretch" when={side.is('left')}>
-      <box {...bubble} radius={34} fill={ink.white} border={edge} shadow={rest} pinY="stretch" />
+  <panel width={room} height={bubble.height + 12} pages={[side]} grow>
+    <panel x={12} grow when={side.is('left')}>
+      <box name="bubbleL" {...bubble} radius={34} fill={ink.white} border={edge} shadow={rest} pinY="stretch" />
       <text name="msgL" x={36} y={20} size={letters} color={ink.dark} pinX="stretch" />
     </panel>
-    <panel x={room - 12 - bubble.width} grow pinX="stretch" when={side.is('right')}>
-      <box {...bubble} radius={34} fill={ground.better} border={rim.better} shadow={rest} pinY="stretch" />
+    <panel x={room - 12 - bubble.width} grow when={side.is('right')}>
+      <box
+        name="bubbleR"
+        {...bubble}
+        radius={34}
+        fill={ground.better}
+        border={rim.better}
+        shadow={rest}
+        pinY="stretch"
+      />
       <text name="msgR" x={36} y={20} size={letters} color={ink.dark} pinX="stretch" />
     </panel>
   </panel>,
@@ -91,14 +99,15 @@ export const DiaryEntry = component(
 const mode = pages('StateCtrl', 'chat', 'diary');
 
 const Speaker = (p: { icon: string; name: string; x: number }) => (
-  <panel x={p.x} y={150} width={300} height={330}>
-    <image name={p.icon} x={20} width={260} height={270} />
+  <panel x={p.x} y={120} width={400} height={440}>
+    <image name={p.icon} width={400} height={400} />
     <panel when={mode.is('chat')}>
       <box
-        y={252}
-        width={300}
-        height={68}
-        radius={34}
+        x={30}
+        y={372}
+        width={340}
+        height={76}
+        radius={38}
         fill={ground.sign}
         border={ink.white}
         borderWidth={5}
@@ -106,11 +115,11 @@ const Speaker = (p: { icon: string; name: string; x: number }) => (
       />
       <text
         name={p.name}
-        x={18}
-        y={252}
-        width={264}
-        height={66}
-        size={type.body}
+        x={50}
+        y={372}
+        width={300}
+        height={74}
+        size={type.heading}
         align="center"
         color={ink.white}
         outline={rim.sign}
@@ -124,25 +133,23 @@ export const Story = component(
     <Mask />
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <panel when={mode.is('chat')}>
-        <panel x={50} y={420} width={980} height={1180}>
-          <Frame width={980} height={1180} />
-          <list name="chatList" item={ChatLine} x={40} y={84} width={room} height={1050} gap={12} margin={12} />
+        <panel x={50} y={520} width={980} height={1040}>
+          <Frame width={980} height={1040} />
+          <list name="chatList" item={ChatLine} x={40} y={64} width={room} height={930} gap={12} margin={12} />
         </panel>
+        <Speaker icon="righticon" name="name2" x={600} />
       </panel>
-      <panel when={mode.is('diary')} x={70} y={440} width={940} height={880}>
+      <panel when={mode.is('diary')} x={70} y={520} width={940} height={880}>
         <Sheet width={940} height={880} />
-        <text name="diaryName" x={330} y={64} width={540} height={70} size={type.title} color={ink.dark} />
-        <image src={emoji('sun-behind-cloud')} x={330} y={140} width={52} height={52} />
-        <text name="diaryWeather" x={394} y={140} width={480} height={52} size={type.label} color={ink.soft} />
+        <text name="diaryName" x={90} y={64} width={760} height={70} size={type.title} color={ink.dark} />
+        <image src={emoji('sun-behind-cloud')} x={90} y={140} width={52} height={52} />
+        <text name="diaryWeather" x={154} y={140} width={700} height={52} size={type.label} color={ink.soft} />
         <box x={90} y={220} width={760} height={4} radius={2} fill={rule} />
         <list name="diaryList" item={DiaryEntry} x={90} y={250} width={760} height={560} />
       </panel>
       <Speaker icon="lefticon" name="name1" x={80} />
-      <panel when={mode.is('chat')}>
-        <Speaker icon="righticon" name="name2" x={630} />
-      </panel>
-      <CloseButton x={954} y={396} />
-      <PrimaryButton name="BtnSkip" text="跳过" x={380} y={1640} width={320} height={110} when={mode.is('chat')} />
+      <CloseButton x={954} y={476} />
+      <PrimaryButton name="BtnSkip" text="跳过" x={380} y={1600} width={320} height={110} when={mode.is('chat')} />
     </panel>
   </panel>,
 );

@@ -77,9 +77,11 @@ const stars = pages('StarLvCtrl', 6);
 const color = pages('StarLvColorCtrl', 'bronze', 'silver', 'gold');
 const state = pages('StateCtrl', 'ready', 'waiting');
 const level = pages('UpgradeCtrl', 'ready', 'growing');
+/** Whether the day's invitations are used up. */
+const spent = pages('SpentCtrl', 'no', 'yes');
 
 export const DailySale = component(
-  <Popup title="邀请达人" host="ui://Icons/diner_46" width={980} gap={24} pages={[stars, state, level]}>
+  <Popup title="邀请达人" host="ui://Icons/diner_46" width={980} gap={24} pages={[stars, state, level, spent]}>
     <panel width={900} height={190}>
       <Card width={900} height={190} />
       <panel name="ItemStarLv" x={28} y={24} width={300} height={72} pages={[color]}>
@@ -126,7 +128,17 @@ export const DailySale = component(
       />
       <panel name="Countdown" x={150} y={24} width={600} height={88} when={state.is('waiting')}>
         <box width={600} height={88} radius={44} fill={ground.slate} />
-        <text x={40} width={300} height={86} text="下次邀请" size={type.body} color={ink.white} />
+        <text
+          x={30}
+          width={540}
+          height={86}
+          text="今天的邀请用完了，明天见"
+          size={type.body}
+          align="center"
+          color={ink.white}
+          when={spent.is('yes')}
+        />
+        <text x={40} width={300} height={86} text="下次邀请" size={type.body} color={ink.white} when={spent.is('no')} />
         <text
           name="time"
           x={340}
@@ -136,8 +148,19 @@ export const DailySale = component(
           size={type.heading}
           align="right"
           color={ink.white}
+          when={spent.is('no')}
         />
       </panel>
     </panel>
+    <text
+      name="lbLeft"
+      width={900}
+      height={44}
+      text="今天还能邀请{count=0}次"
+      size={type.label}
+      align="center"
+      color={ink.soft}
+      when={spent.is('no')}
+    />
   </Popup>,
 );

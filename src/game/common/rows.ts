@@ -1029,6 +1029,7 @@ export interface PlotDialogueRow {
   DialogueText: string;
   DialogueLocation: number;
   NextDialogue: number;
+  Mood: string;
 }
 
 /** The gem price of one cultivation material. */

@@ -10,7 +10,7 @@ export abstract class UIStaffCardController extends UIViewModel {
   override listNotificationInterests(): INotification[] {
     return [
       { eventType: 'btn_skin', handler: () => void openWindow(UIName.STAFF_WARDROBE, this.staffData!) },
-      { eventType: 'btn_story', handler: () => void openWindow(UIName.DINER_AND_STAFF_DETAILS, this.staffData) },
+      { eventType: 'btn_story', handler: () => void openWindow(UIName.DINER_AND_STAFF_DETAILS, this.staffData!) },
     ];
   }
 

@@ -1,7 +1,15 @@
 /** @jsxImportSource @uikit */
 // Who somebody is, or what something can do: the whole figure before the colours of its quality, and a sheet with all there is to
 // know and to do.
-import { type Children, type Description, type ObjectProps, type PanelProps, type Source, sizeOf } from '@uikit';
+import {
+  type Children,
+  type Description,
+  type ObjectProps,
+  type Paged,
+  type PanelProps,
+  type Source,
+  sizeOf,
+} from '@uikit';
 import { CloseButton } from './buttons';
 import { dresses } from './dress';
 import { TitleSign } from './frames';
@@ -67,10 +75,13 @@ export function Profile({
   medal,
   children,
   buttons,
+  sunk = 0,
   ...own
 }: Pick<PanelProps, 'pages'> & {
   title: string;
   counters?: Children;
+  /** How much lower everything stands, on pages whose contents leave the end of the sheet free. */
+  sunk?: Paged<number>;
   by?: Quality;
   hero: Description;
   /** A guest looks over it. */
@@ -132,36 +143,40 @@ export function Profile({
     <panel width={1080} height={1920} pages={own.pages}>
       <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={qualityScene(by)} />
       <panel width={1080} height={1920 - height} pinX="center" pinY="center">
-        <skeleton src={rays} play="turn" x={540} y={feet - 330} width={1} height={1} alpha={0.7} touchable={false} />
-        {!stand && <Podium by={by} x={190} y={feet - 70} />}
-        <panel x={(1080 - figure.width) / 2} y={feet - figure.height}>
-          {hero}
+        <panel y={sunk}>
+          <skeleton src={rays} play="turn" x={540} y={feet - 330} width={1} height={1} alpha={0.7} touchable={false} />
+          {!stand && <Podium by={by} x={190} y={feet - 70} />}
+          <panel x={(1080 - figure.width) / 2} y={feet - figure.height}>
+            {hero}
+          </panel>
+          {stand && <Bar x={110} y={feet - 40} />}
+          <panel y={feet - 560}>{beside}</panel>
         </panel>
-        {stand && <Bar x={110} y={feet - 40} />}
-        <panel y={feet - 560}>{beside}</panel>
       </panel>
       <panel y={top} width={1080} height={height + 40} pinX="center" pinY="end">
-        <box
-          x={-540}
-          width={2160}
-          height={height + 80}
-          radius={[60, 0]}
-          fill={['#d99a58', '#b06e37']}
-          border={rim.wood}
-          shadow={lift}
-        />
-        <box x={-530} y={10} width={2140} height={height + 80} radius={[50, 0]} border={edge} />
-        <box
-          x={-518}
-          y={22}
-          width={2116}
-          height={height + 80}
-          radius={[38, 0]}
-          fill={paper}
-          border="#8f5528"
-          shadow={rest}
-        />
-        {sheet}
+        <panel y={sunk}>
+          <box
+            x={-540}
+            width={2160}
+            height={height + 80}
+            radius={[60, 0]}
+            fill={['#d99a58', '#b06e37']}
+            border={rim.wood}
+            shadow={lift}
+          />
+          <box x={-530} y={10} width={2140} height={height + 80} radius={[50, 0]} border={edge} />
+          <box
+            x={-518}
+            y={22}
+            width={2116}
+            height={height + 80}
+            radius={[38, 0]}
+            fill={paper}
+            border="#8f5528"
+            shadow={rest}
+          />
+          {sheet}
+        </panel>
       </panel>
       <Roof awning={awning} beam={beam}>
         {counters}
