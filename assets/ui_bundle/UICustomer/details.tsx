@@ -3,7 +3,6 @@
 import {
   Button,
   ground,
-  Hero,
   ink,
   Profile,
   ProgressBar,
@@ -42,12 +41,12 @@ const skillAt = 144;
 const dishesAt = kind.pick(skillAt, 298);
 const storiesAt = kind.pick(384, 538, 0);
 const sunk = storiesAt.map((y) => 538 - y);
-/** Staff have the more room the less there is to read. */
-const size = kind.pick(620, 620, 920);
+/** Staff are shown from head to foot; the counter hides their shoes. */
+const size = kind.pick(620, 620, 1150);
 
 export const Details = component(
   <Profile
-    title="客人档案"
+    title={kind.pick('客人档案', '客人档案', '故事')}
     pages={[quality, kind, tab, met]}
     stand="counter"
     sunk={sunk}
@@ -56,7 +55,7 @@ export const Details = component(
         <image
           name="icon"
           x={size.map((side) => (620 - side) / 2)}
-          y={size.map((side) => 620 - side)}
+          y={kind.pick(0, 0, -390)}
           width={size}
           height={size}
           touchable={false}

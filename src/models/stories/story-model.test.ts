@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import { EventType, RedDotNames } from '@/game/common/vocabulary';
-import { heard, logIn, redDot } from '../../../test/fixtures/logged-in';
+import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { heard, logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import { StoryType } from './story-data';
 import { StoryModel } from './story-model';
 
@@ -36,4 +36,17 @@ test('a story opens with the level of its employee, leaves a box once read, and 
   const [story] = GameSystem.get(StoryModel).getStorys([storyId], StoryType.Staff, owner.ID);
   expect(story).toMatchObject({ isDeleteBox: true, canCreateBox: false });
   expect(boxes).toHaveLength(1);
+});
+
+test('the dish that opens a story calls for its reader', async () => {
+  const [first, second] = Configs.get('Customer', 20)!.FavoriteRecipe as [number, number];
+  const dish = (id: number) => ({ id, level: 1, exp: 0, sales: 0, unlockReward: true });
+  const game = await logIn();
+  game.player.diners = [{ id: 20, level: 0, exp: 0 }];
+  game.player.dishes = [dish(first)];
+  const { net } = await logIn({ server: game.server });
+  await net.reqGetPlotInfo(0, 0);
+  expect(redDot(RedDotNames.DINER_GENERAL_STORY)).toBe(false);
+  await receive(NetHttpApi.GET_BAG, { rewardChangeInfo: { cookbookInfos: [dish(second)] } });
+  expect(redDot(RedDotNames.DINER_GENERAL_STORY)).toBe(true);
 });

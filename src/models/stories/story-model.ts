@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
@@ -7,6 +8,7 @@ import { DinerType, EventType, NetHttpApi, RedDotNames, RoomType } from '@/game/
 import type { ReplyHandlers } from '@/game/net/api';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { DinerModel } from '@/models/diners/diner-model';
+import type { DishData } from '@/models/dishes/dish-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { StoryData, type StoryType } from './story-data';
 
@@ -78,6 +80,14 @@ export class StoryModel extends ModelBase {
     return { roleId: story.ownerId, type: story.type, storyId: story.id, boxCfg: story.boxCfg!, lookAd: true };
   }
 
+  override listEventInterests(): IEventHandler[] {
+    return [
+      { eventType: EventType.DISH_UPDATE, callback: this.onDishUpdate },
+      { eventType: EventType.DINER_UPDATE, callback: this.onDinerUpdate },
+      { eventType: EventType.UPDATE_STAFFS, callback: this.lookForNews },
+    ];
+  }
+
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: this.clear,
     [NetHttpApi.PLOT_GET_INFO]: ({ storyList }) => this.updateShelves(storyList),
@@ -115,6 +125,19 @@ export class StoryModel extends ModelBase {
     if (!box) return;
     this._boxMap.set(story.id, box);
     this.emit(EventType.CREATE_PLOT_BOX, box, box.boxCfg.BoxScene);
+  }
+
+  private onDishUpdate({ isUpgrade }: DishData) {
+    if (isUpgrade) this.lookForNews();
+  }
+
+  private onDinerUpdate(id: number) {
+    if (this.getSystem(DinerModel).getDinerById(id)!.isNew) this.lookForNews();
+  }
+
+  /** Until the server has told what has been read, everything would count as new. */
+  private lookForNews() {
+    if (this._storys.size) this.updateRedDots();
   }
 
   private updateRedDots() {

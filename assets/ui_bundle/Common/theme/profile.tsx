@@ -78,7 +78,7 @@ export function Profile({
   sunk = 0,
   ...own
 }: Pick<PanelProps, 'pages'> & {
-  title: string;
+  title: Paged<string>;
   counters?: Children;
   /** How much lower everything stands, on pages whose contents leave the end of the sheet free. */
   sunk?: Paged<number>;
