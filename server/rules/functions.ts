@@ -43,7 +43,7 @@ export const unreleased: readonly FuncId[] = [
 ];
 
 /** Where links of main tasks lead, but nobody can go yet, since the window is not released. Such tasks are passed by. */
-export const unreleasedPlaces: readonly string[] = ['Dine', 'GameConsole', 'MixGame', 'ResearchChessboard'];
+export const unreleasedPlaces: readonly string[] = ['GameConsole', 'MixGame', 'ResearchChessboard'];
 
 /** How far the videos have opened the garden, which waits for them as soon as there is a way to it. */
 export function gardenOpening(turn: Turn) {

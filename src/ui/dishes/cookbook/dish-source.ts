@@ -1,58 +1,24 @@
-import { GameSystem } from '@/framework/game-system';
-import { I18n } from '@/game/common/i18n';
-import { ItemGetWayId, ItemId, ShopType, UIName } from '@/game/common/vocabulary';
-import { Utils } from '@/game/items/utils';
-import { messages } from '@/game/widgets/messages';
+import { ShopType, UIName } from '@/game/common/vocabulary';
 import { type DishData, DishLimitedType } from '@/models/dishes/dish-data';
-import { ShopGiftModel } from '@/models/shop/shop-gift-model';
-import { ShopModel } from '@/models/shop/shop-model';
 import { openWindow } from '@/services/open-window';
-import { PaymentUtility } from '@/services/payment-utility';
-import { PaiLianType, PromptUtil } from '@/services/prompt-util';
+import { buyForTokens, offerGift, tokenSale } from '@/services/token-sale';
 import { JumpUtil } from '@/ui/jump-util';
 
-const shops = {
-  [DishLimitedType.SHOP_LOVE_COIN]: {
-    type: ShopType.LOVECOIN,
-    currency: ItemId.LOVE_COIN,
-    getWay: ItemGetWayId.LOVE_COIN_NOT_ENOUGH,
-    find: (shop: ShopModel, id: number) => shop.getShopLoveCoinInfoById(id),
-  },
-  [DishLimitedType.CLOVER_SHOP]: {
-    type: ShopType.CLOVER,
-    currency: ItemId.GARDEN_CURRENCY,
-    getWay: ItemGetWayId.GARDEN_CURRENCY_NOT_ENOUGH,
-    find: (shop: ShopModel, id: number) => shop.getShopCloverInfoById(id),
-  },
+const shops: Partial<Record<DishLimitedType, ShopType.LOVECOIN | ShopType.CLOVER>> = {
+  [DishLimitedType.SHOP_LOVE_COIN]: ShopType.LOVECOIN,
+  [DishLimitedType.CLOVER_SHOP]: ShopType.CLOVER,
 };
 
 /** The dish as goods of a shop, and how it is paid; null if it is not sold for a currency of the game. */
-export function saleOf({ config }: DishData) {
-  const place = shops[config.LimitedType as keyof typeof shops];
-  const shop = Zorv.modelManager.getModel(ShopModel);
-  const goods = place && shop ? place.find(shop, config.ShopID) : null;
-  return goods && { ...place, goods };
-}
+export const saleOf = ({ config }: DishData) => tokenSale(shops[config.LimitedType as DishLimitedType], config.ShopID);
 
-/** Asks before it buys. Who lacks the currency is shown where it comes from. */
 export function buyDish(dish: DishData) {
   const sale = saleOf(dish);
-  if (!sale) return;
-  const { type, currency, getWay, goods } = sale;
-  if (!Utils.checkItemEnough(currency, goods.getPrice())) {
-    void Utils.showItemGetWay(getWay);
-    messages.toast(I18n.t('KEY_ERRORCODE_108'));
-    return;
-  }
-  const question = I18n.t('KEY_BUY_CONFIRM_1', goods.getPrice(), Utils.getItemNameById(currency));
-  PromptUtil.showPrompt(question, () => void PaymentUtility.requestPurchase(type, goods.id));
+  if (sale) buyForTokens(sale);
 }
 
 /** The gift with the dish in it, for real money. */
-export function offerDishGift({ config }: DishData) {
-  const gift = GameSystem.get(ShopGiftModel).getGiftById(config.Charge_ShopGift);
-  if (gift && !PaymentUtility.isPaymentClosed()) void openWindow(UIName.PAILIAN, PaiLianType.GIFT, gift);
-}
+export const offerDishGift = ({ config }: DishData) => offerGift(config.Charge_ShopGift);
 
 /** From a set of dishes to one of them, or to where the player gets it. */
 export function leadToDishOfSet(dish: DishData) {

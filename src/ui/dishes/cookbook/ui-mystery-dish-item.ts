@@ -1,10 +1,9 @@
 import type { PageController, UIButton, UILoader, UIPanel, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { I18n } from '@/game/common/i18n';
-import { ShopTagType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { DishData } from '@/models/dishes/dish-data';
-import type { ShopCloverInfo, ShopLoveCoinInfo } from '@/models/shop/shop-token-info';
+import { tagOf } from '@/services/token-sale';
 import { saleOf } from './dish-source';
 import { UIDishCell } from './ui-dish-cell';
 
@@ -54,11 +53,6 @@ export class UIMysteryDishItem extends UIDishCell {
     this.btnUnlock.title = String(sale.goods.getPrice());
     this.btnUnlock.icon = Utils.getItemMiniIconById(sale.currency);
     this.colorCtrl.page = Math.max(0, sale.goods.tag2index());
-    this.lbDiscount.text = tagOf(sale.goods);
+    this.lbDiscount.text = tagOf(sale);
   }
-}
-
-function tagOf({ config: { TagType, TagDiscount, TagKey } }: ShopLoveCoinInfo | ShopCloverInfo) {
-  if (TagType === ShopTagType.Value) return `-${TagDiscount}%`;
-  return TagType === ShopTagType.Text ? I18n.t(TagKey) : '';
 }
