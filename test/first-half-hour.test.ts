@@ -42,6 +42,7 @@ const PATIENCE = 15;
 const FAREWELLS: Partial<Record<UIName, string>> = {
   [UIName.PROMPT]: 'btnConfirm',
   [UIName.RESEARCH_FINISH]: 'BtnConfirm',
+  [UIName.NEW_DINER]: 'BtnDetails',
 };
 
 /** What tasks ask for beside the yard. It goes by requests. */
@@ -199,13 +200,14 @@ class Newcomer {
     return this.buy(Configs.get('FurnitureLevel', level, piece.ID)!, () => tap(UIName.RESTAURANT, 'btnDecoration'));
   }
 
-  /** What else there is to do: ideas, dishes, and the team. */
+  /** What else there is to do: ideas, dishes, guests, and the team. */
   private async lookAround() {
     const { errands } = this;
     const chores: [FuncId, UIName, () => Promise<boolean>][] = [
       [FuncId.INSPIRATION, UIName.DISH_INSPIRATION, () => errands.scoopIdeas()],
       [FuncId.DISH_UPGRADE, UIName.DISH, () => errands.improveDish()],
       [FuncId.STUDY, UIName.RESEARCH, () => errands.study()],
+      [FuncId.CUSTOMER, UIName.DINER, () => errands.raiseGuest()],
       [FuncId.STAFF, UIName.STAFF_ROSTER, () => errands.train(this.coins / 2)],
       [FuncId.MIX_GAME, UIName.MIX_GAME, () => errands.harvest()],
       [FuncId.CHESSBOARD, UIName.RESEARCH_CHESSBOARD, () => errands.digBoard()],

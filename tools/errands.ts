@@ -67,6 +67,17 @@ export class Errands {
     return this.canStudy() && this.do('/cookbook/Study', { roomType: room });
   }
 
+  /** Takes the next level of favour, and its reward, from a guest who likes the place. */
+  async raiseGuest() {
+    const { diners, level } = this.player;
+    const guest = diners.find((diner) => {
+      const row = this.tables.get('CustomerLikeV2', diner.level, this.tables.get('Customer', diner.id)!.Type);
+      return row && level >= row.UnlockLv && diner.exp >= row.NeedLike;
+    });
+    if (!guest) return false;
+    return this.do('/new_customer/upgrade', { id: guest.id, isMultipleRewards: false, costType: FREE });
+  }
+
   /** Improves the dish that costs least. */
   async improveDish() {
     const steps = this.player.dishes.flatMap(({ id, level, exp }) => {
