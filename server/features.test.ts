@@ -497,6 +497,33 @@ it('raises diners, invites more, and pays special and rich guests', async () => 
   expect((await must('/rich/reward', { costType: 1 })).rewardItem[0].nums).toBeGreaterThan(0);
 });
 
+it('lets nobody open cells of the research board for nothing', async () => {
+  const ROCKET = 8;
+  const kindAt = (index: number) => (index ? 3 : ROCKET);
+  const lay = (stamina: number) => {
+    const board = Array.from({ length: 36 }, (_, index) => ({ id: kindAt(index), status: 0 }));
+    Object.assign(anna.player.research, { stamina, board });
+  };
+  const report = (opened: number[], used: number[] = []) => {
+    const chessboard = opened.map((index) => ({ id: kindAt(index), index, status: 8 }));
+    return anna.ask('/chessboard/useChessPiece', { useChessPieceIdList: used, stamina: 50, chessboard });
+  };
+  const cases = [
+    { opened: [6, 7], price: 2 },
+    { opened: [0, 1, 5], price: 1 },
+    { opened: [0, 1, 6], price: 2 },
+    { opened: [6], used: [7], price: 0, code: 3 },
+    { opened: [6, 7, 8, 9, 10, 11, 12], price: 0, code: 24 },
+  ];
+  for (const { opened, used, price, code = 0 } of cases) {
+    lay(5);
+    expect([(await report(opened, used)).code, anna.player.research.stamina]).toEqual([code, 5 - price]);
+  }
+  lay(5);
+  await must('/chessboard/new', { refresh: true, isUseClientStamina: true, stamina: 3 });
+  expect(anna.player.research.stamina).toBe(3);
+});
+
 it('plays the research board, the merge game and the toy machine', async () => {
   const { chessboard, stamina } = await must('/chessboard/new', {
     refresh: false,
@@ -504,11 +531,9 @@ it('plays the research board, the merge game and the toy machine', async () => {
     stamina: -1,
   });
   const prop = chessboard.find(({ id }: { id: number }) => id === 3);
-  const used = { useChessPieceIdList: [prop.index], stamina: stamina - 2, chessboard: [{ ...prop, status: 8 }] };
+  const used = { useChessPieceIdList: [prop.index], stamina, chessboard: [{ ...prop, status: 8 }] };
   const after = await must('/chessboard/useChessPiece', used);
-  expect(after).toMatchObject({ stamina: stamina - 2, elemMineList: [{ id: 3, progress: 1 }, {}, {}, {}] });
-  await must('/chessboard/submitChess', { chessboard: [], stamina: stamina - 3, openCnt: 3 });
-  expect(anna.player.research.stamina).toBe(stamina - 3);
+  expect(after).toMatchObject({ stamina: stamina - 1, elemMineList: [{ id: 3, progress: 1 }, {}, {}, {}] });
 
   const game = await must('/mixGame/getProps');
   expect(game.tasks).toHaveLength(3);

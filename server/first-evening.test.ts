@@ -56,12 +56,11 @@ class Evening {
     [Kind.EMPLOYEE_UPGRADE]: () => this.train(),
     [Kind.COLLECT_INSPECTION]: () => this.ask('/inspirationV3/drawStorageInspirationRewards'),
     [Kind.COST_STAMINA]: async () => {
-      const { stamina } = await this.must('/chessboard/new', {
-        refresh: false,
-        isUseClientStamina: false,
-        stamina: -1,
-      });
-      return this.must('/chessboard/submitChess', { chessboard: [], stamina: stamina - 1, openCnt: 1 });
+      const known = { refresh: false, isUseClientStamina: false, stamina: -1 };
+      const { stamina, chessboard } = await this.must('/chessboard/new', known);
+      const lid = chessboard.find(({ status }: { status: number }) => status === 0);
+      const opened = [{ ...lid, status: 3 }];
+      return this.must('/chessboard/submitChess', { chessboard: opened, stamina: stamina - 1, openCnt: 1 });
     },
     [Kind.MIX_GAME_TASK]: () => this.harvest(),
   };

@@ -26,6 +26,8 @@ const DIGS = 10;
 const BOARD_CELLS = 36;
 const FIRST_PROP = 3;
 const LAST_PROP = 7;
+const OPEN = 3;
+const CLEARED = 8;
 
 /**
  * What a player does in the windows, as the requests that the windows send. Each errand does one thing, only when it can be done,
@@ -180,7 +182,7 @@ export class Errands {
     await this.ask('/chessboard/new', { refresh: false, isUseClientStamina: false, stamina: -1 });
     const left = this.player.research.board.flatMap(({ id, status }, index) => (status === 0 ? [{ id, index }] : []));
     const cells = left.slice(0, DIGS);
-    const chessboard = cells.map(({ id, index }) => ({ id, index, status: 8 }));
+    const chessboard = cells.map(({ id, index }) => ({ id, index, status: id <= LAST_PROP ? CLEARED : OPEN }));
     await this.ask('/chessboard/submitChess', { chessboard, stamina: stamina - DIGS, openCnt: DIGS });
     const found = cells.filter(({ id }) => id >= FIRST_PROP && id <= LAST_PROP).map(({ index }) => index);
     const { stamina: rest } = this.player.research;
