@@ -4,7 +4,7 @@ import { refuse } from '../refusal';
 import { act, type Routes, unused } from '../routes';
 import { flag, oneOf } from '../shapes';
 import type { Turn } from '../turn';
-import { costType, isVideo, watchVideo } from './payment';
+import { costType, watchVideo } from './payment';
 import { grantGoods } from './rewards';
 import { config } from './tuning';
 
@@ -19,7 +19,9 @@ const DRAWS_PER_COIN = 10;
 export const blindBoxRoutes: Routes = {
   '/luckyGame/lotteryPools': act({ refresh: flag, costType }, (turn, { refresh, costType }) => {
     const { blindBox } = turn.player;
-    if (refresh && isVideo(costType)) watchVideo(turn, costType, AdConfigId.LUCK_GAME_RESET_ADS);
+    if (refresh) watchVideo(turn, costType, AdConfigId.LUCK_GAME_RESET_ADS);
+    // Pools that earlier versions dealt have gaps.
+    blindBox.pool = blindBox.pool.filter(Boolean);
     if (refresh || blindBox.pool.every(({ status }) => status === 1)) blindBox.pool = newPool(turn);
     return { lotteryPools: blindBox.pool, ...counters(turn) };
   }),
@@ -70,5 +72,8 @@ function newPool(turn: Turn) {
     const prizes = open.filter(({ Quality }) => Quality === quality);
     return Array.from({ length: count }, () => turn.draw(prizes, ({ Weight }) => Weight) ?? refuse());
   });
-  return pool.map(() => ({ id: pool.splice(turn.between(0, pool.length - 1), 1)[0]!.ID, status: 0 as const }));
+  return Array.from({ length: pool.length }, () => {
+    const [prize] = pool.splice(turn.between(0, pool.length - 1), 1);
+    return { id: prize!.ID, status: 0 as const };
+  });
 }

@@ -5,7 +5,7 @@ import { ItemId, QuickShopType, RedDotNames, ShopVipIds } from '@/game/common/vo
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { ShopModel } from '@/models/shop/shop-model';
-import { PaymentUtility } from '@/services/payment-utility';
+import { offerQuickShop } from '@/services/offer-quick-shop';
 import { PromptUtil } from '@/services/prompt-util';
 import { UIKitchenGameController } from '@/ui/widgets/ui-kitchen-game-controller';
 import { ChessPieceId, ChessPieceType } from './chess-piece';
@@ -116,8 +116,7 @@ export class UIResearchChessboardController extends UIKitchenGameController {
   }
 
   private onBtnStaminaClicked() {
-    if (PaymentUtility.isPaymentClosed()) messages.toast(I18n.t('KEY_ERRORCODE_24'));
-    else void PromptUtil.showQuickShop(QuickShopType.STAMINA);
+    offerQuickShop(QuickShopType.STAMINA, 'KEY_ERRORCODE_24');
   }
 
   private async onBtnClearOperateClicked(

@@ -1,0 +1,103 @@
+import { game } from '@engine/game';
+import type { UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { ItemId, UIName } from '@/game/common/vocabulary';
+import { JumpUtil } from '@/ui/jump-util';
+import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
+
+type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
+
+const { GAME_CONSOLE, GAME_CONSOLE_REWARDS } = UIName;
+/** Until the capsules are open and their prizes can be put away. */
+const DRAW_SECONDS = 5;
+const top = () => Zorv.uiManager.getTop()?.uiname;
+const text = (path: string) => viewOf(GAME_CONSOLE).child<UIText>(path)!.text;
+const left = ({ blindBox }: Player) => blindBox.pool.filter(({ status }) => status === 0).length;
+
+/** `prizes`: how many are left in the machine; without it, a new pool. */
+async function openMachine({ coins = 0, gems = 0, prizes = 0, free = 0 }, id = 24) {
+  const session = await openMainScreen({
+    change: (player) => {
+      Object.assign(player, { level: 3, mainTask: { id, progress: 0, status: 0 } });
+      Object.assign(player.bag, { [ItemId.LUCKY_COIN]: coins, [ItemId.GEM]: gems });
+      if (!free) player.today.freeDraw = 1;
+      if (prizes)
+        player.blindBox.pool = Array.from({ length: 20 }, (_, at) => ({ id: 1, status: at < prizes ? 0 : 1 }));
+    },
+  });
+  JumpUtil.jump('GameConsole');
+  await game.run(2);
+  return session;
+}
+
+async function draw(button: string) {
+  await tap(GAME_CONSOLE, button);
+  await game.run(DRAW_SECONDS);
+}
+
+async function putAway() {
+  while (top() !== GAME_CONSOLE) {
+    const view = viewOf(top() as UIName);
+    await tap(top() as UIName, view.child('BtnClose') ? 'BtnClose' : 'Mask');
+    await game.run(1);
+  }
+}
+
+test('the first draw of the day is free and finishes the first task of the machine', async () => {
+  const session = await openMachine({ free: 1 });
+  const post = vi.spyOn(session.net, 'post');
+  expect(viewOf(GAME_CONSOLE).controller('StateCtrl')!.page).toBe(0);
+  await tap(GAME_CONSOLE, 'btnPlayOne');
+  await tap(GAME_CONSOLE, 'btnPlayOne');
+  await tap(GAME_CONSOLE, 'BtnClose');
+  await game.run(DRAW_SECONDS);
+  expect([top(), post.mock.calls.length, left(session.player)]).toEqual([GAME_CONSOLE_REWARDS, 1, 19]);
+  expect(session.player.mainTask.status).toBe(1);
+  await putAway();
+  expect(viewOf(GAME_CONSOLE).controller('StateCtrl')!.page).toBe(1);
+});
+
+test('gems stand in for missing coins, after a question that can be switched off for today', async () => {
+  const session = await openMachine({ coins: 3, gems: 1000 });
+  const price = Number(text('btnPlayMore.lbNums').slice(1));
+  expect([text('btnPlayOne.lbNums'), price > 0]).toEqual(['x1', true]);
+
+  await tap(GAME_CONSOLE, 'btnPlayMore');
+  expect(top()).toBe(UIName.RES_NOT_ENOUGH);
+  await tap(UIName.RES_NOT_ENOUGH, 'compTodayNoTip.btnNoTip');
+  await tap(UIName.RES_NOT_ENOUGH, 'BtnClose');
+  expect(left(session.player)).toBe(20);
+  await tap(GAME_CONSOLE, 'btnPlayMore');
+  await tap(UIName.RES_NOT_ENOUGH, 'btnConfirm');
+  await game.run(DRAW_SECONDS);
+  expect([left(session.player), viewOf(GAME_CONSOLE_REWARDS).controller('StateCtrl')!.page]).toEqual([15, 4]);
+  expect(session.player.bag[ItemId.LUCKY_COIN] ?? 0).toBe(0);
+  await putAway();
+  await draw('btnPlayMore');
+  // The tenth draw brings a coin of its own.
+  expect([top(), left(session.player), session.player.bag[ItemId.LUCKY_COIN]]).toEqual([UIName.REWARDS, 10, 1]);
+});
+
+test('the last capsules are drawn together, and new ones come', async () => {
+  const session = await openMachine({ coins: 5, prizes: 2 });
+  expect(text('btnPlayMore.lbNums')).toBe('x2');
+  await draw('btnPlayMore');
+  await putAway();
+  expect([session.player.bag[ItemId.LUCKY_COIN], left(session.player)]).toEqual([3, 20]);
+});
+
+test('without coins and gems the shop opens', async () => {
+  await openMachine({});
+  await tap(GAME_CONSOLE, 'btnPlayOne');
+  expect(top()).toBe(UIName.QUICK_SHOP);
+});
+
+test('a lost answer gives the buttons back', async () => {
+  const session = await openMachine({ coins: 5 });
+  const lottery = vi.spyOn(session.net, 'reqGameConsoleLottery').mockResolvedValue(null);
+  await tap(GAME_CONSOLE, 'btnPlayMore');
+  await tap(GAME_CONSOLE, 'btnPlayOne');
+  expect(lottery.mock.calls).toEqual([[5], [1]]);
+  await tap(GAME_CONSOLE, 'BtnClose');
+  expect(top()).toBeUndefined();
+});

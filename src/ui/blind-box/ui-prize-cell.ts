@@ -1,0 +1,23 @@
+import type { UILoader, UIText } from '@uikit';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import type { Tables } from '@/game/common/rows';
+import { Utils } from '@/game/items/utils';
+
+export class UIPrizeCell extends UIBaseSubView {
+  @uiChild({ name: 'icon', onClick: (cell) => cell.onIconClicked }) private icon!: UILoader;
+  @uiChild('lbName') private lbName!: UIText;
+  private itemId = 0;
+
+  override onShow({ Rewards: [itemId = 0] }: Tables['GameConsole']) {
+    this.itemId = itemId;
+    this.icon.url = Utils.getItemIconById(itemId);
+    this.lbName.text = Utils.getItemNameById(itemId);
+  }
+
+  protected onIconClicked() {
+    playClick();
+    void Utils.showItemDetails({ id: this.itemId, nums: 1 });
+  }
+}
