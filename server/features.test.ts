@@ -524,6 +524,27 @@ it('lets nobody open cells of the research board for nothing', async () => {
   expect(anna.player.research.stamina).toBe(3);
 });
 
+it('lets nothing appear in the merge game that was not paid for', async () => {
+  const [FARM, BIG_FARM, FISH, GEM, CHEST] = [101, 103, 201, 503, 601];
+  const cases = [
+    { before: [], after: [FARM, FISH], price: 2 },
+    { before: [FARM, FARM, FARM, FARM], after: [BIG_FARM], price: 0 },
+    { before: [FARM], after: [FISH], price: 1 },
+    { before: [], after: [BIG_FARM, BIG_FARM], price: 0, code: 24 },
+    { before: [], after: [CHEST], price: 0, code: 3 },
+    { before: [], after: Array(6).fill(GEM), price: 0, code: 3 },
+  ];
+  for (const { before, after, price, code = 0 } of cases) {
+    const props = Array.from({ length: 35 }, (_, index) =>
+      before[index] ? { id: before[index], index, time: 0 } : null,
+    );
+    Object.assign(anna.player.merge, { props, stamina: 5 });
+    const submitProps = props.map((_, index) => ({ id: after[index] ?? -1, index, time: 0 }));
+    const reply = await anna.ask('/mixGame/submitProps', { submitProps, stamina: 5, clickCnt: 0 });
+    expect([reply.code, anna.player.merge.stamina]).toEqual([code, 5 - price]);
+  }
+});
+
 it('plays the research board, the merge game and the toy machine', async () => {
   const { chessboard, stamina } = await must('/chessboard/new', {
     refresh: false,

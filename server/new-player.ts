@@ -112,16 +112,16 @@ export function blankPlayer(roleId: number, account: string, now: number): Playe
     redeemed: [],
     sharesTaken: [],
 
-    research: { stamina: 0, since: 0, prepaid: 0, board: [], collected: {} },
+    research: { stamina: 0, since: 0, board: [], collected: {} },
     merge: {
       stamina: 0,
       since: 0,
-      prepaid: 0,
       props: Array(MERGE_CELLS).fill(null),
       waiting: [],
       tasks: [],
       collected: {},
       chest: 0,
+      luck: 80,
     },
     blindBox: { pool: [], draws: 0 },
 

@@ -11,11 +11,8 @@ import type {
 } from '@/game/common/records';
 import type { Counts } from './rules/tally';
 
-/**
- * Something that refills with time: how much there is, and when the running period began.
- * `prepaid` is what the client reported as spent before it said how many moves that were.
- */
-export type Stamina = { stamina: number; since: number; prepaid: number };
+/** Something that refills with time: how much there is, and when the running period began. */
+export type Stamina = { stamina: number; since: number };
 
 export type Resume = { isHired: boolean; isEverHired: boolean; baseInfo: Employee };
 
@@ -152,6 +149,8 @@ export interface Player {
     tasks: number[];
     collected: Counts;
     chest: number;
+    /** How many gems may still drop, in points of stamina. */
+    luck: number;
   };
   blindBox: { pool: { id: number; status: 0 | 1 }[]; draws: number };
 

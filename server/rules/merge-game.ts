@@ -3,7 +3,6 @@ import { Code, demand, refuse } from '../refusal';
 import { act, type Routes } from '../routes';
 import { fields, integer, listOf, oneOf, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { settleStamina } from './stamina';
 import { config } from './tuning';
 
 const OPEN_TASKS = 3;
@@ -12,9 +11,24 @@ const FULL_COLLECTOR = 100;
 
 const Operation = { DELETE: 3, OPEN: 4 } as const;
 
+/** Types of props that come from generators, for stamina. */
+const GENERATED = [1, 2, 3, 4];
+const GEM = 5;
+/** So far the client's stamina may be ahead: its clock ticks between two of our seconds. */
+const AHEAD = 1;
+/**
+ * Merging may drop a gem, which the client draws. Over time there are fewer than one for so many points of stamina; whoever is
+ * luckier than this reserve allows is not lucky.
+ */
+const STAMINA_FOR_GEM = 4;
+const MOST_LUCK = 80;
+
 const changes = listOf(fields({ id: integer, index: whole, time: integer }), 100);
 
-/** The merge game: props are moved and merged on the client, which reports the changed cells with every request. */
+/**
+ * The merge game: props are moved and merged on the client, which reports the changed cells with every request. What is new
+ * among them is paid for here, whatever numbers come along.
+ */
 export const mergeGameRoutes: Routes = {
   '/mixGame/getProps': act({}, (turn) => {
     const { merge } = turn.player;
@@ -34,7 +48,6 @@ export const mergeGameRoutes: Routes = {
 
   '/mixGame/submitProps': act({ submitProps: changes, stamina: integer, clickCnt: whole }, (turn, body) => {
     store(turn, body.submitProps);
-    settleStamina(turn.player.merge, body.stamina, body.clickCnt);
     return {};
   }),
 
@@ -44,7 +57,6 @@ export const mergeGameRoutes: Routes = {
       const { merge } = turn.player;
       demand(body.oldIndex < merge.props.length);
       store(turn, body.submitProps);
-      settleStamina(merge, body.stamina);
       if (body.operateType === Operation.OPEN) {
         const prop = merge.props[body.oldIndex] ?? refuse();
         for (const [item, nums] of turn.row('MixGame', prop.id).Reward) turn.give(item, nums);
@@ -57,7 +69,6 @@ export const mergeGameRoutes: Routes = {
   '/mixGame/genProp': act({ propType: oneOf(CHEST), submitProps: changes, stamina: integer }, (turn, body) => {
     const { merge } = turn.player;
     store(turn, body.submitProps);
-    settleStamina(merge, body.stamina);
     demand(merge.chest >= config(turn, 'OrderBoxNum').ParamNum, Code.GOAL);
     const index = merge.props.indexOf(null);
     demand(index >= 0, Code.NO_ROOM);
@@ -70,7 +81,6 @@ export const mergeGameRoutes: Routes = {
   '/mixGame/getTaskRewards': act({ taskId: whole, submitProps: changes, stamina: integer }, (turn, body) => {
     const { merge } = turn.player;
     store(turn, body.submitProps);
-    settleStamina(merge, body.stamina);
     demand(merge.tasks.includes(body.taskId), Code.CLAIMED);
     const { Condition, Rewards } = turn.row('MixGameTask', body.taskId);
     const deleteProps = [...new Set(Condition)].map((id) => {
@@ -94,12 +104,32 @@ export const mergeGameRoutes: Routes = {
 
 /** An `id` of −1 empties a cell. */
 function store(turn: Turn, changed: Prop[]) {
-  const { props } = turn.player.merge;
+  const { merge } = turn.player;
+  const before = worthOf(turn);
   for (const { id, index, time } of changed) {
-    demand(index < props.length);
+    demand(index < merge.props.length);
     if (id > 0) turn.row('MixGame', id);
-    props[index] = id > 0 ? { id, index, time } : null;
+    merge.props[index] = id > 0 ? { id, index, time } : null;
   }
+  const after = worthOf(turn);
+  const gained = (type: number) => Math.max(0, after[type]! - before[type]!);
+
+  const price = GENERATED.reduce((sum, type) => sum + gained(type), 0);
+  demand(price <= merge.stamina + AHEAD, Code.STAMINA);
+  merge.stamina = Math.max(0, merge.stamina - price);
+  merge.luck = Math.min(MOST_LUCK, merge.luck + price) - STAMINA_FOR_GEM * gained(GEM);
+  demand(merge.luck >= 0 && gained(CHEST) === 0);
+}
+
+/** By type, in props of the first level: merging two leaves it as it was. */
+function worthOf(turn: Turn) {
+  const worth = Array<number>(CHEST + 1).fill(0);
+  for (const prop of turn.player.merge.props) {
+    if (!prop) continue;
+    const { Type, Level } = turn.row('MixGame', prop.id);
+    worth[Type]! += 2 ** (Level - 1);
+  }
+  return worth;
 }
 
 function collectors({ player, tables }: Turn) {

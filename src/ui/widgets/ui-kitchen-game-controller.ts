@@ -21,12 +21,13 @@ export abstract class UIKitchenGameController extends UIViewModel {
   /** When the point that is on its way began to grow, on the server's clock. */
   protected staminaSince = 0;
   private opening = 0;
+  private lastRequest: Promise<unknown> = Promise.resolve();
 
   protected abstract readonly staminaItem: ItemId;
   /** Tells that no stamina is missing. */
   protected abstract readonly staminaDot: RedDotNames;
 
-  /** Reports all moves since the last time. Unless it must, it may wait for a better moment. */
+  /** Reports all moves since the last time, while the player goes on. Unless it must, it may wait for a better moment. */
   protected abstract submit(must: boolean): Promise<void>;
 
   override onShow() {
@@ -48,11 +49,16 @@ export abstract class UIKitchenGameController extends UIViewModel {
     this.emit(EventType.CLICK_EFFECT_OFF);
   }
 
-  /** Undefined when the window has closed meanwhile: the reply then belongs to a game that is over. */
+  /**
+   * Requests follow one another, so that the server hears of the moves in their order. Undefined when the window has closed
+   * meanwhile: the reply then belongs to a game that is over.
+   */
   protected async ask<T>(request: () => Promise<T | null>): Promise<T | null | undefined> {
     const { opening } = this;
-    const reply = await request();
-    return opening === this.opening ? reply : undefined;
+    const reply = this.lastRequest.then(request, request);
+    this.lastRequest = reply;
+    const answer = await reply;
+    return opening === this.opening ? answer : undefined;
   }
 
   protected startClocks() {

@@ -19,12 +19,12 @@ export type ClearOperation = 'elemMine' | 'stamina' | 'in_same_dir' | 'boom' | '
 export class UIResearchChessboardController extends UIKitchenGameController {
   chessPieceList: BoardCell[] = [];
   elemMineList: Progress[] = [];
-  /** False while a request runs. */
+  /** False while the server decides something. */
   canClick = true;
 
   protected override readonly staminaItem = ItemId.STAMINA;
   protected override readonly staminaDot = RedDotNames.STUDY_CHESSBOARD;
-  /** The board as the server knows it. */
+  /** The board as the server has been told; empty when it may not have heard. */
   private _prevChessPieceList: BoardCell[] = [];
   /** Stamina spent that the server has not heard of. */
   private _numberOfOpenings = 0;
@@ -133,37 +133,33 @@ export class UIResearchChessboardController extends UIKitchenGameController {
   private async useChessPieces(cells: readonly number[]) {
     this.canClick = false;
     this.unconfirmed.push(...cells);
-    const [used, board, changes] = [[...this.unconfirmed], copyOf(this.chessPieceList), this.getChanges()];
+    const [used, changes] = [[...this.unconfirmed], this.takeChanges()];
     const reply = await this.ask(() =>
       NetRequest.getInstance().reqChessboardUseChessPiece(used, this.stamina, changes),
     );
     if (reply === undefined) return;
     if (reply) {
       this.takeState(reply);
-      this._prevChessPieceList = board;
       this.unconfirmed = [];
-    }
+    } else this._prevChessPieceList = [];
     this.canClick = true;
   }
 
   protected override async submit(must: boolean) {
-    const changes = this.getChanges();
-    if (!must && (!changes.length || !this.canClick)) return;
-    this.canClick = false;
-    const [openings, board] = [this._numberOfOpenings, copyOf(this.chessPieceList)];
-    const reply = await this.ask(() =>
-      NetRequest.getInstance().reqChessboardSubmitChess(changes, this.stamina, openings),
-    );
-    if (reply === undefined) return;
-    if (reply) {
-      this._prevChessPieceList = board;
-      this._numberOfOpenings -= openings;
-    }
-    this.canClick = true;
+    if (!must && !this.canClick) return;
+    const [changes, openings, { stamina }] = [this.takeChanges(), this._numberOfOpenings, this];
+    if (!must && !changes.length) return;
+    this._numberOfOpenings = 0;
+    const reply = await this.ask(() => NetRequest.getInstance().reqChessboardSubmitChess(changes, stamina, openings));
+    if (reply !== null) return;
+    this._prevChessPieceList = [];
+    this._numberOfOpenings += openings;
   }
 
-  private getChanges() {
-    return copyOf(this.chessPieceList.filter(({ status }, at) => status !== this._prevChessPieceList[at]?.status));
+  private takeChanges() {
+    const former = this._prevChessPieceList;
+    this._prevChessPieceList = copyOf(this.chessPieceList);
+    return this._prevChessPieceList.filter(({ status }, at) => status !== former[at]?.status);
   }
 }
 
