@@ -4,6 +4,7 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Configs } from '@/game/common/configs';
 import { Utils } from '@/game/items/utils';
+import { PaymentUtility } from '@/services/payment-utility';
 import { propRow } from './merge-vocabulary';
 import type { TaskInfo } from './ui-mix-game-controller';
 
@@ -41,6 +42,7 @@ export class UIMixGameTaskItem extends UIBaseSubView {
     this.icon.url = Utils.getItemMiniIconById(this.rewardItem);
     this.lbNums.text = `${this.rewardPercent}%`;
     this.list.items = this.config.Condition;
+    this.btnComponse.visible = !PaymentUtility.isPaymentClosed();
     for (const [button, act] of [
       [this.btnFinish, onFinish],
       [this.btnComponse, onCompose],
@@ -75,13 +77,13 @@ export class UIMixGameTaskItem extends UIBaseSubView {
     this.stateCtrl.page = CardState.CLAIMED;
   }
 
-  /** The condition for that prop hops when it arrives; the result is the condition's place in that view. */
-  playConditionAnim(view: UIPanel, propId: number, delay: number) {
+  /** The condition for that prop, which hops when the prop arrives. */
+  playConditionAnim(propId: number, delay: number) {
     const index = this.config.Condition.indexOf(propId);
     if (index < 0) return null;
     const condition = this.conditionAt(index);
     condition.transition('t0').play({ delay });
-    return view.toLocal(condition.toGlobal());
+    return condition;
   }
 
   /** Takes the picture of the reward off the card, to the same place in that view. */

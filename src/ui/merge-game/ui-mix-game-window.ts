@@ -313,11 +313,11 @@ export class UIMixGameWindow extends UIBaseWindow {
     const prop = this._props[index];
     delete this._props[index];
     prop?.resetState();
-    const goal = card.playConditionAnim(this.view, propId, TO_CARD_SECONDS);
-    if (prop && goal) {
+    const condition = card.playConditionAnim(propId, TO_CARD_SECONDS);
+    if (prop && condition) {
       prop.touchable = false;
       this.view.add(prop);
-      TweenUtil.guiMoveDestroy(prop, goal, TO_CARD_SECONDS);
+      TweenUtil.guiMoveDestroy(prop, this.placeOf(condition, prop), TO_CARD_SECONDS);
     } else prop?.destroy();
   }
 
