@@ -19,15 +19,12 @@ const OWNERS: Record<string, FuncId> = {
 /** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
 export const unreleased: readonly FuncId[] = [
   FuncId.BUSINESS_BOOST,
-  FuncId.CHESSBOARD,
   FuncId.CLOVER_SHOP,
   FuncId.COLLECT,
   FuncId.COLLECTION,
   FuncId.GARDEN_VALUE,
   FuncId.GEM_PASS,
   FuncId.LOVE_COIN_SHOP,
-  FuncId.LUCKY_GAME,
-  FuncId.MIX_GAME,
   FuncId.NEW_YEAR,
   FuncId.PARCEL,
   FuncId.PERFORM,
@@ -43,7 +40,7 @@ export const unreleased: readonly FuncId[] = [
 ];
 
 /** Where links of main tasks lead, but nobody can go yet, since the window is not released. Such tasks are passed by. */
-export const unreleasedPlaces: readonly string[] = ['GameConsole', 'MixGame', 'ResearchChessboard'];
+export const unreleasedPlaces: readonly string[] = [];
 
 /** How far the videos have opened the garden, which waits for them as soon as there is a way to it. */
 export function gardenOpening(turn: Turn) {

@@ -75,13 +75,10 @@ export function meetDiner(turn: Turn, id: number): void {
   if (!turn.player.diners.some((diner) => diner.id === id)) turn.player.diners.push({ id, level: 0, exp: 0 });
 }
 
-/** Puts a prop on a free cell of the merge game; when the grid is full it waits in the bag of props. */
+/** It comes when the merge game is next opened: a grid that is open now would not know of it. */
 function giveProp(turn: Turn, id: number) {
   turn.row('MixGame', id);
-  const { merge } = turn.player;
-  const free = merge.props.indexOf(null);
-  if (free >= 0) merge.props[free] = { id, index: free, time: turn.now };
-  else merge.waiting.push(id);
+  turn.player.merge.waiting.push(id);
 }
 
 function givePet(turn: Turn, id: number) {
