@@ -120,8 +120,7 @@ test('the hourglass asks first, and brings a new board or comes back', async () 
   };
   vi.spyOn(session.net, 'post').mockResolvedValueOnce(null);
   await confirm();
-  expect([stateOf(35), pieces().length]).toEqual([Type.NONE, 36]);
-  await dig(35);
+  expect([stateOf(35), pieces().length]).toEqual([Type.PROP, 36]);
   await confirm();
   expect(session.player.research.board.filter(({ id }) => id >= Id.MINE_1).length).toBeGreaterThan(12);
   expect(pieces()).toHaveLength(36);

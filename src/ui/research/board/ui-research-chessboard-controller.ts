@@ -67,9 +67,10 @@ export class UIResearchChessboardController extends UIKitchenGameController {
       if (!isNew) this.startClocks();
       this.tellFullStamina();
     } else if (isNew) {
-      // The hourglass that was used for nothing comes back.
-      ensureResetPiece(this.chessPieceList);
-      this.chessPieceList = [...this.chessPieceList];
+      // The hourglass was used for nothing: it comes back.
+      this.chessPieceList = this.chessPieceList.map((cell) =>
+        cell.id === ChessPieceId.RESET ? { ...cell, status: ChessPieceType.PROP } : cell,
+      );
     }
     this.canClick = true;
   }
