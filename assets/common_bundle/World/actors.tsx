@@ -3,7 +3,6 @@ import { Collider, type Descriptions, ref, Skeleton } from '@engine';
 import { SafeSpine } from '@/framework/safe-spine';
 import { CollisionTag } from '@/world/actors/collision-component';
 import { Diner } from '@/world/diners/diner';
-import { DinerCollisionComponent } from '@/world/diners/diner-collision-component';
 import { MoveComponent } from '@/world/map/move-component';
 import { BuffComponent } from '@/world/skills/buff-component';
 import { SkillComponent } from '@/world/skills/skill-component';
@@ -40,7 +39,6 @@ export const Guest = ({ children }: Settings) => (
     <MoveComponent />
     <SkillComponent />
     <BuffComponent />
-    <DinerCollisionComponent />
     <Diner renderer={ref('Renderer')} favorUp={ref('FavorUp', Skeleton)} />
     <Renderer />
     <node name="FavorUp" y={HEIGHT + 40} active={false}>

@@ -1,4 +1,9 @@
 import { Prefab } from '@engine';
+import { ButlerComponent } from '@/world/staff/butler-component';
 import { Employee } from '../../common_bundle/World/actors';
 
-export default new Prefab(<Employee />);
+export default new Prefab(
+  <Employee>
+    <ButlerComponent />
+  </Employee>,
+);

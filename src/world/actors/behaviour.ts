@@ -9,8 +9,8 @@ import { Actor } from './actor';
 export class Behaviour<A extends Actor> extends GameObject {
   /** Seconds counted in the present state. */
   protected _elapsed = 0;
-  /** Seconds between two looks at the order board. */
-  protected readonly _interval = 0.2;
+  /** Seconds after which the present state does something; by default it looks at the order board. */
+  protected _interval = 0.2;
   readonly fsm = new FSMFunc();
   private _owner: A | undefined;
   private _stat: StatsComponent | undefined;

@@ -5,11 +5,13 @@ import { SystemBase } from '@/framework/system-base';
 import { RoomType } from '@/game/common/vocabulary';
 import { BuffComponent } from '@/world/skills/buff-component';
 import { StatsComponent } from '@/world/stats/stats-component';
+import { BarbecueSpawn } from './barbecue-spawn';
 import { DiningCarSpawn } from './dining-car-spawn';
 
 /** Who lets diners and visitors into each room. */
 const SPAWNERS: Partial<Record<RoomType, new () => Component>> = {
   [RoomType.KITCHEN]: DiningCarSpawn,
+  [RoomType.BBQ]: BarbecueSpawn,
 };
 
 export class SpawnManager extends SystemBase {
