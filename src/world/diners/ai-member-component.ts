@@ -18,13 +18,17 @@ export class AIMemberComponent extends AITeamComponentBase {
   }
 
   /** All come in at the same place: each is out of sight until it is its turn. */
+  private get isOutside(): boolean {
+    return this.node.opacity === 0;
+  }
+
   private enterIdle() {
     this.node.opacity = 0;
     this.owner.playIdleAnimation();
   }
 
   protected override setOut(cell: Cell, onArrived?: () => void) {
-    if (this.node.opacity === 0) {
+    if (this.isOutside) {
       this.node.opacity = 255;
       this.owner.playBornAnimation();
     }
@@ -39,5 +43,10 @@ export class AIMemberComponent extends AITeamComponentBase {
     const dish = this.owner.getRandomDish()!;
     this.team.assignDish(this.memberIndex, dish);
     this.owner.speak(dish.config.Name);
+  }
+
+  protected override enterLeave() {
+    if (this.isOutside) this.node.destroy();
+    else super.enterLeave();
   }
 }

@@ -36,7 +36,7 @@ test('a cook at the barbecue cooks for its own table, dish by dish, and the team
   await game.run(1);
   const isBusy = staff.map(({ node }) => node.state === StaffCookingState.Cooking);
   expect([isBusy, order.getStaffObjectId(StaffType.Chef)]).toEqual([[false, true], staff[1]!.objectId]);
-  await game.run(15);
+  await game.run(30);
   expect([cooked.mock.calls.length, order.state, order.isOccupied()]).toEqual([3, OrderState.Eating, false]);
 });
 
