@@ -10,7 +10,9 @@ import { NpcModel } from '@/models/visitors/npc-model';
 import { PromptUtil } from '@/services/prompt-util';
 import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
+import { AIComponent } from '@/world/diners/ai-component';
 import { DinerStateType } from '@/world/diners/diner-states';
+import { BUSIEST, LARGE_TEAM } from '../../../test/fixtures/furnish';
 import { openRestaurant } from '../../../test/fixtures/restaurant';
 import type { Npc } from './npc';
 import { NpcAIComponent } from './npc-ai-component';
@@ -82,6 +84,18 @@ test('the butler drives a visitor off at its first stop', async () => {
   await leaves(skunk);
   expect(called).toHaveBeenCalledExactlyOnceWith(skunk);
   expect(ask.mock.calls).toEqual([[SKUNK, skunk.npcData.baseCfg.ClickNum, 0, 77]]);
+});
+
+test('where there is a butler, the skunk frightens nobody', async () => {
+  restaurant = await openRestaurant({ ...BUSIEST, staff: [...LARGE_TEAM, [9, 9]] });
+  const flee = vi.spyOn(AIComponent.prototype, 'flee');
+  await game.run(60);
+  for (let visit = 0; visit < 10; visit++) {
+    await letIn(SKUNK);
+    await restaurant.until(() => visitors().length === 0);
+  }
+  expect(restaurant.diners.length).toBeGreaterThan(5);
+  expect(flee).not.toHaveBeenCalled();
 });
 
 test('the first skunk chased away brings the gem pass, where there is one', async () => {
