@@ -31,8 +31,12 @@ export class DiningTable extends Table {
     ];
   }
 
-  /** The player cleans. */
   override onBubbleTouchEnd() {
+    this.forceClean();
+  }
+
+  /** Without any staff: the player cleans. */
+  forceClean() {
     if (this._cleaning) return;
     this.removeBubble();
     this.startCleaning();

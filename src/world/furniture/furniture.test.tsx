@@ -268,13 +268,14 @@ describe('barbecue tables', () => {
 
   test('a table still to be had lets nobody in; bought, it opens once', () => {
     const table = build<BBQMainTable>(BBQMainTable, FurnitureId.BBQ_MAIN_TABLE, grillTable(), 0);
-    expect(tables()).toEqual([]);
+    expect([tables(), table.getSeatPoint(4)]).toEqual([[], undefined]);
     table.level = 1;
     const next = grillTable();
     game.scene.add(next);
     table.changeSkin(next);
     table.changeSkin(grillTable());
     expect(tables()).toHaveLength(1);
+    expect([table.getSeatPoint(4)?.x, table.getSeatDirection(4), table.getStandDirection(4)]).toEqual([4, 2, 1]);
   });
 
   test('a side table opens with the first cook who works there', async () => {

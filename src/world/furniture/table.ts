@@ -6,6 +6,7 @@ import type { FurnitureId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { Actor } from '@/world/actors/actor';
 import { PoductionManager } from '@/world/orders/poduction-manager';
+import type { Seat } from '@/world/orders/seat';
 import { Furniture } from './furniture';
 import { Plate } from './plate';
 
@@ -86,6 +87,33 @@ export class Table extends Furniture {
 
   getFoodWorldPositionBySeat(seat: number): Point {
     return this.plates[seat]?.node.toWorld() ?? this.node.toWorld();
+  }
+
+  // The seats, as the order board has them
+
+  getSeatPoint(seat: number): Cell | undefined {
+    return this.getSeat(seat)?.position;
+  }
+
+  getWorkPointBySeat(seat: number): Cell | undefined {
+    return this.getSeat(seat)?.workingPosition;
+  }
+
+  getSeatDirection(seat: number): Seat['direction'] | undefined {
+    return this.getSeat(seat)?.direction;
+  }
+
+  getStandDirection(seat: number): Seat['standDirection'] | undefined {
+    return this.getSeat(seat)?.standDirection;
+  }
+
+  /** Only whom the seat was given to can sit there. */
+  sitdown(seat: number, diner: Actor) {
+    this.getSeat(seat)?.sitdown(diner);
+  }
+
+  private getSeat(seat: number): Seat | undefined {
+    return this.board.getTableById(this.node.GameMapType!, this.id)?.seats[seat];
   }
 
   protected get board(): PoductionManager {

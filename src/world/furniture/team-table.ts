@@ -128,12 +128,16 @@ export abstract class TeamTable extends Table {
 
   protected onCleanBubbleTap({ node }: NodeTouch) {
     const [seat] = [...this.cleanBubbles].find(([, { bubble }]) => bubble === node) ?? [];
-    if (seat === undefined) return;
-    this.removeCleanBubble(seat);
-    const seats = this.takeDirtyPlates(seat);
+    if (seat !== undefined) this.forceClean(seat);
+  }
+
+  /** Without any staff: all that one team has left. */
+  forceClean(firstSeat: number) {
+    this.removeCleanBubble(firstSeat);
+    const seats = this.takeDirtyPlates(firstSeat);
     if (!seats) return;
     this.startSmoke(seats);
-    this.board.removeBarbecueOrder(this.id, seat);
+    this.board.removeBarbecueOrder(this.id, firstSeat);
     scheduler.after(SECONDS_TO_CLEAN, () => this.stopSmoke(seats));
   }
 
