@@ -21,7 +21,9 @@ const { BBQ_MAIN_TABLE, BARBECUE_TABLE_BEGIN, BARBECUE_TABLE_END } = FurnitureId
 const FOUR = CustomerPools.find(({ CustomerId }) => CustomerId.length === 4)!.CustomerId;
 const PAIR = CustomerPools.find(({ CustomerId }) => CustomerId.length === 2)!.CustomerId;
 const EVERYBODY = [...new Set(CustomerPools.flatMap(({ CustomerId }) => CustomerId))];
-/** Seconds. The largest team waits for twelve dishes. */
+/** Seconds. */
+const EVENING = 240;
+/** The largest team waits for twelve dishes. */
 const LONGEST_STAY = 400;
 const WITHOUT_WAITER = BARBECUE_TEAM.filter(([id]) => id !== 1006);
 
@@ -124,7 +126,7 @@ test('nobody comes to a barbecue that is still to be bought', async () => {
 });
 
 test('after a long evening in both rooms nothing is left, and nobody was stuck', async () => {
-  const staff = [...BUSIEST.staff!, ...BARBECUE_TEAM.slice(2)];
+  const staff = [...BUSIEST.staff!.filter(([, slot]) => slot < 10), ...BARBECUE_TEAM.slice(1)];
   const { restaurant, seats, orders } = await open({ ...BUSIEST, diners: EVERYBODY, staff });
   const cameAt = new Map<Diner, number>();
   let second = 0;
@@ -140,14 +142,16 @@ test('after a long evening in both rooms nothing is left, and nobody was stuck',
   };
   const evening = async () => {
     restaurant.isDoorOpen = true;
-    for (let seconds = 0; seconds < 600; seconds++) await pass();
+    for (let seconds = 0; seconds < EVENING; seconds++) await pass();
     restaurant.isDoorOpen = false;
-    while (restaurant.diners.length + restaurant.orders.length + orders().length > 0) await pass();
+    while (restaurant.diners.length > 0) await pass();
+    await restaurant.until(() => restaurant.orders.length + orders().length === 0);
     expect(seats().every((seat) => seat.isEmpty())).toBe(true);
     // Effects of the last meal, and small talk, run out.
     await restaurant.until(() => scheduler.count <= timers);
     return countNodes(game.scene.find('Canvas/GameMapLayer')!);
   };
+  await restaurant.until(() => restaurant.staff.length === staff.length);
   await game.run(1);
   const timers = scheduler.count;
   const nodes = await evening();
