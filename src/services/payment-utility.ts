@@ -141,7 +141,7 @@ export class PaymentUtility {
     try {
       const reply = await NetRequest.getInstance().reqShopBuy({ type, id, costType: VOUCHERS, rechargeId });
       if (reply) completePurchase({ type, id, closePaiLian, onPaid }, reply);
-      else messages.toast(I18n.t('购买失败'));
+      else if (!Zorv.netManager.isCutOff) messages.toast(I18n.t('购买失败'));
     } finally {
       PaymentUtility.inPurchase = false;
     }

@@ -211,6 +211,16 @@ test('vouchers pay in place of money', async () => {
   expect([toast.mock.lastCall, shown(), readLocalOrderId()]).toEqual([['购买失败'], 1, null]);
 });
 
+test('vouchers whose answer is lost are not said to have failed: they may have paid', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { ID, recharge } = Configs.get('ShopGift')!.find(({ IsShow }) => IsShow)!;
+  game.player.bag[ItemId.CASH_VOUCHER] = 1000;
+  lose(NetHttpApi.SHOP_BUY);
+  await PaymentUtility.requestCashVoucherGamePayment(ShopType.GIFT, ID, recharge);
+  expect(game.player.bag[ItemId.CASH_VOUCHER]).toBeLessThan(1000);
+  expect([toast.mock.calls, PaymentUtility.inPurchase]).toEqual([[], false]);
+});
+
 test.each([
   ['the card', 0, () => Object.assign(game.player.shop.cards, { 4016: { expireTime: -1, nextDayRewardTime: 0 } })],
   ['one of the tickets', 1, () => {}],

@@ -16,6 +16,9 @@ export class NetManager {
   private _listener = new Emitter<{ net_recv: [path: string, reply: Reply] }>();
   private _onHeartbeat: (() => void) | null = null;
 
+  /** The last request got no answer: nobody knows whether the server has done what it was asked for. */
+  isCutOff = false;
+
   init(baseUrl: string) {
     HttpUtility.initialize(baseUrl);
   }
@@ -27,6 +30,7 @@ export class NetManager {
   /** Never rejects: whatever goes wrong on the way is a reply with code 1. */
   async request(path: string, body: object): Promise<Reply> {
     const reply = await this.post(path, body);
+    this.isCutOff = !reply;
     if (!reply) return { code: TRANSPORT_FAILURE };
     if (reply.code === 0) this._listener.emit('net_recv', path, reply);
     return reply;
