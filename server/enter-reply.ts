@@ -18,6 +18,7 @@ import type { Turn } from './turn';
 /** The player's whole state. `purchases` have just been delivered. */
 export function enterReply(turn: Turn, isRegister: boolean, purchases: ShopOrder[]): EnterReply {
   const { player, tables } = turn;
+  const { lastPurchase } = player.shop;
   return {
     session: player.session,
     roleId: player.roleId,
@@ -51,6 +52,9 @@ export function enterReply(turn: Turn, isRegister: boolean, purchases: ShopOrder
       gardenV2BaseInfo: gardenRecord(turn),
       diamondPassportGroupList: gemPasses(turn),
       isFullExpOfDiamondPassport: isFullOfPoints(turn),
+      ...(lastPurchase && {
+        lastPurchase: { time: lastPurchase.time, rewardChangeInfo: newsOf([lastPurchase]) },
+      }),
       ...(purchases.length && {
         shopOrderRewardResp: {
           orderIds: purchases.map(({ orderId }) => orderId),

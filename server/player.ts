@@ -176,6 +176,8 @@ export interface Player {
     timedGifts: { id: number; buyNum: number; endTime: number; lastOpenGiftTime: number; triggerTime: number }[];
     loginGifts: Record<number, { days: (0 | 1 | 2)[]; FirstBuyTime: number }>;
     orders: ShopOrder[];
+    /** What was bought last without real money. */
+    lastPurchase?: { time: number; brought: RewardChangeInfo };
     gemPasses: number[];
     paid: number;
   };

@@ -30,7 +30,7 @@ function stillTrue(told: unknown, now: unknown): unknown {
 }
 
 /** All that these orders have brought, for a game that starts. To it every employee is new, so those with new clothes are left out. */
-export function newsOf(orders: ShopOrder[]): RewardChangeInfo {
+export function newsOf(orders: Pick<ShopOrder, 'brought'>[]): RewardChangeInfo {
   const news: RewardChangeInfo = orders.map(({ brought = {} }) => brought).reduce(joined, {});
   const isDressed = ({ skinsPendingActivation }: Employee) =>
     news.rewardSkins?.some((skin) => skinsPendingActivation.includes(skin));

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { RewardChangeInfo } from '@/game/common/records';
 import type { ShopType } from '@/game/common/vocabulary';
 import type { Player, ShopOrder } from '../player';
 import { Code, demand, refuse } from '../refusal';
@@ -39,12 +40,19 @@ export function deliver(turn: Turn, orderId: string): ShopOrder {
   const order = orderOf(turn.player, orderId);
   demand(order.isPaid, Code.UNPAID);
   if (order.brought) return order;
-  const before = structuredClone(turn.player);
-  OFFERS[order.type as ShopType]!(turn, order.goods).deliver();
-  turn.player.shop.paid += turn.row('Recharge', order.rechargeId).PriceCn;
-  const { bagList: _, ...brought } = changesSince(before, turn, {});
-  order.brought = brought;
+  order.brought = broughtBy(turn, () => {
+    OFFERS[order.type as ShopType]!(turn, order.goods).deliver();
+    turn.player.shop.paid += turn.row('Recharge', order.rechargeId).PriceCn;
+  });
   return order;
+}
+
+/** What a delivery changes, to be told again. */
+export function broughtBy(turn: Turn, deliver: () => void): RewardChangeInfo {
+  const before = structuredClone(turn.player);
+  deliver();
+  const { bagList: _, ...brought } = changesSince(before, turn, {});
+  return brought;
 }
 
 export function orderOf({ shop }: Player, orderId: string): ShopOrder {

@@ -5,7 +5,7 @@ import { act, ask, type Routes } from '../routes';
 import { flag, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { isCardRunning, offerOf, type Price } from './offers';
-import { placeOrder } from './orders';
+import { broughtBy, placeOrder } from './orders';
 import { allowance, Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
 import { grant, grantGoods } from './rewards';
 import {
@@ -41,7 +41,8 @@ export const shopRoutes: Routes = {
         return placeOrder(turn, offer, { type, goods: id, rechargeId });
       }
       payPrice(turn, offer.price, costType);
-      offer.deliver();
+      const brought = broughtBy(turn, () => offer.deliver());
+      turn.player.shop.lastPurchase = { time: turn.now, brought };
       return { shop: shopPart(turn, type) };
     },
   ),

@@ -12,6 +12,7 @@ import { messages } from '@/game/widgets/messages';
 import { WaitingForNext } from '@/game/widgets/waiting-for-next';
 import { ShopModel } from '@/models/shop/shop-model';
 import { AdsUtility } from './ads-utility';
+import { buy, showUnanswered } from './bag-purchase';
 import { oneAtATime } from './one-at-a-time';
 import { settleOrder } from './pending-order';
 import { completePurchase, handOut, showGoods } from './purchase';
@@ -45,6 +46,9 @@ export class PaymentUtility {
   /** Orders that the server has completed meanwhile. Set by the login. */
   static rspShopOrderRewards: EnterReply['data']['shopOrderRewardResp'] | null = null;
 
+  /** What was bought last without real money. Set by the login. */
+  static lastPurchase: EnterReply['data']['lastPurchase'];
+
   static tryGetOrderReward = tryGetOrderReward;
 
   /** Hands out what was paid for before this start. */
@@ -64,6 +68,7 @@ export class PaymentUtility {
       }
       finishPayment();
     }
+    await showUnanswered(PaymentUtility.lastPurchase);
     fetchLateGoods();
   }
 
@@ -71,7 +76,7 @@ export class PaymentUtility {
   static async requestPurchase(type: ShopType, id: number) {
     if (!begin()) return undefined;
     try {
-      const reply = await NetRequest.getInstance().reqShopBuy({ type, id, costType: LISTED, rechargeId: 0 });
+      const reply = await buy({ type, id, costType: LISTED, rechargeId: 0 });
       if (reply) showGoods(type, reply);
       return reply;
     } finally {
@@ -87,7 +92,7 @@ export class PaymentUtility {
         if (!isSilent) messages.toast(I18n.t('购买失败'));
       };
       const costType = await AdsUtility.watch({ reportName, adsId, fail });
-      const reply = costType && (await NetRequest.getInstance().reqShopBuy({ type, id, costType, rechargeId: 0 }));
+      const reply = costType && (await buy({ type, id, costType, rechargeId: 0 }));
       if (!reply) return null;
       messages.toast(I18n.t('购买成功'));
       Zorv.modelManager.getModel(ShopModel)?.addTotalNumberOfAds();
@@ -139,7 +144,7 @@ export class PaymentUtility {
   ) {
     if (!begin()) return;
     try {
-      const reply = await NetRequest.getInstance().reqShopBuy({ type, id, costType: VOUCHERS, rechargeId });
+      const reply = await buy({ type, id, costType: VOUCHERS, rechargeId });
       if (reply) completePurchase({ type, id, closePaiLian, onPaid }, reply);
       else if (!Zorv.netManager.isCutOff) messages.toast(I18n.t('购买失败'));
     } finally {

@@ -38,6 +38,7 @@ async function start(server?: Game['server']) {
   const session = await logIn({ server });
   PaymentUtility.inPurchase = false;
   PaymentUtility.rspShopOrderRewards = session.entered.data.shopOrderRewardResp ?? null;
+  PaymentUtility.lastPurchase = session.entered.data.lastPurchase;
   ChannelManager.instance.initialize();
   orders = [];
   ChannelManager.instance.channel!.requestGamePayment = (order) => void orders.push(order);
@@ -134,6 +135,29 @@ test.each([
   expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 1]);
   await restart();
   expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 0]);
+});
+
+test('what was paid from the bag is shown once, also when its answer is lost', async () => {
+  const buy = () => PaymentUtility.requestPurchase(ShopType.QUICK, 602);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const coins = () => game.player.bag[ItemId.COIN]!;
+  const before = coins();
+  const mend = lose(NetHttpApi.SHOP_BUY);
+  void buy();
+  await settled();
+  mend();
+  const bought = coins();
+  expect([bought > before, shown()]).toEqual([true, 0]);
+  await restart();
+  expect([coins(), shown()]).toEqual([bought, 1]);
+  await restart();
+  expect([coins(), shown()]).toEqual([bought, 0]);
+
+  void buy();
+  await settled();
+  expect(shown()).toBe(1);
+  await restart();
+  expect(shown()).toBe(0);
 });
 
 test('of two pages on which the player has the game open, one brings the goods', async () => {

@@ -42,6 +42,7 @@ export async function enterGame(token: string) {
   if (!reply) return null;
   if (AppConfig.loggerParams) AppConfig.loggerParams.name = String(reply.roleId);
   PaymentUtility.rspShopOrderRewards = reply.data.shopOrderRewardResp ?? null;
+  PaymentUtility.lastPurchase = reply.data.lastPurchase;
   return reply;
 }
 

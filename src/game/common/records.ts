@@ -440,5 +440,7 @@ export interface EnterReply {
     isFullExpOfDiamondPassport: boolean;
     /** Paid orders that were not fetched yet, delivered with this reply. */
     shopOrderRewardResp?: { orderIds: string[]; rewardChangeInfo: RewardChangeInfo; shop: Shop };
+    /** What was bought last without real money, for a player whom the answer has not reached. */
+    lastPurchase?: { time: number; rewardChangeInfo: RewardChangeInfo };
   };
 }
