@@ -9,6 +9,9 @@ import type { UIObject } from '@uikit';
 import { GeneralUtility } from './general-utility';
 import { showValue } from './ui/show-value';
 
+/** Seconds from the first tap to the second, at most. */
+const DOUBLE_TAP = 0.3;
+
 /** All shared operations: those without a scene, the input lock, waits, nodes and bound values. */
 export class Utility extends GeneralUtility {
   private static _lockScreen: Node | null = null;
@@ -17,13 +20,19 @@ export class Utility extends GeneralUtility {
   /** Takes all input for that long; with −1, until `unlockScreen`. There is one lock: the last call decides. */
   static lockScreen(seconds = 5) {
     Utility._unlocking?.cancel();
-    if (!Utility._lockScreen?.alive) Utility._lockScreen = createLock();
+    if (!Utility._lockScreen?.alive) Utility._lockScreen = createLock('__LockScreen__');
     if (seconds !== -1) Utility._unlocking = scheduler.after(seconds, Utility.unlockScreen, Utility._lockScreen);
   }
 
   static unlockScreen() {
     Utility._lockScreen?.destroy();
     Utility._lockScreen = null;
+  }
+
+  /** What lies behind something that has just gone must not hear the second tap of a double tap. */
+  static awaitSecondTap() {
+    const guard = createLock('__SecondTap__');
+    scheduler.after(DOUBLE_TAP, () => guard.destroy(), guard);
   }
 
   /** Resolves after that much game time, unless the scene has changed by then. */
@@ -71,8 +80,8 @@ export class Utility extends GeneralUtility {
   }
 }
 
-function createLock() {
-  const lock = new Node('__LockScreen__');
+function createLock(name: string) {
+  const lock = new Node(name);
   lock.rank = Rank.lock;
   lock.touchArea = 'box';
   lock.attach(FullScreen);

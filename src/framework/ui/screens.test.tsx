@@ -2,7 +2,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
-import { addBundle, answerRequests, tapOn } from '@engine/testing';
+import { addBundle, answerRequests, middleOf, tapOn } from '@engine/testing';
 import {
   component,
   definePackage,
@@ -217,6 +217,28 @@ test('the background closes a window only after its first moments, the button at
   await open(windows().show('purse'));
   tapOn(purse().view.child('BtnClose')!.node);
   expect(purse()).toBeUndefined();
+});
+
+test('the second tap of a double tap does not reach what lies behind the window that the first has closed', async () => {
+  const { node } = UIRoot.current!;
+  const behind = new Node();
+  Object.assign(behind, { width: node.width, height: node.height, anchorX: node.anchorX, anchorY: node.anchorY });
+  const tapped = vi.fn();
+  behind.on('tap', tapped);
+  node.add(behind);
+  await open(windows().show('purse'));
+  const point = middleOf(purse().view.child('BtnClose')!.node);
+  const tapThere = () => {
+    game.press(0, point);
+    game.release(0, point);
+    game.step();
+  };
+  tapThere();
+  tapThere();
+  expect([purse(), tapped.mock.calls.length]).toEqual([undefined, 0]);
+  await game.run(0.4);
+  tapThere();
+  expect(tapped).toHaveBeenCalledOnce();
 });
 
 test('input is locked while a window opens; its opening is announced after that', async () => {

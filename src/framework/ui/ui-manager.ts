@@ -160,6 +160,7 @@ export class UIManager {
       return;
     }
     window.onClose();
+    if (!window.isMain) Zorv.Utility.awaitSecondTap();
     this._windows.delete(name);
     Zorv.resourceManager.unloadUIPackage(window.assetConfig.pkgName);
     const viewModel = this._registrations.get(name)?.viewModel;
