@@ -33,7 +33,11 @@ interface Link {
   /** The first argument as it is written. */
   word?: string;
 }
-type Go = (link: Link) => void;
+interface Go {
+  (link: Link): void;
+  /** What it opens, where that may be missing from this game. */
+  window?: UIName;
+}
 /** Whether the player may go there. A check that fails has told why; what is sold for real money hides without a word. */
 type Check = (link: Link) => boolean;
 
@@ -48,19 +52,25 @@ const sold: Check = () => !PaymentUtility.isPaymentClosed();
 const jump: Check = ({ isJump }) => isJump;
 
 /** Opens the window with what the link says. */
-const open = (window: UIName) => (link: Link) => void openWindow(window, ...link.args);
-const show =
-  (window: UIName, ...args: unknown[]) =>
-  () =>
-    void openWindow(window, ...args);
+const open = (window: UIName): Go => Object.assign((link: Link) => void openWindow(window, ...link.args), { window });
+const show = (window: UIName, ...args: unknown[]): Go =>
+  Object.assign(() => void openWindow(window, ...args), { window });
 /** From inside a window: only the main screen stays behind. */
-const leave = (go: Go) => (link: Link) => {
-  Zorv.uiManager.closeAll();
-  go(link);
-};
-const ifJump = (go: Go) => (link: Link) => {
-  if (link.isJump) go(link);
-};
+const leave = (go: Go): Go =>
+  Object.assign(
+    (link: Link) => {
+      Zorv.uiManager.closeAll();
+      go(link);
+    },
+    { window: go.window },
+  );
+const ifJump = (go: Go): Go =>
+  Object.assign(
+    (link: Link) => {
+      if (link.isJump) go(link);
+    },
+    { window: go.window },
+  );
 
 /** Each place with the checks before it, in this order, and the way there. */
 const places: Readonly<Record<string, readonly [checks: readonly Check[], go: Go]>> = {
@@ -110,9 +120,15 @@ const places: Readonly<Record<string, readonly [checks: readonly Check[], go: Go
 
 /** Follows links of the tables, "Name" or "Name.jump.1.2.3", to the place they name. */
 export const JumpUtil = {
+  /** Whether the game has what the link leads to. The player may have to reach it yet. */
+  leadsSomewhere(link: string) {
+    const window = placeOf(link)?.[1].window;
+    return window === undefined || Zorv.uiManager.has(window);
+  },
+
   jump(link: string) {
-    const [name = '', form, ...words] = link.split('.');
-    const place = Object.hasOwn(places, name) ? places[name] : undefined;
+    const [, form, ...words] = link.split('.');
+    const place = placeOf(link);
     if (!place) return;
     const [checks, go] = place;
     const isJump = form === 'jump';
@@ -120,6 +136,11 @@ export const JumpUtil = {
     if (checks.every((check) => check(way))) go(way);
   },
 };
+
+function placeOf(link: string) {
+  const [name = ''] = link.split('.');
+  return Object.hasOwn(places, name) ? places[name] : undefined;
+}
 
 // Checks
 

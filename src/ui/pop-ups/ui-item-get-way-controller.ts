@@ -27,7 +27,8 @@ export class UIItemGetWayController extends UIViewModel {
     const row = Configs.get('ItemGetWay', getWayId);
     if (!row) return;
     this.itemGetWayConfig = row;
-    this.getWays = row.GetWays.toSorted(([, , a], [, , b]) => Number(b) - Number(a));
+    const ways = row.GetWays.filter(([, link]) => JumpUtil.leadsSomewhere(link));
+    this.getWays = ways.toSorted(([, , a], [, , b]) => Number(b) - Number(a));
   }
 
   override onClose() {
