@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
+import { host } from '@engine/host';
 import { Node } from '@engine/node';
 import type { Prefab } from '@engine/prefab';
 import { Rank } from '@engine/rank';
@@ -32,6 +33,9 @@ export class Utility extends GeneralUtility {
   /** What lies behind something that has just gone must not hear the second tap of a double tap. */
   static awaitSecondTap() {
     const guard = createLock('__SecondTap__');
+    const end = host.clock.now() + DOUBLE_TAP * 1000;
+    // While the game sleeps, no timer runs.
+    guard.touchArea = () => host.clock.now() < end;
     scheduler.after(DOUBLE_TAP, () => guard.destroy(), guard);
   }
 

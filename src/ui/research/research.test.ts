@@ -99,6 +99,7 @@ test('a full chest gives a dish, an empty one tells what it waits for', async ()
   await game.run(0.5);
   expect([top(), session.player.dishes.length, session.player.studyScore]).toEqual([UIName.RESEARCH_FINISH, 2, 0]);
   await tap(UIName.RESEARCH_FINISH, 'BtnConfirm');
+  await game.run(0.3);
   tapOn(chest.node);
   await game.run(0.5);
   expect(top()).toBe(UIName.PROMPT);
