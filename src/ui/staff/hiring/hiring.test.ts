@@ -149,3 +149,9 @@ test('others come for nothing, then for coins; whoever is good is not sent away 
   await game.run(0.5);
   expect(session.player.bag[ItemId.COIN]).toBe(before - 400);
 });
+
+test('a newcomer is introduced with the quality that the card shows', async () => {
+  await openMainScreen({ change: ({ employees }) => Object.assign(employees[0]!, { quality: 5 }) });
+  await Zorv.uiManager.show(STAFF_NEW, staff().getStaffByObjectId(1)!);
+  expect(viewOf(STAFF_NEW).controller('QualityCtrl')!.page).toBe(4);
+});
