@@ -113,6 +113,7 @@ test('gems open with two taps, chests take their time or a video', async () => {
   await open(0);
   expect([propAt(0), session.player.bag[ItemId.GEM], top()]).toEqual([undefined, 1, UIName.REWARDS]);
   await tap(UIName.REWARDS, 'BtnClose');
+  await game.run(0.3);
   await open(1);
   expect([propAt(1)?.propInfo.id, top()]).toEqual([CHEST, UIName.RES_NOT_ENOUGH]);
 });
