@@ -33,7 +33,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.SAKURA_ACTIVITY,
   FuncId.SIGN,
   FuncId.SUMMER_ACTIVITY,
-  FuncId.TASK_DAILY,
   FuncId.THREE_DAY_GIFT,
   FuncId.TOUR,
   FuncId.WECHAT_GAME_CLUB,

@@ -1,0 +1,59 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UIList, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { BagModel } from '@/models/bag/bag-model';
+import type { DailyTaskInfo } from '@/models/tasks/daily-task-info';
+import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
+
+const { DAILY_TASK } = UIName;
+const gems = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.GEM);
+const list = (name: 'DailyList' | 'MainList') => viewOf(DAILY_TASK).child<UIList<DailyTaskInfo>>(name)!;
+const isDue = (name: RedDotNames) => RedDotManager.getInstance().getNode(name)!.status;
+
+async function openTasks(kind?: number) {
+  await Zorv.uiManager.show(DAILY_TASK, kind);
+  await game.run(0.6);
+}
+
+test('a task of the day that is done comes first, pays once and goes to the end', async () => {
+  const { net } = await openMainScreen();
+  await openTasks();
+  const tasks = list('DailyList');
+  expect(tasks.items.map(({ id }) => id)).toEqual([1, 8, 7, 6, 5, 4, 3, 2]);
+  expect(isDue(RedDotNames.TASK_DAILY)).toBe(true);
+
+  const [before, claim] = [gems(), vi.spyOn(net, 'reqOtherTaskGetRewards')];
+  const receive = tasks.cellAt(0)!.child('btnReceive')!.node;
+  tapOn(receive);
+  tapOn(receive);
+  await game.run(0.6);
+  expect(claim).toHaveBeenCalledOnce();
+  expect(gems() - before).toBe(5);
+  expect(Zorv.uiManager.isOpen(UIName.REWARDS)).toBe(true);
+  expect(tasks.items.at(-1)!.id).toBe(1);
+  expect(isDue(RedDotNames.TASK_DAILY)).toBe(false);
+});
+
+test('an achievement is followed by the next one, and a task leads to where it is done', async () => {
+  const { server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 4 }) });
+  server.change(player, (turn) => turn.ever.add(100, 'served'));
+  await openTasks(1);
+  const achievements = list('MainList');
+  expect([viewOf(DAILY_TASK).controller('TabCtrl')!.page, achievements.items[0]!.id]).toEqual([1, 101]);
+  tapOn(achievements.cellAt(0)!.child('btnReceive')!.node);
+  await game.run(0.6);
+  await Zorv.uiManager.close(UIName.REWARDS);
+  const next = achievements.items.findIndex(({ id }) => id === 102);
+  expect(achievements.cellAt(next)!.child<UIText>('name')!.text).toContain('1000');
+
+  await tap(DAILY_TASK, 'tabDaily');
+  await game.run(0.3);
+  expect(achievements.items).toEqual([]);
+  const furniture = list('DailyList').items.findIndex(({ conf }) => conf!.Jump === 'Decoration');
+  tapOn(list('DailyList').cellAt(furniture)!.child('btnGo')!.node);
+  await game.run(0.6);
+  expect([Zorv.uiManager.isOpen(UIName.DECORATION), viewOf(DAILY_TASK)]).toEqual([true, undefined]);
+});
