@@ -31,7 +31,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.PET_BOX,
   FuncId.REWARDS_FOR_RECHARGE,
   FuncId.SAKURA_ACTIVITY,
-  FuncId.SIGN,
   FuncId.SUMMER_ACTIVITY,
   FuncId.THREE_DAY_GIFT,
   FuncId.TOUR,

@@ -76,7 +76,11 @@ export class SignInModel extends ModelBase {
       Zorv.timerManager.scheduleOnce(this.req7SignInfo, SECONDS_UNTIL_INFO, this);
       this.update(day, signList);
     },
-    [NetHttpApi.SIGN_INFO]: ({ day, signList }) => this.update(day, signList),
+    [NetHttpApi.SIGN_INFO]: ({ day, signList }) => {
+      // It may be another week than the one known so far.
+      if (signList) this.clear();
+      this.update(day, signList);
+    },
     [NetHttpApi.SIGN]: ({ signInfo, isClosedFunc }) => {
       this.update(undefined, signInfo);
       if (isClosedFunc) this.emit(EventType.FUNCIDS_CLOSED, FuncId.SIGN);
