@@ -279,11 +279,13 @@ test.each([
   180_000,
 );
 
-test('the next day begins with what the restaurant has earned', async () => {
+test('the next day begins with the news, then with what the restaurant has earned', async () => {
   const { server } = await openMainScreen();
   (host.clock as SteppedClock).advance(20 * 3600_000);
   await openMainScreen({ server });
   new ProcedureStartGame(Zorv.procedureManager).onEnter();
   await game.run(3);
+  await Zorv.uiManager.close(UIName.NOTICE);
+  await game.run(1);
   expect(Number(viewOf(UIName.OFFLINE_REVENUE).child<UIText>('lbOfflineRevenue')!.text)).toBeGreaterThan(3000);
 });
