@@ -56,6 +56,11 @@ const ERRANDS: Partial<Record<Kind, (errands: Errands) => Promise<boolean>>> = {
   [Kind.MIX_GAME_TASK]: (errands) => errands.harvest(),
 };
 
+async function goToTask() {
+  await tap(UIName.RESTAURANT, 'btnTask');
+  await tap(UIName.TASK, 'btnGo');
+}
+
 /** Follows the task bar, taps a bubble a second, and buys what the screens recommend. */
 class Newcomer {
   readonly diary: string[] = [];
@@ -161,7 +166,7 @@ class Newcomer {
     const { ConditionType, Condition } = task.baseCfg!;
     const [piece, level] = Condition;
     if (ConditionType === Kind.UNLOCK_FURNITURE) {
-      return this.buy(Configs.get('FurnitureLevel', level!, piece!)!, () => tap(UIName.RESTAURANT, 'btnTask'));
+      return this.buy(Configs.get('FurnitureLevel', level!, piece!)!, goToTask);
     }
     if (ConditionType === Kind.COOKBOOK_STUDY && this.errands.canStudy()) return this.inventDish();
     const errand = ERRANDS[ConditionType as Kind];
@@ -173,7 +178,7 @@ class Newcomer {
   }
 
   private async inventDish() {
-    await tap(UIName.RESTAURANT, 'btnTask');
+    await goToTask();
     await tap(UIName.RESEARCH, 'BtnUpgrade');
     await game.run(VISIT);
     await tap(UIName.RESEARCH_FINISH, 'BtnConfirm');
@@ -256,7 +261,7 @@ const PACE: readonly (readonly [level: number, from: number, to: number])[] = [
 ];
 
 test.each([
-  ['with every window', true, 45],
+  ['with every window', true, 50],
   // At level 5 the harvest game would fill the time: its window is not released yet.
   ['with the windows of today', false, 90],
 ])(

@@ -194,6 +194,7 @@ test('who asks how to serve guests is shown one who waits', async () => {
   game.scene.add(order);
   vi.spyOn(GameSystem.get(ActorManager), 'getActorsByType').mockReturnValue([{ bubble: order } as Actor]);
   await tap(MAIN, 'btnTask');
+  await tap(UIName.TASK, 'btnGo');
   const { x } = button('guideHand');
   order.x += 100;
   await game.run(0.1);
@@ -205,8 +206,9 @@ test('who asks how to serve guests is shown one who waits', async () => {
 
 test('a task for any furniture leads to a piece that can be bought', async () => {
   await openMainScreen({ change: ({ mainTask }) => Object.assign(mainTask, { id: 11, progress: 0 }) });
-  const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
   await tap(MAIN, 'btnTask');
+  const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
+  await tap(UIName.TASK, 'btnGo');
   expect(show).toHaveBeenCalledExactlyOnceWith(UIName.DECORATION, RoomType.KITCHEN, expect.any(Number), 1);
 });
 

@@ -8,10 +8,8 @@ import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
-import type { RewardChangeInfo } from '@/game/common/records';
 import type { RestaurantRow } from '@/game/common/rows';
 import { ActivityId, EventType, FuncId, ItemId, RedDotNames, ShopType, UIName } from '@/game/common/vocabulary';
-import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { messages } from '@/game/widgets/messages';
@@ -30,13 +28,13 @@ import { TaskModel } from '@/models/tasks/task-model';
 import type { TimeLimitGiftData } from '@/models/time-limit-gift/time-limit-gift-data';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
 import { TravelModel, TravelStatus } from '@/models/travel/travel-model';
-import { EffectManager } from '@/services/effect-manager';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { openTravel } from '@/services/open-travel';
 import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { TutorialManager } from '@/services/tutorial-manager';
+import { showTaskReward } from '@/ui/tasks/show-task-reward';
 import type { Banner } from './main-screen-effects';
 import type { UIRestaurantWindow } from './ui-restaurant-window';
 
@@ -313,15 +311,6 @@ function rateOf(
 ) {
   const row = Configs.get('Restaurant', 'Level', restaurant.level);
   return row ? Math.floor((restaurant[score] / row[target]) * 100) : 100;
-}
-
-/** Coins or gems alone fly into their counter; anything else, such as a new diner, is shown in windows. */
-function showTaskReward(info: RewardChangeInfo | undefined, from: Point) {
-  if (!info) return;
-  const [first, ...others] = info.rewards ?? [];
-  const isFlying = !others.length && (first?.id === ItemId.COIN || first?.id === ItemId.GEM);
-  if (isFlying) EffectManager.getInstance().itemFlyInMainUI(first!.id, first!.nums, from);
-  void Utils.showRewards(isFlying ? { ...info, rewards: [] } : info);
 }
 
 function enter(event: ActivityInfo | null, window: UIName, onEarly: (event: ActivityInfo) => void) {

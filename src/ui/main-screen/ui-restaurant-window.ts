@@ -24,7 +24,6 @@ import type { ActivityInfo } from '@/models/events/activity-info';
 import { FuncModel } from '@/models/functions/func-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import type { BuffData } from '@/models/skills/buff-data';
-import { TaskModel } from '@/models/tasks/task-model';
 import type { TimeLimitGiftData } from '@/models/time-limit-gift/time-limit-gift-data';
 import { TravelStatus } from '@/models/travel/travel-model';
 import { EffectManager, GAIN_DEPTH } from '@/services/effect-manager';
@@ -47,10 +46,6 @@ const CLICK_SOUND = 'dianji';
 const GIFTS_IN_VIEW = 3;
 /** Where a gain in the scores begins to rise, from the middle of the screen. */
 const SCORE_HEIGHT = 100;
-/** The link of tasks that are done right here. */
-const IN_THE_YARD = 'Main';
-/** The link of tasks for which any piece of furniture will do. */
-const ANY_FURNITURE = 'Decoration';
 const POINTING_SECONDS = 5;
 const FOREVER = { times: -1 };
 
@@ -236,6 +231,12 @@ export class UIRestaurantWindow extends UIBaseWindow {
   @bindable(UIRestaurantController, 'preventStay')
   protected onBindablePreventStay({ preventStay }: UIRestaurantController) {
     if (this.hideCtrl.page === 0) this.showHand(preventStay);
+  }
+
+  /** For a moment, a hand shows where the main task is done. */
+  showTaskHint() {
+    this.showHand(true);
+    scheduler.after(POINTING_SECONDS, () => this.showHand(false), this.view);
   }
 
   private showHand(isShown: boolean) {
@@ -506,18 +507,8 @@ export class UIRestaurantWindow extends UIBaseWindow {
   /** A finished task is paid; any other one says what to do. */
   onBtnTaskClicked() {
     this.click();
-    if (this.taskState.page === 0) this.showWay();
+    if (this.taskState.page === 0) void openWindow(UIName.TASK);
     else this.notify('btnGet', CameraUtility.convertToWorld(Utils.toWorldPosition(this.btnTask)));
-  }
-
-  private showWay() {
-    const link = GameSystem.get(TaskModel).currentTaskInfo?.baseCfg?.Jump;
-    if (Zorv.uiManager.has(UIName.TASK) || !link) void openWindow(UIName.TASK);
-    else if (link === ANY_FURNITURE) showCheapestFurniture();
-    else JumpUtil.jump(link);
-    if (link !== IN_THE_YARD) return;
-    this.showHand(true);
-    scheduler.after(POINTING_SECONDS, () => this.showHand(false), this.view);
   }
 
   onBtnDailyTaskClicked() {

@@ -35,6 +35,7 @@ async function openResume() {
 test('the main task leads to a waiter, who is hired from his résumé and walks in', async () => {
   const session = await enter(5000);
   await tap(UIName.RESTAURANT, 'btnTask');
+  await tap(UIName.TASK, 'btnGo');
   await game.run(0.6);
   const [waiter] = places();
   expect(places()).toEqual([waiter, 4, 5, 6]);
