@@ -32,7 +32,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.REWARDS_FOR_RECHARGE,
   FuncId.SAKURA_ACTIVITY,
   FuncId.SUMMER_ACTIVITY,
-  FuncId.THREE_DAY_GIFT,
   FuncId.TOUR,
   FuncId.WECHAT_GAME_CLUB,
 ];

@@ -1,0 +1,63 @@
+import type { PageController, UIButton, UILoader, UISkeleton, UIText } from '@uikit';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { Configs } from '@/game/common/configs';
+import { RewardsTypeItem } from '@/game/common/vocabulary';
+import type { RewardRecord } from '@/game/items/reward-record';
+import { rewardIcon } from '@/game/items/reward-view';
+import { Utils } from '@/game/items/utils';
+import { type GiftDay, GiftDayStatus } from '@/models/three-day-gift/three-day-gift-info';
+
+const WAITING = 1;
+const TAKEN = 2;
+const FOREVER = { times: -1 };
+
+/** Frames go from 0 to 5; staff and outfits have twice as many qualities. */
+const staffFrame = (quality = 1) => Math.ceil(quality / 2) - 1;
+const frames: Partial<Record<RewardsTypeItem, (id: number) => number>> = {
+  [RewardsTypeItem.SKIN]: (id) => staffFrame(Configs.get('EmployeeSkin', id)?.Quality),
+  [RewardsTypeItem.STAFF]: (id) => staffFrame(Configs.get('Staff', id)?.ShowQuality),
+  [RewardsTypeItem.FURNITURE]: () => 4,
+  [RewardsTypeItem.DINER]: () => 5,
+};
+const itemFrame = (id: number) => Utils.getItemQualityById(id) - 1;
+
+const tellsDetails = (index: number) => (item: UI3DayGiftItem) => () => {
+  playClick();
+  void Utils.showItemDetails((item.subject as GiftDay).itemInfos[index]!);
+};
+
+/** What one of the three days brings. */
+export class UI3DayGiftItem extends UIBaseSubView {
+  @uiChild('lbDay') private lbDay!: UIText;
+  @uiChild('StateCtrl') private stateCtrl!: PageController;
+  @uiChild({ name: 'first', onClick: tellsDetails(0) }) private first!: UIButton;
+  @uiChild({ name: 'second', onClick: tellsDetails(1) }) private second!: UIButton;
+
+  override onShow({ day, rewards, status }: GiftDay) {
+    this.lbDay.fill({ day });
+    this.stateCtrl.page = status;
+    for (const [index, button] of [this.first, this.second].entries()) {
+      button.visible = rewards[index] !== undefined;
+      if (rewards[index]) showReward(rewards[index], button, status);
+    }
+  }
+}
+
+function showReward(reward: RewardRecord, button: UIButton, status: GiftDayStatus) {
+  button.child<UILoader>('icon')!.url = rewardIcon(reward);
+  button.child<UIText>('nums')!.text = `x${reward.nums}`;
+  button.controller('TypeCtrl')!.page = status === GiftDayStatus.Claimed ? TAKEN : WAITING;
+  button.controller('QualityCtrl')!.page = Math.min(
+    5,
+    Math.max(0, (frames[reward.rewardType!] ?? itemFrame)(reward.id)),
+  );
+  const isDue = status === GiftDayStatus.Claimable;
+  const highlight = button.child<UISkeleton>('highlight')!;
+  highlight.visible = button.child('marker')!.visible = isDue;
+  highlight.setAnimation(isDue ? 'idle' : '', true);
+  const pulse = button.transition('t1');
+  if (isDue) pulse.play(FOREVER);
+  else pulse.stop();
+}
