@@ -101,6 +101,5 @@ export const Day = ({ width = 812, ...own }: ObjectProps & { width?: number }) =
         when={day.is('later')}
       />
     </panel>
-    <button name="btnPrompt" visible={false} width={1} height={1} />
   </panel>
 );
