@@ -26,7 +26,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.GEM_PASS,
   FuncId.LOVE_COIN_SHOP,
   FuncId.NEW_YEAR,
-  FuncId.PARCEL,
   FuncId.PERFORM,
   FuncId.PET_BOX,
   FuncId.REWARDS_FOR_RECHARGE,

@@ -8,4 +8,5 @@ export default {
     const reply = await NetRequest.getInstance().reqGetMailList(I18n.getLanguage());
     return [reply!.mails[0]!, () => {}, () => {}];
   },
+  [UIName.PARCEL_DETAIL]: () => [{ id: 2, readStatus: 1, getTime: 0 }, () => {}],
 } satisfies Openings;
