@@ -19,12 +19,10 @@ const OWNERS: Record<string, FuncId> = {
 /** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
 export const unreleased: readonly FuncId[] = [
   FuncId.BUSINESS_BOOST,
-  FuncId.CLOVER_SHOP,
   FuncId.COLLECT,
   FuncId.COLLECTION,
   FuncId.GARDEN_VALUE,
   FuncId.GEM_PASS,
-  FuncId.LOVE_COIN_SHOP,
   FuncId.NEW_YEAR,
   FuncId.PERFORM,
   FuncId.PET_BOX,

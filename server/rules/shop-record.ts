@@ -56,7 +56,7 @@ export function goods(turn: Turn) {
     return [id, { id: goodsId, buyNum, boughtNumToday: today.of('goods', goodsId) }];
   });
   return {
-    remainTimeOfObtainFree: earned < limit ? FREE_REFRESH_PERIOD - (sinceMorning % FREE_REFRESH_PERIOD) : 0,
+    remainTimeOfObtainFree: earned < limit ? FREE_REFRESH_PERIOD - (sinceMorning % FREE_REFRESH_PERIOD) : -1,
     remainFreeRefreshCountToday: Math.max(0, earned - today.of('goodsFree')),
     adRefreshCountToday: today.of('goodsVideo'),
     itemRefreshCountToday: today.of('goodsPaid'),

@@ -21,7 +21,7 @@ import {
 } from './shop-record';
 import { config } from './tuning';
 
-const GOODS_OFFERED = 8;
+const GOODS_OFFERED = 9;
 const TRAVEL_GOODS_OFFERED = 6;
 const DAILY_GEMS = 10;
 
@@ -150,8 +150,12 @@ function vouchersFor(turn: Turn, rechargeId: number) {
   return /^(douyin|visitor):/.test(turn.player.account) ? DouyinPriceCn : PriceCn;
 }
 
+/** What the player may have no more of today stays away. */
 function stockGoods(turn: Turn) {
-  const open = turn.tables.list('ShopItem').filter(({ UnlockLv }) => UnlockLv <= turn.player.level);
+  const isLeft = (id: number, most: number) => most <= 0 || turn.today.of('goods', id) < most;
+  const open = turn.tables
+    .list('ShopItem')
+    .filter(({ ID, UnlockLv, DayNumMax }) => UnlockLv <= turn.player.level && isLeft(ID, DayNumMax));
   turn.player.shop.goods = stock(turn, open, GOODS_OFFERED);
 }
 

@@ -272,7 +272,7 @@ export const shopExamples: Readonly<Record<string, Content>> = {
   },
   'UIShop/ClothingDetails': {
     TypeCtrl: 0,
-    StaffList: [
+    list: [
       { Icon: 'skin_102_full', lbName: 'KEY_SKIN_NAME_102' },
       { Icon: 'skin_702_full', lbName: 'KEY_SKIN_NAME_702' },
       { Icon: 'skin_802_full', lbName: 'KEY_SKIN_NAME_802' },

@@ -32,7 +32,7 @@ export const ShopTab = component(
 );
 
 const tab = pages('TabCtrl', 'gift', 'currency', 'goods', 'tokens', 'wheel');
-const token = pages('TokensCtrl', 'love', 'clover', 'collectible');
+const token = pages('TokensCtrl', 'clover', 'love', 'collectible');
 
 export const NewMain = component(
   <Screen
@@ -42,18 +42,16 @@ export const NewMain = component(
       <>
         <Counter name="coins" item="COIN" plus />
         <Counter name="gems" item="GEM" plus />
-        <Counter
-          name="tokens"
-          icon={token.pick(emoji('sparkling-heart'), emoji('four-leaf-clover'), emoji('amphora'))}
-          plus
-          when={tab.is('tokens')}
-        />
+        <panel width={300} height={76} when={tab.is('tokens')}>
+          <Counter name="clovers" item="GARDEN_CURRENCY" plus when={token.is('clover')} />
+          <Counter name="loveCoins" item="LOVE_COIN" plus when={token.is('love')} />
+          <Counter name="collectibleCoins" item="COLLECTIBLE_COIN" plus when={token.is('collectible')} />
+        </panel>
       </>
     }
     tabs={<list name="typeList" item={ShopTab} horizontal width={936} height={100} gap={12} margin={4} />}
     list={
       <>
-        <panel name="SafeArea" touchable={false} />
         <panel name="PageGift" when={tab.is('gift')} />
         <panel name="PageCurrency" when={tab.is('currency')} />
         <panel name="PageGoods" when={tab.is('goods')} />

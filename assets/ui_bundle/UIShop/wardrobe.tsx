@@ -95,28 +95,7 @@ export const PackPiece = component(
 );
 
 export const ClothingDetails = component(
-  <Popup title={inside.pick('员工服装礼包详情', '家具礼包详情')} pages={[inside]}>
-    <panel width={836} height={680}>
-      <list
-        name="StaffList"
-        item={PackPiece}
-        columns={3}
-        gap={24}
-        margin={10}
-        width={836}
-        height={680}
-        when={inside.is('clothes')}
-      />
-      <list
-        name="FurnitureList"
-        item={PackPiece}
-        columns={3}
-        gap={24}
-        margin={10}
-        width={836}
-        height={680}
-        when={inside.is('furniture')}
-      />
-    </panel>
+  <Popup title={inside.pick('员工服装礼包详情', '家具礼包详情')} grow pages={[inside]}>
+    <list name="list" item={PackPiece} columns={3} gap={24} margin={10} width={836} height={306} />
   </Popup>,
 );

@@ -15,8 +15,10 @@ export class ShopGoodsInfo extends ShopGoodsEntry<ShopItemRow> {
     return { id, nums: id === ItemId.COIN ? calcAdCoins(nums) : nums, rewardType };
   }
 
+  /** A refresh brings goods back, but no more of them than a day allows. */
   get isPurchasable() {
-    return this.buyNum < this.config.NumMax;
+    const { NumMax, DayNumMax } = this.config;
+    return this.buyNum < NumMax && (DayNumMax <= 0 || this.boughtNumToday < DayNumMax);
   }
 
   get isPurchaselimit() {

@@ -30,6 +30,7 @@ import { ShopCloverInfo, ShopLoveCoinInfo } from './shop-token-info';
 import { ShopVipInfo, type VipShowType } from './shop-vip-info';
 
 const SECONDS_UNTIL_QUESTION = 0.1;
+const NEVER = -1;
 
 /** Whoever has one of these watches no videos. */
 const adFreeCards = [ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_AD_COUNT_CARD, ShopVipIds.VIP_NEW_LONG_AD_CARD];
@@ -72,16 +73,10 @@ export class ShopModel extends BaseModel {
   @notify() isDrawnFreeDiamond = false;
   /** Free refreshes earned today. */
   @notify() obtainedFreeRefreshCountToday = 0;
-  /** Seconds until the next free refresh is earned. */
-  @notify() goodsRefreshTime = 0;
   /** Free refreshes left today, then those for videos and for gems that were used. */
   @notify() goodsRefreshCountToday: [free: number, videos: number, gems: number] = [0, 0, 0];
-  /** Seconds until the packs of gems count anew. */
-  @notify() currencyRefreshTime = 0;
   /** Spins today; -1: not known yet. */
   @notify() luckyWheelNums = -1;
-  /** Seconds until the spins count anew. */
-  @notify() luckyWheelRefreshTime = 0;
   /** Videos watched so far. */
   @notify() totalNumberOfAds = 0;
 
@@ -90,11 +85,30 @@ export class ShopModel extends BaseModel {
 
   private readonly goodsData = new ShopGoodsData();
   private isCombinationDrawn = false;
+  // Server times
+  private nextFreeRefresh = NEVER;
+  private nextCurrency = 0;
+  private nextSpins = 0;
 
   override onInit() {
     super.onInit();
     player.rewardedVideos.hasCard = () => Zorv.modelManager.getModel(ShopModel)?.hasAdFreeCard() ?? false;
     player.rewardedVideos.isCardOnSale = () => Zorv.modelManager.getModel(ShopModel)?.isAdFreeCardOnSale() ?? false;
+  }
+
+  /** Seconds until the next free refresh is earned; -1: there is none today. */
+  get goodsRefreshTime() {
+    return this.nextFreeRefresh === NEVER ? NEVER : secondsUntil(this.nextFreeRefresh);
+  }
+
+  /** Seconds until the packs of gems count anew. */
+  get currencyRefreshTime() {
+    return secondsUntil(this.nextCurrency);
+  }
+
+  /** Another day has begun since the server told what was left of this one. */
+  get isOfYesterday() {
+    return this.luckyWheelNums >= 0 && secondsUntil(this.nextSpins) === 0;
   }
 
   getVipCard(id: number) {
@@ -225,7 +239,8 @@ export class ShopModel extends BaseModel {
 
   setGoodsList(item?: Goods) {
     if (!item) return;
-    this.goodsRefreshTime = item.remainTimeOfObtainFree;
+    const wait = item.remainTimeOfObtainFree;
+    this.nextFreeRefresh = wait < 0 ? NEVER : Zorv.timeSync.getServerTime() + wait;
     this.goodsRefreshCountToday = [
       item.remainFreeRefreshCountToday,
       item.adRefreshCountToday,
@@ -274,7 +289,7 @@ export class ShopModel extends BaseModel {
 
   setCurrencyList(purchase: Shop['purchase']) {
     if (!purchase) return;
-    this.currencyRefreshTime = secondsUntil(purchase.nextRefreshTime);
+    this.nextCurrency = purchase.nextRefreshTime;
     fill(this.currencyList, Configs.get('ShopPurchase'), ShopCurrencyInfo);
     for (const pack of this.currencyList.values())
       pack.numberOfPurchased = purchase.buyNum[pack.id] ?? pack.numberOfPurchased;
@@ -319,7 +334,7 @@ export class ShopModel extends BaseModel {
     if (!gacha) return;
     fill(this.luckyWheelList, Configs.get('ShopGacha'), ShopLuckyWheelInfo);
     this.luckyWheelNums = gacha.num;
-    this.luckyWheelRefreshTime = secondsUntil(gacha.refreshTime);
+    this.nextSpins = gacha.refreshTime;
     this.notify('luckyWheelList');
     this.updateLuckyWheelRedDot();
   }

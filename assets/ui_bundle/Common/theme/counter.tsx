@@ -17,6 +17,7 @@ export const counted = {
   JIN_FAN_WANG: 'icon_golden_bowl',
   PERFORM_TICKET: 'icon_stage_ticket',
   LOVE_COIN: 'icon_love_coin',
+  COLLECTIBLE_COIN: 'icon_antique_coin',
   ACTIVITY_COIN: 'icon_shell',
   SAKURA_ACTIVITY_COIN: 'icon_petal',
   GROWING_UP: 'icon_watering_can',

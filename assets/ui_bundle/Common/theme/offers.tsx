@@ -171,7 +171,8 @@ const BuyButton = () => {
       <ButtonBody width={260} height={98} tone={buy.pick('orange', 'violet', 'green', 'slate', 'slate', 'orange')} />
       <panel x={16} y={13} when={buy.is('priced', 'video')}>
         <box width={62} height={62} radius={31} fill={ink.white} />
-        <image name="icon" src={emoji('clapper-board')} x={7} y={7} width={48} height={48} />
+        <image name="icon" x={7} y={7} width={48} height={48} when={buy.is('priced')} />
+        <image src={emoji('clapper-board')} x={7} y={7} width={48} height={48} when={buy.is('video')} />
       </panel>
       <text
         name="title"

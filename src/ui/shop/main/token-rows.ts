@@ -1,0 +1,25 @@
+import type { ShopCloverInfo, ShopLoveCoinInfo } from '@/models/shop/shop-token-info';
+
+export type TokenGoods = ShopCloverInfo | ShopLoveCoinInfo;
+/** Says what the goods below it are, by their `Type`. */
+export type TokenHeading = number;
+/** Up to three stand side by side. */
+export type TokenRow = TokenHeading | readonly TokenGoods[];
+
+const GOODS_IN_ROW = 3;
+
+/** Kind by kind, each with what can still be bought first. */
+export function tokenRows(goods: readonly TokenGoods[]): TokenRow[] {
+  const kinds = [...new Set(goods.map(({ config }) => config.Type))].sort((a, b) => a - b);
+  return kinds.flatMap((kind) => {
+    const own = goods.filter(({ config }) => config.Type === kind);
+    return [kind, ...inRows([...own.filter(isLeft), ...own.filter((entry) => !isLeft(entry))])];
+  });
+}
+
+const isLeft = ({ isPurchasable }: TokenGoods) => isPurchasable;
+
+function inRows(goods: readonly TokenGoods[]) {
+  const count = Math.ceil(goods.length / GOODS_IN_ROW);
+  return Array.from({ length: count }, (_, row) => goods.slice(row * GOODS_IN_ROW, (row + 1) * GOODS_IN_ROW));
+}

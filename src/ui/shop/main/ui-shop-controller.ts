@@ -1,0 +1,220 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { ReportLogger } from '@/game/channel/report-logger';
+import { GameConfigUtil } from '@/game/common/game-config';
+import { I18n } from '@/game/common/i18n';
+import { EventType, QuickShopType, ShopTabType, ShopType, ShopVipIds } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { messages } from '@/game/widgets/messages';
+import type { ShopCurrencyInfo } from '@/models/shop/shop-currency-info';
+import type { ShopGiftData } from '@/models/shop/shop-gift-data';
+import { ShopGiftModel } from '@/models/shop/shop-gift-model';
+import type { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
+import type { ShopLuckyWheelInfo } from '@/models/shop/shop-lucky-wheel-info';
+import { ShopModel } from '@/models/shop/shop-model';
+import { ShopProxyCoinModel } from '@/models/shop/shop-proxy-coin-model';
+import type { ShopCloverInfo, ShopLoveCoinInfo, ShopProxyCoinInfo } from '@/models/shop/shop-token-info';
+import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
+import { AdsUtility } from '@/services/ads-utility';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { PromptUtil } from '@/services/prompt-util';
+
+/** What the sub-shops of the tokens page sell. */
+export interface ShopTokens {
+  cloverList: readonly ShopCloverInfo[];
+  loveCoinList: readonly ShopLoveCoinInfo[];
+  collectibleCoinList: readonly ShopProxyCoinInfo[];
+}
+
+/** Turns the wheel to the segment won and calls back when it stands; -1: nothing was won. Every tap is answered once. */
+export type SpinToTarget = (index: number, onDone?: () => void) => void;
+
+/** The `costType` of what is free or costs gems. */
+const FREE = 0;
+const GEMS_FOR_SPIN = 3;
+const GEMS_FOR_GOODS = 99;
+
+/** Keys of `goodsListCount`. */
+const FOR_VIDEOS = 1;
+const FOR_GEMS = 2;
+
+/** The shop. Only the page that the player sees is kept up to date. */
+export class UIShopController extends UIViewModel {
+  giftList: readonly ShopGiftData[] = [];
+  goodsList: readonly ShopGoodsInfo[] = [];
+  currencyList: readonly ShopCurrencyInfo[] = [];
+  luckyWheelList: readonly ShopLuckyWheelInfo[] = [];
+  tokens: ShopTokens | null = null;
+  /** Keeps videos away from whoever owns it; offered below the wheel. */
+  doubleWeeklyCard: ShopVipInfo | null = null;
+  /** Which part of the page: the sub-shop of the tokens, the shelf of the gifts. */
+  currSonShopTabType = 0;
+  currShopTabType = ShopTabType.None;
+
+  get shop() {
+    return Zorv.modelManager.getModel(ShopModel)!;
+  }
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'tab_changed', handler: this.onSwitchShop },
+      { eventType: 'son_tab_changed', handler: this.onSwitchSonShop },
+      { eventType: 'refresh_goods', handler: this.onBtnRefreshGoodsClicked },
+      { eventType: 'lucky_wheel', handler: this.onBtnSpinClicked },
+      { eventType: 'get_vip_reward', handler: this.onBtnGetVipRewardClicked },
+    ];
+  }
+
+  override onShow(tab = ShopTabType.Goods, sonTab = 0) {
+    this.currSonShopTabType = sonTab || 0;
+    this.on(EventType.SHOP_GIFT_UPDATE, this.showGifts, this);
+    this.on(EventType.SHOP_PROXY_COIN_UPDATE, this.showTokens, this);
+    this.watch(this.shop);
+    this.onSwitchShop(tab);
+    if (this.shop.isOfYesterday) void NetRequest.getInstance().reqShopSync(ShopType.NONE);
+  }
+
+  override onClose() {
+    this.off(EventType.SHOP_GIFT_UPDATE, this.showGifts, this);
+    this.off(EventType.SHOP_PROXY_COIN_UPDATE, this.showTokens, this);
+    this.unwatchAll();
+    this.giftList = [];
+    this.goodsList = [];
+    this.currencyList = [];
+    this.luckyWheelList = [];
+    this.tokens = null;
+    this.doubleWeeklyCard = null;
+    this.currShopTabType = ShopTabType.None;
+  }
+
+  private onSwitchShop(tab: ShopTabType) {
+    if (tab === this.currShopTabType) return;
+    this.currShopTabType = tab;
+    this.showGifts();
+    this.showCurrency();
+    this.showGoods();
+    this.showTokens();
+    this.showLuckyWheel();
+    this.showCard();
+  }
+
+  private onSwitchSonShop(sonTab: number) {
+    this.currSonShopTabType = sonTab;
+  }
+
+  // Pages. Each of these does nothing while another page shows
+
+  private showGifts() {
+    if (this.currShopTabType !== ShopTabType.Gift) return;
+    const gifts = this.getSystem(ShopGiftModel).getShowGiftList();
+    const byPriority = (a: ShopGiftData, b: ShopGiftData) => a.config.Priority - b.config.Priority;
+    this.giftList = [
+      ...gifts.filter(({ isPurchasable }) => isPurchasable).sort(byPriority),
+      ...gifts.filter(({ isPurchasable }) => !isPurchasable).sort((a, b) => byPriority(b, a)),
+    ];
+  }
+
+  @bridgeable(ShopModel, 'currencyList')
+  protected showCurrency() {
+    if (this.currShopTabType === ShopTabType.Currency) this.currencyList = [...this.shop.currencyList.values()];
+  }
+
+  @bridgeable(ShopModel, 'goodsList')
+  protected showGoods() {
+    if (this.currShopTabType !== ShopTabType.Goods) return;
+    this.goodsList = [...this.shop.goodsList.values()].sort((a, b) => a.config.Priority - b.config.Priority);
+  }
+
+  @bridgeable(ShopModel, 'loveCoinList')
+  protected onBridgeableLoveCoinList() {
+    this.showTokens();
+  }
+
+  @bridgeable(ShopModel, 'cloverList')
+  protected showTokens() {
+    if (this.currShopTabType !== ShopTabType.Tokens) return;
+    this.tokens = {
+      cloverList: this.shop.getShowCloverList().sort(bestFirst),
+      loveCoinList: this.shop.getShowLoveCoinList().sort(bestFirst),
+      collectibleCoinList: [...this.getSystem(ShopProxyCoinModel).proxyCoinList.values()],
+    };
+  }
+
+  @bridgeable(ShopModel, 'luckyWheelList')
+  protected showLuckyWheel() {
+    if (this.currShopTabType === ShopTabType.LuckyWheel) this.luckyWheelList = [...this.shop.luckyWheelList.values()];
+  }
+
+  @bridgeable(ShopModel, 'vipList')
+  protected showCard() {
+    if (this.currShopTabType !== ShopTabType.LuckyWheel) return;
+    this.doubleWeeklyCard = this.shop.getVipCard(ShopVipIds.VIP_NEW_LONG_AD_CARD) ?? null;
+  }
+
+  // Taps
+
+  private async onBtnRefreshGoodsClicked() {
+    await this.refreshOnce(async () => {
+      const costType = await this.payForRefresh();
+      if (costType === undefined) return;
+      await NetRequest.getInstance().reqShopRefreshItem(costType);
+      ReportLogger.count('ItemShopRefresh');
+    });
+  }
+
+  /** First what is free, then videos, then gems. Undefined when it is not paid. */
+  private async payForRefresh() {
+    const { goodsListCount, goodsRefreshCountToday } = this.shop;
+    const [free, videos, paid] = goodsRefreshCountToday;
+    if (free > 0) return FREE;
+    if (videos < (goodsListCount.get(FOR_VIDEOS)?.length ?? 0)) {
+      return AdsUtility.watch({ reportName: 'ADShopRefreshGoods' });
+    }
+    const price = goodsListCount.get(FOR_GEMS)?.[paid];
+    if (!price) return undefined;
+    if (Utils.checkItemEnough(price[0]!, price[1])) return GEMS_FOR_GOODS;
+    void PromptUtil.showQuickShop(QuickShopType.GEM);
+    return undefined;
+  }
+
+  private async onBtnSpinClicked(spinToTarget: SpinToTarget) {
+    const costType = await this.payForSpin();
+    const reply = costType === undefined ? null : await NetRequest.getInstance().sendShopGachaReq(costType);
+    if (costType !== undefined) ReportLogger.count('WheelPlay');
+    const index = reply ? [...this.shop.luckyWheelList.keys()].indexOf(reply.cfgId) : -1;
+    spinToTarget(index, () => void Utils.showRewards(reply!.rewardChangeInfo));
+  }
+
+  private async payForSpin() {
+    const spins = this.shop.luckyWheelNums;
+    const limits = GameConfigUtil.turntableMaxTimes;
+    if (!limits || spins >= limits.total) {
+      messages.toast(I18n.t('KEY_TIPS_DESC_19'));
+      return undefined;
+    }
+    if (spins < limits.free) return FREE;
+    if (spins - limits.free < limits.ads) return AdsUtility.watch({ reportName: 'ADWheelPlay' });
+    if (Utils.checkGemEnough(limits.costGem)) return GEMS_FOR_SPIN;
+    void PromptUtil.showQuickShop(QuickShopType.GEM);
+    return undefined;
+  }
+
+  private async onBtnGetVipRewardClicked({ id }: ShopVipInfo) {
+    const reply = await this.claimOnce(() => NetRequest.getInstance().reqShopVipDayReward(id));
+    if (reply) void Utils.showItemRewards(reply.rewards);
+  }
+
+  private readonly refreshOnce = oneAtATime();
+  private readonly claimOnce = oneAtATime();
+}
+
+/** What can be bought now, then what is for all time or stands first in the table. */
+function bestFirst(a: ShopCloverInfo | ShopLoveCoinInfo, b: ShopCloverInfo | ShopLoveCoinInfo) {
+  return scoreOf(b) - scoreOf(a);
+}
+
+function scoreOf(goods: ShopCloverInfo | ShopLoveCoinInfo) {
+  const { BuyLimitType, Priority } = goods.config;
+  return (goods.isPurchasable ? 100 : 50) + (goods.getUnlocked() ? 100 : 0) - BuyLimitType - Priority;
+}

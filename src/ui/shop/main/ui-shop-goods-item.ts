@@ -1,0 +1,159 @@
+import type { NodeTouch } from '@engine/touch';
+import {
+  type PageController,
+  setClass,
+  type UIButton,
+  type UILoader,
+  type UIObject,
+  type UIPanel,
+  type UIText,
+} from '@uikit';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { ReportLogger } from '@/game/channel/report-logger';
+import { I18n } from '@/game/common/i18n';
+import { ItemId, ShopBuyType, ShopTagType, ShopType } from '@/game/common/vocabulary';
+import { rewardIcon } from '@/game/items/reward-view';
+import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
+import type { ShopGoodsEntry } from '@/models/shop/shop-goods-entry';
+import { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
+import { ShopCloverInfo, ShopLoveCoinInfo } from '@/models/shop/shop-token-info';
+import { PaymentUtility } from '@/services/payment-utility';
+import { showMoreOf } from '@/services/show-more-of';
+
+/** How the button looks. */
+enum Buy {
+  PRICED,
+  VIDEO,
+  FREE,
+  WATCHED,
+  GONE,
+  PAYMENT,
+}
+
+const currencies: Partial<Record<ShopBuyType, ItemId>> = {
+  [ShopBuyType.Coin]: ItemId.COIN,
+  [ShopBuyType.Gem]: ItemId.GEM,
+  [ShopBuyType.LOVE_COIN]: ItemId.LOVE_COIN,
+  [ShopBuyType.Clover]: ItemId.GARDEN_CURRENCY,
+  [ShopBuyType.COLLECTIBLE_COIN]: ItemId.COLLECTIBLE_COIN,
+};
+
+const looks: Partial<Record<ShopBuyType, Buy>> = {
+  [ShopBuyType.Free]: Buy.FREE,
+  [ShopBuyType.Ad]: Buy.VIDEO,
+  [ShopBuyType.PAYMENT]: Buy.PAYMENT,
+};
+
+/** By `BuyLimitType`: for all time, a day, a week. */
+const limitTexts = ['', 'KEY_UI_006', 'KEY_UI_029', 'KEY_UI_008'];
+
+/** Something on sale, in the shop's own goods and in those for a coin of their own. */
+export class UIShopGoodsItem extends UIBaseSubView {
+  @uiChild('lbName') private lbName!: UIText;
+  @uiChild('lbNums') private lbNums!: UIText;
+  @uiChild('lbLimitNum') private lbLimitNum!: UIText;
+  @uiChild({ name: 'icon', onClick: (item: UIShopGoodsItem) => item.tellMore }) private icon!: UILoader;
+  @uiChild({ name: 'btnBuy', onClick: (item: UIShopGoodsItem) => item.onBuyClicked }) private btnBuy!: UIButton;
+  @uiChild('BuyCtrl') private buyCtrl!: PageController;
+  @uiChild('LimitCtrl') private limitCtrl!: PageController;
+  @uiChild('discount') private discount!: UIPanel;
+  @uiChild('redDot') private redDot!: UIPanel;
+
+  private goods!: ShopGoodsEntry;
+
+  /** `isOpening`: the page has just been opened, and its goods hop in. */
+  override onShow(goods: ShopGoodsEntry, isOpening = false) {
+    this.goods = goods;
+    const { rewards, isPurchaselimit } = goods;
+    this.icon.url = rewardIcon(rewards);
+    this.lbName.text = Utils.getItemNameByType(rewards.id, rewards.rewardType, rewards.nums);
+    this.lbNums.text = `x${rewards.nums}`;
+    this.limitCtrl.page = isPurchaselimit ? 1 : 0;
+    this.lbLimitNum.text = I18n.t(limitTexts[goods.getBuyLimitType()] ?? '', goods.getBuyNum(), isPurchaselimit);
+    this.redDot.visible = goods.getRedDot();
+    this.showPrice();
+    this.showTag();
+    if (isOpening) this.transition('show').play();
+  }
+
+  private showPrice() {
+    const { goods, btnBuy } = this;
+    const type: ShopBuyType = goods.getBuyType();
+    this.buyCtrl.page = this.look;
+    btnBuy.title = this.priceText;
+    btnBuy.icon = Utils.getItemMiniIconById(currencies[type] ?? 0);
+  }
+
+  private get look() {
+    const { goods } = this;
+    const look = looks[goods.getBuyType() as ShopBuyType] ?? Buy.PRICED;
+    if (goods.getUnlocked() && goods.isPurchasable) return look;
+    return goods.getUnlocked() && look === Buy.VIDEO ? Buy.WATCHED : Buy.GONE;
+  }
+
+  private get priceText() {
+    const { goods } = this;
+    if (!goods.getUnlocked()) return I18n.t('KEY_UI_SHOP_002');
+    if (goods.getBuyType() === ShopBuyType.Ad) return `(${goods.getBoughtNumToday()}/${goods.getLimitNum()})`;
+    if (goods.isPurchasable) return String(goods.getPrice());
+    return I18n.t(goods.isPurchaselimit ? 'KEY_UI_SHOP_001' : 'KEY_UI_013');
+  }
+
+  private showTag() {
+    const { TagType, TagDiscount, TagKey } = this.goods.config;
+    const color = this.goods.tag2index();
+    this.discount.visible = color >= 0;
+    if (color < 0) return;
+    this.discount.controller('ColorCtrl')!.page = color;
+    this.discount.child<UIText>('title')!.text = TagType === ShopTagType.Value ? `-${TagDiscount}%` : I18n.t(TagKey);
+  }
+
+  // Taps
+
+  private tellMore(_icon: UIObject, touch: NodeTouch) {
+    touch.stop();
+    playClick();
+    const { config, rewards } = this.goods;
+    // The last number is a count, or the level or quality of what comes alone.
+    void Utils.showItemDetails({ ...rewards, nums: config.Rewards[0]!.at(-1)! });
+  }
+
+  private onBuyClicked(_button: UIObject, touch: NodeTouch) {
+    touch.stop();
+    playClick();
+    const { goods } = this;
+    const isGone = this.buyCtrl.page === Buy.GONE || this.buyCtrl.page === Buy.WATCHED;
+    if (goods instanceof ShopGoodsInfo && isGone) messages.toast(I18n.t('KEY_UI_SHOP_005'));
+    else if (!goods.getUnlocked()) messages.toast(I18n.t('KEY_UI_SHOP_006', I18n.t(goods.starLvName)));
+    else if (goods.isPurchasable) void this.buy();
+  }
+
+  private async buy() {
+    const { goods } = this;
+    const shop = shopOf(goods);
+    const type: ShopBuyType = goods.getBuyType();
+    const currency = currencies[type];
+    if (type === ShopBuyType.Ad) await PaymentUtility.requestRewardedVideo(shop, goods.id, 'ShopBuy');
+    else if (type === ShopBuyType.Free) await PaymentUtility.requestPurchase(shop, goods.id);
+    else if (currency && Utils.checkItemEnough(currency, goods.getPrice())) {
+      const reply = await PaymentUtility.requestPurchase(shop, goods.id);
+      if (reply?.shop) ReportLogger.count('ShopBuy');
+    } else if (currency) findMore(currency);
+  }
+}
+
+function shopOf(goods: ShopGoodsEntry) {
+  if (goods instanceof ShopGoodsInfo) return ShopType.GOODS;
+  if (goods instanceof ShopLoveCoinInfo) return ShopType.LOVECOIN;
+  return goods instanceof ShopCloverInfo ? ShopType.CLOVER : ShopType.COLLECTIBLE;
+}
+
+function findMore(currency: ItemId) {
+  if (currency !== ItemId.COIN && currency !== ItemId.GEM) messages.toast(I18n.t('KEY_ERRORCODE_108'));
+  showMoreOf(currency);
+}
+
+setClass('ui://UIShop/GoodsCell', UIShopGoodsItem);

@@ -1,0 +1,84 @@
+import { ease, tween } from '@engine/tween';
+import type { UIButton, UILoader, UIPanel, UIText } from '@uikit';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { GameConfigUtil } from '@/game/common/game-config';
+
+import { Utils } from '@/game/items/utils';
+import type { ShopLuckyWheelInfo } from '@/models/shop/shop-lucky-wheel-info';
+import { DouyinFeedType, PromptUtil } from '@/services/prompt-util';
+import type { UIShopVipItem } from '@/ui/shop/offers/ui-shop-vip-item';
+import '@/ui/shop/offers/ui-shop-vip-item';
+import type { SpinToTarget } from './ui-shop-controller';
+
+type OnSpin = (spinToTarget: SpinToTarget) => void;
+
+/** What the next spin costs. */
+enum Payment {
+  FREE,
+  VIDEO,
+  GEMS,
+}
+
+const SEGMENTS = 10;
+const DEGREES_OF_SEGMENT = 360 / SEGMENTS;
+const TURNS = 5;
+const SECONDS_OF_SPIN = 3;
+const noSpins = { free: 0, ads: 0, total: 0, costGem: 0 };
+
+/** The wheel of fortune. It stops at what the server has drawn. */
+export class UIShopLuckyWheelPage extends UIBaseSubView {
+  @uiChild('wheel') private wheel!: UIPanel;
+  @uiChild({ name: 'btnLottery', onClick: (page: UIShopLuckyWheelPage) => page.onBtnLotteryClicked })
+  private btnLottery!: UIButton;
+  @uiChild('redDot') private redDot!: UIPanel;
+  @uiChild('VipDoubleWeeklyCard') readonly card!: UIShopVipItem;
+
+  private canClick = true;
+  private onSpin!: OnSpin;
+
+  /** `spins`: had today. `onSpin` pays for another and answers with what it has won. */
+  override onShow(segments: readonly ShopLuckyWheelInfo[], spins: number, onSpin: OnSpin) {
+    this.onSpin = onSpin;
+    for (const [index, { rewards }] of segments.slice(0, SEGMENTS).entries()) {
+      this.wheel.child<UILoader>(`Item${index}.icon`)!.url = Utils.getItemIconById(rewards.id);
+      this.wheel.child<UIText>(`Item${index}.lbNums`)!.text = `x${rewards.nums}`;
+    }
+    this.setLuckyWheelNums(spins);
+  }
+
+  private setLuckyWheelNums(spins: number) {
+    const { free, ads, total, costGem } = GameConfigUtil.turntableMaxTimes ?? noSpins;
+    const payment = spins < free ? Payment.FREE : spins < free + ads ? Payment.VIDEO : Payment.GEMS;
+    this.btnLottery.title = `${total - spins}/${total}`;
+    this.btnLottery.controller('FreeCtrl')!.page = payment;
+    this.btnLottery.child<UIText>('nums')!.text = `x${costGem}`;
+    this.btnLottery.greyed = spins >= total;
+    this.btnLottery.touchable = spins < total;
+    this.redDot.visible = payment === Payment.FREE;
+  }
+
+  protected onBtnLotteryClicked() {
+    playClick();
+    PromptUtil.showFeedSubscribe(DouyinFeedType.LUCKY_WHEEL);
+    if (!this.canClick) return;
+    this.canClick = false;
+    this.onSpin(this.spinToTarget);
+  }
+
+  private readonly spinToTarget: SpinToTarget = (index, onDone) => {
+    if (index < 0) {
+      this.canClick = true;
+      return;
+    }
+    void Zorv.audioManager.playOneShot('Dial@run');
+    this.wheel.angle = 0;
+    tween(this.wheel)
+      .to(SECONDS_OF_SPIN, { angle: 360 * TURNS + DEGREES_OF_SEGMENT * (SEGMENTS - index) }, ease.cubicOut)
+      .call(() => {
+        onDone?.();
+        this.canClick = true;
+      });
+  };
+}

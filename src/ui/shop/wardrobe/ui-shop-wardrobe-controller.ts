@@ -1,0 +1,47 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import type { ShopWardrobeInfo } from '@/models/shop/shop-wardrobe-info';
+import { ShopWardrobeModel } from '@/models/shop/shop-wardrobe-model';
+import { PaymentUtility } from '@/services/payment-utility';
+import { WardrobePack } from './ui-shop-wardrobe-details-controller';
+
+/** Furniture and clothes, each pack to be bought once. */
+export class UIShopWardrobeController extends UIViewModel {
+  furnitures: readonly ShopWardrobeInfo[] = [];
+  clothes: readonly ShopWardrobeInfo[] = [];
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'buy', handler: this.onBtnBuyClicked },
+      { eventType: 'details', handler: this.onBtnDetailsClicked },
+    ];
+  }
+
+  override onShow() {
+    this.watch(Zorv.modelManager.getModel(ShopWardrobeModel));
+  }
+
+  override onClose() {
+    this.unwatchAll();
+  }
+
+  @bridgeable(ShopWardrobeModel, 'wardrobeList')
+  protected onBridgeableWardrobeList({ wardrobeList }: ShopWardrobeModel) {
+    const packs = [...wardrobeList.values()]
+      .filter(({ config }) => Utils.checkTargetUnlock(config.UnlockLv))
+      .sort((a, b) => a.config.Priority - b.config.Priority);
+    this.furnitures = packs.filter(({ config }) => config.RewardsType === RewardsTypeItem.FURNITURE);
+    this.clothes = packs.filter(({ config }) => config.RewardsType === RewardsTypeItem.SKIN);
+  }
+
+  private onBtnBuyClicked({ bought, id, rechargeCfg }: ShopWardrobeInfo) {
+    if (!bought) void PaymentUtility.requestGamePayment(ShopType.WARDROBE, id, rechargeCfg);
+  }
+
+  private onBtnDetailsClicked({ config, itemDetails }: ShopWardrobeInfo) {
+    const type = config.RewardsType === RewardsTypeItem.FURNITURE ? WardrobePack.FURNITURE : WardrobePack.CLOTHES;
+    void Zorv.uiManager.show(UIName.SHOP_WARDROBE_DETAILS, type, itemDetails);
+  }
+}

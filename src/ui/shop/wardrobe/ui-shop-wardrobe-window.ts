@@ -1,0 +1,20 @@
+import type { PageController, UIList } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playPage } from '@/framework/ui/play-click';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import type { ShopWardrobeInfo } from '@/models/shop/shop-wardrobe-info';
+import { UIShopWardrobeController } from './ui-shop-wardrobe-controller';
+import { UIShopWardrobeFurnitureItem } from './ui-shop-wardrobe-furniture-item';
+import { UIShowWardrobeClothesItem } from './ui-show-wardrobe-clothes-item';
+
+export class UIShopWardrobeWindow extends UIBaseWindow {
+  @uiChild({ name: 'TabCtrl', onChanged: () => playPage }) protected tabCtrl!: PageController;
+  @bindable(UIShopWardrobeController, 'furnitures')
+  @uiChild({ name: 'FurnitureList', classType: UIShopWardrobeFurnitureItem })
+  protected furnitureList!: UIList<ShopWardrobeInfo>;
+  @bindable(UIShopWardrobeController, 'clothes')
+  @uiChild({ name: 'StaffList', classType: UIShowWardrobeClothesItem })
+  protected staffList!: UIList<ShopWardrobeInfo>;
+
+  protected override _assetConfig = { pkgName: 'UIShop', resName: 'ClothingShop' };
+}
