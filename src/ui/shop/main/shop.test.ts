@@ -162,6 +162,8 @@ test('a gift bought on its shelf and free gems are marked at once', async () => 
   expect(page('PageGift').controller('TabCtrl')!.page).toBe(1);
   const { id } = listOf('PageGift').items[0]!;
   await press(gift().child('BtnPayment')!, 1);
+  await Zorv.uiManager.close(UIName.RESEARCH_FINISH);
+  await game.run(1);
   await Zorv.uiManager.close(UIName.REWARDS);
   expect(listOf('PageGift').items[0]!.id).not.toBe(id);
 

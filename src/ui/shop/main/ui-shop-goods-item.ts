@@ -47,8 +47,8 @@ const looks: Partial<Record<ShopBuyType, Buy>> = {
   [ShopBuyType.PAYMENT]: Buy.PAYMENT,
 };
 
-/** By `BuyLimitType`: for all time, a day, a week. */
-const limitTexts = ['', 'KEY_UI_006', 'KEY_UI_029', 'KEY_UI_008'];
+/** By `BuyLimitType`. */
+const limitTexts: Readonly<Record<number, string>> = { 1: 'KEY_UI_006', 2: 'KEY_UI_029', 3: 'KEY_UI_008' };
 
 /** Something on sale, in the shop's own goods and in those for a coin of their own. */
 export class UIShopGoodsItem extends UIBaseSubView {
@@ -72,7 +72,8 @@ export class UIShopGoodsItem extends UIBaseSubView {
     this.lbName.text = Utils.getItemNameByType(rewards.id, rewards.rewardType, rewards.nums);
     this.lbNums.text = `x${rewards.nums}`;
     this.limitCtrl.page = isPurchaselimit ? 1 : 0;
-    this.lbLimitNum.text = I18n.t(limitTexts[goods.getBuyLimitType()] ?? '', goods.getBuyNum(), isPurchaselimit);
+    const limitText = limitTexts[goods.getBuyLimitType()];
+    this.lbLimitNum.text = limitText ? I18n.t(limitText, goods.getBuyNum(), isPurchaselimit) : '';
     this.redDot.visible = goods.getRedDot();
     this.showPrice();
     this.showTag();

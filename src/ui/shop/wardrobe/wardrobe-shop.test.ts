@@ -1,0 +1,29 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UIList, UIPanel } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { UIName } from '@/game/common/vocabulary';
+import { openFunctions } from '../../../../test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
+
+const list = (name: string, window = UIName.SHOP_WARDROBE) => viewOf(window).child<UIList>(name)!;
+const press = async (cell: UIPanel, button: string) => {
+  tapOn(cell.child(button)!.node);
+  await game.run(1);
+};
+
+test('a pack says what is in it, and is bought once', async () => {
+  const { net } = await openMainScreen({ change: openFunctions });
+  await Zorv.uiManager.show(UIName.SHOP_WARDROBE);
+  await tap(UIName.SHOP_WARDROBE, 'tabStaff');
+  const pack = () => list('StaffList').cellAt(0)!;
+  await press(pack(), 'btnDetails');
+  expect(list('list', UIName.SHOP_WARDROBE_DETAILS).count).toBe(3);
+  await Zorv.uiManager.close(UIName.SHOP_WARDROBE_DETAILS);
+
+  const buy = vi.spyOn(net, 'reqShopBuy');
+  await press(pack(), 'btnBuy');
+  expect([buy.mock.calls.length, pack().controller('StateCtrl')!.page]).toEqual([1, 1]);
+  expect(pack().child('btnBuy')!.node.running).toBe(false);
+  expect(list('StaffList').cellAt(1)!.controller('StateCtrl')!.page).toBe(0);
+});
