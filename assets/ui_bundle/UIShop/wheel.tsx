@@ -116,12 +116,11 @@ export const PageLuckyWheel = component(
           </panel>
           <text
             name="nums"
-            x={338}
-            width={104}
+            x={106}
+            width={96}
             height={112}
             text="x20"
             size={type.heading}
-            align="right"
             color={ink.white}
             outline={rim.orange}
             when={price.is('gems')}
