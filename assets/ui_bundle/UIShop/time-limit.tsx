@@ -36,11 +36,10 @@ const Leaving = () => (
   </panel>
 );
 
-const Bonus = (p: { label?: string; name: string }) => (
+const Bonus = (p: { name: string }) => (
   <panel x={-10} y={24} touchable={false}>
     <box width={270} height={76} radius={[12, 30]} fill={ground.urgent} border={ink.white} shadow={rest} />
     <text
-      name={p.label}
       x={12}
       width={112}
       height={74}
@@ -68,7 +67,7 @@ export const TimeLimit = component(
   <Popup title="限时礼包" host="ui://Icons/staff_1002" width={1000}>
     <Offer
       names={{ ground: 'ground', icon: 'rewardIcon', title: 'name' }}
-      badge={<Bonus label="bonus" name="bonusNum" />}
+      badge={<Bonus name="bonusNum" />}
       insideHeight={260}
       inside={<Rewards />}
       terms={<Leaving />}
@@ -130,7 +129,7 @@ export const SpecialTimeLimit = component(
         when={shown.is('figure')}
       />
       <image name="busicon" x={580} y={-10} width={330} height={310} touchable={false} when={shown.is('furniture')} />
-      <Bonus name="bonus" />
+      <Bonus name="bonusNum" />
 
       <panel x={28} y={338} when={about.is('staff', 'diner')}>
         <box width={880} height={136} radius={32} fill={sand} />

@@ -1,0 +1,17 @@
+import { Configs } from '@/game/common/configs';
+import { RewardsTypeItem } from '@/game/common/vocabulary';
+import type { RewardRecord } from '@/game/items/reward-record';
+
+/** People and clothes have eleven qualities, frames have six. */
+const frameOf = (quality = 0) => (quality ? 3 + Math.ceil(quality / 2) : 0);
+
+const frames: Partial<Record<RewardsTypeItem, (id: number) => number>> = {
+  [RewardsTypeItem.DISH]: (id) => (Configs.get('Cookbook', id)?.Rank ?? 1) - 1,
+  [RewardsTypeItem.SKIN]: (id) => frameOf(Configs.get('EmployeeSkin', id)?.Quality),
+  [RewardsTypeItem.STAFF]: (id) => frameOf(Configs.get('Staff', id)?.ShowQuality),
+  [RewardsTypeItem.PET_SKIN]: (id) => (Configs.get('PetSkin', id)?.Quality ?? 1) - 1,
+  [RewardsTypeItem.DINER]: () => 3,
+};
+
+/** The page of the frame around a reward; 0 for plain items. */
+export const frameOfReward = ({ id, rewardType }: RewardRecord) => frames[rewardType!]?.(id) ?? 0;

@@ -1,0 +1,31 @@
+import { game } from '@engine/game';
+import type { UIList, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { UIName } from '@/game/common/vocabulary';
+import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
+import { triggerTimedGift } from '../../../../server/rules/time-limit-gift';
+import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
+
+const WINDOW = UIName.SPECIAL_TIME_LIMIT_GIFT;
+const gifts = () => GameSystem.get(TimeLimitGiftModel);
+
+test('a new gift opens by itself once, shows what it brings, and goes when it is bought', async () => {
+  const { net, server, player } = await openMainScreen();
+  server.change(player, triggerTimedGift);
+  const note = vi.spyOn(net, 'reqOpenLimitTimeGift');
+  await gifts().reqGiftList();
+  const [gift] = gifts().getGiftList();
+  await Zorv.uiManager.show(WINDOW, gift!);
+  await game.run(1);
+  expect([note.mock.calls, gift!.isOpen]).toEqual([[[1]], false]);
+  expect(viewOf(WINDOW).child<UIText>('time')!.text).toMatch(/^23:59:5\d$/);
+  expect(viewOf(WINDOW).child<UIList>('rewardList')!.count).toBe(gift!.rewards.length);
+
+  await tap(WINDOW, 'skillIcon');
+  expect(viewOf(UIName.SKILL_DETAILS)).toBeDefined();
+  await Zorv.uiManager.close(UIName.SKILL_DETAILS);
+  await tap(WINDOW, 'btnBuy');
+  await game.run(1);
+  expect([viewOf(WINDOW), gifts().getGiftList()]).toEqual([undefined, []]);
+});
