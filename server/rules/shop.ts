@@ -21,7 +21,7 @@ import {
 } from './shop-record';
 import { config } from './tuning';
 
-const GOODS_OFFERED = 9;
+const GOODS_OFFERED = 8;
 const TRAVEL_GOODS_OFFERED = 6;
 const DAILY_GEMS = 10;
 

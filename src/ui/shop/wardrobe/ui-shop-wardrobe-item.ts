@@ -2,23 +2,38 @@ import type { PageController, UIButton, UILoader, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
+import { RewardsTypeItem } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { ShopWardrobeInfo } from '@/models/shop/shop-wardrobe-info';
+import { StaffUtility } from '@/models/staff/staff-utility';
 import { PaymentUtility } from '@/services/payment-utility';
 
-/** What the packs of both kinds show. */
+/** A pack of furniture, with clothes on top, or one of clothes, with an item on top. */
 export class UIShopWardrobeItem extends UIBaseSubView {
   @uiChild('icon') private icon!: UILoader;
   @uiChild('lbName') private lbName!: UIText;
-  @uiChild('lbScore') protected lbScore!: UIText;
+  @uiChild('lbScore') private lbScore!: UIText;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild({ name: 'btnBuy', tells: 'buy' }) private btnBuy!: UIButton;
   @uiChild({ name: 'btnDetails', tells: 'details' }) protected btnDetails!: UIButton;
 
   override onShow({ bought, config, rechargeCfg }: ShopWardrobeInfo) {
-    this.icon.url = Utils.getIconURL(config.Icon);
-    this.lbName.text = I18n.t(config.Name);
+    const { Bonus, GainList, Icon, Name, RewardsType } = config;
+    const [score = 0, coins = 0] = GainList;
+    this.icon.url = Utils.getIconURL(Icon);
+    this.lbName.text = I18n.t(Name);
+    this.lbScore.fill({ nums: score, nums1: score, nums2: coins });
     this.stateCtrl.page = bought ? 1 : 0;
     this.btnBuy.title = PaymentUtility.toPriceString(rechargeCfg);
+    if (RewardsType === RewardsTypeItem.FURNITURE) this.showOutfits(Bonus.map(([, id]) => id!));
+    else this.child<UIText>('give')!.text = Bonus[0] ? `x${Bonus[0][2]}` : '';
+  }
+
+  private showOutfits(ids: readonly number[]) {
+    this.controller('SkinCtrl')!.page = ids.length - 1;
+    for (const [index, name] of ['giveSkin1', 'giveSkin2'].entries()) {
+      const picture = StaffUtility.getSkinpictureById(ids[index] ?? 0);
+      this.child<UILoader>(name)!.url = Utils.getIconURL(picture, 'Icons');
+    }
   }
 }

@@ -4,16 +4,15 @@ import { playPage } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { ShopWardrobeInfo } from '@/models/shop/shop-wardrobe-info';
 import { UIShopWardrobeController } from './ui-shop-wardrobe-controller';
-import { UIShopWardrobeFurnitureItem } from './ui-shop-wardrobe-furniture-item';
-import { UIShowWardrobeClothesItem } from './ui-show-wardrobe-clothes-item';
+import { UIShopWardrobeItem } from './ui-shop-wardrobe-item';
 
 export class UIShopWardrobeWindow extends UIBaseWindow {
   @uiChild({ name: 'TabCtrl', onChanged: () => playPage }) protected tabCtrl!: PageController;
   @bindable(UIShopWardrobeController, 'furnitures')
-  @uiChild({ name: 'FurnitureList', classType: UIShopWardrobeFurnitureItem })
+  @uiChild({ name: 'FurnitureList', classType: UIShopWardrobeItem })
   protected furnitureList!: UIList<ShopWardrobeInfo>;
   @bindable(UIShopWardrobeController, 'clothes')
-  @uiChild({ name: 'StaffList', classType: UIShowWardrobeClothesItem })
+  @uiChild({ name: 'StaffList', classType: UIShopWardrobeItem })
   protected staffList!: UIList<ShopWardrobeInfo>;
 
   protected override _assetConfig = { pkgName: 'UIShop', resName: 'ClothingShop' };
