@@ -37,7 +37,9 @@ const page = (name: string) => viewOf(UIName.SHOP).child<UIPanel>(name)!.childre
 const listOf = (pageName: string, name = 'list') => page(pageName).child<UIList<{ id: number }>>(name)!;
 const isShown = (name: string) => viewOf(UIName.SHOP).child(name)!.node.running;
 
+/** Later than the second tap of a double tap, which nobody hears right after a window has closed. */
 async function press(object: UIObject, seconds = 0.6) {
+  await game.run(0.4);
   tapOn(object.node);
   await game.run(seconds);
 }

@@ -20,6 +20,7 @@ test('a pack says what is in it, and is bought once', async () => {
   await press(pack(), 'btnDetails');
   expect(list('list', UIName.SHOP_WARDROBE_DETAILS).count).toBe(3);
   await Zorv.uiManager.close(UIName.SHOP_WARDROBE_DETAILS);
+  await game.run(0.4);
 
   const buy = vi.spyOn(net, 'reqShopBuy');
   await press(pack(), 'btnBuy');
