@@ -252,6 +252,8 @@ export const dishes = {
       Icon: `furniture_${id}_2`,
       lbName: `KEY_FURNITURE_NAME_${id}_2`,
       StateCtrl: i > 5 ? 0 : 1,
+      UnlockState: i > 5 ? 0 : 1,
+      lbLv: 'KEY_LEVEL_NAME_8',
       QualityCtrl: 1,
       n20: 'icon_jinbi',
       cost: `${320 + 110 * i}`,

@@ -3,6 +3,7 @@
 import {
   enough,
   glass,
+  ground,
   ink,
   Popup,
   PrimaryButton,
@@ -19,12 +20,20 @@ import { component, emoji, type ObjectProps, pages, type Source, selected } from
 import { UnlockRestaurantLv } from './decoration';
 
 const offer = pages('StateCtrl', 'locked', 'offered', 'owned');
+const reach = pages('UnlockState', 'later', 'now');
 
 export const SkinCell = component(
-  <button width={264} height={316} pages={[quality, offer]}>
+  <button width={264} height={316} pages={[quality, offer, reach]}>
     <QualityFrame width={264} height={316} />
     <box x={16} y={16} width={232} height={160} radius={22} fill={glass} />
-    <image name="Icon" x={56} y={20} width={152} height={152} />
+    <panel greyed={reach.pick(true, false)}>
+      <image name="Icon" x={56} y={20} width={152} height={152} />
+    </panel>
+    <panel x={16} y={118} when={reach.is('later')}>
+      <box width={232} height={58} radius={22} fill={ground.slate} />
+      <image src={emoji('locked')} x={8} y={11} width={36} height={36} />
+      <text name="lbLv" x={46} width={180} height={57} size={type.label} align="center" color={ink.white} />
+    </panel>
     <text name="lbName" x={14} y={180} width={236} height={64} size={type.label} align="center" color={ink.dark} />
     <panel x={22} y={252} when={offer.is('locked', 'offered')}>
       <box width={220} height={50} radius={25} fill={ink.white} />
@@ -42,7 +51,7 @@ export const SkinCell = component(
       color={ink.soft}
       when={offer.is('owned')}
     />
-    <panel x={204} y={-10}>
+    <panel x={204} y={-10} when={reach.is('now')}>
       <box width={66} height={66} radius={33} fill={ink.white} border={rim.cream} shadow={rest} />
       <Tick size={66} when={selected.is('yes')} />
     </panel>
@@ -87,7 +96,7 @@ export const BuildingSkin = component(
     <panel width={880} height={680} greyed={state.pick(true, false, false)}>
       <list name="skinList" item={SkinCell} columns={3} select="many" width={880} height={680} gap={34} margin={16} />
     </panel>
-    <panel width={880} height={72}>
+    <panel width={880} height={72} when={state.is('locked', 'selling')}>
       <row width={880} height={72} justify="center" gap={12}>
         <Price name="ItemCoinCost" icon={emoji('coin')} />
         <Price name="ItemGemCost" icon={emoji('gem-stone')} />

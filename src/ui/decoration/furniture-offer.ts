@@ -15,12 +15,15 @@ export enum Ownership {
   LOCKED,
 }
 
-export function ownershipOf({ ClassId, Level, Unlockrank }: FurnitureLevelRow): Ownership {
-  if (!Utils.checkTargetUnlock(Unlockrank)) return Ownership.LOCKED;
+export function ownershipOf(level: FurnitureLevelRow): Ownership {
+  if (!isWithinReach(level)) return Ownership.LOCKED;
+  const { ClassId, Level } = level;
   const furniture = Zorv.modelManager.getModel(FurnitureModel)!;
   if (!furniture.isPurchased(ClassId, Level)) return Ownership.MISSING;
   return furniture.inUse(ClassId, Level) ? Ownership.IN_USE : Ownership.OWNED;
 }
+
+export const isWithinReach = ({ Unlockrank }: FurnitureLevelRow) => Utils.checkTargetUnlock(Unlockrank);
 
 /** Anything else comes from an event. */
 export const isSoldHere = ({ GetPlace }: FurnitureLevelRow) => GetPlace === FurnitureGetPlace.RES;
@@ -28,3 +31,6 @@ export const isSoldHere = ({ GetPlace }: FurnitureLevelRow) => GetPlace === Furn
 /** After what the restaurant's bonuses take off; it may have decimals. */
 export const furniturePrice = ({ Cost }: FurnitureLevelRow) =>
   GameSystem.get(StatManager).getStatValue(StatType.FurniturePrice, Cost);
+
+/** What the server takes for it. */
+export const priceToPay = (level: FurnitureLevelRow) => Math.ceil(furniturePrice(level));

@@ -7,7 +7,7 @@ import type { FurnitureLevelRow } from '@/game/common/rows';
 import { Utils } from '@/game/items/utils';
 import { FirstDrawing } from '@/game/widgets/first-drawing';
 import { TweenUtil } from '@/services/tween-util';
-import { furniturePrice, isSoldHere, ownershipOf } from './furniture-offer';
+import { isSoldHere, ownershipOf, priceToPay } from './furniture-offer';
 
 /** The level of a piece that the decoration window was opened for. */
 export interface JumpTarget {
@@ -53,6 +53,6 @@ export class UIBuildingItem extends UIBaseButtonView {
     const isSold = isSoldHere(level);
     this.currency.visible = isSold;
     this.currency.url = isSold ? Utils.getItemMiniIconById(level.Resource) : '';
-    this.cost.text = isSold ? String(Math.ceil(furniturePrice(level))) : I18n.t('KEY_UI_021');
+    this.cost.text = isSold ? String(priceToPay(level)) : I18n.t('KEY_UI_021');
   }
 }

@@ -9,7 +9,6 @@ import { FuncId, ItemId, type RoomType, UIName } from '@/game/common/vocabulary'
 import { Utils } from '@/game/items/utils';
 import { CELL_DELAY } from '@/game/widgets/first-drawing';
 import { FuncModel } from '@/models/functions/func-model';
-import { openWindow } from '@/services/open-window';
 import { TweenUtil } from '@/services/tween-util';
 import type { JumpTarget } from './ui-building-item';
 import { UIBuildingListItem } from './ui-building-list-item';
@@ -109,7 +108,7 @@ export class UIDecorationWindow extends UIBaseWindow {
 
   private openTheme(theme: FurnitureThemeRow) {
     playClick();
-    void openWindow(UIName.BUILDING_SKIN, theme);
+    void Zorv.uiManager.show(UIName.BUILDING_SKIN, theme);
   }
 
   @bindable(UIDecorationController, 'furnitureList')

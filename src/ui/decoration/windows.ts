@@ -1,5 +1,6 @@
 import { UIName } from '@/game/common/vocabulary';
 import { UIBuildingDetailsController } from './ui-building-details-controller';
+import { UIBuildingSkinController } from './ui-building-skin-controller';
 import { UIDecorationController } from './ui-decoration-controller';
 import { UIProductDescriptionController } from './ui-product-description-controller';
 
@@ -7,6 +8,7 @@ declare module '@/framework/ui/ui-manager' {
   interface WindowArguments {
     [UIName.DECORATION]: Parameters<UIDecorationController['onShow']>;
     [UIName.BUILDING_DETAILS]: Parameters<UIBuildingDetailsController['onShow']>;
+    [UIName.BUILDING_SKIN]: Parameters<UIBuildingSkinController['onShow']>;
     [UIName.FURNITURE_PREVIEW]: Parameters<UIProductDescriptionController['onShow']>;
   }
 }
@@ -19,6 +21,10 @@ export default {
   [UIName.BUILDING_DETAILS]: [
     UIBuildingDetailsController,
     async () => (await import('./ui-building-details-window')).UIBuildingDetailsWindow,
+  ],
+  [UIName.BUILDING_SKIN]: [
+    UIBuildingSkinController,
+    async () => (await import('./ui-building-skin-window')).UIBuildingSkinWindow,
   ],
   [UIName.FURNITURE_PREVIEW]: [
     UIProductDescriptionController,
