@@ -61,22 +61,23 @@ export const SkinCell = component(
 const state = pages('StateCtrl', 'locked', 'selling', 'owned');
 const chosen = pages('BuyStateCtrl', 'some', 'none');
 
-/** Three of them stand side by side. */
+/** As wide as the others that show let it be. */
 const Price = ({ icon, ...place }: ObjectProps & { name: string; icon: Source }) => (
-  <panel {...place} width={285} height={72} pages={[enough]} visible={false}>
-    <box width={285} height={72} radius={36} fill={sand} />
+  <panel {...place} width={280} height={72} pages={[enough]} visible={false}>
+    <box width={280} height={72} radius={36} fill={sand} pinX="stretch" />
     <image name="Icon" src={icon} x={10} y={8} width={56} height={56} />
     <text
       name="Nums"
       x={70}
-      width={104}
+      width={76}
       height={70}
       text="0"
       size={type.body}
       align="right"
       color={enough.pick(ink.good, ink.bad)}
+      pinX="stretch"
     />
-    <text name="NeedNums" x={176} width={100} height={70} text="/0" size={type.body} color={ink.dark} />
+    <text name="NeedNums" x={148} width={122} height={70} text="/0" size={type.body} color={ink.dark} pinX="end" />
   </panel>
 );
 
@@ -97,11 +98,9 @@ export const BuildingSkin = component(
       <list name="skinList" item={SkinCell} columns={3} select="many" width={880} height={680} gap={34} margin={16} />
     </panel>
     <panel width={880} height={72} when={state.is('locked', 'selling')}>
-      <row width={880} height={72} justify="center" gap={12}>
-        <Price name="ItemCoinCost" icon={emoji('coin')} />
-        <Price name="ItemGemCost" icon={emoji('gem-stone')} />
-        <Price name="ItemGardenCurrencyCost" icon={emoji('four-leaf-clover')} />
-      </row>
+      <Price name="ItemCoinCost" icon={emoji('coin')} />
+      <Price name="ItemGemCost" icon={emoji('gem-stone')} />
+      <Price name="ItemGardenCurrencyCost" icon={emoji('four-leaf-clover')} />
     </panel>
     <panel width={880} height={132}>
       <panel x={180} y={36} when={state.is('locked')}>

@@ -5,8 +5,12 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import { ItemId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
+import { spread } from '@/ui/widgets/line-up';
 import { UIBuildingSkinController } from './ui-building-skin-controller';
 import { UIBuildingSkinItem } from './ui-building-skin-item';
+
+const WIDEST_COST = 400;
+const COST_GAP = 12;
 
 export class UIBuildingSkinWindow extends UIBaseWindow {
   @bindable(UIBuildingSkinController, 'skinName', Utils.bindI18Text)
@@ -60,13 +64,23 @@ export class UIBuildingSkinWindow extends UIBaseWindow {
     this.notify('all_select', selected);
     this.skinList.selectAll(selected);
   }
+
+  /** Those that show share the room. */
+  arrangeCosts() {
+    const costs = [this.coinCost, this.gemCost, this.gardenCurrencyCost];
+    const room = this.skinList.width;
+    const shown = costs.filter(({ visible }) => visible);
+    for (const cost of shown) cost.width = Math.min(WIDEST_COST, room / shown.length - COST_GAP);
+    spread(costs, room);
+  }
 }
 
 /** A currency that nothing ticked costs is not shown. */
 function showSum(item: ItemId) {
-  return (view: UIPanel, price: number) => {
+  return function (this: UIBuildingSkinWindow, view: UIPanel, price: number) {
     view.visible = price > 0;
     view.child<UILoader>('Icon')!.url = Utils.getItemMiniIconById(item);
     Utils.setCostNums(view, price, item);
+    this.arrangeCosts();
   };
 }
