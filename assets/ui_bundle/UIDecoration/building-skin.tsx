@@ -27,7 +27,13 @@ export const SkinCell = component(
     <QualityFrame width={264} height={316} />
     <box x={16} y={16} width={232} height={160} radius={22} fill={glass} />
     <panel greyed={reach.pick(true, false)}>
-      <image name="Icon" x={56} y={20} width={152} height={152} />
+      <image
+        name="Icon"
+        x={reach.pick(80, 56)}
+        y={reach.pick(14, 20)}
+        width={reach.pick(104, 152)}
+        height={reach.pick(104, 152)}
+      />
     </panel>
     <panel x={16} y={118} when={reach.is('later')}>
       <box width={232} height={58} radius={22} fill={ground.slate} />
@@ -87,7 +93,7 @@ export const BuildingSkin = component(
       <panel name="n1" width={560} height={76}>
         <text name="title" width={560} height={74} size={type.title} color={ink.dark} />
       </panel>
-      <button name="BtnAllSelect" x={640} y={4} width={240} height={68} toggle>
+      <button name="BtnAllSelect" x={640} y={4} width={240} height={68} toggle when={state.is('selling', 'owned')}>
         <box width={240} height={68} radius={34} fill={ink.white} border={rim.cream} />
         <box x={12} y={10} width={48} height={48} radius={14} fill={ink.white} border={rim.cream} />
         <image src={emoji('check-mark')} x={20} y={18} width={32} height={32} when={selected.is('yes')} />
