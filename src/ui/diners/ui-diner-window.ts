@@ -1,11 +1,10 @@
 import type { PageController, UIList, UIPanel, UIProgressBar } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
-import { CELL_DELAY } from '@/game/widgets/first-drawing';
+import { oneByOne } from '@/game/widgets/first-drawing';
 import type { DinerData } from '@/models/diners/diner-data';
 import { UIAdvancedDinerItem } from './ui-advanced-diner-item';
 import { UIDinerController } from './ui-diner-controller';
-import type { UIDinerItem } from './ui-diner-item';
 import { UIGeneralDinerItem } from './ui-general-diner-item';
 
 export class UIDinerWindow extends UIBaseWindow {
@@ -14,14 +13,14 @@ export class UIDinerWindow extends UIBaseWindow {
   @uiChild({
     name: 'ListGeneral',
     classType: UIGeneralDinerItem,
-    onRender: () => renderDiner,
+    onRender: oneByOne((window: UIDinerWindow) => window.listGeneral),
     tells: 'diner_detail',
   })
   private listGeneral!: UIList<DinerData>;
   @uiChild({
     name: 'ListAdvanced',
     classType: UIAdvancedDinerItem,
-    onRender: () => renderDiner,
+    onRender: oneByOne((window: UIDinerWindow) => window.listAdvanced),
     tells: 'diner_detail',
   })
   private listAdvanced!: UIList<DinerData>;
@@ -50,8 +49,4 @@ export class UIDinerWindow extends UIBaseWindow {
     this.listGeneral.scrollTo(index);
     return this.listGeneral.cellAt(index);
   }
-}
-
-function renderDiner(diner: DinerData, cell: UIDinerItem, index: number) {
-  cell.show(diner, CELL_DELAY * (index + 1));
 }

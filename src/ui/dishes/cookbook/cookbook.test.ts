@@ -47,6 +47,15 @@ test('what waits for the player stands first, and the sort menu puts the list in
   expect(list('cookbookList').items.every(({ config }) => config.Rank === 2)).toBe(true);
 });
 
+test('a list that is scrolled for the first time has no empty cells', async () => {
+  await openCookbook([dish(1, 1)]);
+  const drawn = () => ids().flatMap((_, index) => list('cookbookList').cellAt(index) ?? []);
+  const before = drawn().length;
+  list('cookbookList').scrolled = 200;
+  expect(drawn().length).toBeGreaterThan(before);
+  expect(drawn().every(({ alpha }) => alpha === 1)).toBe(true);
+});
+
 test('a new dish gives its gems once, then shows its details', async () => {
   const { session, post } = await openCookbook([dish(1, 1, false)]);
   const gems = session.player.bag[ItemId.GEM]!;

@@ -4,7 +4,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Utils } from '@/game/items/utils';
-import { CELL_DELAY } from '@/game/widgets/first-drawing';
+import { oneByOne } from '@/game/widgets/first-drawing';
 import type { DishData } from '@/models/dishes/dish-data';
 import type { DishSetData } from '@/models/dishes/dish-set-data';
 import { showInspiration } from '@/ui/dishes/inspiration-button';
@@ -17,9 +17,6 @@ import { UIPutItem } from './ui-put-item';
 
 /** The window has grown to its size by then. */
 const SECONDS_UNTIL_CELLS = 0.3;
-
-const renderer = () => (item: unknown, cell: UIDishCell | UIPutItem, index: number) =>
-  cell.show(item, CELL_DELAY * (index + 1));
 
 export class UIDishWindow extends UIBaseWindow {
   @bindable(UIDishController, 'menuCtrl')
@@ -40,18 +37,23 @@ export class UIDishWindow extends UIBaseWindow {
   @uiChild({
     name: 'cookbookList',
     classType: UIDishItem,
-    onRender: renderer,
+    onRender: oneByOne((window: UIDishWindow) => window.dishList),
     onClick: (window) => window.onDishClicked,
   })
   private dishList!: UIList<DishData>;
   @uiChild({
     name: 'mysteryList',
     classType: UIMysteryDishItem,
-    onRender: renderer,
+    onRender: oneByOne((window: UIDishWindow) => window.mysteryList),
     onClick: (window) => window.onDishClicked,
   })
   private mysteryList!: UIList<DishData>;
-  @uiChild({ name: 'putList', classType: UIPutItem, onRender: renderer }) private putList!: UIList<DishSetData>;
+  @uiChild({
+    name: 'putList',
+    classType: UIPutItem,
+    onRender: oneByOne((window: UIDishWindow) => window.putList),
+  })
+  private putList!: UIList<DishSetData>;
 
   @uiChild('lbCollectionNums') private lbCollectionNums!: UIText;
   @uiChild('BarCollection') private barCollection!: UIProgressBar;

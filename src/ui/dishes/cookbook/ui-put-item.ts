@@ -7,7 +7,7 @@ import { I18n } from '@/game/common/i18n';
 import { EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
-import { CELL_DELAY, FirstDrawing } from '@/game/widgets/first-drawing';
+import { FirstDrawing, oneByOne } from '@/game/widgets/first-drawing';
 import { DishData } from '@/models/dishes/dish-data';
 import { DishModel } from '@/models/dishes/dish-model';
 import type { DishSetData } from '@/models/dishes/dish-set-data';
@@ -29,7 +29,7 @@ export class UIPutItem extends UIBaseSubView {
   @uiChild({
     name: 'list',
     classType: UIPutDishItem,
-    onRender: () => (dish: DishData, cell: UIPutDishItem, index: number) => cell.show(dish, CELL_DELAY * (index + 1)),
+    onRender: oneByOne((row: UIPutItem) => row.list),
     onClick: () => onDishClicked,
   })
   private list!: UIList<DishData>;
