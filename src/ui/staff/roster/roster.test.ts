@@ -2,7 +2,9 @@ import { game } from '@engine/game';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { EventType, UIName } from '@/game/common/vocabulary';
+import type { StaffData } from '@/models/staff/staff-data';
 import type { RosterCell } from '@/models/staff/staff-utility';
+import { StoryType } from '@/models/stories/story-data';
 import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const { RESTAURANT, STAFF_ROSTER, STAFF } = UIName;
@@ -52,4 +54,19 @@ test('two hundred employees need no more cells than ten, wherever the list is', 
   };
   const few = await cells(21);
   expect(await cells(200)).toBeLessThanOrEqual(few + 1);
+});
+
+test('a story that has been read takes its dot away and leaves the list where it is', async () => {
+  const session = await enter(60);
+  session.server.change(session.player, ({ player }) => {
+    for (const employee of player.employees) employee.level = 2;
+  });
+  const { net } = await openMainScreen({ server: session.server });
+  await Zorv.uiManager.show(STAFF_ROSTER);
+  rows().scrolled = 2000;
+  const cell = rows().cellAt(7)!.child<UIPanel>('item0')!;
+  const { id, baseCfg } = rows().items[7]![0] as StaffData;
+  expect(cell.child('redDot')!.visible).toBe(true);
+  await net.reqGetPlotReward(id, StoryType.Staff, baseCfg.Plot[0]!);
+  expect([rows().scrolled, cell.child('redDot')!.visible]).toEqual([2000, false]);
 });

@@ -32,7 +32,6 @@ export class UIStaffRosterController extends UIViewModel {
     this.updateStaffInfo();
     this.on(EventType.UPDATE_STAFFS, this.updateStaffInfo, this);
     this.on(EventType.STAFF_SKIN_NOT_ACTIVE, this.updateStaffInfo, this);
-    this.on(EventType.STORY_UPDATE, this.updateStaffInfo, this);
     const task = this.getSystem(TaskModel).currentTaskInfo;
     if (task && task.id >= TRAINING_TASK) TutorialManager.getInstance().onTutorialStart(GuideKey.STAFF_UPGRADE);
   }
@@ -40,7 +39,6 @@ export class UIStaffRosterController extends UIViewModel {
   override onClose() {
     this.off(EventType.UPDATE_STAFFS, this.updateStaffInfo, this);
     this.off(EventType.STAFF_SKIN_NOT_ACTIVE, this.updateStaffInfo, this);
-    this.off(EventType.STORY_UPDATE, this.updateStaffInfo, this);
     this.staffListData = [];
   }
 

@@ -3,6 +3,7 @@ import type { PageController, UIObject } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
+import { EventType } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { hasUnreadStory } from '@/ui/staff/staff-news';
 import { showStaff } from '@/ui/staff/ui-staff-cell';
@@ -13,19 +14,33 @@ export class UIStaffRosterItem extends UIBaseButtonView {
   @uiChild('RestCtrl') private restCtrl!: PageController;
   @uiChild('ItemStarLv.Lv') private stars!: PageController;
   @uiChild('redDot') private redDot!: UIObject;
+  private staff: StaffData | null = null;
 
   override onConstruct() {
     super.onConstruct();
     this.on('tap', this.onTap, this);
+    Zorv.eventManager.on(EventType.STORY_UPDATE, this.showNews, this);
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    Zorv.eventManager.off(EventType.STORY_UPDATE, this.showNews, this);
+    this.staff = null;
   }
 
   override onShow(staff: StaffData) {
     const { isUnlock } = staff;
+    this.staff = staff;
     showStaff(this, staff);
     if (!isUnlock) this.stars.page = staff.maxLevel - 1;
     this.lockCtrl.page = isUnlock ? 0 : 1;
     this.restCtrl.page = isUnlock && !staff.isWorking ? 1 : 0;
-    this.redDot.visible = isUnlock && (hasUnreadStory(staff) || staff.hasInactiveSkin());
+    this.showNews();
+  }
+
+  private showNews() {
+    const { staff } = this;
+    this.redDot.visible = staff?.isUnlock === true && (hasUnreadStory(staff) || staff.hasInactiveSkin());
   }
 
   private onTap(_cell: this, touch: NodeTouch) {
