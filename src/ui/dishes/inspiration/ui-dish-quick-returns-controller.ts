@@ -61,13 +61,14 @@ export class UIDishQuickReturnsController extends UIViewModel {
       void PromptUtil.showQuickShop(QuickShopType.GEM);
       return;
     }
+    const window = this.view;
     const reply = await this.once(() => this.claim());
     if (!reply?.rewardChangeInfo) return;
     messages.toast(I18n.t('KEY_TIPS_DESC_17'));
     this.update();
     void Utils.showRewards(reply.rewardChangeInfo);
     this._onUICloseCallback();
-    this.closeUI();
+    if (this.view === window) this.closeUI();
   }
 
   private async claim() {

@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import type { UIList, UIText } from '@uikit';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
@@ -51,6 +51,25 @@ test('a better chef takes over, a weaker one only if the player insists; the car
   expect([isOpen(STAFF_REPLACE), isOpen(STAFF_UPGRADE)]).toEqual([false, true]);
   expect(viewOf(STAFF_UPGRADE).controller('OnDutyCtrl')!.page).toBe(1);
   expect(session.player.employees.map(({ SlotId }) => SlotId)).toEqual([0, 0, 1]);
+});
+
+test('an answer that comes late leaves the window open that was opened since', async () => {
+  const { net } = await enter(500);
+  let answer = () => {};
+  vi.spyOn(net, 'reqStaffOnDuty').mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answer = () => resolve({ employeeInfoList: [] } as never);
+      }),
+  );
+  await Zorv.uiManager.show(STAFF_REPLACE, staff(1));
+  await choose(50);
+  await tap(STAFF_REPLACE, 'BtnReplace');
+  await Zorv.uiManager.close(STAFF_REPLACE);
+  await Zorv.uiManager.show(STAFF_REPLACE, staff(1));
+  answer();
+  await game.run(0.5);
+  expect(isOpen(STAFF_REPLACE)).toBe(true);
 });
 
 test('somebody is chosen for a free post, and walks in', async () => {

@@ -80,11 +80,13 @@ export class UIStaffReplaceController extends UIViewModel {
   private async employ(staff: StaffData) {
     const slot = this.slot!;
     const former = slot.staff;
+    const window = this.view;
     const reply = await this.once(() => StaffUtility.reqStaffOnDuty(staff, slot));
     if (!reply) return;
     Utils.showSericeScore(staff.serviceScore - (former?.serviceScore ?? 0));
     if (former) messages.toast(I18n.t('KEY_STAFF_CHANGE002'));
-    this.closeUI();
+    // The player may have closed it, and opened it for another post.
+    if (this.view === window) this.closeUI();
   }
 
   private onBtnHireClicked() {

@@ -59,9 +59,10 @@ export class UIStaffPromotionController extends UIStaffCardController {
 
   private async promote(staff: StaffData, { id }: StaffSkinData) {
     const { quality, usedSkinId } = staff;
+    const window = this.view;
     const reply = await NetRequest.getInstance().reqStaffSkinActive(id);
     if (!reply) return;
-    if (!staff.hasPromotion()) this.closeUI();
+    if (!staff.hasPromotion() && this.view === window) this.closeUI();
     const showRewards = () => void Utils.showRewards(reply.rewardChangeInfo);
     if (staff.quality === quality) showRewards();
     else {
