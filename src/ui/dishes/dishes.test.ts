@@ -115,6 +115,20 @@ test('the wishing pool counts between two answers, pays once, and becomes deeper
   expect(top()).toBe(UIName.ITEM_GET_WAY);
 });
 
+test('ideas that arrive after the pool has closed start no clock', async () => {
+  await enter((player) => {
+    player.inspiration.fillingSince -= 11 * 60;
+  });
+  await Zorv.uiManager.show(UIName.DISH_INSPIRATION);
+  await game.run(0.6);
+  const inspiration = held(ItemId.INSPIRATION);
+  tapOn(viewOf(UIName.DISH_INSPIRATION).child('BtnGet')!.node);
+  await Zorv.uiManager.close(UIName.DISH_INSPIRATION);
+  const schedule = vi.spyOn(Zorv.timerManager, 'schedule');
+  await game.run(0.5);
+  expect([held(ItemId.INSPIRATION) - inspiration, schedule.mock.calls.length]).toEqual([10, 0]);
+});
+
 test('quick returns are free, then for a video or its ticket, then for gems, until none are left', async () => {
   const { session, toast } = await enter(({ bag }) => {
     bag[ItemId.GEM] = 1000;

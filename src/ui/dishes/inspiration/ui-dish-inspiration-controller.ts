@@ -98,12 +98,16 @@ export class UIDishInspirationController extends UIViewModel {
   }
 
   private async _requestPageData() {
-    const reply = await NetRequest.getInstance().reqGetInspirationV3PageData();
-    if (reply && this.view) this._updateViewData();
+    if (await NetRequest.getInstance().reqGetInspirationV3PageData()) this.refresh();
   }
 
+  /** Once the window has closed, no clock may start again. */
+  private readonly refresh = () => {
+    if (this.view) this._updateViewData();
+  };
+
   /** What is drawn from several fields is drawn with the last of them. */
-  private _updateViewData = () => {
+  private _updateViewData() {
     const model = this.getSystem(InspirationModel);
     const info = model.baseInfo;
     if (!info) return;
@@ -132,7 +136,7 @@ export class UIDishInspirationController extends UIViewModel {
     this.upgradeRedDot = model.upgradeRed;
     this.drawRedDot = model.addUpRed;
     this.quickReturnsRed = model.quickReturnsRed;
-  };
+  }
 
   /** The server counts the ideas; between them the clock runs here. */
   private _updateCountdown() {
@@ -155,16 +159,16 @@ export class UIDishInspirationController extends UIViewModel {
     );
     if (!reply) return;
     void Utils.showRewards(reply.rewardChangeInfo);
-    this._updateViewData();
+    this.refresh();
   }
 
   private _onShowUpgradeUI() {
     if (this.maxLevel) messages.toast(I18n.t('KEY_ERRORCODE_6'));
-    else void openWindow(UIName.DISH_INSPIRATION_UPGRADE, this._updateViewData);
+    else void openWindow(UIName.DISH_INSPIRATION_UPGRADE, this.refresh);
   }
 
   private _onShowQuickReturnsUI() {
-    if (this.remaining > 0) void openWindow(UIName.DISH_INSPIRATION_QUICKRETURNS, this._updateViewData);
+    if (this.remaining > 0) void openWindow(UIName.DISH_INSPIRATION_QUICKRETURNS, this.refresh);
     else messages.toast(I18n.t('KEY_TAICI_17', Zorv.Utility.secondFormat(secondsUntilMidnight(), 'hh:mm:ss')));
   }
 
