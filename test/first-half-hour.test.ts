@@ -261,12 +261,11 @@ const PACE: readonly (readonly [level: number, from: number, to: number])[] = [
 ];
 
 test.each([
-  ['with every window', true, 50],
-  // At level 5 the harvest game would fill the time: its window is not released yet.
-  ['with the windows of today', false, 90],
+  ['with every window', true],
+  ['with the windows of today', false],
 ])(
   'who follows the task bar always has something to do, and reaches level 5 within half an hour, %s',
-  async (_, isComplete, longestWait) => {
+  async (_, isComplete) => {
     const anna = await Newcomer.enter(isComplete);
     while (anna.minutes < 31) await anna.playOn();
     process.stdout.write(`\n${anna.diary.join('\n')}\n`);
@@ -279,7 +278,7 @@ test.each([
     within(anna.teamAt[3], 1.5, 5);
     for (const [level, from, to] of PACE) within(anna.levelAt[level], from, to);
     expect(GameSystem.get(DishModel).getDishs()[1]!.sales, 'of the first dish she has invented').toBeGreaterThan(5);
-    expect(anna.longestWait, 'seconds').toBeLessThan(longestWait);
+    expect(anna.longestWait, 'seconds').toBeLessThan(45);
   },
   180_000,
 );

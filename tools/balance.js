@@ -25,7 +25,7 @@ const GRILL = { opens: 7, first: 7, second: 9, full: 12 };
  * of the income is what the restaurant earned while the player was away.
  */
 const PIECE_MINUTES = [
-  [1, 0.95],
+  [1, 0.88],
   [2, 0.75],
   [3, 0.68],
   [5, 1],
