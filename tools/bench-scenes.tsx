@@ -11,7 +11,7 @@ export interface Figure {
   reference: number;
 }
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!;
+export const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!;
 
 /**
  * Both sides take turns, so that whatever else the machine does hits them alike. `afterwards` follows each run and does not

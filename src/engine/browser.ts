@@ -1,5 +1,5 @@
 import './navigator';
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Container, GlProgram, WebGLRenderer } from 'pixi.js';
 // Only what the engine and the UI kit draw with; PixiJS would load all it has.
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
@@ -35,6 +35,8 @@ const mostFrames = 5;
 /** Puts a canvas as large as fits into the element, fills in `host`, and steps and draws from then on. */
 export async function startInBrowser(element: HTMLElement): Promise<void> {
   Object.assign(host, browserHost());
+  // The numbers that PixiJS would have phones take are too coarse to hit a pixel of a large texture.
+  GlProgram.defaultOptions.preferredFragmentPrecision = 'highp';
   const renderer = new WebGLRenderer();
   await renderer.init({ backgroundColor: '#ffe0a8', skipExtensionImports: true });
   renderer.limits.maxBatchableTextures = texturesInBatch;

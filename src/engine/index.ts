@@ -35,7 +35,7 @@ export { Prefab } from './prefab';
 export { Rank } from './rank';
 export { type Ref, ref } from './ref';
 export { Scheduler, scheduler, type Timer } from './scheduler';
-export { type Motion, Skeleton, SkeletonData } from './skeleton';
+export { type Motion, type Pose, Skeleton, SkeletonData } from './skeleton';
 export { Sprite } from './sprite';
 export { Label, RichText, TextInput } from './text';
 export type { Finger, NodeTouch } from './touch';

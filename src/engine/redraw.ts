@@ -1,7 +1,10 @@
+import type { Texture } from 'pixi.js';
 import { host } from './host';
 
 export interface Redrawable {
   redraw(): void;
+  /** What it shows of those that others may show, too. */
+  readonly texture?: Texture | null;
 }
 
 let waiting = new Set<Redrawable>();

@@ -2,6 +2,7 @@ import { Asset } from './asset';
 import { canvas } from './canvas';
 import { Component } from './component';
 import { frame } from './frame';
+import type { Point } from './geometry';
 import { host } from './host';
 import type { Description } from './jsx-runtime';
 import { Node } from './node';
@@ -10,13 +11,16 @@ import { Prefab } from './prefab';
 import { slack } from './scheduler';
 import { Sprite } from './sprite';
 
+/** How a part stands: the numbers of its node that a motion may change. */
+export type Pose = Pick<Node, 'x' | 'y' | 'position' | 'angle' | 'scale' | 'scaleX' | 'scaleY' | 'opacity'>;
+
 export interface Motion {
   seconds: number;
   /**
    * Changes the parts for progress 0..1; '' is the skeleton's own node. They have their rest values before each call.
    * Skipped without a canvas.
    */
-  pose?(progress: number, part: (name: string) => Node): void;
+  pose?(progress: number, part: (name: string) => Pose): void;
   /** Event name → the second at which `onEvent` hears it. */
   events?: Record<string, number>;
 }
@@ -196,13 +200,13 @@ export class Skeleton extends Component {
 
   private pose({ pose, seconds }: Motion): void {
     if (!pose) return;
-    this.rest();
+    for (const joint of this.posed) joint.begin();
     try {
       pose(Math.min(1, this.time / seconds), this.part);
     } catch (error) {
       host.reportError(error);
     }
-    for (const joint of this.posed) joint.remember();
+    for (const joint of this.posed) joint.end();
   }
 
   /** Gives the parts the values back that they had before the last pose. */
@@ -211,14 +215,17 @@ export class Skeleton extends Component {
     this.posed.length = 0;
   }
 
-  private readonly part = (name: string): Node => {
+  private readonly part = (name: string): Pose => {
     let joint = this.joints.get(name);
     if (!joint) {
       joint = new Joint(this.findPart(name));
       this.joints.set(name, joint);
     }
-    if (!this.posed.includes(joint)) this.posed.push(joint);
-    return joint.node;
+    if (!joint.isPosed) {
+      joint.begin();
+      this.posed.push(joint);
+    }
+    return joint;
   };
 
   /** A part that is missing is reported once and moves unseen. */
@@ -246,47 +253,84 @@ export class Skeleton extends Component {
   }
 }
 
-/** A part with the values it has at rest. What other code writes between two poses changes its rest as well. */
-class Joint {
-  private readonly atRest: Values;
-  private readonly posed: Values;
+/**
+ * A part as a motion moves it: plain numbers, because this happens to every part in every frame. What other code writes to the
+ * node between two poses changes its rest.
+ */
+class Joint implements Pose {
+  x: number;
+  y: number;
+  angle: number;
+  scaleX: number;
+  scaleY: number;
+  opacity: number;
+  isPosed = false;
+  private readonly atRest: Pick<Node, 'x' | 'y' | 'angle' | 'scaleX' | 'scaleY' | 'opacity'>;
 
-  constructor(readonly node: Node) {
-    this.atRest = valuesOf(node);
-    this.posed = valuesOf(node);
+  constructor(private readonly node: Node) {
+    const { x, y, angle, scaleX, scaleY, opacity } = node;
+    this.atRest = { x, y, angle, scaleX, scaleY, opacity };
+    this.x = x;
+    this.y = y;
+    this.angle = angle;
+    this.scaleX = scaleX;
+    this.scaleY = scaleY;
+    this.opacity = opacity;
   }
 
-  /** Written over the last values: this happens to every part in every frame. */
-  remember(): void {
-    const { node, posed } = this;
-    posed.x = node.x;
-    posed.y = node.y;
-    posed.angle = node.angle;
-    posed.scaleX = node.scaleX;
-    posed.scaleY = node.scaleY;
-    posed.opacity = node.opacity;
+  get position(): Point {
+    return { x: this.x, y: this.y };
+  }
+  set position({ x, y }: Readonly<Point>) {
+    this.x = x;
+    this.y = y;
+  }
+
+  get scale(): number {
+    return this.scaleY;
+  }
+  set scale(value: number) {
+    this.scaleX = value;
+    this.scaleY = value;
+  }
+
+  /** Takes the values of rest. */
+  begin(): void {
+    const { node, atRest } = this;
+    this.isPosed = true;
+    if (node.x !== this.x) atRest.x = node.x;
+    if (node.y !== this.y) atRest.y = node.y;
+    if (node.angle !== this.angle) atRest.angle = node.angle;
+    if (node.scaleX !== this.scaleX) atRest.scaleX = node.scaleX;
+    if (node.scaleY !== this.scaleY) atRest.scaleY = node.scaleY;
+    if (node.opacity !== this.opacity) atRest.opacity = node.opacity;
+    this.x = atRest.x;
+    this.y = atRest.y;
+    this.angle = atRest.angle;
+    this.scaleX = atRest.scaleX;
+    this.scaleY = atRest.scaleY;
+    this.opacity = atRest.opacity;
+  }
+
+  /** Gives the node the values of the pose. */
+  end(): void {
+    const { node } = this;
+    node.x = this.x;
+    node.y = this.y;
+    node.angle = this.angle;
+    node.scaleX = this.scaleX;
+    node.scaleY = this.scaleY;
+    node.opacity = this.opacity;
+    // A node holds it within its limits.
+    this.opacity = node.opacity;
   }
 
   rest(): void {
-    const { node, atRest, posed } = this;
-    if (node.x === posed.x) node.x = atRest.x;
-    else atRest.x = node.x;
-    if (node.y === posed.y) node.y = atRest.y;
-    else atRest.y = node.y;
-    if (node.angle === posed.angle) node.angle = atRest.angle;
-    else atRest.angle = node.angle;
-    if (node.scaleX === posed.scaleX) node.scaleX = atRest.scaleX;
-    else atRest.scaleX = node.scaleX;
-    if (node.scaleY === posed.scaleY) node.scaleY = atRest.scaleY;
-    else atRest.scaleY = node.scaleY;
-    if (node.opacity === posed.opacity) node.opacity = atRest.opacity;
-    else atRest.opacity = node.opacity;
+    this.begin();
+    this.end();
+    this.isPosed = false;
   }
 }
-
-type Values = Record<'x' | 'y' | 'angle' | 'scaleX' | 'scaleY' | 'opacity', number>;
-
-const valuesOf = ({ x, y, angle, scaleX, scaleY, opacity }: Node): Values => ({ x, y, angle, scaleX, scaleY, opacity });
 
 function findBelow(node: Node, name: string): Node | undefined {
   for (const child of node.children) {

@@ -3,7 +3,6 @@ import { Mesh, MeshGeometry, type Texture, Sprite as View } from 'pixi.js';
 import { canvas } from './canvas';
 import { Component } from './component';
 import { drawn } from './drawn';
-import type { Point } from './geometry';
 import { host } from './host';
 import type { Node } from './node';
 import { type Drawing, largestShared, type Picture } from './picture';
@@ -23,8 +22,8 @@ export class Sprite extends Component {
   /** Only for coloured pictures and those in front of something: others are shown by the node's own view. */
   private whole: View | null = null;
   private part: Mesh | null = null;
-  /** What is shown as a whole now, and how many units of the node one of its pixels covers. */
-  private texture: Texture | null = null;
+  /** @internal What shows now, and how many units of the node one of its pixels covers. */
+  texture: Texture | null = null;
   private pixelSize = 1;
   /** How much larger than its box it is drawn, for sprites that a node above makes larger. */
   private zoom = 1;
@@ -53,13 +52,14 @@ export class Sprite extends Component {
     if (!canvas.renderer || !this.alive) return;
     const drawing = this._on && this.fill > 0 ? this.findDrawing() : undefined;
     const texture = drawing ? textureOf(drawing) : null;
-    this.texture = this.fill >= 1 ? texture : null;
-    if (this.part) this.part.visible = texture !== null && !this.texture;
-    if (this.whole) this.whole.visible = this.texture !== null;
+    this.texture = texture;
+    const isWhole = this.fill >= 1;
+    if (this.part) this.part.visible = texture !== null && !isWhole;
+    if (this.whole) this.whole.visible = texture !== null && isWhole;
     const { container, width, height, anchorX, anchorY } = this.node;
     const isFirst = container.claim(this);
-    const isPlain = isFirst && !this.whole && this.color === '#ffffff';
-    if (isFirst && !(isPlain && this.texture)) container.show(null);
+    const isPlain = isFirst && isWhole && !this.whole && this.color === '#ffffff';
+    if (isFirst && !(isPlain && texture)) container.show(null);
     if (!texture) return;
 
     const picture = this.picture!;
@@ -67,13 +67,14 @@ export class Sprite extends Component {
     const [shownWidth, shownHeight] = [picture.width * scale, picture.height * scale];
     const [x, y] = [(0.5 - anchorX) * width, (anchorY - 0.5) * height];
     this.pixelSize = shownWidth / texture.width;
-    if (isPlain && this.texture) {
+    if (isPlain) {
       container.show(texture, x - shownWidth / 2, y - shownHeight / 2, shownWidth, shownHeight);
       return;
     }
-    const view = this.texture ? this.showWhole(texture) : this.showPart(texture);
+    const view = isWhole ? this.showWhole(texture) : this.showPart(texture);
     view.position.set(x, y);
-    view.scale.set(shownWidth / texture.width, shownHeight / texture.height);
+    if (isWhole) view.scale.set(shownWidth / texture.width, shownHeight / texture.height);
+    else view.scale.set(shownWidth, shownHeight);
     view.tint = this.color.slice(0, 7);
     view.alpha = this.color.length === 9 ? Number.parseInt(this.color.slice(7), 16) / 255 : 1;
   }
@@ -81,7 +82,7 @@ export class Sprite extends Component {
   /** @internal Asks for a finer drawing once the picture is seen much larger than it was drawn. */
   checkSharpness(): void {
     const { texture } = this;
-    if (!texture) return;
+    if (!texture || this.fill < 1) return;
     const { a, b } = this.node.container.worldTransform;
     const magnified = Math.hypot(a, b) * this.pixelSize;
     const side = Math.max(texture.width, texture.height);
@@ -108,16 +109,12 @@ export class Sprite extends Component {
   }
 
   private showPart(texture: Texture): Mesh {
-    const corners = this.fillWay === 'round' ? slice(this.fill) : strip(this.fill);
-    const shape = fan(corners, texture);
-    if (this.part) {
-      // A new one in every frame would have PixiJS collect all that is drawn anew.
-      Object.assign(this.part.geometry, shape);
-      this.part.texture = texture;
-    } else {
-      this.part = new Mesh({ geometry: new MeshGeometry(shape), texture });
+    if (!this.part) {
+      this.part = new Mesh({ geometry: new MeshGeometry(fan()), texture });
       this.put(this.part);
     }
+    uncover(this.part.geometry, this.fill, this.fillWay);
+    this.part.texture = texture;
     return this.part;
   }
 
@@ -141,32 +138,46 @@ export function checkSharpness(): void {
   for (const drawing of crisp) if (drawing instanceof Sprite) drawing.checkSharpness();
 }
 
-// The uncovered part of a square of side 1 around 0, 0, y down
+// The uncovered part of a picture: a fan of triangles in a square of side 1 around 0, 0, y down
 
-function strip(fill: number): Point[] {
-  return [
-    { x: -0.5, y: -0.5 },
-    { x: fill - 0.5, y: -0.5 },
-    { x: fill - 0.5, y: 0.5 },
-    { x: -0.5, y: 0.5 },
-  ];
-}
+const corners = 7;
+/** Where the edge is followed around a corner of the square. */
+const turns = [0, 1 / 8, 3 / 8, 5 / 8, 7 / 8, 1];
 
-function slice(fill: number): Point[] {
-  const onEdge = (turn: number) => {
-    const [x, y] = [Math.sin(turn * 2 * Math.PI), -Math.cos(turn * 2 * Math.PI)];
-    const reach = 2 * Math.max(Math.abs(x), Math.abs(y));
-    return { x: x / reach, y: y / reach };
-  };
-  // Those not yet reached lie on the last one: the number of corners stays.
-  const corners = [1 / 8, 3 / 8, 5 / 8, 7 / 8].map((turn) => Math.min(turn, fill));
-  return [{ x: 0, y: 0 }, ...[0, ...corners, fill].map(onEdge)];
-}
-
-function fan(corners: readonly Point[], { width, height }: Texture) {
+function fan() {
+  const triangles = Array.from({ length: corners - 2 }, (_, index) => [0, index + 1, index + 2]);
   return {
-    positions: new Float32Array(corners.flatMap(({ x, y }) => [x * width, y * height])),
-    uvs: new Float32Array(corners.flatMap(({ x, y }) => [x + 0.5, y + 0.5])),
-    indices: new Uint32Array(corners.slice(2).flatMap((_, index) => [0, index + 1, index + 2])),
+    positions: new Float32Array(2 * corners),
+    uvs: new Float32Array(2 * corners),
+    indices: new Uint32Array(triangles.flat()),
   };
+}
+
+/** Moves the corners. New arrays would be garbage in every frame, and have PixiJS collect all that is drawn anew. */
+function uncover(shape: MeshGeometry, fill: number, way: Sprite['fillWay']): void {
+  if (way === 'round') {
+    place(shape, 0, 0, 0);
+    turns.forEach((turn, index) => void placeOnEdge(shape, index + 1, Math.min(turn, fill)));
+  } else {
+    for (let corner = 0; corner < corners; corner++) {
+      const isRight = corner === 1 || corner === 2;
+      place(shape, corner, isRight ? fill - 0.5 : -0.5, corner < 2 ? -0.5 : 0.5);
+    }
+  }
+  shape.getBuffer('aPosition').update();
+  shape.getBuffer('aUV').update();
+}
+
+/** Clockwise from the top. */
+function placeOnEdge(shape: MeshGeometry, corner: number, turn: number): void {
+  const [x, y] = [Math.sin(turn * 2 * Math.PI), -Math.cos(turn * 2 * Math.PI)];
+  const reach = 2 * Math.max(Math.abs(x), Math.abs(y));
+  place(shape, corner, x / reach, y / reach);
+}
+
+function place({ positions, uvs }: MeshGeometry, corner: number, x: number, y: number): void {
+  positions[2 * corner] = x;
+  positions[2 * corner + 1] = y;
+  uvs[2 * corner] = x + 0.5;
+  uvs[2 * corner + 1] = y + 0.5;
 }

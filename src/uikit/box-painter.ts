@@ -1,4 +1,5 @@
-import { ImageSource, Texture } from 'pixi.js';
+import { makeTexture } from '@engine/texture';
+import type { Texture } from 'pixi.js';
 import type { Fill, Shadow } from './description';
 
 /** How a box looks, whatever its size. */
@@ -39,13 +40,13 @@ export function boxTexture(look: BoxLook, width: number, height: number, density
   const isNarrow = width < end * 2 + stretchedPart;
   const drawnWidth = isNarrow ? Math.ceil(width) : end * 2 + stretchedPart;
   if (density !== drawnFor) {
-    for (const { texture } of textures.values()) texture.destroy(true);
+    for (const { texture } of textures.values()) texture.destroy();
     textures.clear();
     drawnFor = density;
   }
   const key = JSON.stringify([look, drawnWidth, height]);
   let made = textures.get(key);
-  if (!made) {
+  if (!made || made.texture.destroyed) {
     const margin = look.shadow ? Math.ceil(look.shadow.blur + Math.abs(look.shadow.y)) : 1;
     made = { texture: paint(look, drawnWidth, height, margin, density), margin, end: isNarrow ? 0 : end };
     textures.set(key, made);
@@ -57,7 +58,7 @@ function paint(look: BoxLook, width: number, height: number, margin: number, den
   const canvas = document.createElement('canvas');
   canvas.width = Math.ceil((width + margin * 2) * density);
   canvas.height = Math.ceil((height + margin * 2) * density);
-  const pen = canvas.getContext('2d')!;
+  const pen = canvas.getContext('2d', { willReadFrequently: true })!;
   pen.scale(density, density);
   pen.translate(margin, margin);
   const { fill, border, shadow } = look;
@@ -76,7 +77,7 @@ function paint(look: BoxLook, width: number, height: number, margin: number, den
     pen.strokeStyle = border;
     pen.stroke();
   }
-  return new Texture({ source: new ImageSource({ resource: canvas, resolution: density }) });
+  return makeTexture(canvas, density);
 }
 
 /** Out of sight, so that a shape there leaves nothing but its shadow. */

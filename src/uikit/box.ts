@@ -40,6 +40,10 @@ class BoxPainting extends Component {
   private look: BoxLook = { radius: [0, 0], borderWidth: 4 };
   private view: NineSliceSprite | null = null;
 
+  get texture(): Texture | undefined {
+    return this.view?.texture;
+  }
+
   change(look: Partial<BoxLook>): void {
     this.look = { ...this.look, ...look };
     redrawLater(this);

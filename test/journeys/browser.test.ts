@@ -13,11 +13,18 @@ beforeAll(async () => {
 });
 afterAll(() => player?.close());
 
+const redBelowBlue = [
+  [255, 0, 0, 255],
+  [0, 0, 255, 255],
+];
+
 test('a camera takes a picture of what it shows, bottom row first', async () => {
-  expect(await ask('capturedColors()')).toEqual([
-    [255, 0, 0, 255],
-    [0, 0, 255, 255],
-  ]);
+  expect(await ask('capturedColors()')).toEqual(redBelowBlue);
+});
+
+test('pictures survive a loss of the graphics memory', async () => {
+  await ask('loseGraphicsMemory()');
+  expect(await ask('capturedColors()')).toEqual(redBelowBlue);
 });
 
 test('the player types into an input, as many letters as it takes', async () => {

@@ -1,20 +1,22 @@
 // What motions are made of.
-import { ease, type Node } from '@engine';
+import { ease, type Pose } from '@engine';
 
-export type Part = (name: string) => Node;
+export type Part = (name: string) => Pose;
 
 /** Swings between -1 and 1, that many times a round. */
 export const wave = (progress: number, times = 1) => Math.sin(2 * Math.PI * progress * times);
 
-/** The value at this progress of a curve that eases from key to key. */
-export function curve(progress: number, ...keys: readonly (readonly [at: number, value: number])[]): number {
-  let next = 0;
-  while (next < keys.length && keys[next]![0] <= progress) next++;
-  if (next === 0) return keys[0]![1];
-  if (next === keys.length) return keys[next - 1]![1];
-  const [from, a] = keys[next - 1]!;
-  const [to, b] = keys[next]!;
-  return a + (b - a) * ease.sineInOut((progress - from) / (to - from));
+/** A curve that eases from key to key: gives its value at a progress. Made once, not in every frame. */
+export function curve(...keys: readonly (readonly [at: number, value: number])[]): (progress: number) => number {
+  return (progress) => {
+    let next = 0;
+    while (next < keys.length && keys[next]![0] <= progress) next++;
+    if (next === 0) return keys[0]![1];
+    if (next === keys.length) return keys[next - 1]![1];
+    const [from, a] = keys[next - 1]!;
+    const [to, b] = keys[next]!;
+    return a + (b - a) * ease.sineInOut((progress - from) / (to - from));
+  };
 }
 
 export function blink(progress: number, at: number, part: Part) {

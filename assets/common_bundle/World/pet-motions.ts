@@ -2,6 +2,8 @@
 import type { Motion } from '@engine';
 import { blink, curve, enjoy, type Part, wave } from './motion-parts';
 
+const lookingDown = curve([0.3, 0], [0.38, -9], [0.62, -9], [0.7, 0]);
+
 export const fourPaws: Record<string, Motion> = {
   idle_1: {
     seconds: 3,
@@ -9,7 +11,7 @@ export const fourPaws: Record<string, Motion> = {
       part('Body').scaleY = 1 + 0.03 * wave(p, 2);
       part('Tail').angle = 12 * wave(p, 2);
       part('Head').y += 1.5 * wave(p, 2);
-      part('Head').angle = curve(p, [0.3, 0], [0.38, -9], [0.62, -9], [0.7, 0]);
+      part('Head').angle = lookingDown(p);
       blink(p, 0.2, part);
       blink(p, 0.8, part);
     },
@@ -79,6 +81,11 @@ function sitDown(down: number, part: Part) {
   part('Head').x -= 5 * down;
 }
 
+const licking = curve([0.1, 0], [0.2, 1], [0.8, 1], [0.9, 0]);
+const watching = curve([0, 0], [0.12, 14], [0.3, 14], [0.42, -8], [0.56, -8], [0.68, 16], [0.86, 16], [1, 0]);
+const stretching = curve([0.12, 0], [0.34, 1], [0.62, 1], [0.82, 0]);
+const leaning = curve([0, 0], [0.16, 1], [0.84, 1], [1, 0]);
+
 export const pets: Record<string, Motion> = {
   ...fourPaws,
 
@@ -87,7 +94,7 @@ export const pets: Record<string, Motion> = {
     seconds: 3.2,
     pose(p, part) {
       sitDown(1, part);
-      const lick = curve(p, [0.1, 0], [0.2, 1], [0.8, 1], [0.9, 0]);
+      const lick = licking(p);
       part('Front').angle = 24 * lick + 6 * lick * wave(p, 5);
       part('Head').angle = -12 * lick + 5 * lick * wave(p, 5);
       part('Tail').angle += 8 * wave(p, 2);
@@ -100,17 +107,7 @@ export const pets: Record<string, Motion> = {
     seconds: 3.6,
     pose(p, part) {
       sitDown(1, part);
-      part('Head').angle = curve(
-        p,
-        [0, 0],
-        [0.12, 14],
-        [0.3, 14],
-        [0.42, -8],
-        [0.56, -8],
-        [0.68, 16],
-        [0.86, 16],
-        [1, 0],
-      );
+      part('Head').angle = watching(p);
       part('Tail').angle += 16 * wave(p, 3);
       blink(p, 0.36, part);
       blink(p, 0.62, part);
@@ -121,7 +118,7 @@ export const pets: Record<string, Motion> = {
   idle_4: {
     seconds: 3,
     pose(p, part) {
-      const stretch = curve(p, [0.12, 0], [0.34, 1], [0.62, 1], [0.82, 0]);
+      const stretch = stretching(p);
       part('Body').angle = -15 * stretch;
       part('Body').scaleX = 1 + 0.08 * stretch;
       part('Front').angle = 48 * stretch;
@@ -152,7 +149,7 @@ export const pets: Record<string, Motion> = {
   touch_after: {
     seconds: 1.8,
     pose(p, part) {
-      const lean = curve(p, [0, 0], [0.16, 1], [0.84, 1], [1, 0]);
+      const lean = leaning(p);
       part('Head').angle = lean * (12 + 7 * wave(p, 3));
       part('Head').y += 5 * lean;
       part('Body').angle = 5 * lean;

@@ -1,6 +1,6 @@
 // What all rooms have in common: sky, hills and meadow. A room is 2048 wide and 3700 high, from 1750 above
 // its middle to 1950 below: as much as the tallest phones show.
-import { type Descriptions, emoji, type Node, type Picture, Prefab, Skeleton, Sprite } from '@engine';
+import { type Descriptions, emoji, type Picture, type Pose, Prefab, Skeleton, Sprite } from '@engine';
 import { star } from './finish';
 import { blossoms, strewn, tuft } from './materials';
 import { block, type Drawing, disc, fade, group, path, picture, shine, sum, type Tone, tones } from './paint';
@@ -197,7 +197,7 @@ const haunts: Spots = [
   [-690, -640],
   [80, -1000],
 ];
-const flutter = (picture: Picture, size: number, show: (node: Node, p: number, index: number) => void) =>
+const flutter = (picture: Picture, size: number, show: (node: Pose, p: number, index: number) => void) =>
   swarm(
     haunts.map(() => ({ picture, size })),
     {

@@ -1,5 +1,5 @@
 // Dust, sparks, hearts: a handful of pictures, each on its own way.
-import { type Motion, type Node, type Picture, SkeletonData, Sprite } from '@engine';
+import { type Motion, type Picture, type Pose, SkeletonData, Sprite } from '@engine';
 
 export interface Speck {
   picture: Picture;
@@ -7,7 +7,7 @@ export interface Speck {
 }
 
 /** Places one picture: `p` runs from 0 to 1, `index` is its number. */
-type Flight = (node: Node, p: number, index: number) => void;
+type Flight = (speck: Pose, p: number, index: number) => void;
 
 /** Everything is gone between two motions. */
 export function swarm(specks: readonly Speck[], flights: Record<string, readonly [seconds: number, fly: Flight]>) {
@@ -17,9 +17,9 @@ export function swarm(specks: readonly Speck[], flights: Record<string, readonly
       seconds,
       pose(p, part) {
         specks.forEach((_, index) => {
-          const node = part(`Speck${index}`);
-          node.opacity = 255;
-          fly(node, p, index);
+          const speck = part(`Speck${index}`);
+          speck.opacity = 255;
+          fly(speck, p, index);
         });
       },
     },

@@ -1,5 +1,5 @@
 // The surfer: the hero of the game on a board.
-import { type Motion, type Node, Skeleton, SkeletonData, Sprite } from '@engine';
+import { type Motion, type Pose, Skeleton, SkeletonData, Sprite } from '@engine';
 import { speakers } from '../../common_bundle/World/cast';
 import { person } from '../../common_bundle/World/figures';
 import { curve, enjoy, type Part, wave } from '../../common_bundle/World/motion-parts';
@@ -14,7 +14,7 @@ const rider = person({
   hatColor: 'yellow',
 });
 
-const each = (count: number, name: string, place: (node: Node, index: number) => void, part: Part) => {
+const each = (count: number, name: string, place: (node: Pose, index: number) => void, part: Part) => {
   for (let index = 0; index < count; index++) place(part(`${name}${index}`), index);
 };
 
@@ -53,6 +53,14 @@ function spray(p: number, part: Part) {
   );
 }
 
+const flying = curve([0, 0], [0.16, 1], [0.24, 1], [0.42, 0]);
+const landing = curve([0.3, 0], [0.44, 1]);
+const rocking = curve([0, 0], [0.1, 20], [0.3, -14], [0.5, 7], [0.7, -3], [1, 0]);
+const falling = curve([0, 0], [0.14, -26], [0.42, 0]);
+const nearArm = curve([0, -64], [0.12, -140], [0.44, -24], [1, -24]);
+const farArm = curve([0, 66], [0.12, 140], [0.44, 20], [1, 20]);
+const dizzy = curve([0.4, 0], [0.5, 1]);
+
 const motions: Record<string, Motion> = {
   zheng: {
     seconds: 1.6,
@@ -88,18 +96,18 @@ const motions: Record<string, Motion> = {
   die: {
     seconds: 1,
     pose(p, part) {
-      const air = curve(p, [0, 0], [0.16, 1], [0.24, 1], [0.42, 0]);
-      const down = curve(p, [0.3, 0], [0.44, 1]);
+      const air = flying(p);
+      const down = landing(p);
       part('Shadow').opacity = 0;
-      part('Ride').angle = curve(p, [0, 0], [0.1, 20], [0.3, -14], [0.5, 7], [0.7, -3], [1, 0]);
+      part('Ride').angle = rocking(p);
       part('Ride').y += 8 * wave(p, 3) * (1 - p);
       part('Rider').y += 76 * air;
-      part('Rider').angle = curve(p, [0, 0], [0.14, -26], [0.42, 0]);
+      part('Rider').angle = falling(p);
       part('Top').y -= 16 * down;
       part('LegNear').angle = -30 * air + 66 * down;
       part('LegFar').angle = 40 * air + 58 * down;
-      part('ArmNear').angle = curve(p, [0, -64], [0.12, -140], [0.44, -24], [1, -24]);
-      part('ArmFar').angle = curve(p, [0, 66], [0.12, 140], [0.44, 20], [1, 20]);
+      part('ArmNear').angle = nearArm(p);
+      part('ArmFar').angle = farArm(p);
       part('Head').angle = p > 0.42 ? 7 * wave(p, 3) : 0;
       part('Eyes').scaleY = 0.16;
       part('Wake').opacity = 255 * (1 - p);
@@ -121,7 +129,7 @@ const motions: Record<string, Motion> = {
         (node, index) => {
           const angle = 2 * Math.PI * (1.4 * p + index / 3);
           node.position = { x: 4 + 58 * Math.cos(angle), y: 184 + 16 * Math.sin(angle) };
-          node.opacity = 255 * curve(p, [0.4, 0], [0.5, 1]);
+          node.opacity = 255 * dizzy(p);
         },
         part,
       );
