@@ -1,5 +1,6 @@
+import { SheetTexture } from '@engine/sheet';
 import { NodeView } from '@engine/view';
-import { Container, Graphics, Mesh, MeshGeometry, NineSliceSprite, Sprite, type Texture } from 'pixi.js';
+import { Container, Graphics, ImageSource, Mesh, MeshGeometry, NineSliceSprite, Sprite, Texture } from 'pixi.js';
 
 /** Where a copy stands, in the numbers that a program without an engine would write. */
 interface Place {
@@ -38,7 +39,7 @@ export class BareCopy {
   /** Texts that were written anew meanwhile have lost their old textures. */
   mend(): void {
     for (const [view, { copy }] of this.places) {
-      if (copy instanceof Sprite && copy.texture.destroyed) copy.texture = (view as Sprite).texture;
+      if (copy instanceof Sprite && copy.texture.destroyed) copy.texture = bareTexture((view as Sprite).texture);
     }
   }
 
@@ -77,7 +78,7 @@ export function move(place: Place): void {
 
 function placeOf(view: Container, copy: Container, order: number): Place {
   const { a, b, c, d, tx, ty } = view.localTransform;
-  const texture = copy instanceof Sprite ? (view as Sprite).texture : null;
+  const texture = copy instanceof Sprite ? bareTexture((view as Sprite).texture) : null;
   const [zoomX, zoomY] = texture && view instanceof NodeView ? zoomOf(view) : [1, 1];
   const height = Math.hypot(c, d);
   return {
@@ -105,23 +106,38 @@ function bareView(view: Container, children: Container[]): Container {
     return new Container({ children: picture ? [picture, ...children] : children });
   }
   const { tint } = view;
-  if (view instanceof Sprite) return new Sprite({ texture: view.texture, anchor: view.anchor, tint });
+  if (view instanceof Sprite) return new Sprite({ texture: bareTexture(view.texture), anchor: view.anchor, tint });
   if (view instanceof Graphics) return new Graphics(view.context);
   if (view instanceof Mesh) {
     const { positions, uvs, indices } = view.geometry as MeshGeometry;
     const geometry = new MeshGeometry({ positions: positions.slice(), uvs: uvs.slice(), indices: indices.slice() });
-    return new Mesh({ geometry, texture: view.texture, tint });
+    return new Mesh({ geometry, texture: bareTexture(view.texture), tint });
   }
   if (!(view instanceof NineSliceSprite)) return new Container({ children });
-  const { texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height } = view;
+  const { leftWidth, topHeight, rightWidth, bottomHeight, width, height } = view;
+  const texture = bareTexture(view.texture);
   return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height });
 }
 
 function bareNode({ texture, visualBounds: { minX, minY, maxX, maxY } }: NodeView): Sprite {
-  return new Sprite({ texture, anchor: { x: -minX / (maxX - minX), y: -minY / (maxY - minY) } });
+  return new Sprite({ texture: bareTexture(texture), anchor: { x: -minX / (maxX - minX), y: -minY / (maxY - minY) } });
 }
 
 /** How many of the node's units one of the texture's covers. */
 function zoomOf({ texture, visualBounds: { minX, minY, maxX, maxY } }: NodeView): [x: number, y: number] {
   return [(maxX - minX) / texture.width, (maxY - minY) / texture.height];
+}
+
+const textures = new WeakMap<Texture, Texture>();
+
+/** Every picture has a texture of its own, as PixiJS gives it. */
+function bareTexture(texture: Texture): Texture {
+  if (!(texture instanceof SheetTexture)) return texture;
+  let own = textures.get(texture);
+  if (!own) {
+    const resource = texture.drawing as HTMLImageElement;
+    own = new Texture({ source: new ImageSource({ resource, resolution: resource.width / texture.width }) });
+    textures.set(texture, own);
+  }
+  return own;
 }

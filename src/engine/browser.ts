@@ -1,7 +1,6 @@
 import './navigator';
 import { Container, GlProgram, WebGLRenderer } from 'pixi.js';
 // Only what the engine and the UI kit draw with; PixiJS would load all it has.
-import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import 'pixi.js/sprite-nine-slice';

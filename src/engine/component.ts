@@ -53,4 +53,6 @@ export class Component implements Living {
 
   /** For drawing components: a side or the anchor of the node's box has changed. */
   onBoxChange?(): void;
+  /** For drawing components: the node has become grey or coloured. */
+  onLookChange?(): void;
 }

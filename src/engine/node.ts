@@ -89,6 +89,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   private _opacity = 255;
   private _rank = 0;
   private _active = true;
+  private _greyed = false;
   private _clip = false;
   private _camera: Camera | null = null;
 
@@ -331,6 +332,20 @@ export class Node extends Emitter<NodeEvents> implements Living {
     if (!this.container.destroyed) this.container.alpha = held / 255;
   }
 
+  /** Without colours, with everything below it. Default false. */
+  get greyed(): boolean {
+    return this._greyed;
+  }
+  set greyed(value: boolean) {
+    if (value === this._greyed) return;
+    this._greyed = value;
+    this.changeLook();
+  }
+  /** Whether this node or one above it is greyed. */
+  get isGrey(): boolean {
+    return this._greyed || (this.parent?.isGrey ?? false);
+  }
+
   /** Nothing below this node is drawn or touched outside its box. */
   get clip(): boolean {
     return this._clip;
@@ -495,6 +510,11 @@ export class Node extends Emitter<NodeEvents> implements Living {
   private changeBox(): void {
     if (this._clip) clipToBox(this);
     for (const component of this._components) component.onBoxChange?.();
+  }
+
+  private changeLook(): void {
+    for (const component of this._components) component.onLookChange?.();
+    for (const child of this.children) child.changeLook();
   }
 }
 

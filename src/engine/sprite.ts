@@ -3,6 +3,7 @@ import { Mesh, MeshGeometry, type Texture, Sprite as View } from 'pixi.js';
 import { canvas } from './canvas';
 import { Component } from './component';
 import { drawn } from './drawn';
+import { greyOf } from './grey';
 import { host } from './host';
 import type { Node } from './node';
 import { type Drawing, largestShared, type Picture } from './picture';
@@ -39,6 +40,10 @@ export class Sprite extends Component {
   }
 
   override onBoxChange(): void {
+    redrawLater(this);
+  }
+
+  override onLookChange(): void {
     redrawLater(this);
   }
 
@@ -95,8 +100,9 @@ export class Sprite extends Component {
   }
 
   private findDrawing(): Drawing | undefined {
-    const { width, height } = this.node;
-    return this.picture?.drawing(width * this.zoom, height * this.zoom, () => redrawLater(this));
+    const { width, height, isGrey } = this.node;
+    const drawing = this.picture?.drawing(width * this.zoom, height * this.zoom, () => redrawLater(this));
+    return drawing && isGrey ? greyOf(drawing) : drawing;
   }
 
   private showWhole(texture: Texture): View {

@@ -1,6 +1,7 @@
 import './navigator';
 import { ImageSource, Texture } from 'pixi.js';
 import { canvas } from './canvas';
+import { takeColors } from './grey';
 import type { Layout, Line, Piece } from './text-layout';
 
 export interface TextLook {
@@ -11,6 +12,7 @@ export interface TextLook {
   /** In letter sizes. */
   outlineWidth: number;
   align: 'left' | 'center' | 'right';
+  isGrey: boolean;
 }
 
 /** Letters that the family lacks come from the system. */
@@ -68,6 +70,7 @@ export function paintText(
     pen.fillText(text, left, ground);
     if (run.underlined) pen.fillRect(left, ground + size * 0.14, width, size * 0.06);
   });
+  if (look.isGrey) takeColors(pen);
   return new Texture({
     source: new ImageSource({ resource: paper as unknown as HTMLImageElement, resolution: canvas.density }),
   });

@@ -69,6 +69,10 @@ export class Label extends Component {
     redrawLater(this);
   }
 
+  override onLookChange(): void {
+    redrawLater(this);
+  }
+
   override onDestroy(): void {
     this.view?.destroy({ texture: true, textureSource: true });
     if (this._grow !== 'none') this.node.measure = null;
@@ -90,6 +94,7 @@ export class Label extends Component {
       outline: this.outline,
       outlineWidth: this.outlineWidth ? this.outlineWidth / layout.size : 0.1,
       align: this.align,
+      isGrey: this.node.isGrey,
     };
     this.view.texture = paintText(layout, look, (piece) => this.drawingOf(piece));
     this.view.visible = true;

@@ -1,3 +1,4 @@
+import { takeColors } from '@engine/grey';
 import { makeTexture } from '@engine/texture';
 import type { Texture } from 'pixi.js';
 import type { Fill, Shadow } from './description';
@@ -10,6 +11,7 @@ export interface BoxLook {
   border?: string;
   borderWidth: number;
   shadow?: Shadow;
+  isGrey?: boolean;
 }
 
 export interface BoxTexture {
@@ -77,6 +79,7 @@ function paint(look: BoxLook, width: number, height: number, margin: number, den
     pen.strokeStyle = border;
     pen.stroke();
   }
+  if (look.isGrey) takeColors(pen);
   return makeTexture(canvas, density);
 }
 

@@ -62,16 +62,20 @@ class BoxPainting extends Component {
     redrawLater(this);
   }
 
+  override onLookChange(): void {
+    redrawLater(this);
+  }
+
   redraw(): void {
     if (!canvas.renderer || !this.alive || !this.node.running) return;
-    const { width, height } = this.node;
+    const { width, height, isGrey } = this.node;
     if (width < 1 || height < 1) {
       if (this.view) this.view.visible = false;
       return;
     }
     const isStretched = isPlain(this.look) && height > plainHeight;
     const drawnHeight = isStretched ? plainHeight : height;
-    const { texture, margin, end } = boxTexture(this.look, width, drawnHeight, canvas.density);
+    const { texture, margin, end } = boxTexture({ ...this.look, isGrey }, width, drawnHeight, canvas.density);
     this.view ??= this.makeView();
     this.view.visible = true;
     this.view.texture = texture;

@@ -6,7 +6,6 @@ import { Node } from '@engine/node';
 import type { NodeTouch } from '@engine/touch';
 import type { Pin } from './description';
 import { Hold } from './fingers';
-import { setGrey } from './grey';
 import type { UIPanel } from './panel';
 import { toGlobalSpace, toStageSpace } from './space';
 
@@ -87,7 +86,6 @@ export class UIObject extends Emitter<UIEvents> implements Living {
 
   #ownSwitch = true;
   #pageSwitch = true;
-  #isGrey = false;
   #drag: Hold | null = null;
   /** Where code and pages want it, noted while a transition or a finger shows it elsewhere. */
   #rest: Rest | null = null;
@@ -209,12 +207,11 @@ export class UIObject extends Emitter<UIEvents> implements Living {
 
   /** Without colours, with everything in it. It still takes touches. */
   get greyed(): boolean {
-    return this.#isGrey;
+    return this.node.greyed;
   }
   set greyed(value: boolean) {
-    if (value === this.#isGrey || !this.alive) return;
-    this.#isGrey = value;
-    setGrey(this.node.container, value);
+    if (value === this.node.greyed || !this.alive) return;
+    this.node.greyed = value;
     this._greyedTurned();
   }
 

@@ -11,13 +11,14 @@ type Flight = (speck: Pose, p: number, index: number) => void;
 
 /** Everything is gone between two motions. */
 export function swarm(specks: readonly Speck[], flights: Record<string, readonly [seconds: number, fly: Flight]>) {
+  const names = specks.map((_, index) => `Speck${index}`);
   const motions = Object.entries(flights).map(([name, [seconds, fly]]): [string, Motion] => [
     name,
     {
       seconds,
       pose(p, part) {
-        specks.forEach((_, index) => {
-          const speck = part(`Speck${index}`);
+        names.forEach((name, index) => {
+          const speck = part(name);
           speck.opacity = 255;
           fly(speck, p, index);
         });
@@ -28,7 +29,7 @@ export function swarm(specks: readonly Speck[], flights: Record<string, readonly
     parts: (
       <node name="Swarm">
         {specks.map(({ picture, size }, index) => (
-          <node name={`Speck${index}`} width={size} height={size} opacity={0}>
+          <node name={names[index]} width={size} height={size} opacity={0}>
             <Sprite picture={picture} />
           </node>
         ))}

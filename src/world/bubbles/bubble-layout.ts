@@ -155,7 +155,8 @@ function fanOut(spots: readonly Spot[]) {
   }
   for (let round = 0; round < ROUNDS; round++) {
     let isCalm = true;
-    for (const [index, one] of spots.entries()) {
+    for (let index = 0; index < spots.length; index++) {
+      const one = spots[index]!;
       for (let next = index + 1; next < spots.length; next++) {
         const other = spots[next]!;
         if (!meet(one, other)) continue;
