@@ -1,7 +1,6 @@
 import { Component } from '@engine/component';
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
-import { host } from '@engine/host';
 import type { Prefab } from '@engine/prefab';
 import { Rank } from '@engine/rank';
 import { scheduler, type Timer } from '@engine/scheduler';
@@ -33,7 +32,8 @@ export class GesturesMonitor extends Component {
   private readonly effects = new NodePool(SPARE_EFFECTS);
   private isEffectOff = false;
   private isHinting = false;
-  private lastTouch = 0;
+  /** Seconds of play without a touch: the device's clock may jump. */
+  private idle = 0;
   private watch: Timer | null = null;
 
   override start() {
@@ -41,10 +41,9 @@ export class GesturesMonitor extends Component {
     this.node.touchable = false;
     this.timeout = GameConfigUtil.sleepTime;
     this.secondsTimeOut = GameConfigUtil.guideTime;
-    this.lastTouch = host.clock.now();
     game.on('touchstart', this.onTouchStart, this);
     Zorv.eventManager.on(EventType.CLICK_EFFECT_OFF, this.onClickEffectOff, this);
-    this.watch = scheduler.every(1, () => this.checkIdle(), this);
+    this.watch = scheduler.every(1, (seconds) => this.checkIdle(seconds), this);
   }
 
   override onDestroy() {
@@ -54,14 +53,15 @@ export class GesturesMonitor extends Component {
   }
 
   private onTouchStart({ point }: Finger) {
-    this.lastTouch = host.clock.now();
+    this.idle = 0;
     if (!this.isEffectOff) this.playClickEffect(point);
     if (this.isHinting) this.hint(false);
     const isOnWeChat = ChannelManager.instance.isChannelEqual('wechat');
     if (PaymentUtility.inPurchase && isOnWeChat) ChannelManager.instance.findPaymentOrder();
   }
 
-  private checkIdle() {
+  private checkIdle(seconds: number) {
+    this.idle += seconds;
     if (this.isIdleFor(this.timeout)) {
       this.watch?.cancel();
       void Zorv.uiManager.show(UIName.SLEEP);
@@ -69,7 +69,7 @@ export class GesturesMonitor extends Component {
   }
 
   private isIdleFor(seconds: number) {
-    return seconds > 0 && host.clock.now() - this.lastTouch >= seconds * 1000;
+    return seconds > 0 && this.idle >= seconds;
   }
 
   private hint(isShown: boolean) {

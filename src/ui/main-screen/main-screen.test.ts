@@ -178,6 +178,10 @@ test('a player who does nothing gets a hint, then the game sleeps until it is st
   await game.run(0.1);
   expect(page('GuideCtrl')).toBe(0);
 
+  host.clock.advance?.(GameConfigUtil.sleepTime * 1000);
+  await game.run(2);
+  expect(game.paused).toBe(false);
+
   await Zorv.uiManager.show(UIName.SETTING);
   await game.run(GameConfigUtil.sleepTime + 2);
   expect([game.paused, viewOf(UIName.SETTING), viewOf(UIName.SLEEP).scaleX]).toEqual([true, undefined, 1]);
