@@ -461,7 +461,8 @@ export class Node extends Emitter<NodeEvents> implements Living {
     point.y = this._pivotY + (this._scaleY ? y / this._scaleY : 0);
   }
 
-  private leaveSpace(point: Point): void {
+  /** @internal From this node's own space into the parent's. */
+  leaveSpace(point: Point): void {
     let x = (point.x - this._pivotX) * this._scaleX;
     let y = (point.y - this._pivotY) * this._scaleY;
     if (this._angle) {

@@ -84,6 +84,8 @@ export class Skeleton extends Component {
   private time = 0;
   /** Events before this second of the round have been told. */
   private heard = 0;
+  /** Before this second of the round nothing is to be told. */
+  private quietUntil = 0;
   /** Grows with every start, so that a round notices when a listener has begun another one. */
   private starts = 0;
 
@@ -128,7 +130,7 @@ export class Skeleton extends Component {
     this._motion = motion;
     this.current = this._data?.motions[motion];
     this.loops = loop;
-    this.time = this.heard = 0;
+    this.time = this.heard = this.quietUntil = 0;
     this.starts++;
     this.rest();
     if (motion && this.alive) join(this);
@@ -158,7 +160,8 @@ export class Skeleton extends Component {
       this.tell(this.onComplete);
       return;
     }
-    this.run(motion, seconds);
+    if (this.time + seconds < this.quietUntil) this.time += seconds;
+    else this.run(motion, seconds);
     if (this.starts === start && canvas.renderer && this.node.running) this.pose(motion);
   }
 
@@ -173,8 +176,12 @@ export class Skeleton extends Component {
       const isOver = this.time >= motion.seconds - slack;
       if (isOver) this.time = motion.seconds;
       this.tellEvents(motion, isOver ? Number.POSITIVE_INFINITY : this.time + slack);
-      if (this.starts !== start || !isOver) return;
-      if (this.loops) this.time = this.heard = 0;
+      if (this.starts !== start) return;
+      if (!isOver) {
+        this.quietUntil = this.nextNews(motion);
+        return;
+      }
+      if (this.loops) this.time = this.heard = this.quietUntil = 0;
       else leave(this);
       this.tell(this.onComplete);
       if (!this.loops) return;
@@ -188,6 +195,11 @@ export class Skeleton extends Component {
     for (const [event, at] of Object.entries(events)) {
       if (at >= heard && at < until && this.starts === starts) this.tell(this.onEvent, event);
     }
+  }
+
+  private nextNews({ seconds, events = {} }: Motion): number {
+    const untold = Object.values(events).filter((at) => at >= this.heard);
+    return Math.min(seconds, ...untold) - slack;
   }
 
   private tell<T extends unknown[]>(listener: ((...values: T) => void) | null, ...values: T): void {

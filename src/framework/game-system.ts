@@ -24,7 +24,9 @@ export class GameSystem {
   /** The system of that class, created now if there is none yet. */
   static get<S extends ISystem>(type: SystemClass<S>): S {
     const { name } = type;
-    if (!systems.has(name)) GameSystem.add(type);
+    const system = systems.get(name);
+    if (system) return system as S;
+    GameSystem.add(type);
     return systems.get(name) as S;
   }
 

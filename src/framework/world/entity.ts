@@ -35,6 +35,8 @@ export class Entity {
   protected readonly fsm: FSM<Entity> = new FSM<Entity>(this);
   private readonly bubbleHolder = new BubbleHolder(() => Entity.bubbles);
   private ownNode: Node;
+  /** Where the node was when its bubble was placed. */
+  private readonly bubbleSpot: { x: number; y: number; parent: Node | null } = { x: 0, y: 0, parent: null };
   private destroyed = false;
 
   /** Runs `onInit` before the fields of a subclass are set. */
@@ -71,8 +73,11 @@ export class Entity {
     return this.bubble !== null || this.getState() !== undefined;
   }
 
+  /** The bubble follows the entity, which mostly stands still. */
   update(dt: number): void {
-    if (this.bubble) this.bubble.position = this.convertToBubblePosition();
+    const { bubble, node, bubbleSpot } = this;
+    const hasStayed = node.x === bubbleSpot.x && node.y === bubbleSpot.y && node.parent === bubbleSpot.parent;
+    if (bubble && !hasStayed) this.placeBubble(bubble);
     this.fsm.update(dt);
   }
 
@@ -212,9 +217,15 @@ export class Entity {
   ): void {
     this.removeBubble();
     void this.bubbleHolder.show(create, (bubble) => {
-      bubble.position = this.convertToBubblePosition();
+      this.placeBubble(bubble);
       Zorv.entityManager.wake(this);
       onArrived?.(bubble);
     });
+  }
+
+  private placeBubble(bubble: Node): void {
+    const { x, y, parent } = this.node;
+    Object.assign(this.bubbleSpot, { x, y, parent });
+    bubble.position = this.convertToBubblePosition();
   }
 }

@@ -34,9 +34,13 @@ const STEP_COSTS = ODD_ROW_STEPS.map(([, rows]) => (Math.abs(rows) === 2 ? Math.
 const MARGIN_COLUMNS = 1;
 const MARGIN_ROWS = 2;
 
+/** Most walks are between the same few places. */
+const WAYS_KEPT = 1000;
+
 /**
  * A* on a staggered grid. The estimate may exceed the true way, so a path is natural rather than always the shortest; the
- * same question always gets the same answer. Searching reuses its tables: only the returned list is new.
+ * same question always gets the same answer, which is kept until an obstacle comes or goes. Searching reuses its tables: only
+ * the returned list is new.
  */
 export class Pathfinding {
   private columns = 0;
@@ -58,6 +62,8 @@ export class Pathfinding {
 
   private readonly openList = new PriorityQueue();
   private searches = 0;
+  /** By start and goal. */
+  private readonly ways = new Map<number, readonly Cell[]>();
 
   get width(): number {
     return this.columns;
@@ -71,6 +77,7 @@ export class Pathfinding {
   init(width: number, height: number): void {
     this.columns = width;
     this.rows = height;
+    this.ways.clear();
     this.stride = width + 2 * MARGIN_COLUMNS;
     const size = this.stride * (height + 2 * MARGIN_ROWS);
     this.cells = Array.from({ length: size }, (_, index) => ({
@@ -91,6 +98,7 @@ export class Pathfinding {
     if (!this.inBounds(cell)) return;
     this.obstacles.add(TiledUtility.coordToId(cell.x, cell.y));
     this.free[this.indexOf(cell)] = 0;
+    this.ways.clear();
   }
 
   /** Whether nothing blocks the cell; a cell outside the grid is not blocked. */
@@ -122,7 +130,14 @@ export class Pathfinding {
     const from = this.indexOf(start);
     const to = this.indexOf(goal);
     if (from === to || !this.free[to]) return [];
-    return this.search(from, to) ? this.reconstructPath(from, to) : [];
+    const key = from * this.cells.length + to;
+    let way = this.ways.get(key);
+    if (!way) {
+      if (this.ways.size === WAYS_KEPT) this.ways.clear();
+      way = this.search(from, to) ? this.reconstructPath(from, to) : [];
+      this.ways.set(key, way);
+    }
+    return [...way];
   }
 
   /** Forgets the obstacles. */

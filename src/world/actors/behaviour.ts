@@ -14,6 +14,7 @@ export class Behaviour<A extends Actor> extends GameObject {
   readonly fsm = new FSMFunc();
   private _owner: A | undefined;
   private _stat: StatsComponent | undefined;
+  private _board: PoductionManager | undefined;
 
   /** A lazy getter, like the next one: looked for once, when somebody first asks. */
   get owner(): A {
@@ -31,7 +32,8 @@ export class Behaviour<A extends Actor> extends GameObject {
   }
 
   protected get board(): PoductionManager {
-    return this.getSystem(PoductionManager);
+    this._board ??= this.getSystem(PoductionManager);
+    return this._board;
   }
 
   /**

@@ -76,8 +76,9 @@ export class MoveComponent extends Component {
 
   private stepTowards(target: Readonly<Point>, step: number): boolean {
     const { node } = this;
-    const dx = target.x - node.x;
-    const dy = target.y - node.y;
+    const { x, y } = node;
+    const dx = target.x - x;
+    const dy = target.y - y;
     // `Math.hypot` takes ten times as long.
     const way = Math.sqrt(dx * dx + dy * dy);
     node.scaleX = dx < 0 ? -1 : 1;
@@ -85,7 +86,8 @@ export class MoveComponent extends Component {
       node.position = target;
       return true;
     }
-    node.position = { x: node.x + (dx / way) * step, y: node.y + (dy / way) * step };
+    node.x = x + (dx / way) * step;
+    node.y = y + (dy / way) * step;
     return false;
   }
 }

@@ -63,8 +63,9 @@ export class PoductionManager extends SystemBase {
 
   /** The first free seat of any table that has one. */
   findEmptySeat(room: RoomType): Seat | null {
+    // Whoever queues looks in every frame, mostly in vain.
+    if (!this.getTables(room).some((table) => table.isEmptySeat())) return null;
     const tables = this.getTables(room).filter((table) => table.isEmptySeat());
-    if (tables.length === 0) return null;
     return tables[Zorv.Utility.getRandomInt(0, tables.length - 1)]!.findEmptySeat();
   }
 
