@@ -39,10 +39,15 @@ export class Picture extends Asset {
     return picture;
   }
 
+  /** Whether there is a drawing for nodes of this size. */
+  isReady(width: number, height: number): boolean {
+    return !canvas.renderer || this.drawings.has(this.sideFor(width * canvas.density, height * canvas.density));
+  }
+
   /** Makes it ready for nodes of this size; otherwise it appears a moment after the sprite that shows it. */
   prepare(width: number, height: number): Promise<void> {
+    if (this.isReady(width, height)) return Promise.resolve();
     const side = this.sideFor(width * canvas.density, height * canvas.density);
-    if (!canvas.renderer || this.drawings.has(side)) return Promise.resolve();
     let work = this.making.get(side);
     if (!work) {
       work = underWay(this.make(side)).finally(() => this.making.delete(side));

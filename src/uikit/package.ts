@@ -1,4 +1,5 @@
 import { Asset, loadBundle } from '@engine/assets';
+import { host } from '@engine/host';
 import { Picture } from '@engine/picture';
 import { makeComponent } from './build';
 import { checkComponent } from './check';
@@ -18,6 +19,9 @@ export { setClass } from './registry';
 
 type Item = ComponentDefinition | Picture;
 
+/** Milliseconds between two pictures that are drawn ahead. */
+const PAUSE = 30;
+
 /** Components and pictures under one name. What `definePackage` makes; a file of an asset bundle. */
 export class UIPackage extends Asset {
   /** For whoever counts its users; the kit leaves it alone. */
@@ -32,13 +36,27 @@ export class UIPackage extends Asset {
     super();
   }
 
-  /** Loads it, with the pictures its components show. Rejects when the bundle has no such package. Loaded: the same one. */
+  /**
+   * Loads it, with the pictures its components show, so that no window opens with holes. Rejects when the bundle has no such
+   * package. Loaded: the same one.
+   */
   static async load(bundle: string, name: string): Promise<UIPackage> {
     const loaded = UIPackage.find(name);
     if (loaded) return loaded;
-    const asset = await (await loadBundle(bundle)).load(`${name}/package`, UIPackage);
+    const asset = await fetchPackage(bundle, name);
+    await Promise.all(asset.pictures().map(({ picture, width, height }) => picture.prepare(width, height)));
     packages.set(asset.name, asset);
     return asset;
+  }
+
+  /** Draws its pictures one after another, so that nobody notices; `load` has little left to do then. */
+  static async prepare(bundle: string, name: string): Promise<void> {
+    const asset = await fetchPackage(bundle, name);
+    for (const { picture, width, height } of asset.pictures()) {
+      if (picture.isReady(width, height)) continue;
+      await host.clock.wait(PAUSE);
+      await picture.prepare(width, height);
+    }
   }
 
   /** If it is loaded now. */
@@ -83,15 +101,17 @@ export class UIPackage extends Asset {
     return this.items.get(item) ?? this.components.find(({ id }) => id === item);
   }
 
-  /** Its pictures are drawn before it is handed out, so that no window opens with holes. */
-  override async ready(): Promise<void> {
-    const pictures = this.parts().flatMap((part) => picturesOf(part).map((picture) => ({ picture, ...sizeOf(part) })));
-    await Promise.all(pictures.map(({ picture, width, height }) => picture.prepare(width, height)));
+  private pictures() {
+    return this.parts().flatMap((part) => picturesOf(part).map((picture) => ({ picture, ...sizeOf(part) })));
   }
 
   private parts(): Description[] {
     return this.components.flatMap(({ root }) => partsOf(root));
   }
+}
+
+async function fetchPackage(bundle: string, name: string): Promise<UIPackage> {
+  return (await loadBundle(bundle)).load(`${name}/package`, UIPackage);
 }
 
 /**

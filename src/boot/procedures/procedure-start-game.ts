@@ -13,6 +13,7 @@ import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-mo
 import { TaskModel } from '@/models/tasks/task-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
+import { windowsAhead } from '@/ui/main-screen/function-gates';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -21,6 +22,10 @@ declare module '@/framework/event-manager' {
 }
 
 export const PAUSE = 0.5;
+/** Seconds until the player has looked around. */
+const REST = 3;
+/** Most windows that are prepared. */
+const AHEAD = 6;
 
 interface Notice {
   id: number;
@@ -32,6 +37,7 @@ export class ProcedureStartGame extends ProcedureBase {
     Zorv.audioManager.pushBGM('bgm', 1, 1);
     const tasks = new Zorv.DelayTaskQueueAsync();
     this.addTasks(tasks);
+    tasks.add(() => this.prepareWindows(), REST);
     tasks.start();
   }
 
@@ -68,6 +74,11 @@ export class ProcedureStartGame extends ProcedureBase {
   protected async showBuffList() {
     await PaymentUtility.initialize();
     Zorv.eventManager.emit(EventType.GET_BUFF_LIST);
+  }
+
+  /** What the player will open next opens at once then, also on a slow phone. */
+  private async prepareWindows() {
+    for (const window of windowsAhead().slice(0, AHEAD)) await Zorv.uiManager.prepare(window);
   }
 
   // Offers that could be tasks of a start, too. Now the player meets them on the main screen.

@@ -31,18 +31,19 @@ test.each([
   Object.assign(Zorv, { audioManager: { pushBGM } });
   vi.spyOn(ChannelManager.prototype, 'getFeedOptions').mockReturnValue(feed);
   GameSystem.get(OfflineRevenueModel).offlineRevenue = 500;
+  const opened = () => windows.filter(([operation]) => operation === 'show' || operation === 'push');
 
   windows.length = 0;
   new Procedure(Zorv.procedureManager).onEnter();
   await pass(3);
-  expect(windows).toEqual(expected);
+  expect(opened()).toEqual(expected);
   expect(pushBGM).toHaveBeenCalledWith('bgm', 1, 1);
 
   // The notices are old then.
   windows.length = 0;
   new Procedure(Zorv.procedureManager).onEnter();
   await pass(3);
-  expect(windows).toEqual(expected.filter((call) => call !== notice));
+  expect(opened()).toEqual(expected.filter((call) => call !== notice));
 });
 
 test('notices that the game cannot show yet are new as long as it takes', async () => {

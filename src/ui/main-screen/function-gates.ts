@@ -68,6 +68,15 @@ export function isServed(button: string, closed: readonly FuncId[]) {
   return !closed.includes(func) && !closed.includes(event);
 }
 
+/** Windows that the player can open from here now, the large ones first. */
+export function windowsAhead(): UIName[] {
+  const functions = GameSystem.get(FuncModel);
+  const open = Object.values(gates).filter(
+    ({ func, window }) => functions.isUnlockFunc(func) && Zorv.uiManager.has(window),
+  );
+  return open.map(({ window }) => window);
+}
+
 /** Shows, locks or hides the buttons by what is open to the player. `closed`: functions that the server has switched off. */
 export function applyGates(view: UIPanel, closed: readonly FuncId[], buttons = Object.keys(gates)) {
   for (const name of buttons) {
