@@ -45,7 +45,7 @@ export default defineConfig({
   },
   optimizeDeps: {
     // All of them, so that no page is loaded anew because one more was found.
-    include: ['pixi.js', ...['filters', 'graphics', 'mesh', 'sprite-nine-slice'].map((part) => `pixi.js/${part}`)],
+    include: ['pixi.js', ...['graphics', 'mesh', 'sprite-nine-slice'].map((part) => `pixi.js/${part}`)],
     noDiscovery: true,
   },
   server: { host: '127.0.0.1', port: 5173 },

@@ -131,7 +131,7 @@ function zoomOf({ texture, visualBounds: { minX, minY, maxX, maxY } }: NodeView)
 const textures = new WeakMap<Texture, Texture>();
 
 /** Every picture has a texture of its own, as PixiJS gives it. */
-function bareTexture(texture: Texture): Texture {
+export function bareTexture(texture: Texture): Texture {
   if (!(texture instanceof SheetTexture)) return texture;
   let own = textures.get(texture);
   if (!own) {

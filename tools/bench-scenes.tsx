@@ -2,9 +2,9 @@
 import { Component, emoji, game, Prefab, Skeleton, SkeletonData, Sprite } from '@engine';
 import { canvas } from '@engine/canvas';
 import { textureOf } from '@engine/texture';
-import { NodeView } from '@engine/view';
 import { createObject, type UIList, UIPackage, type UIPanel, UIRoot, type UIText } from '@uikit';
-import { Container, Graphics, NineSliceSprite, Sprite as PixiSprite, Texture, type WebGLRenderer } from 'pixi.js';
+import { Container, Sprite as PixiSprite, Texture, type WebGLRenderer } from 'pixi.js';
+import { BareCopy, bareTexture } from './bare-copy';
 
 export interface Figure {
   ours: number;
@@ -145,9 +145,9 @@ export async function drawnFrame(): Promise<Figure> {
   const stage = rootOf(game.stage.container);
 
   const bareStage = new Container({ scale: canvas.density });
-  const textures = looks.map((look) => textureOf(look.drawing(size, size, () => {})!));
+  const textures = looks.map((look) => bareTexture(textureOf(look.drawing(size, size, () => {})!)));
   const moveBare = addBareWalkers(bareStage, 200, textures);
-  bareStage.addChild(copyOf(UIRoot.current!.node.container));
+  bareStage.addChild(new BareCopy(UIRoot.current!.node.container).stage);
 
   const { gl } = renderer;
   const pixel = new Uint8Array(4);
@@ -171,31 +171,6 @@ export async function drawnFrame(): Promise<Figure> {
 
 export function rootOf(view: Container): Container {
   return view.parent ? rootOf(view.parent) : view;
-}
-
-/** The same pictures in the same places, without anything that the engine or the UI kit knows about them. */
-export function copyOf(view: Container): Container {
-  const copy = bareView(view);
-  copy.setFromMatrix(view.localTransform);
-  copy.alpha = view.alpha;
-  copy.visible = view.visible;
-  const children = view.children.map(copyOf);
-  if (children.length) copy.addChild(...children);
-  if (view.mask instanceof Container) copy.mask = children[view.children.indexOf(view.mask)]!;
-  return copy;
-}
-
-function bareView(view: Container): Container {
-  if (view instanceof NodeView) return new Container({ children: view.renderPipeId ? [bareNode(view)] : [] });
-  if (view instanceof PixiSprite) return new PixiSprite({ texture: view.texture, anchor: view.anchor });
-  if (view instanceof Graphics) return new Graphics(view.context);
-  if (!(view instanceof NineSliceSprite)) return new Container();
-  const { texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height } = view;
-  return new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight, width, height });
-}
-
-function bareNode({ texture, visualBounds: { minX, minY, maxX, maxY } }: NodeView): PixiSprite {
-  return new PixiSprite({ texture, x: minX, y: minY, width: maxX - minX, height: maxY - minY });
 }
 
 /** 900 s with 60 of them where nothing is drawn. */

@@ -1,137 +1,142 @@
+import { spawnSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { gzipSync } from 'node:zlib';
-import { build } from 'vite';
+import { build, runnerImport } from 'vite';
 import { openChromium } from './chromium.js';
 import { servePage } from './page-server.js';
 import { openGame } from './player.js';
+import { placeOfLogin, visitTwice } from './visit.js';
 
-/** `npm run bench`: what the game costs, each figure beside a reference measured in the same run. It never passes or fails. */
-const milliseconds = (value) => `${value.toFixed(value < 10 ? 2 : 0)} ms`;
-const kilobytes = (value) => `${Math.round(value / 1000)} kB`;
-
-function print(what, ours, reference, aim) {
-  console.log(`${what}\n  ${ours}, reference ${reference}. Aim: ${aim}\n`);
-}
-
+/**
+ * `npm run bench`: what the game costs, with the aims; `npm run bench room visits` measures some of it. It never passes or fails.
+ * Ratios compare with a reference of the same run and stand firm on a busy machine; times do not. `KILLS=600` makes the last line
+ * a long one.
+ */
+const parts = {
+  room: measureRoom,
+  scenes: measureScenes,
+  evenings: measureEvenings,
+  visits: measureVisits,
+  orders: countLostOrders,
+};
+const chosen = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(parts);
+const root = fileURLToPath(new URL('..', import.meta.url));
+const scratch = mkdtempSync(join(tmpdir(), 'bench-'));
 const BUSY_PLAYER = 'Busy';
-const players = mkdtempSync(join(tmpdir(), 'players-'));
-process.env.PLAYERS = players;
-const server = await servePage();
-try {
-  await prepareBusyPlayer();
-  await measureDrawing();
-  await measureRoom();
-  await measureHidden();
-} finally {
-  await server.close();
-  rmSync(players, { recursive: true });
-}
-await measureDownload();
+const GUESTS = 40;
+const KILLS = process.env.KILLS ?? '60';
 
-async function measureDrawing() {
-  const browser = await openChromium();
-  // So small that the time goes into preparing a picture, not into its pixels.
-  const page = await browser.newPage({ viewport: { width: 54, height: 96 } });
-  await page.goto(`${server.address}look.html?still=yes`);
-  await page.waitForSelector('body[data-ready]', { state: 'attached' });
-  const { ours, reference } = await page.evaluate(
-    "import('/tools/bench-scenes.tsx').then((scenes) => scenes.drawnFrame())",
-  );
+const times = (ratio) => `${ratio.toFixed(2)} times`;
+const seconds = (milliseconds) => `${(milliseconds / 1000).toFixed(1)} s`;
+const megabytes = (bytes) => `${(bytes / 1e6).toFixed(2)} MB`;
+
+print('', 'now', 'aim');
+process.env.PLAYERS = join(scratch, 'players');
+const server = await servePage();
+const browser = await openChromium();
+try {
+  await prepareBusyPlayer(process.env.PLAYERS);
+  for (const part of chosen) await parts[part]();
+} finally {
   await browser.close();
-  const ratio = `${(ours / reference).toFixed(2)} times the reference`;
-  print(
-    '200 walking figures behind a full screen of the UI, one frame',
-    `${milliseconds(ours)}, ${ratio}`,
-    `${milliseconds(reference)} (PixiJS alone)`,
-    'at most 1.5 times',
-  );
+  await server.close();
+  rmSync(scratch, { recursive: true });
+}
+
+function print(figure, now, aim) {
+  console.log(`${figure.padEnd(78)}${String(now).padEnd(22)}${aim}`);
 }
 
 /** The real page at the size of a large phone, with every table taken. */
 async function measureRoom() {
-  const player = await openGame({ address: server.address, width: 1080, height: 1920, timeout: 120_000 });
+  const player = await openGame({ browser, address: server.address, width: 1080, height: 1920, timeout: 120_000 });
   await player.type('Canvas/UIDevelopmentPanel/BGUsername/UserName', BUSY_PLAYER);
   await player.tap('Canvas/UIDevelopmentPanel/BtnLogin');
   await player.see('Main');
-  const { script, picture } = await player.page.evaluate(
-    "import('/tools/busy-room.ts').then((room) => room.measure(40))",
+  const { ratio, script, drawCalls, picture } = await player.page.evaluate(
+    (guests) => import('/tools/busy-room.ts').then((room) => room.measure(guests)),
+    GUESTS,
   );
   await player.close();
-  const perSecond = ({ ours, reference }) =>
-    [ours, reference].map((time) => `${Math.round(1000 / time)} pictures a second`);
-  print(
-    'The dining car with 40 guests, script for one frame',
-    milliseconds(script.ours),
-    `${milliseconds(script.reference)} (PixiJS alone, nothing moves)`,
-    'under 4 ms',
-  );
-  print('The same, drawn by software', ...perSecond(picture), 'at least 30');
+  print('Script of a frame, full dining car, beside its pictures moved in bare PixiJS', times(ratio), '1.1 times');
+  print('  in milliseconds', script.toFixed(2), '4');
+  print('  draw calls', drawCalls, '40');
+  print('  pictures a second, drawn by software', Math.round(1000 / picture), '30');
 }
 
-/** Must happen before the first request: the game server reads its players once. */
-async function prepareBusyPlayer() {
+async function measureScenes() {
+  // So small that the time goes into preparing a picture, not into its pixels.
+  const page = await browser.newPage({ viewport: { width: 54, height: 96 } });
+  await page.goto(`${server.address}look.html?still=yes`);
+  await page.waitForSelector('body[data-ready]', { state: 'attached' });
+  const frame = await page.evaluate(() => import('/tools/bench-scenes.tsx').then((scenes) => scenes.drawnFrame()));
+  await page.close();
+  print('The same for 200 walking figures behind a full window', times(frame.ours / frame.reference), '1.5 times');
+
+  const scenes = await server.load('/tools/bench-scenes.tsx');
+  const list = await scenes.scrolledList();
+  print('Scrolling through 5,000 items beside 50', times(list.ours / list.reference), '1.1 times');
+  print(`Cells of that list, when ${list.view} fill the view`, list.cells, list.view + 2);
+}
+
+function measureEvenings() {
+  const file = join(scratch, 'evenings.json');
+  runVitest(['bench', '--run', '--project=unit', `--outputJson=${file}`, 'tools/service.bench.ts']);
+  const { benchmarks } = JSON.parse(readFileSync(file, 'utf8')).files[0].groups[0];
+  const taken = Object.fromEntries(benchmarks.map(({ name, median }) => [name, median]));
+  print('900 s of a full house, nothing drawn', seconds(taken['40 guests']), '1 s');
+  print('  beside half the guests', times(taken['40 guests'] / taken['20 guests']), 'under 2 times');
+  print('  with a visitor who strolls about', times(taken['a visitor, too'] / taken['40 guests']), '');
+}
+
+/** What players load, from the server that `npm start` runs. */
+async function measureVisits() {
+  const button = await placeOfLogin(openGame, server.address);
+  const [pages, folder] = [join(scratch, 'dist'), join(scratch, 'served-players')];
+  await build({ root, logLevel: 'error', build: { outDir: pages, emptyOutDir: true } });
+  await prepareBusyPlayer(folder);
+  const alias = [{ find: /^@\//, replacement: `${root}src/` }];
+  const { module } = await runnerImport(`${root}server/main.ts`, { root, logLevel: 'warn', resolve: { alias } });
+  const served = await module.startServer({ port: 0, folder, pages });
+  const device = { address: served.address, user: BUSY_PLAYER, button };
+  const [{ picture, restaurant }] = await visitTwice(browser, device);
+  const [first, second] = await visitTwice(browser, { ...device, isSlow: true });
+  await served.close();
+
+  const load = ({ requests, bytes }) => `${requests}, ${megabytes(bytes)}`;
+  print('Requests until the first picture, as served', load(picture), '');
+  print('  until the restaurant', load(restaurant), '80, 1.2 MB');
+  print(
+    'Until the restaurant on a slow phone (processor ÷ 4, 1.6 Mbit/s, 150 ms)',
+    seconds(first.restaurant.time),
+    '9 s',
+  );
+  print('  on the second visit', seconds(second.restaurant.time), '4 s');
+}
+
+/** Must happen before the first request: a game server reads its players once. */
+async function prepareBusyPlayer(folder) {
   const { GameServer } = await server.load('/server/main.ts');
   const { newcomer } = await server.load('/server/account.ts');
   const { BUSIEST, furnish } = await server.load('/test/fixtures/furnish.ts');
-  const game = new GameServer({ folder: players });
+  const game = new GameServer({ folder });
   game.change(newcomer(game, `visitor:2${BUSY_PLAYER}`), (turn) => {
-    furnish(turn, BUSIEST);
+    const diners = game.tables.list('Customer').map(({ ID }) => ID);
+    furnish(turn, { ...BUSIEST, diners });
     // Past the prologue.
     turn.player.level = 2;
   });
   game.players.close();
 }
 
-async function measureHidden() {
-  const scenes = await server.load('/tools/bench-scenes.tsx');
-  const evening = scenes.hiddenEvening();
-  print(
-    '900 s with 60 walkers, nothing drawn',
-    milliseconds(evening.ours),
-    `${milliseconds(evening.reference)} (PixiJS objects moved by hand)`,
-    'under 1 s',
-  );
-  const list = await scenes.scrolledList();
-  const ratio = `${(list.ours / list.reference).toFixed(2)} times the reference`;
-  print(
-    'Scrolling through 5,000 items',
-    `${milliseconds(list.ours)}, ${ratio}`,
-    `${milliseconds(list.reference)} (50 items)`,
-    'within 10 %',
-  );
-  print('Cells of that list', list.cells, `${list.view} fill the view`, 'at most two more');
+function countLostOrders() {
+  const { status } = runVitest(['run', '--project=unit', '-t=loses no order', 'server/durability.test.ts'], { KILLS });
+  print(`Paid orders lost in ${KILLS} kills under play`, status === 0 ? 'none' : 'some', 'none');
 }
 
-/** The scripts of the page and of its first scene, with all that these import at once. */
-async function measureDownload() {
-  const folder = join(tmpdir(), `bench-${process.pid}`);
-  await build({
-    root: fileURLToPath(new URL('..', import.meta.url)),
-    logLevel: 'error',
-    build: { outDir: folder, emptyOutDir: true, manifest: 'manifest.json' },
-  });
-  const chunks = JSON.parse(readFileSync(join(folder, 'manifest.json'), 'utf8'));
-  const needed = new Set();
-  const need = (name) => {
-    if (needed.has(name)) return;
-    needed.add(name);
-    chunks[name].imports?.forEach(need);
-  };
-  ['index.html', 'assets/resources/Scenes/Launch.tsx'].forEach(need);
-
-  const sizeOf = (names) => {
-    const files = new Set(names.map((name) => chunks[name].file).filter((file) => file.endsWith('.js')));
-    return [...files].reduce((sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length, 0);
-  };
-  const [first, all] = [sizeOf([...needed]), sizeOf(Object.keys(chunks))];
-  rmSync(folder, { recursive: true });
-  print(
-    'Script before the first picture, compressed',
-    kilobytes(first),
-    `${kilobytes(all)} in all bundles`,
-    'under 350 kB',
-  );
+function runVitest(words, environment = {}) {
+  const program = `${root}node_modules/vitest/vitest.mjs`;
+  return spawnSync(process.execPath, [program, ...words], { cwd: root, env: { ...process.env, ...environment } });
 }

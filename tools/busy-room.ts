@@ -8,64 +8,103 @@ import { DinerModel } from '@/models/diners/diner-model';
 import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { BareCopy, move } from './bare-copy';
-import { type Figure, median, rootOf } from './bench-scenes';
+import { median, rootOf } from './bench-scenes';
 
-const TURNS = 40;
-const FRAMES = 10;
+const TURNS = 60;
+/** The first turns are slower: the browser is still compiling. */
+const WARM_UP = 15;
+const FRAMES = 20;
 
-/** What a frame costs in script alone, and until its last pixel is there; beside the same pictures moved by hand. */
-export async function measure(guests: number) {
-  await fill(guests);
-  const times = Array.from({ length: TURNS + 2 }, takeTurn).slice(2);
-  const figure = (kind: 'script' | 'picture'): Figure => ({
-    ours: median(times.map(({ ours }) => ours[kind])),
-    reference: median(times.map(({ reference }) => reference[kind])),
-  });
-  return { script: figure('script'), picture: figure('picture'), steps: median(times.map(({ ours }) => ours.step)) };
+/** Milliseconds. */
+interface Turn {
+  ours: number;
+  reference: number;
 }
 
-/** The game plays some frames, then the copy makes the same moves: whatever else the machine does hits both alike. */
-function takeTurn() {
+/**
+ * What a frame costs: its script, beside the same pictures moved by hand, the calls to the graphics card, and the time until the
+ * last pixel is there.
+ */
+export async function measure(guests: number) {
+  await fill(guests);
   const renderer = canvas.renderer as WebGLRenderer;
+  const { width, height } = renderer;
+  const drawCalls = countDrawCalls(renderer);
+  const picture = median(Array.from({ length: FRAMES }, () => timeToLastPixel(renderer)));
+  // Hardly any pixel is left, so that the script never waits for the graphics card, here a slow imitation of one.
+  renderer.resize(16, 16);
+  const turns = Array.from({ length: TURNS + WARM_UP }, () => takeTurn(renderer)).slice(WARM_UP);
+  renderer.resize(width, height);
+  return {
+    drawCalls,
+    picture,
+    script: median(turns.map(({ ours }) => ours)),
+    ratio: median(turns.map(({ ours, reference }) => ours / reference)),
+  };
+}
+
+/** The game plays some frames, then a copy makes the same moves: whatever else the machine does hits both alike. */
+function takeTurn(renderer: WebGLRenderer): Turn {
   const stage = rootOf(game.stage.container);
-  renderer.render(stage);
+  const ours = timeOfScript(renderer, () => drawFrame(renderer));
+
   const copy = new BareCopy(stage);
   renderer.render(copy.stage);
-  finish(renderer);
-  const film: ReturnType<BareCopy['moves']>[] = [];
-  const ours = { script: 0, picture: 0, step: 0 };
-  for (let frame = 0; frame < FRAMES; frame++) {
-    const start = performance.now();
-    game.step();
-    const stepped = performance.now();
-    renderer.render(stage);
-    const drawn = performance.now();
-    finish(renderer);
-    ours.step += (stepped - start) / FRAMES;
-    ours.script += (drawn - start) / FRAMES;
-    ours.picture += (performance.now() - start) / FRAMES;
-    film.push(copy.moves());
-  }
+  const film = Array.from({ length: FRAMES }, () => {
+    drawFrame(renderer);
+    return copy.moves();
+  });
   copy.mend();
-  const reference = { script: 0, picture: 0 };
-  for (const moves of film) {
-    const start = performance.now();
-    moves.forEach(move);
+  const reference = timeOfScript(renderer, (frame) => {
+    film[frame]!.forEach(move);
     renderer.render(copy.stage);
-    const drawn = performance.now();
-    finish(renderer);
-    reference.script += (drawn - start) / FRAMES;
-    reference.picture += (performance.now() - start) / FRAMES;
-  }
+  });
   copy.stage.destroy({ children: true });
   return { ours, reference };
 }
 
+function drawFrame(renderer: WebGLRenderer): void {
+  game.step();
+  renderer.render(rootOf(game.stage.container));
+}
+
+/** Of one frame, on an average of some. */
+function timeOfScript(renderer: WebGLRenderer, draw: (frame: number) => void): number {
+  let taken = 0;
+  for (let frame = 0; frame < FRAMES; frame++) {
+    const start = performance.now();
+    draw(frame);
+    taken += performance.now() - start;
+    finish(renderer);
+  }
+  return taken / FRAMES;
+}
+
+function timeToLastPixel(renderer: WebGLRenderer): number {
+  const start = performance.now();
+  drawFrame(renderer);
+  finish(renderer);
+  return performance.now() - start;
+}
+
 const pixel = new Uint8Array(4);
 
-/** Waits for the graphics card, here a slow imitation of one. */
 function finish({ gl }: WebGLRenderer): void {
   gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+}
+
+/** A frame, on an average of some. */
+function countDrawCalls(renderer: WebGLRenderer): number {
+  const { gl } = renderer;
+  const draw = gl.drawElements;
+  let calls = 0;
+  gl.drawElements = (...values) => {
+    calls++;
+    draw.apply(gl, values);
+  };
+  for (let frame = 0; frame < FRAMES; frame++) drawFrame(renderer);
+  gl.drawElements = draw;
+  return Math.round(calls / FRAMES);
 }
 
 /** Guests of every kind. Some have ordered and some eat by the time all are there. */

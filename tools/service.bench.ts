@@ -1,24 +1,43 @@
 // What an evening of service costs, the game server included: npx vitest bench --run tools/service.bench.ts
 import { game } from '@engine/game';
 import { bench, describe, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { NpcId, RoomType } from '@/game/common/vocabulary';
+import { NpcModel } from '@/models/visitors/npc-model';
+import { ActorType } from '@/world/actors/actor';
+import { ActorManager } from '@/world/actors/actor-manager';
 import { BUSIEST } from '../test/fixtures/furnish';
 import { openRestaurant } from '../test/fixtures/restaurant';
-
-const GUESTS = 40;
 
 vi.spyOn(console, 'error').mockImplementation(() => {});
 const restaurant = await openRestaurant(BUSIEST);
 
-async function serve(seconds: number) {
+async function serve(seconds: number, guests: number, keepCompany = async () => {}) {
   for (let second = 0; second < seconds; second++) {
-    while (restaurant.diners.length < GUESTS) await restaurant.invite();
+    while (restaurant.diners.length < guests) await restaurant.invite();
+    await keepCompany();
     await game.run(1);
   }
 }
 
-// By then the test runner has handed out all files that an evening needs.
-await serve(60);
+/** Somebody strolls about for all the time. */
+async function letVisitorIn() {
+  const actors = GameSystem.get(ActorManager);
+  if (actors.getActorsByType(ActorType.Npc).length) return;
+  const record = GameSystem.get(NpcModel).getNpcById(NpcId.MAMMON)!;
+  record.isCreate = true;
+  vi.spyOn(GameSystem.get(NpcModel), 'getCreateNpcList').mockReturnValueOnce([record]);
+  await actors.createNpc(RoomType.KITCHEN, 'customers_bundle://Npc/Npc');
+}
 
-describe(`900 s with six tables, ten employees and always ${GUESTS} guests; aim: under 2 s`, () => {
-  bench('nothing drawn', () => serve(900), { iterations: 1, warmupIterations: 0, time: 0, warmupTime: 0 });
+// By then the test runner has handed out all files that an evening needs.
+await serve(60, 40);
+
+const evening = { iterations: 3, warmupIterations: 1, time: 0, warmupTime: 0 };
+
+describe('900 s with six tables and ten employees; aim: under 1 s, and less than twice as much for twice the guests', () => {
+  bench('20 guests', () => serve(900, 20), evening);
+  bench('40 guests', () => serve(900, 40), evening);
+  // It stays to the end.
+  bench('a visitor, too', () => serve(900, 40, letVisitorIn), evening);
 });
