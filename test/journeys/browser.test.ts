@@ -22,6 +22,10 @@ test('a camera takes a picture of what it shows, bottom row first', async () => 
   expect(await ask('capturedColors()')).toEqual(redBelowBlue);
 });
 
+test('every picture keeps its colours, however many have been shown before', async () => {
+  expect(await ask('wrongTiles()')).toEqual([]);
+});
+
 test('pictures survive a loss of the graphics memory', async () => {
   await ask('loseGraphicsMemory()');
   expect(await ask('capturedColors()')).toEqual(redBelowBlue);
