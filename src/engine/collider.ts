@@ -37,14 +37,18 @@ export class Collider extends Component {
     return isInside(point, shape);
   }
 
-  /** A circle in the world that holds the shape: much quicker to find than the outline. */
-  surroundings(): Circle {
-    const { node } = this;
-    const own = circleAround(this);
-    let { radius } = own;
-    for (let at: Node | null = node; at; at = at.parent) radius *= Math.max(Math.abs(at.scaleX), Math.abs(at.scaleY));
-    const { x, y } = node.toWorld(own);
-    return { x, y, radius };
+  /**
+   * A circle that holds the shape, in the space of a node above it: much quicker to find than the outline. Null: that node does
+   * not lie above it.
+   */
+  surroundings(space: Node | null): Circle | null {
+    const circle = { ...circleAround(this) };
+    let at: Node | null = this.node;
+    for (; at && at !== space; at = at.parent) {
+      at.leaveSpace(circle);
+      circle.radius *= Math.max(Math.abs(at.scaleX), Math.abs(at.scaleY));
+    }
+    return at === space ? circle : null;
   }
 
   /** The shape in the world. A circle stays one, as wide as its node's x axis makes it. */
@@ -68,11 +72,14 @@ export function reportContacts(): void {
   const now = new Map<Collider, Set<Collider>>();
   for (const seeker of colliders) {
     if (!isSeeking(seeker)) continue;
-    const surroundings = seeker.surroundings();
+    // Those who may meet stand near each other in the scene, too: the way up to its root would be a long one.
+    const space = seeker.node.parent;
+    const surroundings = seeker.surroundings(space)!;
     for (const other of colliders) {
-      if (other === seeker || !other._started || !seeker.meets.includes(other.tag) || now.get(other)?.has(seeker))
-        continue;
-      if (!circlesMeet(surroundings, other.surroundings()) || !overlap(seeker.outline(), other.outline())) continue;
+      if (other === seeker || !other._started || !seeker.meets.includes(other.tag)) continue;
+      const others = other.surroundings(space);
+      if (others && !circlesMeet(surroundings, others)) continue;
+      if (now.get(other)?.has(seeker) || !overlap(seeker.outline(), other.outline())) continue;
       if (!now.has(seeker)) now.set(seeker, new Set());
       now.get(seeker)!.add(other);
     }
@@ -148,38 +155,36 @@ function isInside(point: Readonly<Point>, corners: readonly Point[]): boolean {
 
 /** Two convex shapes are apart exactly if they are apart along one of their axes. */
 function overlap(a: Circle | readonly Point[], b: Circle | readonly Point[]): boolean {
-  if ('radius' in a && 'radius' in b) return circlesMeet(a, b);
-  return [...axesOf(a, b), ...axesOf(b, a)].every((axis) => {
-    const [lowA, highA] = extent(a, axis);
-    const [lowB, highB] = extent(b, axis);
-    return lowA <= highB && lowB <= highA;
+  if (isCircle(a) && isCircle(b)) return circlesMeet(a, b);
+  return !isApart(a, b) && !isApart(b, a);
+}
+
+const isCircle = (shape: Circle | readonly Point[]): shape is Circle => !Array.isArray(shape);
+
+/** Along the normals of a polygon's edges; for a circle, towards the nearest corner of the other. */
+function isApart(shape: Circle | readonly Point[], other: Circle | readonly Point[]): boolean {
+  if (isCircle(shape)) {
+    const corners = other as readonly Point[];
+    const away = ({ x, y }: Point) => (x - shape.x) ** 2 + (y - shape.y) ** 2;
+    const nearest = corners.reduce((best, corner) => (away(corner) < away(best) ? corner : best));
+    return isApartAlong(nearest.x - shape.x, nearest.y - shape.y, shape, other);
+  }
+  return shape.some((from, index) => {
+    const to = shape[(index + 1) % shape.length]!;
+    return isApartAlong(to.y - from.y, from.x - to.x, shape, other);
   });
 }
 
-/** Normals of a polygon's edges; for a circle, the direction to the nearest corner of the other. */
-function axesOf(shape: Circle | readonly Point[], other: Circle | readonly Point[]): Point[] {
-  if (!('radius' in shape)) {
-    return shape.map((from, index) => {
-      const to = shape[(index + 1) % shape.length]!;
-      return unit(to.y - from.y, from.x - to.x);
-    });
-  }
-  if ('radius' in other) return [];
-  const ways = other.map((corner) => ({ x: corner.x - shape.x, y: corner.y - shape.y }));
-  const nearest = ways.reduce((best, way) => (Math.hypot(way.x, way.y) < Math.hypot(best.x, best.y) ? way : best));
-  return [unit(nearest.x, nearest.y)];
+function isApartAlong(x: number, y: number, a: Circle | readonly Point[], b: Circle | readonly Point[]): boolean {
+  const length = lengthOf(x, y) || 1;
+  const [right, up] = [x / length, y / length];
+  return -extent(a, -right, -up) > extent(b, right, up) || -extent(b, -right, -up) > extent(a, right, up);
 }
 
-function unit(x: number, y: number): Point {
-  const length = Math.hypot(x, y) || 1;
-  return { x: x / length, y: y / length };
-}
-
-function extent(shape: Circle | readonly Point[], axis: Point): [low: number, high: number] {
-  if ('radius' in shape) {
-    const middle = shape.x * axis.x + shape.y * axis.y;
-    return [middle - shape.radius, middle + shape.radius];
-  }
-  const along = shape.map((corner) => corner.x * axis.x + corner.y * axis.y);
-  return [Math.min(...along), Math.max(...along)];
+/** How far the shape goes in a direction. */
+function extent(shape: Circle | readonly Point[], x: number, y: number): number {
+  if (isCircle(shape)) return shape.x * x + shape.y * y + shape.radius;
+  let farthest = Number.NEGATIVE_INFINITY;
+  for (const corner of shape) farthest = Math.max(farthest, corner.x * x + corner.y * y);
+  return farthest;
 }
