@@ -93,7 +93,7 @@ function measureEvenings() {
 
 /** What players load, from the server that `npm start` runs. */
 async function measureVisits() {
-  const button = await placeOfLogin(openGame, server.address);
+  const button = await placeOfLogin(server.address);
   const [pages, folder] = [join(scratch, 'dist'), join(scratch, 'served-players')];
   await build({ root, logLevel: 'error', build: { outDir: pages, emptyOutDir: true } });
   await prepareBusyPlayer(folder);

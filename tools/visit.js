@@ -1,3 +1,5 @@
+import { openGame } from './player.js';
+
 const SLOW_PHONE = { processor: 4, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
 const LOGIN = 'Canvas/UIDevelopmentPanel/BtnLogin';
 
@@ -29,7 +31,7 @@ export async function visitTwice(browser, { address, user, button, isSlow = fals
 const SCREEN = { width: 540, height: 960 };
 
 /** What a player would find by eye. The built page does not tell, but that of the sources, which looks the same, does. */
-export async function placeOfLogin(openGame, address) {
+export async function placeOfLogin(address) {
   const player = await openGame({ address, ...SCREEN, timeout: 120_000 });
   const place = await player.placeOf(LOGIN);
   await player.close();

@@ -48,7 +48,7 @@ const watched = new Set<Node>();
  * Game code declares further members by augmenting this class; the engine leaves them alone.
  */
 export class Node extends Emitter<NodeEvents> implements Living {
-  /** What PixiJS draws for this node (y down there). For drawing code: masks and filters go here. */
+  /** What PixiJS draws for this node (y down there). For drawing code: masks go here. */
   readonly container = new NodeView(this);
   readonly parent: Node | null = null;
   /** From back to front. Every change makes a new array, so a loop over it may add, move and destroy. */

@@ -7,7 +7,7 @@ import { underWay } from './under-way';
 export type Drawing = HTMLCanvasElement | HTMLImageElement;
 
 /** Longer sides of the drawings. Boxes in between take the next larger one, so that sprites of like size share it. */
-const sizes = [32, 64, 128, 256, 512];
+const sizes = [32, 64, 128, 192, 256, 384, 512];
 export const largestShared = 512;
 const FILE = 0;
 

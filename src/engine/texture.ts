@@ -51,13 +51,16 @@ function makeRoom(): void {
   const held = sheets.flatMap((sheet) => [...sheet.textures]);
   const idle = held.filter((texture) => !shown.has(texture));
   // Where nearly all are in use, this would soon have to be done again.
-  if (idle.length * 4 <= held.length) {
+  if (areaOf(idle) < areaOf(held) / 8) {
     addSheet();
     return;
   }
   for (const texture of idle) texture.destroy();
   for (const sheet of sheets) if (!sheet.textures.size) sheet.unload();
 }
+
+const areaOf = (textures: readonly Texture[]) =>
+  textures.reduce((sum, { frame }) => sum + frame.width * frame.height, 0);
 
 /** PixiJS may bind a source once more although nobody shows it, so that it must outlive its texture. */
 class OwnTexture extends Texture<ImageSource> {
