@@ -19,6 +19,9 @@ const restaurant = ['show', UIName.RESTAURANT];
 const notice = ['push', UIName.NOTICE];
 const revenue = ['push', UIName.OFFLINE_REVENUE];
 
+/** Windows are also asked for to be prepared. */
+const opened = (windows: WindowCall[]) => windows.filter(([operation]) => operation === 'show' || operation === 'push');
+
 test.each([
   [ProcedureStartGame, '', [restaurant, notice, revenue]],
   [ProcedureDouyinStartGame, '', [restaurant, notice, revenue]],
@@ -31,19 +34,18 @@ test.each([
   Object.assign(Zorv, { audioManager: { pushBGM } });
   vi.spyOn(ChannelManager.prototype, 'getFeedOptions').mockReturnValue(feed);
   GameSystem.get(OfflineRevenueModel).offlineRevenue = 500;
-  const opened = () => windows.filter(([operation]) => operation === 'show' || operation === 'push');
 
   windows.length = 0;
   new Procedure(Zorv.procedureManager).onEnter();
   await pass(3);
-  expect(opened()).toEqual(expected);
+  expect(opened(windows)).toEqual(expected);
   expect(pushBGM).toHaveBeenCalledWith('bgm', 1, 1);
 
   // The notices are old then.
   windows.length = 0;
   new Procedure(Zorv.procedureManager).onEnter();
   await pass(3);
-  expect(opened()).toEqual(expected.filter((call) => call !== notice));
+  expect(opened(windows)).toEqual(expected.filter((call) => call !== notice));
 });
 
 test('notices that the game cannot show yet are new as long as it takes', async () => {
@@ -53,7 +55,7 @@ test('notices that the game cannot show yet are new as long as it takes', async 
     windows.length = 0;
     new ProcedureStartGame(Zorv.procedureManager).onEnter();
     await pass(3);
-    return windows;
+    return opened(windows);
   };
   const has = vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(false);
   expect(await start()).toEqual([restaurant]);
