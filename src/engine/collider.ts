@@ -51,13 +51,14 @@ export class Collider extends Component {
     return at === space ? circle : null;
   }
 
-  /** The shape in the world. A circle stays one, as wide as its node's x axis makes it. */
-  outline(): Circle | readonly Point[] {
+  /** The shape in the space of a node above, or in the world. A circle stays one, as wide as its node's x axis makes it. */
+  outline(space: Node | null = null): Circle | readonly Point[] {
+    const { node } = this;
     const shape = this.shape ?? boxOf(this);
-    if (!('radius' in shape)) return shape.map((corner) => this.node.toWorld(corner));
-    const centre = this.node.toWorld(shape);
-    const edge = this.node.toWorld({ x: shape.x + shape.radius, y: shape.y });
-    return { ...centre, radius: Math.hypot(edge.x - centre.x, edge.y - centre.y) };
+    if (!isCircle(shape)) return shape.map(({ x, y }) => node.rise({ x, y }, space));
+    const centre = node.rise({ x: shape.x, y: shape.y }, space);
+    const edge = node.rise({ x: shape.x + shape.radius, y: shape.y }, space);
+    return { ...centre, radius: lengthOf(edge.x - centre.x, edge.y - centre.y) };
   }
 }
 
@@ -72,14 +73,15 @@ export function reportContacts(): void {
   const now = new Map<Collider, Set<Collider>>();
   for (const seeker of colliders) {
     if (!isSeeking(seeker)) continue;
-    // Those who may meet stand near each other in the scene, too: the way up to its root would be a long one.
+    // Most who may meet have their places in the same space, and the way from there to the world is a long one.
     const space = seeker.node.parent;
-    const surroundings = seeker.surroundings(space)!;
+    const around = seeker.surroundings(space)!;
     for (const other of colliders) {
       if (other === seeker || !other._started || !seeker.meets.includes(other.tag)) continue;
-      const others = other.surroundings(space);
-      if (others && !circlesMeet(surroundings, others)) continue;
-      if (now.get(other)?.has(seeker) || !overlap(seeker.outline(), other.outline())) continue;
+      const aroundOther = other.surroundings(space);
+      if (aroundOther && !circlesMeet(around, aroundOther)) continue;
+      const shared = aroundOther && space;
+      if (now.get(other)?.has(seeker) || !overlap(seeker.outline(shared), other.outline(shared))) continue;
       if (!now.has(seeker)) now.set(seeker, new Set());
       now.get(seeker)!.add(other);
     }

@@ -374,8 +374,13 @@ export class Node extends Emitter<NodeEvents> implements Living {
   /** An own point (default: the origin) in the world. */
   toWorld(point: Readonly<Point> = origin): Point {
     const result = { x: point.x, y: point.y };
-    for (let node: Node | null = this; node; node = node.parent) node.leaveSpace(result);
-    return result;
+    return this.rise(result, null);
+  }
+
+  /** @internal Takes an own point into the space of a node above, or into the world. */
+  rise(point: Point, above: Node | null): Point {
+    for (let node: Node | null = this; node && node !== above; node = node.parent) node.leaveSpace(point);
+    return point;
   }
 
   /** A world point in this node's own space. Along an axis scaled to 0 the result is the pivot's. */
