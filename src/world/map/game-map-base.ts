@@ -1,4 +1,3 @@
-import { JsonFile } from '@engine/assets';
 import type { Point, Size } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
@@ -117,16 +116,6 @@ export abstract class GameMapBase extends GameObject {
   /** `anchor` is the lowest cell of the block. */
   setObstacle(room: RoomType, anchor: Cell, size: Readonly<Size>) {
     for (const cell of footprint(anchor, size)) this.pathfinder.addObstacle(room, cell);
-  }
-
-  /** Sizes the room's grid and blocks the cells listed in a file of the bundle "resources". */
-  protected async loadGrid(room: RoomType, file: string, width: number, height: number) {
-    try {
-      const blocked = await Zorv.resourceManager.loadSync(`resources://${file}`, JsonFile);
-      this.pathfinder.setGameMapSize(room, width, height, (blocked?.data ?? []) as Cell[]);
-    } catch (error) {
-      console.error(error);
-    }
   }
 
   protected openClouds() {

@@ -9,6 +9,7 @@ import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { SkillModel } from '@/models/skills/skill-model';
 import type { SkillRewardBubbleData } from '@/models/skills/skill-reward-bubble-data';
 import { ActorManager } from '@/world/actors/actor-manager';
+import { PlotBox } from '@/world/bubbles/plot-box';
 import { SkillRewardHelper } from '@/world/bubbles/skill-reward-helper';
 import { BuildingManager } from '@/world/buildings/building-manager';
 import { EntityFactory } from '@/world/furniture/entity-factory';
@@ -49,6 +50,7 @@ export class GameWorldMap extends GameMapBase {
     return [
       { eventType: EventType.FURNITURE_TO_SCENE, callback: this.onFurnitureToScene },
       { eventType: EventType.SKILL_REWARD_BUBBLES, callback: this.onSkillRewardBubbles },
+      { eventType: EventType.CREATE_PLOT_BOX, callback: PlotBox.place },
     ];
   }
 
@@ -76,7 +78,7 @@ export class GameWorldMap extends GameMapBase {
   private initGround({ room, file, width, height }: (typeof GRIDS)[number]): Promise<void> {
     const ground = this.initMapSkins(room)
       .catch((error) => host.reportError(error))
-      .then(() => this.loadGrid(room, file, width, height));
+      .then(() => this.pathfinder.loadGameMap(room, file, width, height));
     this.grounds.set(room, ground);
     return ground;
   }

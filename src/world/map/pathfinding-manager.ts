@@ -1,11 +1,11 @@
+import { JsonFile } from '@engine/assets';
 import type { Point } from '@engine/geometry';
 import { SystemBase } from '@/framework/system-base';
 import { type Cell, Pathfinding } from '@/framework/world/pathfinding';
+import { cellAt, cellCenter } from '@/framework/world/staggered-grid';
 import { RoomType } from '@/game/common/vocabulary';
 
 const TILE = { width: 100, height: 50 };
-const ROW_HEIGHT = TILE.height / 2;
-const ODD_ROW_SHIFT = TILE.width / 2;
 
 /** The walkable grid of each room. Positions are in the room's entity layer, whose origin is the middle of the grid. */
 export class PathfindingManager extends SystemBase {
@@ -19,6 +19,16 @@ export class PathfindingManager extends SystemBase {
     this.grids.clear();
   }
 
+  /** Sizes the room's grid and blocks the cells listed in a file of the bundle "resources". */
+  async loadGameMap(room: RoomType, file: string, width: number, height: number) {
+    try {
+      const blocked = await Zorv.resourceManager.loadSync(`resources://${file}`, JsonFile);
+      this.setGameMapSize(room, width, height, (blocked?.data ?? []) as Cell[]);
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
   /** Cells blocked before stay blocked. */
   setGameMapSize(room: RoomType, width: number, height: number, blocked: readonly Cell[]) {
     const grid = this.grids.get(room);
@@ -28,17 +38,11 @@ export class PathfindingManager extends SystemBase {
   }
 
   gridToWorld(room: RoomType, column: number, row: number): Point {
-    const { width, height } = this.sizeOf(room);
-    return {
-      x: (column - (width - 1) / 2) * TILE.width + shiftOf(row),
-      y: (row - (height - 1) / 2) * ROW_HEIGHT,
-    };
+    return cellCenter({ x: column, y: row }, this.sizeOf(room), TILE);
   }
 
   worldToGrid(room: RoomType, x: number, y: number): Point {
-    const { width, height } = this.sizeOf(room);
-    const row = Math.round(y / ROW_HEIGHT + (height - 1) / 2);
-    return { x: Math.round((x - shiftOf(row)) / TILE.width + (width - 1) / 2), y: row };
+    return cellAt({ x, y }, this.sizeOf(room), TILE);
   }
 
   addObstacle(room: RoomType, cell: Cell) {
@@ -59,5 +63,3 @@ export class PathfindingManager extends SystemBase {
     return this.grids.get(room) ?? { width: 0, height: 0 };
   }
 }
-
-const shiftOf = (row: number) => (row % 2 === 0 ? 0 : ODD_ROW_SHIFT);

@@ -1,0 +1,53 @@
+import { game } from '@engine/game';
+import { Skeleton } from '@engine/skeleton';
+import { tapOn } from '@engine/testing';
+import { Label } from '@engine/text';
+import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
+import { NetRequest } from '@/game/net/net-request';
+import { StoryType } from '@/models/stories/story-data';
+import { PromptUtil } from '@/services/prompt-util';
+import { openRestaurant } from '../../../test/fixtures/restaurant';
+import { BubbleManager } from './bubble-manager';
+
+const PIP = 20;
+const STORY = 2001;
+
+const box = () => GameSystem.get(BubbleManager).layer!.children.find(({ boxInfo }) => boxInfo);
+const clock = () => box()!.search(Label)!;
+
+/** Pip's first story, read to its end. */
+async function readStory() {
+  await openRestaurant({ dishes: [56, 1, 7, 40] });
+  await NetRequest.getInstance().reqGetPlotReward(PIP, StoryType.Diner, STORY);
+  await game.run(0.1);
+}
+
+test('the box of a story takes a video until its time is up, and is there until it has paid', async () => {
+  const prompt = vi.spyOn(PromptUtil, 'showBoxResNotEnough').mockReturnValue();
+  await readStory();
+  const { BoxCd, ID } = Configs.get('PlotBox', 1)!;
+  const key = `PlotBoxExpireTime${ID}`;
+  expect([clock().text, box()!.search(Skeleton)!.motion]).toEqual(['00:10:00', 'show_TV']);
+  tapOn(box()!);
+  expect(prompt.mock.calls[0]!.slice(1, 3)).toEqual([0, 'ADPlotBoxRewards']);
+
+  Zorv.storage.set(key, Zorv.storage.get(key) - BoxCd + 2);
+  await game.run(1.1);
+  expect(clock().text).toBe('00:00:01');
+  await game.run(1);
+  expect([clock().node.active, box()!.search(Skeleton)!.motion]).toEqual([false, 'show']);
+  tapOn(box()!);
+  expect(prompt.mock.calls[1]!.slice(1, 3)).toEqual([null, '']);
+
+  const confirm = prompt.mock.calls[1]![3];
+  const ask = vi.spyOn(NetRequest.getInstance(), 'reqGetPlotReward').mockResolvedValueOnce(null);
+  confirm();
+  await game.run(0.1);
+  expect(box()).toBeDefined();
+  confirm();
+  confirm();
+  await game.run(0.1);
+  expect([ask.mock.calls.length, box(), Zorv.storage.get(key)]).toEqual([2, undefined, undefined]);
+});
