@@ -29,7 +29,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.REWARDS_FOR_RECHARGE,
   FuncId.SAKURA_ACTIVITY,
   FuncId.SUMMER_ACTIVITY,
-  FuncId.TOUR,
   FuncId.WECHAT_GAME_CLUB,
 ];
 

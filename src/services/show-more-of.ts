@@ -1,5 +1,7 @@
+import { I18n } from '@/game/common/i18n';
 import { ItemGetWayId, ItemId, QuickShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
 import { PromptUtil } from './prompt-util';
 
 const buy = (type: QuickShopType) => () => void PromptUtil.showQuickShop(type);
@@ -21,4 +23,10 @@ const ways: Partial<Record<ItemId, () => void>> = {
 /** Leads a player who lacks an item to where there is more of it. */
 export function showMoreOf(item: ItemId) {
   ways[item]?.();
+}
+
+/** For goods that the player cannot pay. */
+export function tellLackOf(currency: ItemId) {
+  if (currency !== ItemId.COIN && currency !== ItemId.GEM) messages.toast(I18n.t('KEY_ERRORCODE_108'));
+  showMoreOf(currency);
 }

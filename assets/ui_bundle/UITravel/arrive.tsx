@@ -20,7 +20,7 @@ export const Arrive = component(
         <skeleton name="illust" src={post} width={480} height={446} visible={false} touchable={false} />
       </panel>
     }
-    lines={<list name="list" item={Souvenir} horizontal width={832} height={214} gap={24} />}
+    lines={<list name="list" item={Souvenir} horizontal center width={832} height={214} gap={24} />}
   >
     <PrimaryButton name="btnGet" text="收取" width={420} height={130} />
   </Moment>,

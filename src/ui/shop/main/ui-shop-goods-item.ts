@@ -13,7 +13,7 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { I18n } from '@/game/common/i18n';
-import { ItemId, ShopBuyType, ShopTagType, ShopType } from '@/game/common/vocabulary';
+import { ShopBuyType, ShopTagType, ShopType } from '@/game/common/vocabulary';
 import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
@@ -21,31 +21,8 @@ import type { ShopGoodsEntry } from '@/models/shop/shop-goods-entry';
 import { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
 import { ShopCloverInfo, ShopLoveCoinInfo } from '@/models/shop/shop-token-info';
 import { PaymentUtility } from '@/services/payment-utility';
-import { showMoreOf } from '@/services/show-more-of';
-
-/** How the button looks. */
-enum Buy {
-  PRICED,
-  VIDEO,
-  FREE,
-  WATCHED,
-  GONE,
-  PAYMENT,
-}
-
-const currencies: Partial<Record<ShopBuyType, ItemId>> = {
-  [ShopBuyType.Coin]: ItemId.COIN,
-  [ShopBuyType.Gem]: ItemId.GEM,
-  [ShopBuyType.LOVE_COIN]: ItemId.LOVE_COIN,
-  [ShopBuyType.Clover]: ItemId.GARDEN_CURRENCY,
-  [ShopBuyType.COLLECTIBLE_COIN]: ItemId.COLLECTIBLE_COIN,
-};
-
-const looks: Partial<Record<ShopBuyType, Buy>> = {
-  [ShopBuyType.Free]: Buy.FREE,
-  [ShopBuyType.Ad]: Buy.VIDEO,
-  [ShopBuyType.PAYMENT]: Buy.PAYMENT,
-};
+import { tellLackOf } from '@/services/show-more-of';
+import { BuyLook, buyLookOf, currencies } from '@/ui/widgets/buy-look';
 
 /** By `BuyLimitType`. */
 const limitTexts: Readonly<Record<number, string>> = { 1: 'KEY_UI_006', 2: 'KEY_UI_029', 3: 'KEY_UI_008' };
@@ -83,16 +60,9 @@ export class UIShopGoodsItem extends UIBaseSubView {
   private showPrice() {
     const { goods, btnBuy } = this;
     const type: ShopBuyType = goods.getBuyType();
-    this.buyCtrl.page = this.look;
+    this.buyCtrl.page = buyLookOf(type, goods.isPurchasable, !goods.getUnlocked());
     btnBuy.title = this.priceText;
     btnBuy.icon = Utils.getItemMiniIconById(currencies[type] ?? 0);
-  }
-
-  private get look() {
-    const { goods } = this;
-    const look = looks[goods.getBuyType() as ShopBuyType] ?? Buy.PRICED;
-    if (goods.getUnlocked() && goods.isPurchasable) return look;
-    return goods.getUnlocked() && look === Buy.VIDEO ? Buy.WATCHED : Buy.GONE;
   }
 
   private get priceText() {
@@ -126,7 +96,7 @@ export class UIShopGoodsItem extends UIBaseSubView {
     touch.stop();
     playClick();
     const { goods } = this;
-    const isGone = this.buyCtrl.page === Buy.GONE || this.buyCtrl.page === Buy.WATCHED;
+    const isGone = this.buyCtrl.page === BuyLook.GONE || this.buyCtrl.page === BuyLook.WATCHED;
     if (goods instanceof ShopGoodsInfo && isGone) messages.toast(I18n.t('KEY_UI_SHOP_005'));
     else if (!goods.getUnlocked()) messages.toast(I18n.t('KEY_UI_SHOP_006', I18n.t(goods.starLvName)));
     else if (goods.isPurchasable) void this.buy();
@@ -142,7 +112,7 @@ export class UIShopGoodsItem extends UIBaseSubView {
     else if (currency && Utils.checkItemEnough(currency, goods.getPrice())) {
       const reply = await PaymentUtility.requestPurchase(shop, goods.id);
       if (reply?.shop) ReportLogger.count('ShopBuy');
-    } else if (currency) findMore(currency);
+    } else if (currency) tellLackOf(currency);
   }
 }
 
@@ -150,11 +120,6 @@ function shopOf(goods: ShopGoodsEntry) {
   if (goods instanceof ShopGoodsInfo) return ShopType.GOODS;
   if (goods instanceof ShopLoveCoinInfo) return ShopType.LOVECOIN;
   return goods instanceof ShopCloverInfo ? ShopType.CLOVER : ShopType.COLLECTIBLE;
-}
-
-function findMore(currency: ItemId) {
-  if (currency !== ItemId.COIN && currency !== ItemId.GEM) messages.toast(I18n.t('KEY_ERRORCODE_108'));
-  showMoreOf(currency);
 }
 
 setClass('ui://UIShop/GoodsCell', UIShopGoodsItem);

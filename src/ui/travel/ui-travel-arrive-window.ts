@@ -1,0 +1,39 @@
+import type { UIButton, UIList, UILoader, UIPanel, UISkeleton, UIText } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import type { RewardRecord } from '@/game/items/reward-record';
+import { rewardIcon } from '@/game/items/reward-view';
+import { Utils } from '@/game/items/utils';
+import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
+import { UITravelArriveController } from './ui-travel-arrive-controller';
+
+export class UITravelArriveWindow extends UIMomentWindow {
+  @bindable(UITravelArriveController, 'rewards')
+  @uiChild({
+    name: 'list',
+    onRender: () => (reward: RewardRecord, cell: UIPanel) => {
+      cell.child<UILoader>('icon')!.url = rewardIcon(reward);
+      cell.child<UIText>('lbName')!.text = Utils.getItemNameByType(reward.id, reward.rewardType);
+      cell.child<UIText>('lbNums')!.text = `x${reward.nums}`;
+    },
+  })
+  protected list!: UIList<RewardRecord>;
+  @uiChild('illust') private illust!: UISkeleton;
+  @uiChild({
+    name: 'btnGet',
+    onClick: (window: UITravelArriveWindow) => () => {
+      playClick();
+      window.notify('get_rewards', window.showPostcard);
+    },
+  })
+  protected btnGet!: UIButton;
+
+  protected override _assetConfig = { pkgName: 'UITravel', resName: 'Arrive' };
+
+  private readonly showPostcard = (onDone: () => void) => {
+    void Zorv.audioManager.playOneShot('TravelPostCardF@Fly');
+    this._delayTag = true;
+    this.illust.visible = true;
+    this.illust.setAnimation('idle', false, onDone);
+  };
+}

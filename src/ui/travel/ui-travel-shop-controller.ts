@@ -1,0 +1,87 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { ReportLogger } from '@/game/channel/report-logger';
+import { GameConfigUtil } from '@/game/common/game-config';
+import type { TravelShop } from '@/game/common/records';
+import { ShopBuyType, ShopType } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { payFromAllowance } from '@/services/pay-from-allowance';
+import { PaymentUtility } from '@/services/payment-utility';
+import { tellLackOf } from '@/services/show-more-of';
+import { currencies } from '@/ui/widgets/buy-look';
+
+/** What travellers need. The goods change by themselves, or when the player pays for it. */
+export class UITravelShopController extends UIViewModel {
+  items: readonly TravelShopItemInfo[] | null = null;
+  /** Times that the player can still have other goods. */
+  leftRefreshNums = 0;
+  /** Seconds until the goods change. */
+  leftRefreshTime = 0;
+  private readonly refreshOnce = oneAtATime();
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'refresh', handler: this.onBtnRefreshClicked },
+      { eventType: 'buy', handler: this.onBtnBuyGoodsClicked },
+    ];
+  }
+
+  override async onShow() {
+    await this.sync();
+  }
+
+  override onClose() {
+    Zorv.timerManager.unschedule(this.sync, this);
+    this.items = null;
+  }
+
+  get usedRefreshNums() {
+    return Math.max(0, GameConfigUtil.travelShopRefresh.total - this.leftRefreshNums);
+  }
+
+  private async sync() {
+    const reply = await NetRequest.getInstance().reqShopSync(ShopType.TRAVEL_GOODS);
+    this.update(reply?.shop?.travelItem);
+  }
+
+  private update(state: TravelShop | undefined) {
+    if (!this.view) return;
+    if (!state) {
+      this.items = [];
+      return;
+    }
+    this.leftRefreshNums = Math.max(0, GameConfigUtil.travelShopRefresh.total - state.refreshItemNum);
+    this.leftRefreshTime = state.nextRefreshItemTime - Zorv.timeSync.getServerTime();
+    this.items = Object.values(state.items)
+      .map(({ id, buyNum }) => new TravelShopItemInfo(id, buyNum))
+      .sort((a, b) => a.config.Priority - b.config.Priority);
+    Zorv.timerManager.unschedule(this.sync, this);
+    Zorv.timerManager.scheduleOnce(this.sync, Math.max(1, this.leftRefreshTime), this);
+  }
+
+  private async onBtnRefreshClicked() {
+    await this.refreshOnce(async () => {
+      const limits = GameConfigUtil.travelShopRefresh;
+      const costType = await payFromAllowance(this.usedRefreshNums, limits, 'ADTravelShopRefresh');
+      if (costType === undefined) return;
+      const reply = await NetRequest.getInstance().reqShopRefreshTravelItem(costType);
+      if (reply) this.update(reply.shopItem);
+    });
+  }
+
+  private async onBtnBuyGoodsClicked({ id, config: { BuyType, Price } }: TravelShopItemInfo) {
+    const type: ShopBuyType = BuyType;
+    const currency = currencies[type];
+    if (type === ShopBuyType.Ad) {
+      const reply = await PaymentUtility.requestRewardedVideo(ShopType.TRAVEL_GOODS, id, 'TravelShopBuy');
+      if (reply) await this.sync();
+    } else if (currency && Utils.checkItemEnough(currency, Price)) {
+      const reply = await PaymentUtility.requestPurchase(ShopType.TRAVEL_GOODS, id);
+      if (!reply?.shop?.travelItem) return;
+      ReportLogger.count('TravelShopBuy');
+      this.update(reply.shop.travelItem);
+    } else if (currency) tellLackOf(currency);
+  }
+}
