@@ -56,7 +56,7 @@ export const Upgrade = component(
       <LitStars name="nextItemStarLv" size={54} />
     </row>
     <list name="Effects" item={UpgradeStep} width={788} height={412} gap={12} margin={4} />
-    <list name="Costs" item={CostRow} horizontal width={744} height={72} gap={24} />
+    <list name="Costs" item={CostRow} horizontal center width={744} height={72} gap={24} />
     <SecondaryButton name="BtnUpgrade" text="升  星" width={440} dot />
   </Popup>,
 );
@@ -75,7 +75,7 @@ export const Ascend = component(
       <text y={14} width={788} height={46} text="藏品效果" size={type.label} align="center" color={ink.soft} />
       <text name="lbDesc" x={30} y={62} width={728} height={96} size={type.heading} align="center" color={ink.good} />
     </panel>
-    <list name="Costs" item={CostRow} horizontal width={744} height={72} gap={24} />
+    <list name="Costs" item={CostRow} horizontal center width={744} height={72} gap={24} />
     <PrimaryButton name="BtnUpgrade" text="升  品" width={440} dot />
   </Popup>,
 );

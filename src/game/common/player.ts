@@ -1,7 +1,7 @@
 import type { Point } from '@engine/geometry';
-import type { QueuedWindow } from '@/framework/ui/ui-manager';
+import type { ArgumentsOf, QueuedWindow } from '@/framework/ui/ui-manager';
 import type { Count, RewardChangeInfo } from './records';
-import { RoomType } from './vocabulary';
+import { RoomType, type UIName } from './vocabulary';
 
 /** What the windows that introduce something new are made from. */
 export type Introduction = (info: RewardChangeInfo) => QueuedWindow[];
@@ -25,7 +25,7 @@ export const player = {
   /** A stat that holds for the whole restaurant, from a base value. */
   globalStat: (_statId: number, base: number) => base,
   /** The owned collectible of an item, or a fresh record of it; null if the item is none. */
-  collectible: (_itemId: number): object | null => null,
+  collectible: (_itemId: number): ArgumentsOf<UIName.COLLECTIBLE_DETAILS>[0] | null => null,
   /** Windows for what a reply has brought for the first time, in the order in which they open. */
   introductions: {
     staff: nothingNew,

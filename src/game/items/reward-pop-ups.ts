@@ -105,7 +105,10 @@ const detailsOf: Partial<Record<ItemType, DetailsOf>> = {
     const level = Configs.get('FurnitureLevel', nums, id);
     return level ? queued(UIName.BUILDING_DETAILS, level) : queued(UIName.ITEM_DETAILS, id, kind, onConfirm, nums);
   },
-  [ItemType.COLLECTION]: ({ id }) => queued(UIName.COLLECTIBLE_DETAILS, player.collectible(id)),
+  [ItemType.COLLECTION]: ({ id }) => {
+    const collectible = player.collectible(id);
+    return collectible && queued(UIName.COLLECTIBLE_DETAILS, collectible);
+  },
   [ItemType.FLOWER_SEED]: flowerDetails,
   [ItemType.FLOWER]: flowerDetails,
 };

@@ -1,4 +1,4 @@
-import type { PageController, UIButton, UILoader, UIText } from '@uikit';
+import type { PageController, UIButton, UILoader, UIPanel, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
@@ -15,7 +15,7 @@ export class UITravelShopGoodsItem extends UIBaseSubView {
   @uiChild({ name: 'btnBuy', onClick: (item: UITravelShopGoodsItem) => item.onBuyClicked }) private btnBuy!: UIButton;
   @uiChild('BuyCtrl') private buyCtrl!: PageController;
   @uiChild('QualityCtrl') private qualityCtrl!: PageController;
-  @uiChild('redDot') private redDot!: UIText;
+  @uiChild('redDot') private redDot!: UIPanel;
   private goods!: TravelShopItemInfo;
   private onBuy!: (goods: TravelShopItemInfo) => void;
   private readonly drawing = new FirstDrawing(this);

@@ -5,8 +5,8 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import type { Count } from '@/game/common/records';
 import type { DishData } from '@/models/dishes/dish-data';
-import { showCost } from '@/ui/dishes/cost-cell';
 import { showInspiration } from '@/ui/dishes/inspiration-button';
+import { showCost } from '@/ui/widgets/cost-cell';
 import { UIDishDetailsController } from './ui-dish-details-controller';
 
 enum Unlock {

@@ -6,7 +6,7 @@ import type { InspirationLevelRow } from '@/game/common/rows';
 import { ShopVipIds } from '@/game/common/vocabulary';
 import { ShopModel } from '@/models/shop/shop-model';
 import { tutorialPause } from '@/services/tutorial-pause';
-import { showCost } from '@/ui/dishes/cost-cell';
+import { showCost } from '@/ui/widgets/cost-cell';
 import { UIDishInspirationUpgradeController } from './ui-dish-inspiration-upgrade-controller';
 
 const HOUR = 3600;

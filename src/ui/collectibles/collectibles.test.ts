@@ -1,0 +1,131 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UIList, UIPanel, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { EventType, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
+import { CollectibleModel } from '@/models/collectibles/collectible-model';
+import { openFunctions } from '../../../test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
+import type { CollectibleRow } from './ui-collectible-controller';
+import type { QualityGroup } from './ui-collectible-preview-controller';
+
+const {
+  COLLECTIBLE,
+  COLLECTIBLE_ACTIVE,
+  COLLECTIBLE_DETAILS,
+  COLLECTIBLE_UPGRADE,
+  COLLECTIBLE_UPGRADE_UP,
+  COLLECTIBLE_ASCEND,
+  COLLECTIBLE_ASCEND_UP,
+  COLLECTIBLE_PREVIEW,
+  ITEM_GET_WAY,
+} = UIName;
+const { ID, ItemId: COPY } = { ID: 1, ItemId: 75001 };
+
+const shelf = () => viewOf(COLLECTIBLE).child<UIList<CollectibleRow>>('list')!;
+const place = (row: number, column: number) => shelf().cellAt<UIPanel>(row)!.child(`Collection${column}`)!;
+const own = () => GameSystem.get(CollectibleModel).getCollectibleById(ID)!;
+
+async function openShelf(bag: Record<number, number>, level = 0, quality = 3) {
+  const session = await openMainScreen({
+    change: (player) => {
+      openFunctions(player);
+      Object.assign(player.bag, bag);
+      if (level) player.collectibles = [{ collectionId: ID, level, quality }];
+    },
+  });
+  await Zorv.uiManager.show(COLLECTIBLE);
+  await game.run(0.6);
+  return session;
+}
+
+async function tapFirst() {
+  tapOn(place(0, 0).node);
+  await game.run(0.6);
+}
+
+test('a collectible is put up with one tap, and seen in its room as soon as the player has enjoyed it', async () => {
+  const { net } = await openShelf({ [COPY]: 1 });
+  const activate = vi.spyOn(net, 'collectionActivate');
+  expect(
+    shelf()
+      .items.slice(0, 2)
+      .map((row) => row.map((entry) => entry?.id)),
+  ).toEqual([[ID, undefined, undefined], []]);
+  tapOn(place(0, 0).node);
+  await tapFirst();
+  expect([activate.mock.calls, own().isActive]).toEqual([[[ID]], true]);
+
+  const created = vi.fn();
+  Zorv.eventManager.on(EventType.COLLECTIBLE_CREATE, created);
+  await tap(COLLECTIBLE_ACTIVE, 'BtnClose');
+  await game.run(0.6);
+  expect([created.mock.calls, viewOf(COLLECTIBLE)]).toEqual([[[own()]], undefined]);
+});
+
+test('stars and qualities are bought, and the page that led there shows the new ones', async () => {
+  await openShelf({ [COPY]: 1, [ItemId.COLLECTIBLE_COIN]: 1000 }, 4);
+  await tapFirst();
+  const button = () => viewOf(COLLECTIBLE_DETAILS).controller('TypeCtrl')!.page;
+  const effect = () => viewOf(COLLECTIBLE_DETAILS).child<UIText>('lbEffect')!.text;
+  expect(button()).toBe(0);
+  await tap(COLLECTIBLE_DETAILS, 'BtnGetway');
+  await game.run(0.5);
+  await tap(COLLECTIBLE_UPGRADE, 'BtnUpgrade');
+  await game.run(0.6);
+  expect([own().level, viewOf(COLLECTIBLE_UPGRADE), button()]).toEqual([5, undefined, 1]);
+  await tap(COLLECTIBLE_UPGRADE_UP, 'BtnClose');
+
+  await tap(COLLECTIBLE_DETAILS, 'BtnQuality');
+  await game.run(0.5);
+  await tap(COLLECTIBLE_ASCEND, 'BtnUpgrade');
+  await game.run(0.6);
+  expect([own().quality, own().level]).toEqual([4, 1]);
+  expect(viewOf(COLLECTIBLE_ASCEND_UP).child<UIText>('lbDesc')!.text).toBe(I18n.t(own().levelCfg!.Desc));
+  expect(effect()).toBe(I18n.t(own().levelCfg!.Desc));
+});
+
+test('who cannot pay is led to more, and nothing is asked of the server', async () => {
+  const { net } = await openShelf({}, 1);
+  const upgrade = vi.spyOn(net, 'collectionUpgrade');
+  await tapFirst();
+  await tap(COLLECTIBLE_DETAILS, 'BtnGetway');
+  await game.run(0.5);
+  await tap(COLLECTIBLE_UPGRADE, 'BtnUpgrade');
+  await game.run(0.5);
+  expect([upgrade.mock.calls, viewOf(ITEM_GET_WAY) !== undefined]).toEqual([[], true]);
+});
+
+test('the preview lists every quality with its stars, and the way to the next one', async () => {
+  await openShelf({});
+  await Zorv.uiManager.show(COLLECTIBLE_PREVIEW, GameSystem.get(CollectibleModel).getCollectibleList()[0]!);
+  await game.run(0.5);
+  const groups = viewOf(COLLECTIBLE_PREVIEW).child<UIList<QualityGroup>>('list')!;
+  const qualities = new Set(Configs.list('CollectionLevel', 'ID', ID).map(({ Quali }) => Quali));
+  expect(groups.items.map(({ level }) => level.Quali)).toEqual([...qualities]);
+  const steps = groups.cellAt<UIPanel>(0)!.child<UIList>('list')!;
+  expect(Array.from({ length: 5 }, (_, step) => steps.cellAt(step)!.controller('StateCtrl')!.page)).toEqual([
+    0, 0, 0, 0, 2,
+  ]);
+});
+
+test('the shelf opens in the room where something waits, and can show only what is missing', async () => {
+  const garden = Configs.list('Collection', 'Scen', RoomType.GARDEN)[0]!;
+  await openShelf({ [garden.ItemId]: 1 });
+  expect(viewOf(COLLECTIBLE).controller('TabHeaderCtrl')!.page).toBe(RoomType.GARDEN - 1);
+  await tap(COLLECTIBLE, 'btnTruck');
+  await game.run(0.3);
+  const sort = viewOf(COLLECTIBLE).child<UIPanel>('CompSortFunc')!.controller('SortCtrl')!;
+  expect(shelf().items[0]).toEqual([]);
+  sort.page = 1;
+  expect(
+    shelf()
+      .items.flat()
+      .every((entry) => !entry?.isActive),
+  ).toBe(true);
+  await tap(COLLECTIBLE, 'btnGarden');
+  expect([sort.page, shelf().items[0]![0]!.id]).toEqual([0, garden.ID]);
+});

@@ -1,0 +1,27 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { UIName } from '@/game/common/vocabulary';
+import type { CollectibleData } from '@/models/collectibles/collectible-data';
+
+/** A collectible is new to the player, or has become finer. */
+export class UICollectibleMomentController extends UIViewModel {
+  collectible: CollectibleData | null = null;
+
+  override listNotificationInterests() {
+    return [{ eventType: 'go', handler: this.onBtnGoClicked }];
+  }
+
+  override onShow(collectible: CollectibleData) {
+    void Zorv.audioManager.playOneShot('Revelopment@Success');
+    this.collectible = collectible;
+  }
+
+  override onClose() {
+    this.collectible = null;
+  }
+
+  /** To the shelf, where it is put up. */
+  private onBtnGoClicked() {
+    void Zorv.uiManager.show(UIName.COLLECTIBLE);
+    this.closeUI();
+  }
+}
