@@ -14,6 +14,8 @@ import { throughStat } from './stats';
 import { config } from './tuning';
 
 const FAVOUR_PER_QUALITY = 10;
+/** Of a guest whose vase is filled. */
+const FAVOUR_FOR_FLOWERS = 3;
 const STAGES = ['A', 'B', 'C', 'D'] as const;
 
 /** The cards that double what vase orders pay. */
@@ -69,6 +71,8 @@ export const flowerOrderRoutes: Routes = {
     const { Rewards, BonusUnlock } = turn.row('GardenV2FlowerTask', vase.cfgId);
     for (const [item, nums] of Rewards) turn.give(item, Math.floor(nums * (1 + vaseBonus(turn) / 100)));
     if (BonusUnlock.length) turn.give(BonusUnlock[1]!, BonusUnlock[2]!);
+    const guest = turn.player.diners.find(({ id }) => id === vase.customerId);
+    if (guest) guest.exp += FAVOUR_FOR_FLOWERS;
     turn.sinceMidnight.add(1, 'vase', piece);
     turn.note('flowerOrder');
     orderVase(turn, piece);

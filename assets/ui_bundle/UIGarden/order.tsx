@@ -1,6 +1,20 @@
 /** @jsxImportSource @uikit */
 // Guests ring up and order flowers.
-import { Button, edge, ground, ink, Medal, PriceButton, Prize, type Quality, rest, rim, Screen, Timer } from '@theme';
+import {
+  Button,
+  Counter,
+  edge,
+  ground,
+  ink,
+  Medal,
+  PriceButton,
+  Prize,
+  type Quality,
+  rest,
+  rim,
+  Screen,
+  Timer,
+} from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 import { OrderFlower } from './wanted';
 
@@ -18,15 +32,16 @@ export const OrderCard = component(
         border={state.pick(rim.ready, edge)}
         shadow={rest}
       />
+      <image name="customerIcon" x={392} y={96} width={216} height={216} />
       <list name="list" item={OrderFlower} horizontal x={14} y={24} width={580} height={272} gap={10} margin={12} />
       <Timer name="lbTime" text="" x={674} y={20} />
       <panel x={600} y={10}>
         <Medal by={level} size={72} />
       </panel>
-      <panel x={614} y={84}>
-        {['btnReward1', 'btnReward2'].map((name, i) => (
-          <button name={name} x={i * 152} width={140} height={110}>
-            <Prize size={110} x={15} />
+      <panel x={612} y={84}>
+        {['btnReward1', 'btnReward2', 'btnReward3'].map((name, i) => (
+          <button name={name} x={i * 98} width={100} height={110}>
+            <Prize size={100} />
           </button>
         ))}
       </panel>
@@ -50,6 +65,12 @@ export const Order = component(
   <Screen
     title="鲜花热线"
     pages={[refresh]}
+    counters={
+      <>
+        <Counter name="clovers" item="GARDEN_CURRENCY" />
+        <Counter name="gems" item="GEM" plus />
+      </>
+    }
     list={<list name="list" item={OrderCard} gap={20} margin={8} />}
     buttons={
       <panel width={560} height={160}>

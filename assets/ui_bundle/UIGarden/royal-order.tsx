@@ -161,12 +161,12 @@ export const RoyalOrder = component(
             size={type.heading}
             color={ink.good}
           />
-          <bar name="favorBar" x={28} y={166} width={850} height={44}>
-            <box width={850} height={44} radius={22} fill={groove.fill} border={groove.rim} borderWidth={3} />
-            <box name="bar" x={4} y={4} width={842} height={36} radius={18} fill={ground.orange} />
+          <bar name="favorBar" x={28} y={166} width={830} height={44}>
+            <box width={830} height={44} radius={22} fill={groove.fill} border={groove.rim} borderWidth={3} />
+            <box name="bar" x={4} y={4} width={822} height={36} radius={18} fill={ground.orange} />
           </bar>
           <skeleton name="favorSpine" src={cheer} x={453} y={188} width={1} height={1} touchable={false} />
-          <panel name="reward" x={28} y={72} width={850} height={140}>
+          <panel name="reward" x={28} y={72} width={830} height={140}>
             {[1, 2, 3, 4].map((number) => (
               <StageReward name={`reward${number}`} x={number * 205} />
             ))}

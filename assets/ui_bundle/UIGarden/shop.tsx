@@ -4,7 +4,7 @@ import { Card, Counter, Goods, ink, Screen, type } from '@theme';
 import { component, type Description } from '@uikit';
 import { Gift } from './gift';
 
-const goods = (<Goods tagText="title" />) as Description;
+const goods = (<Goods />) as Description;
 
 export const GardenGoods = component({
   ...goods,
@@ -12,12 +12,13 @@ export const GardenGoods = component({
     ...goods.children,
     <text
       name="lbOwned"
-      x={26}
-      y={20}
-      width={180}
-      height={40}
+      x={14}
+      y={256}
+      width={268}
+      height={42}
       text="已有{nums=0}"
       size={type.small}
+      align="center"
       color={ink.soft}
     />,
   ],
@@ -29,7 +30,7 @@ export const Shop = component(
     counters={<Counter name="btnCoin" item="GARDEN_CURRENCY" plus="QuickShop.jump.5" />}
     head={
       <Card width={936} height={220}>
-        <image src="ui://Icons/staff_1002" x={20} y={0} width={220} height={220} />
+        <image src="ui://Icons/staff_201" x={20} y={0} width={220} height={220} />
         <text x={264} y={30} width={640} height={160} text="今天想种点什么？" size={type.title} color={ink.dark} />
       </Card>
     }

@@ -15,7 +15,7 @@ declare module '@/framework/event-manager' {
   }
 }
 
-/** When the player looked at the orders last, in server seconds. The window stores it. */
+/** When the player looked at the orders last, in server seconds. */
 const OPEN_TIME = 'courtOrderOpenTime';
 
 /** The court's orders for flowers, and the favour they earn. Favour pays four times on each of its levels. */
@@ -37,6 +37,12 @@ export class GardenCourtOrderModel extends ModelBase {
     if (!this.getSystem(FuncModel).isUnlockFuncGarden(FuncId.COURT_ORDER)) return;
     const canFill = this.getCourtOrderInfo().some((order) => order.getRedDot());
     this.emit(EventType.COURTORDER, canFill || this.isRewardWaiting() || !isSeenToday());
+  }
+
+  /** The player looks at the orders now. */
+  markSeen() {
+    Zorv.storage.set(OPEN_TIME, Zorv.timeSync.getServerTime());
+    this.updateRedPoint();
   }
 
   override listEventInterests(): IEventHandler[] {

@@ -12,6 +12,7 @@ export class GardenOrderInfo {
   readonly orderUniqueId: number;
   /** The last list has brought it. */
   needPlayAnimation = true;
+  private _toldAt = Zorv.timeSync.getServerTime();
 
   constructor(
     /** As the server sent it. */
@@ -44,12 +45,19 @@ export class GardenOrderInfo {
     return checkItemEnough(this.getFlowerCondition());
   }
 
+  /** Seconds until another order takes its place. One that has just run out still has one; 0 only if it came with 0. */
+  getLeftTime() {
+    const { leftTime } = this.phoneOrderInfo;
+    return Math.min(leftTime, Math.max(1, Zorv.timeSync.getLeftTime(this._toldAt, leftTime)));
+  }
+
   getTotalNeedFlowers() {
     return this.getFlowerCondition().reduce((sum, { nums }) => sum + nums, 0);
   }
 
   update(entry: PhoneOrder, multiplier: number) {
     this.phoneOrderInfo = entry;
+    this._toldAt = Zorv.timeSync.getServerTime();
     this._multiplier = multiplier;
     this.needPlayAnimation = false;
   }

@@ -1,5 +1,8 @@
+import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import type { Count } from '@/game/common/records';
+import { FlowerUnlockType } from '@/models/garden/planting/flower-data';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { kept } from '@/models/kept';
 
 /** Ripe flowers that an order asks for. */
@@ -20,5 +23,12 @@ export class StickFlowerConditionInfo {
 
   @kept get flowerConf() {
     return Configs.get('GardenV2Flower', 'FlowerRipe', this.id);
+  }
+
+  /** Its kind is for sale, and the player has not bought it. */
+  isForSale() {
+    const { flowerConf } = this;
+    const isSold = flowerConf?.UnlockType === FlowerUnlockType.PURCHASE;
+    return isSold && !GameSystem.get(SecretGardenModel).isUnlockFlower(flowerConf.ID);
   }
 }

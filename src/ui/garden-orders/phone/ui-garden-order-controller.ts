@@ -1,0 +1,106 @@
+import { GameSystem } from '@/framework/game-system';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { GameConfigUtil } from '@/game/common/game-config';
+import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
+import { QuickShopType } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { messages } from '@/game/widgets/messages';
+import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
+import { GardenOrderModel } from '@/models/garden/orders/garden-order-model';
+import { StatType } from '@/models/skills/stat-type';
+import { AdsUtility } from '@/services/ads-utility';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { PromptUtil } from '@/services/prompt-util';
+
+/** The `costType` of what is free or costs gems. */
+const FREE = 0;
+const GEMS = 99;
+
+/** Flowers that guests order by phone, and other orders in their place. */
+export class UIGardenOrderController extends UIViewModel {
+  /** Refreshes a day, and how many of them are used. */
+  todayRefreshMaxNums = 0;
+  todayRefreshNums = 0;
+  /** Null until the server has named them for the first time. */
+  orderList: readonly GardenOrderInfo[] | null = null;
+  /** Only while the window is open. */
+  private model: GardenOrderModel | null = null;
+
+  /** Of one refresh, once there are no free ones and no videos left. */
+  get gemPrice() {
+    return Math.ceil(player.globalStat(StatType.PhoneOrderRefreshPrice, GameConfigUtil.dailyPhoneTask.gems));
+  }
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'refresh', handler: this.onBtnRefreshClicked },
+      { eventType: 'confirm', handler: this.onBtnConfirmClicked },
+      { eventType: 'expired', handler: this.onOrderExpired },
+    ];
+  }
+
+  override onShow() {
+    this.model = GameSystem.get(GardenOrderModel);
+    void this.loadOrders();
+  }
+
+  override onClose() {
+    this.model = null;
+  }
+
+  private async loadOrders() {
+    if (await NetRequest.getInstance().reqGardenPhoneOrderList()) this.showOrders();
+  }
+
+  private showOrders() {
+    if (!this.model) return;
+    const { free, ads, total } = GameConfigUtil.dailyPhoneTask;
+    this.todayRefreshMaxNums = free + ads + total;
+    this.todayRefreshNums = this.model.getTodayRefreshedTimes();
+    this.orderList = this.model.getFlowerOrdersList();
+  }
+
+  /** Orders that came together also end together. */
+  private onOrderExpired() {
+    void this.loadOnce(() => this.loadOrders());
+  }
+
+  private async onBtnConfirmClicked(order: GardenOrderInfo) {
+    if (!order.canGetRewards()) return;
+    const reply = await this.payOnce(() => NetRequest.getInstance().reqSubmitPhoneOrder(order.orderUniqueId));
+    if (!reply?.rewardChangeInfo) return;
+    void Utils.showRewards(reply.rewardChangeInfo);
+    this.showOrders();
+  }
+
+  private async onBtnRefreshClicked() {
+    const reply = await this.payOnce(async () => {
+      const costType = await this.payForRefresh();
+      return costType === undefined ? null : NetRequest.getInstance().reqFreshPhoneOrder(costType);
+    });
+    if (!reply?.rewardChangeInfo) return;
+    void Utils.showRewards(reply.rewardChangeInfo);
+    this.showOrders();
+    messages.toast(I18n.t('KEY_NOTICE_011'));
+  }
+
+  /** First what is free, then videos, then gems. Undefined when it is not paid. */
+  private async payForRefresh() {
+    const { free, ads } = GameConfigUtil.dailyPhoneTask;
+    if (this.todayRefreshNums >= this.todayRefreshMaxNums) {
+      messages.toast(I18n.t('KEY_TIPS_DESC_16'));
+      return undefined;
+    }
+    if (this.todayRefreshNums < free) return FREE;
+    if (this.todayRefreshNums < free + ads) return AdsUtility.watch({ reportName: 'ADFlowerOrderRefresh' });
+    if (Utils.checkGemEnough(this.gemPrice)) return GEMS;
+    messages.toast(I18n.t('KEY_ERRORCODE_6'));
+    void PromptUtil.showQuickShop(QuickShopType.GEM);
+    return undefined;
+  }
+
+  private readonly loadOnce = oneAtATime();
+  private readonly payOnce = oneAtATime();
+}

@@ -1,0 +1,54 @@
+import type { PageController, UIButton, UIList } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { GameConfigUtil } from '@/game/common/game-config';
+import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
+import { UIGardenOrderController } from './ui-garden-order-controller';
+import { UIGardenOrderItem } from './ui-garden-order-item';
+
+const SECONDS_BETWEEN_CARDS = 0.1;
+
+export class UIGardenOrderWindow extends UIBaseWindow {
+  @uiChild({
+    name: 'list',
+    classType: UIGardenOrderItem,
+    onRender: (window: UIGardenOrderWindow) => window.showOrder,
+  })
+  list!: UIList<GardenOrderInfo>;
+  @uiChild('BtnClose') btnClose!: UIButton;
+  @uiChild({ name: 'btnRefresh', tells: 'refresh' }) protected btnRefresh!: UIButton;
+  @uiChild({ name: 'btnGemRefresh', tells: 'refresh' }) private btnGemRefresh!: UIButton;
+  @uiChild('RefreshCtrl') private refreshCtrl!: PageController;
+  @uiChild('btnRefresh.StateCtrl') private refreshLook!: PageController;
+  /** Cards that have come in since the orders last changed. One that is scrolled back does not come in again. */
+  private readonly arrived = new Set<GardenOrderInfo>();
+
+  protected override _assetConfig = { pkgName: 'UIGarden', resName: 'Order' };
+
+  @bindable(UIGardenOrderController, 'orderList')
+  protected onBindableOrderList(orders: UIGardenOrderController) {
+    const { orderList, todayRefreshNums, todayRefreshMaxNums, gemPrice } = orders;
+    if (!orderList) return;
+    this.arrived.clear();
+    this.list.items = orderList;
+
+    const { free, ads } = GameConfigUtil.dailyPhoneTask;
+    this.refreshCtrl.page = todayRefreshNums < free + ads ? 0 : 1;
+    this.refreshLook.page = todayRefreshNums < free ? 1 : 0;
+    this.btnGemRefresh.title = String(gemPrice);
+    this.btnGemRefresh.touchable = todayRefreshNums < todayRefreshMaxNums;
+    this.btnGemRefresh.greyed = !this.btnGemRefresh.touchable;
+  }
+
+  /** Only what is new moves, one card after the other. */
+  private showOrder(order: GardenOrderInfo, card: UIGardenOrderItem) {
+    card.show(order);
+    const entrance = card.transition('t0');
+    if (!order.needPlayAnimation || this.arrived.has(order)) {
+      entrance.stop();
+      return;
+    }
+    entrance.play({ delay: SECONDS_BETWEEN_CARDS * this.arrived.size });
+    this.arrived.add(order);
+  }
+}
