@@ -2,12 +2,12 @@
 // Guests ring up and order flowers.
 import {
   Button,
+  ButtonBody,
   Counter,
   edge,
   ground,
   ink,
   Medal,
-  PriceButton,
   Prize,
   type Quality,
   rest,
@@ -16,6 +16,7 @@ import {
   Timer,
 } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
+import { GemWords } from './refresh';
 import { OrderFlower } from './wanted';
 
 const level: Quality = pages('LevelCtrl', 4);
@@ -76,7 +77,7 @@ export const Order = component(
       <panel width={560} height={160}>
         <Button
           name="btnRefresh"
-          text={look.pick('换一批', '免费换一批')}
+          text={look.pick('换一批订单', '免费换一批')}
           icon={emoji('clapper-board')}
           iconWhen={look.is('video')}
           tone={look.pick('violet', 'green')}
@@ -86,9 +87,10 @@ export const Order = component(
           pages={[look]}
           when={refresh.is('free')}
         />
-        <panel y={14} when={refresh.is('gems')}>
-          <PriceButton name="btnGemRefresh" icon={emoji('gem-stone')} width={560} height={132} />
-        </panel>
+        <button name="btnGemRefresh" y={14} width={560} height={132} when={refresh.is('gems')}>
+          <ButtonBody width={560} height={132} tone="orange" />
+          <GemWords text="换一批订单" width={560} height={132} />
+        </button>
       </panel>
     }
   />,

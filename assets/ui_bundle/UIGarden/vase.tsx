@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // A guest wishes for an arrangement in one of the vases.
 import {
-  Button,
+  ButtonBody,
   Card,
   edge,
   ink,
@@ -11,12 +11,14 @@ import {
   paper,
   quality,
   rest,
+  rim,
   SecondaryButton,
   Tick,
   type,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { disc, path, picture, tones } from '../../common_bundle/World/paint';
+import { GemWords } from './refresh';
 import { VaseReward } from './rewards';
 import { OrderFlower } from './wanted';
 
@@ -95,18 +97,25 @@ export const Vase = component(
           color={ink.dark}
         />
       </Card>
-      <Button
-        name="btnRefresh"
-        text="换一个"
-        icon={emoji('gem-stone')}
-        iconWhen={way.is('gems', 'video')}
-        tone={way.pick('orange', 'orange', 'green', 'violet')}
-        x={444}
-        y={376}
-        width={492}
-        height={116}
-        pages={[way]}
-      />
+      <button name="btnRefresh" x={444} y={376} width={492} height={116} pages={[way]}>
+        <ButtonBody width={492} height={116} tone={way.pick('orange', 'orange', 'green', 'violet')} />
+        <panel when={way.is('gems', 'coins')}>
+          <GemWords text="换一个" width={492} height={116} />
+        </panel>
+        <text
+          x={24}
+          y={16}
+          width={444}
+          height={72}
+          text="换一个"
+          size={42}
+          align="center"
+          color={ink.white}
+          outline={way.pick(rim.orange, rim.orange, rim.green, rim.violet)}
+          when={way.is('free', 'video')}
+        />
+        <image src={emoji('clapper-board')} x={32} y={24} width={56} height={56} when={way.is('video')} />
+      </button>
     </panel>
     <panel width={936} height={280} moves={{ t0: { time: 0.3, x: [120, -8, 0], alpha: [0, 1, 1] } }}>
       <box width={936} height={280} radius={40} fill={paper} border={edge} shadow={rest} />

@@ -38,6 +38,7 @@ test('clover buys goods once a tap; without enough of it there is a way to more'
   expect([buy.mock.calls, Utils.getItemNums(GROWING_UP), Utils.getItemNums(GARDEN_CURRENCY)]).toEqual([[[1]], 5, 0]);
   expect(Zorv.uiManager.isOpen(UIName.REWARDS)).toBe(true);
   await Zorv.uiManager.close(UIName.REWARDS);
+  await game.run(0.5);
   await buyTwice(0);
   expect([buy.mock.calls.length, Zorv.uiManager.isOpen(UIName.QUICK_SHOP)]).toEqual([1, true]);
 });
