@@ -97,7 +97,15 @@ export const Vase = component(
           color={ink.dark}
         />
       </Card>
-      <button name="btnRefresh" x={444} y={376} width={492} height={116} pages={[way]}>
+      <button
+        name="btnRefresh"
+        x={444}
+        y={376}
+        width={492}
+        height={116}
+        pages={[way]}
+        when={state.is('ready', 'short')}
+      >
         <ButtonBody width={492} height={116} tone={way.pick('orange', 'orange', 'green', 'violet')} />
         <panel when={way.is('gems', 'coins')}>
           <GemWords text="换一个" width={492} height={116} />

@@ -28,6 +28,11 @@ export function shareFlowers(flowers: readonly StickFlowerConditionInfo[]): Want
   });
 }
 
+/** Of an order that has got its flowers: none of them is missing, whatever the bag holds now. */
+export function givenFlowers(flowers: readonly StickFlowerConditionInfo[]): WantedFlower[] {
+  return flowers.map((flower) => ({ flower, held: flower.nums }));
+}
+
 export const isEnough = ({ flower, held }: WantedFlower) => held >= flower.nums;
 
 /** `shown`: what stands before the number that is needed. */

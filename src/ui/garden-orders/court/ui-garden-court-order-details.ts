@@ -18,7 +18,14 @@ import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
 import type { GardenCourtOrderInfo } from '@/models/garden/orders/garden-court-order-info';
 import { openWindow } from '@/services/open-window';
-import { isEnough, shareFlowers, showWanted, type WantedFlower, WantedState } from '@/ui/garden-orders/wanted-flowers';
+import {
+  givenFlowers,
+  isEnough,
+  shareFlowers,
+  showWanted,
+  type WantedFlower,
+  WantedState,
+} from '@/ui/garden-orders/wanted-flowers';
 
 /** One order of the court: what it gives for which flowers. */
 export class UIGardenCourtOrderDetails extends UIBaseSubView {
@@ -44,7 +51,8 @@ export class UIGardenCourtOrderDetails extends UIBaseSubView {
     this.lbName.text = textOf(order.itemConf?.Name);
     this.rewardSpine.setAnimation('idle_1', true);
     this.rewardList.items = order.rewards.toSorted((a, b) => qualityOf(b) - qualityOf(a));
-    this.flowerList.items = shareFlowers(order.getGoodsCondition());
+    const flowers = order.getGoodsCondition();
+    this.flowerList.items = order.isCompleted ? givenFlowers(flowers) : shareFlowers(flowers);
   }
 
   private onItemClicked(_item: UIButton, touch: NodeTouch) {

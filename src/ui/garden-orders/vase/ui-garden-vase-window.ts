@@ -10,7 +10,14 @@ import { textOf } from '@/game/common/text-of';
 import { ItemGetWayId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { StickFlowerStatus } from '@/models/garden/orders/stick-flower-info';
-import { isEnough, shareFlowers, showWanted, type WantedFlower, WantedState } from '@/ui/garden-orders/wanted-flowers';
+import {
+  givenFlowers,
+  isEnough,
+  shareFlowers,
+  showWanted,
+  type WantedFlower,
+  WantedState,
+} from '@/ui/garden-orders/wanted-flowers';
 import { UIGardenVaseController } from './ui-garden-vase-controller';
 
 enum State {
@@ -59,13 +66,14 @@ export class UIGardenVaseWindow extends UIBaseWindow {
   @bindable(UIGardenVaseController, 'flowers')
   protected onBindableFlowers({ flowers, orderId, quality, status }: UIGardenVaseController) {
     if (!flowers) return;
-    const wanted = shareFlowers(flowers);
-    if (status === StickFlowerStatus.STICKED) this.stateCtrl.page = State.GIVEN;
+    const isGiven = status === StickFlowerStatus.STICKED;
+    const wanted = isGiven ? givenFlowers(flowers) : shareFlowers(flowers);
+    if (isGiven) this.stateCtrl.page = State.GIVEN;
     else this.stateCtrl.page = wanted.every(isEnough) ? State.READY : State.SHORT;
     this.qualityCtrl.page = quality - 1;
     this.list.items = wanted;
     this.showSprigs(wanted);
-    this.fillVase(status === StickFlowerStatus.STICKED);
+    this.fillVase(isGiven);
     if (orderId !== this.orderId) this.view.transition('t0').play();
     this.orderId = orderId;
   }
