@@ -48,6 +48,8 @@ const phoneOrder = (level: number, time: string, reward1: number, reward2: numbe
   'btnReward1.lbNums': `x${reward1}`,
   'btnReward2.icon': 'icon_garden_exp',
   'btnReward2.lbNums': `x${reward2}`,
+  btnReward3: false,
+  customerIcon: list.length < 3 ? `diner_${20 + level}` : '',
   list,
 });
 
@@ -184,7 +186,7 @@ export const garden: Readonly<Record<string, Content>> = {
       lbOwned: `${owned}`,
       'btnBuy.icon': 'icon_clover',
       'btnBuy.title': `x${price}`,
-      discount: false,
+      LimitCtrl: 1,
     })),
   },
   'UIGarden/Warehouse': {

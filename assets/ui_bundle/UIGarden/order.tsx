@@ -50,6 +50,7 @@ export const OrderCard = component(
         name="btnConfirm"
         text={state.pick('送花', '还缺花')}
         tone={state.pick('green', 'slate')}
+        touchable={state.pick(true, false)}
         x={612}
         y={204}
         width={296}

@@ -1,7 +1,9 @@
 import type { PageController, UIButton, UIList } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { UIManager } from '@/framework/ui/ui-manager';
 import { GameConfigUtil } from '@/game/common/game-config';
+import { UIName } from '@/game/common/vocabulary';
 import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
 import { UIGardenOrderController } from './ui-garden-order-controller';
 import { UIGardenOrderItem } from './ui-garden-order-item';
@@ -24,6 +26,16 @@ export class UIGardenOrderWindow extends UIBaseWindow {
   private readonly arrived = new Set<GardenOrderInfo>();
 
   protected override _assetConfig = { pkgName: 'UIGarden', resName: 'Order' };
+
+  override onShow() {
+    super.onShow();
+    Zorv.eventManager.on(UIManager.EVENT_CLOSE, this.onWindowClosed, this);
+  }
+
+  override onClose() {
+    Zorv.eventManager.off(UIManager.EVENT_CLOSE, this.onWindowClosed, this);
+    super.onClose();
+  }
 
   @bindable(UIGardenOrderController, 'orderList')
   protected onBindableOrderList(orders: UIGardenOrderController) {
@@ -50,5 +62,13 @@ export class UIGardenOrderWindow extends UIBaseWindow {
     }
     entrance.play({ delay: SECONDS_BETWEEN_CARDS * this.arrived.size });
     this.arrived.add(order);
+  }
+
+  /** The rewards of an order have covered the one that came in its place. */
+  private onWindowClosed(name: string) {
+    if (name !== UIName.REWARDS) return;
+    for (const order of this.arrived) {
+      this.list.cellAt(this.list.items.indexOf(order))?.transition('t0').play();
+    }
   }
 }
