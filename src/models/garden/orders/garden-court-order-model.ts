@@ -17,6 +17,8 @@ declare module '@/framework/event-manager' {
 
 /** When the player looked at the orders last, in server seconds. */
 const OPEN_TIME = 'courtOrderOpenTime';
+/** Rewards on each level. */
+const STAGES = 4;
 
 /** The court's orders for flowers, and the favour they earn. Favour pays four times on each of its levels. */
 @Injectable
@@ -27,6 +29,13 @@ export class GardenCourtOrderModel extends ModelBase {
   /** Which of the four rewards have been taken, from 1. */
   rewardStageListOfDrawn: readonly number[] = [];
   private _orders = new Map<number, GardenCourtOrderInfo>();
+
+  /** Once all four rewards are taken, the next level begins with the next day, if there is one. */
+  get gardeningValueTomorrow() {
+    const next = this.gardeningValue + 1;
+    const isDone = this.rewardStageListOfDrawn.length === STAGES;
+    return isDone && Configs.get('GardenV2CourtOrderGift', next) ? next : this.gardeningValue;
+  }
 
   getCourtOrderInfo() {
     return [...this._orders.values()];

@@ -87,7 +87,7 @@ export class UIGardenCourtOrderController extends UIViewModel {
 
   private onBtnPreviewOrderClicked() {
     const row = this.courtOrderInfo?.levelConf;
-    const next = row && tomorrowsOrder(row, this.court.gardeningValue);
+    const next = row && tomorrowsOrder(row, this.court.gardeningValueTomorrow);
     if (next) void openWindow(UIName.COURT_ORDER_PREVIEW, next.ID);
   }
 
