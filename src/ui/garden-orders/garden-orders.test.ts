@@ -14,7 +14,16 @@ import { openFunctions } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { shareFlowers } from './wanted-flowers';
 
-const { COURT_ORDER, COURT_ORDER_PREVIEW, GARDEN_ORDER, GARDEN_VASE, ITEM_GET_WAY, QUICK_SHOP, REWARDS } = UIName;
+const {
+  COURT_ORDER,
+  COURT_ORDER_PREVIEW,
+  GARDEN_ORDER,
+  GARDEN_VASE,
+  ITEM_GET_WAY,
+  MULTIPLE_REWARDS,
+  QUICK_SHOP,
+  REWARDS,
+} = UIName;
 const [SUNFLOWER, TULIP] = [62001, 62002];
 const { GARDEN_CURRENCY, GEM } = ItemId;
 const GUEST = 20;
@@ -147,6 +156,21 @@ test('flowers go into the vase once, the reward comes once, and the next order f
   expect(viewOf(GARDEN_VASE).child<UIText>('lbLeftNums')!.text).toContain('9/10');
 });
 
+test.each([
+  { used: 0, cost: 0 },
+  { used: 1, cost: 2 },
+  { used: 4, cost: 3 },
+])('after $used refreshes, another order for the vase is paid by $cost', async ({ used, cost }) => {
+  const { net } = await openVase(({ sinceMidnight, bag }) => {
+    sinceMidnight[`vaseRefresh ${FurnitureId.VASE_BEGIN}`] = used;
+    Object.assign(bag, { [GEM]: 10, [ItemId.AD_FREE]: 1 });
+  });
+  const refresh = vi.spyOn(net, 'reqRefreshGardenFlowerOrder');
+  await tapTwice(viewOf(GARDEN_VASE).child('btnRefresh')!);
+  expect(refresh.mock.calls).toEqual([[700, cost]]);
+  expect(GameSystem.get(StickModel).getStickFlower(FurnitureId.VASE_BEGIN)!.ordorderUniqueId).not.toBe(700);
+});
+
 test('a refusal gives the flowers back; the last order of the day closes the vase', async () => {
   const { net } = await openVase(({ sinceMidnight }) => {
     sinceMidnight[`vase ${FurnitureId.VASE_BEGIN}`] = 9;
@@ -190,6 +214,9 @@ test('the court seals an order once; its favour opens a stage, which pays once',
   expect(stage().controller('StateCtrl')!.page).toBe(2);
 
   await putRewardsAway();
+  await tap(COURT_ORDER, 'reward.reward4');
+  expect([draw.mock.calls.length, Zorv.uiManager.isOpen(MULTIPLE_REWARDS)]).toEqual([1, true]);
+  await Zorv.uiManager.close(MULTIPLE_REWARDS);
   await tap(COURT_ORDER, 'BtnOrderPreview');
   expect(Zorv.uiManager.isOpen(COURT_ORDER_PREVIEW)).toBe(true);
 });
