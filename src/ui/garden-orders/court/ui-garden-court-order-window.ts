@@ -30,10 +30,11 @@ enum OrderState {
 }
 
 const SECONDS_TO_CLIMB = 0.5;
-const STAGES = [1, 2, 3, 4];
+/** One for each stage. */
+const MARKERS = ['reward1', 'reward2', 'reward3', 'reward4'];
 /** From the left edge of a stage's marker to its middle. */
 const MARKER_MIDDLE = 30;
-/** Only these have another order each day. */
+/** Orders of this quality are announced a day before. */
 const FINEST = 4;
 
 export class UIGardenCourtOrderWindow extends UIBaseWindow {
@@ -68,7 +69,7 @@ export class UIGardenCourtOrderWindow extends UIBaseWindow {
   override onShow() {
     super.onShow();
     this.lbFavorTitle.text = I18n.t('KEY_COURT_02');
-    for (const stage of STAGES) this.markerOf(stage).on('tap', () => this.onStageClicked(stage), this);
+    for (const [index, marker] of this.markers.entries()) marker.on('tap', () => this.onStageClicked(index + 1), this);
   }
 
   // The court's favour
@@ -85,11 +86,10 @@ export class UIGardenCourtOrderWindow extends UIBaseWindow {
   @bindable(UIGardenCourtOrderController, 'favorabilityReceived')
   protected onBindableFavorabilityReceived(court: UIGardenCourtOrderController) {
     const { allFavorability, favorabilityReceived, stageFavorability } = court;
-    for (const stage of STAGES) {
-      const marker = this.markerOf(stage);
-      const state = favorabilityReceived[stage - 1];
+    for (const [index, marker] of this.markers.entries()) {
+      const state = favorabilityReceived[index];
       marker.visible = state !== undefined && allFavorability > 0;
-      if (marker.visible) this.showStage(marker, state!, stageFavorability[stage - 1]!, allFavorability);
+      if (marker.visible) this.showStage(marker, state!, stageFavorability[index]!, allFavorability);
     }
   }
 
@@ -103,8 +103,8 @@ export class UIGardenCourtOrderWindow extends UIBaseWindow {
     else marker.transition('t0').stop();
   }
 
-  private markerOf(stage: number) {
-    return this.reward.child<UIPanel>(`reward${stage}`)!;
+  private get markers() {
+    return MARKERS.map((name) => this.reward.child<UIPanel>(name)!);
   }
 
   private onStageClicked(stage: number) {
