@@ -90,7 +90,7 @@ export const Order = component(
         />
         <button name="btnGemRefresh" y={14} width={560} height={132} when={refresh.is('gems')}>
           <ButtonBody width={560} height={132} tone="orange" />
-          <GemWords text="换一批订单" width={560} height={132} />
+          <GemWords text="换一批订单" width={560} height={132} outline={rim.orange} />
         </button>
       </panel>
     }

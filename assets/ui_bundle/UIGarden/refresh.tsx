@@ -1,12 +1,14 @@
 /** @jsxImportSource @uikit */
 // Other orders in place of those that nobody can fill.
-import { ink, rim } from '@theme';
+import { ink } from '@theme';
 import { emoji } from '@uikit';
 
 interface Words {
   text: string;
   width: number;
   height: number;
+  /** Around the letters: the rim of the button. */
+  outline: string;
 }
 
 const letters = (height: number) => ({
@@ -17,9 +19,9 @@ const letters = (height: number) => ({
 });
 
 /** On a button that costs gems: what it does, and the price, which code writes. */
-export const GemWords = ({ text, width, height }: Words) => (
+export const GemWords = ({ text, width, height, outline }: Words) => (
   <>
-    <text {...letters(height)} x={24} width={width * 0.5 - 24} text={text} align="right" outline={rim.orange} />
+    <text {...letters(height)} x={24} width={width * 0.5 - 24} text={text} align="right" outline={outline} />
     <image src={emoji('gem-stone')} x={width * 0.54} y={height * 0.2} width={height * 0.5} height={height * 0.5} />
     <text
       {...letters(height)}
@@ -27,7 +29,7 @@ export const GemWords = ({ text, width, height }: Words) => (
       x={width * 0.56 + height * 0.5}
       width={width * 0.42 - height * 0.5}
       text="0"
-      outline={rim.orange}
+      outline={outline}
     />
   </>
 );

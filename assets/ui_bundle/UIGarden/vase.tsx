@@ -106,9 +106,9 @@ export const Vase = component(
         pages={[way]}
         when={state.is('ready', 'short')}
       >
-        <ButtonBody width={492} height={116} tone={way.pick('orange', 'orange', 'green', 'violet')} />
+        <ButtonBody width={492} height={116} tone={way.pick('green', 'green', 'green', 'violet')} />
         <panel when={way.is('gems', 'coins')}>
-          <GemWords text="换一个" width={492} height={116} />
+          <GemWords text="换一个" width={492} height={116} outline={rim.green} />
         </panel>
         <text
           x={24}
@@ -119,7 +119,7 @@ export const Vase = component(
           size={42}
           align="center"
           color={ink.white}
-          outline={way.pick(rim.orange, rim.orange, rim.green, rim.violet)}
+          outline={way.pick(rim.green, rim.green, rim.green, rim.violet)}
           when={way.is('free', 'video')}
         />
         <image src={emoji('clapper-board')} x={32} y={24} width={56} height={56} when={way.is('video')} />

@@ -1,10 +1,22 @@
 /** @jsxImportSource @uikit */
 // A flower that an order asks for, beside how many of it lie in the warehouse.
-import { Chosen, ink, QualityFrame, quality, Tick, type } from '@theme';
+import { Chosen, ground, ink, QualityFrame, quality, rest, Tick, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const state = pages('StateCtrl', 'enough', 'short', 'given', 'unknown');
 const choice = pages('ChooseCtrl', 'no', 'yes');
+
+/** There is a way to more of it. */
+const More = ({ x, y, size }: { x: number; y: number; size: number }) => {
+  const [arm, breadth] = [size * 0.46, size * 0.12];
+  return (
+    <panel x={x} y={y} when={state.is('short')}>
+      <box width={size} height={size} radius={size / 2} fill={ground.orange} border={ink.white} shadow={rest} />
+      <box x={(size - arm) / 2} y={(size - breadth) / 2} width={arm} height={breadth} radius={3} fill={ink.white} />
+      <box x={(size - breadth) / 2} y={(size - arm) / 2} width={breadth} height={arm} radius={3} fill={ink.white} />
+    </panel>
+  );
+};
 
 const Wanted = ({ width, height }: { width: number; height: number }) => {
   const side = height - 128;
@@ -37,6 +49,7 @@ const Wanted = ({ width, height }: { width: number; height: number }) => {
         color={state.pick(ink.good, ink.bad, ink.good, ink.soft)}
       />
       <Tick x={width - 48} y={-10} size={58} when={state.is('enough', 'given')} />
+      <More x={width - 48} y={-10} size={58} />
       <image src={emoji('locked')} x={width - 52} y={-14} width={64} height={64} when={state.is('unknown')} />
       <Chosen width={width} height={height} when={choice.is('yes')} />
     </button>
