@@ -7,14 +7,29 @@ import { AdsUtility } from './ads-utility';
 import { PromptUtil } from './prompt-util';
 
 const FREE = 0;
-const GEMS = 99;
+
+interface Place {
+  /** Of the video. */
+  reportName: string;
+  /** The `costType` by which the server knows gems here. */
+  gemsCode?: number;
+  /** What is said when nothing is left today. */
+  usedUp?: string;
+}
 
 /** The `costType` of the next use of the day: first what is free, then videos, then gems. Undefined when it is not paid. */
-export async function payFromAllowance(used: number, { free, ads, total, gems }: Allowance, reportName: string) {
-  if (used < free) return FREE;
-  if (used < Math.min(free + ads, total)) return AdsUtility.watch({ reportName });
-  if (used >= total) messages.toast(I18n.t('KEY_TIPS_DESC_16'));
-  else if (Utils.checkGemEnough(gems)) return GEMS;
-  else void PromptUtil.showQuickShop(QuickShopType.GEM);
+export async function payFromAllowance(
+  used: number,
+  limits: Allowance | null,
+  { reportName, gemsCode = 99, usedUp = 'KEY_TIPS_DESC_16' }: Place,
+) {
+  if (!limits || used >= limits.total) {
+    messages.toast(I18n.t(usedUp));
+    return undefined;
+  }
+  if (used < limits.free) return FREE;
+  if (used < limits.free + limits.ads) return AdsUtility.watch({ reportName });
+  if (Utils.checkGemEnough(limits.gems)) return gemsCode;
+  void PromptUtil.showQuickShop(QuickShopType.GEM);
   return undefined;
 }

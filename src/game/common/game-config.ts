@@ -181,7 +181,7 @@ function allowance(key: string, missing: Allowance): Reader<Allowance> {
 }
 
 function optionalAllowance(key: string) {
-  return record(key, ({ ParamNum: costGem, ParamNumArr: [free, ads, total] }) =>
-    free === undefined ? null : { free, ads: ads!, total: total!, costGem },
+  return record(key, ({ ParamNum: gems, ParamNumArr: [free, ads, total] }) =>
+    free === undefined ? null : { free, ads: ads!, total: total!, gems },
   );
 }

@@ -64,7 +64,7 @@ export class UITravelShopController extends UIViewModel {
   private async onBtnRefreshClicked() {
     await this.refreshOnce(async () => {
       const limits = GameConfigUtil.travelShopRefresh;
-      const costType = await payFromAllowance(this.usedRefreshNums, limits, 'ADTravelShopRefresh');
+      const costType = await payFromAllowance(this.usedRefreshNums, limits, { reportName: 'ADTravelShopRefresh' });
       if (costType === undefined) return;
       const reply = await NetRequest.getInstance().reqShopRefreshTravelItem(costType);
       if (reply) this.update(reply.shopItem);

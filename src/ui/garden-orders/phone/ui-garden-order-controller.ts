@@ -3,20 +3,14 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
-import { QuickShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
 import { GardenOrderModel } from '@/models/garden/orders/garden-order-model';
 import { StatType } from '@/models/skills/stat-type';
-import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
-
-/** The `costType` of what is free or costs gems. */
-const FREE = 0;
-const GEMS = 99;
+import { payFromAllowance } from '@/services/pay-from-allowance';
 
 /** Flowers that guests order by phone, and other orders in their place. */
 export class UIGardenOrderController extends UIViewModel {
@@ -77,28 +71,17 @@ export class UIGardenOrderController extends UIViewModel {
 
   private async onBtnRefreshClicked() {
     const reply = await this.payOnce(async () => {
-      const costType = await this.payForRefresh();
+      const costType = await payFromAllowance(
+        this.todayRefreshNums,
+        { ...GameConfigUtil.dailyPhoneTask, total: this.todayRefreshMaxNums, gems: this.gemPrice },
+        { reportName: 'ADFlowerOrderRefresh' },
+      );
       return costType === undefined ? null : NetRequest.getInstance().reqFreshPhoneOrder(costType);
     });
     if (!reply?.rewardChangeInfo) return;
     void Utils.showRewards(reply.rewardChangeInfo);
     this.showOrders();
     messages.toast(I18n.t('KEY_NOTICE_011'));
-  }
-
-  /** First what is free, then videos, then gems. Undefined when it is not paid. */
-  private async payForRefresh() {
-    const { free, ads } = GameConfigUtil.dailyPhoneTask;
-    if (this.todayRefreshNums >= this.todayRefreshMaxNums) {
-      messages.toast(I18n.t('KEY_TIPS_DESC_16'));
-      return undefined;
-    }
-    if (this.todayRefreshNums < free) return FREE;
-    if (this.todayRefreshNums < free + ads) return AdsUtility.watch({ reportName: 'ADFlowerOrderRefresh' });
-    if (Utils.checkGemEnough(this.gemPrice)) return GEMS;
-    messages.toast(I18n.t('KEY_ERRORCODE_6'));
-    void PromptUtil.showQuickShop(QuickShopType.GEM);
-    return undefined;
   }
 
   private readonly loadOnce = oneAtATime();

@@ -3,19 +3,17 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import type { Count, StaffSkillReward } from '@/game/common/records';
 import { textOf } from '@/game/common/text-of';
-import { EventType, QuickShopType } from '@/game/common/vocabulary';
+import { EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import type { StickFlowerConditionInfo } from '@/models/garden/orders/stick-flower-condition-info';
 import { type StickFlowerInfo, StickFlowerStatus } from '@/models/garden/orders/stick-flower-info';
 import { StickModel } from '@/models/garden/orders/stick-model';
-import { AdsUtility } from '@/services/ads-utility';
 import { EffectManager } from '@/services/effect-manager';
-import { PromptUtil } from '@/services/prompt-util';
+import { payFromAllowance } from '@/services/pay-from-allowance';
 
-/** The `costType` of what is free or costs gems. */
-const FREE = 0;
+/** The `costType` of a refresh for gems. */
 const GEMS = 3;
 const SECONDS_TO_SHOW = 0.2;
 /** What a skill of the staff adds that is worth a word. */
@@ -106,26 +104,16 @@ export class UIGardenVaseController extends UIViewModel {
     const { vase } = this;
     if (!vase) return;
     const reply = await this.once(async () => {
-      const costType = await this.payForRefresh();
+      const limits = GameConfigUtil.stickFlowerRefreshTimes;
+      const costType = await payFromAllowance(
+        this.todayRefreshNums,
+        limits && { ...limits, free: this.maxFreeRefreshNums },
+        { reportName: 'ADStickFlowerRefresh', gemsCode: GEMS },
+      );
       if (costType === undefined) return null;
       return NetRequest.getInstance().reqRefreshGardenFlowerOrder(vase.ordorderUniqueId, costType);
     });
     if (reply) messages.toast(I18n.t('KEY_NOTICE_011'));
-  }
-
-  /** First what is free, then videos, then gems. Undefined when it is not paid. */
-  private async payForRefresh() {
-    const limits = GameConfigUtil.stickFlowerRefreshTimes;
-    if (!limits || this.todayRefreshNums >= limits.total) {
-      messages.toast(I18n.t('KEY_TIPS_DESC_16'));
-      return undefined;
-    }
-    const paid = this.todayRefreshNums - this.maxFreeRefreshNums;
-    if (paid < 0) return FREE;
-    if (paid < limits.ads) return AdsUtility.watch({ reportName: 'ADStickFlowerRefresh' });
-    if (Utils.checkGemEnough(limits.costGem)) return GEMS;
-    void PromptUtil.showQuickShop(QuickShopType.GEM);
-    return undefined;
   }
 
   /** Drops taps while the server is asked, and until its answer can be seen. */

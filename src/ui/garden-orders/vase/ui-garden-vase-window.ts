@@ -132,7 +132,7 @@ export class UIGardenVaseWindow extends UIBaseWindow {
     if (!limits) return;
     const paid = todayRefreshNums - maxFreeRefreshNums;
     this.buyType.page = paid < 0 ? Price.FREE : paid < limits.ads ? Price.VIDEO : Price.GEMS;
-    if (this.buyType.page === Price.GEMS) this.btnRefresh.title = `x${limits.costGem}`;
+    if (this.buyType.page === Price.GEMS) this.btnRefresh.title = `x${limits.gems}`;
   }
 
   /** What was refused leaves the vase again. */

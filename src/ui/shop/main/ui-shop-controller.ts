@@ -2,11 +2,9 @@ import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { GameConfigUtil } from '@/game/common/game-config';
-import { I18n } from '@/game/common/i18n';
 import { EventType, QuickShopType, ShopTabType, ShopType, ShopVipIds } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
-import { messages } from '@/game/widgets/messages';
 import type { ShopCurrencyInfo } from '@/models/shop/shop-currency-info';
 import type { ShopGiftData } from '@/models/shop/shop-gift-data';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
@@ -18,6 +16,7 @@ import type { ShopCloverInfo, ShopLoveCoinInfo, ShopProxyCoinInfo } from '@/mode
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
+import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PromptUtil } from '@/services/prompt-util';
 
 /** What the sub-shops of the tokens page sell. */
@@ -179,25 +178,16 @@ export class UIShopController extends UIViewModel {
   }
 
   private async onBtnSpinClicked(spinToTarget: SpinToTarget) {
-    const costType = await this.payForSpin();
+    const { turntableMaxTimes } = GameConfigUtil;
+    const costType = await payFromAllowance(this.shop.luckyWheelNums, turntableMaxTimes, {
+      reportName: 'ADWheelPlay',
+      gemsCode: GEMS_FOR_SPIN,
+      usedUp: 'KEY_TIPS_DESC_19',
+    });
     const reply = costType === undefined ? null : await NetRequest.getInstance().sendShopGachaReq(costType);
     if (costType !== undefined) ReportLogger.count('WheelPlay');
     const index = reply ? [...this.shop.luckyWheelList.keys()].indexOf(reply.cfgId) : -1;
     spinToTarget(index, () => void Utils.showRewards(reply!.rewardChangeInfo));
-  }
-
-  private async payForSpin() {
-    const spins = this.shop.luckyWheelNums;
-    const limits = GameConfigUtil.turntableMaxTimes;
-    if (!limits || spins >= limits.total) {
-      messages.toast(I18n.t('KEY_TIPS_DESC_19'));
-      return undefined;
-    }
-    if (spins < limits.free) return FREE;
-    if (spins - limits.free < limits.ads) return AdsUtility.watch({ reportName: 'ADWheelPlay' });
-    if (Utils.checkGemEnough(limits.costGem)) return GEMS_FOR_SPIN;
-    void PromptUtil.showQuickShop(QuickShopType.GEM);
-    return undefined;
   }
 
   private async onBtnGetVipRewardClicked({ id }: ShopVipInfo) {

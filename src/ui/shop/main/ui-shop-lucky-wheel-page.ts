@@ -25,7 +25,7 @@ const SEGMENTS = 10;
 const DEGREES_OF_SEGMENT = 360 / SEGMENTS;
 const TURNS = 5;
 const SECONDS_OF_SPIN = 3;
-const noSpins = { free: 0, ads: 0, total: 0, costGem: 0 };
+const noSpins = { free: 0, ads: 0, total: 0, gems: 0 };
 
 /** The wheel of fortune. It stops at what the server has drawn. */
 export class UIShopLuckyWheelPage extends UIBaseSubView {
@@ -49,11 +49,11 @@ export class UIShopLuckyWheelPage extends UIBaseSubView {
   }
 
   private setLuckyWheelNums(spins: number) {
-    const { free, ads, total, costGem } = GameConfigUtil.turntableMaxTimes ?? noSpins;
+    const { free, ads, total, gems } = GameConfigUtil.turntableMaxTimes ?? noSpins;
     const payment = spins < free ? Payment.FREE : spins < free + ads ? Payment.VIDEO : Payment.GEMS;
     this.btnLottery.title = `${total - spins}/${total}`;
     this.btnLottery.controller('FreeCtrl')!.page = payment;
-    this.btnLottery.child<UIText>('nums')!.text = `x${costGem}`;
+    this.btnLottery.child<UIText>('nums')!.text = `x${gems}`;
     this.btnLottery.greyed = spins >= total;
     this.btnLottery.touchable = spins < total;
     this.redDot.visible = payment === Payment.FREE;
