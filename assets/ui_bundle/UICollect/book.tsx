@@ -243,7 +243,7 @@ export const Main = component(
           when={book.is('album')}
           tabs={[
             { name: 'btnCookbook', text: '菜品', selects: album.is('dishes'), dot: 'illsut.cookbook' },
-            { name: 'btnTreasure', text: '宝藏', selects: album.is('treasures'), dot: true },
+            { name: 'btnTreasure', text: '宝藏', selects: album.is('treasures'), dot: 'illsut.treasure' },
             { name: 'btnFlower', text: '花材', selects: album.is('flowers'), dot: 'illsut.flower' },
             { name: 'btnProgram', text: '节目', selects: album.is('programs'), dot: 'illsut.program' },
           ]}

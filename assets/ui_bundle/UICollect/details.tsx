@@ -10,7 +10,14 @@ export const Details = component(
   <panel width={1080} height={1920} pages={[kind]}>
     <Mask />
     <panel width={1080} height={1920} pinX="center" pinY="center">
-      <panel x={90} y={300} width={900} height={1060} touchable={false}>
+      <panel
+        x={90}
+        y={300}
+        width={900}
+        height={1060}
+        touchable={false}
+        moves={{ arrive: { time: 0.3, scale: [0.7, 1.04, 1], alpha: [0, 1, 1] } }}
+      >
         <Sheet width={900} height={1060} />
         <image
           name="icon"

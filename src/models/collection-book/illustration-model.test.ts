@@ -4,6 +4,10 @@ import { AccumulativeRewardType, ItemType, NetHttpApi, RedDotNames } from '@/gam
 import { logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import { IllustrationModel } from './illustration-model';
 
+/** Codes of ladders. */
+const SOUVENIRS = 0;
+const POSTCARDS = 1;
+
 const book = () => Zorv.modelManager.getModel(IllustrationModel)!;
 
 test('what was collected climbs the ladders, step by step', async () => {
@@ -16,25 +20,22 @@ test('what was collected climbs the ladders, step by step', async () => {
   await net.reqIllustrationGetInfo();
 
   expect(book().postcardMap.get(postcards[0]!.PicID)).toMatchObject({ status: 0, getTime: 7 });
-  expect([book().getCurrPostcardRewardsNums(), book().getMaxPostcardRewardsNums()]).toEqual([
-    postcards.length,
-    steps.at(-1)!.Num,
-  ]);
-  expect([book().getCanGetPostcardRewardsIndex(), book().getCanGetSouvenirRewardsIndex()]).toEqual([1, -1]);
+  const ladder = book().getLadder(POSTCARDS);
+  expect([ladder.count(), ladder.maxNums]).toEqual([postcards.length, steps.at(-1)!.Num]);
+  expect([ladder.reachedIndex, book().getLadder(SOUVENIRS).reachedIndex]).toEqual([1, -1]);
   expect([redDot(RedDotNames.TRAVEL), redDot(RedDotNames.ILLSUT_TREASURE)]).toEqual([true, true]);
 
   await net.reqIllustrationReward(steps[0]!.ID, 1);
-  expect(book().postcardRewards.map(({ status }) => status)).toEqual([2, 1, 0, 0]);
+  expect(ladder.rewards.map(({ status }) => status)).toEqual([2, 1, 0, 0]);
   expect(redDot(RedDotNames.TRAVEL_ILLSUT_POSTCARD)).toBe(true);
   await net.reqIllustrationReward(steps[1]!.ID, 1);
   expect([book().postcardIsRedDot, redDot(RedDotNames.TRAVEL)]).toEqual([false, false]);
   await receive(NetHttpApi.GET_ILLUSTRATION_INFO, { cardRewardIdx: 0, cardList: [{ id: 404, status: 0 }] });
-  expect(book().postcardRewardsId).toBe(steps[1]!.ID);
+  expect(ladder.drawnId).toBe(steps[1]!.ID);
 });
 
 test('the ladder of flowers waits for the garden', async () => {
   await logIn();
   await receive(NetHttpApi.GET_ILLUSTRATION_INFO, {});
   expect([redDot(RedDotNames.ILLSUT_FLOWER), redDot(RedDotNames.ILLSUT_PROGRAM)]).toEqual([false, false]);
-  expect(book().getMaxProgramRewardsNums()).toBe(0);
 });

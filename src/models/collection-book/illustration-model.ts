@@ -63,73 +63,10 @@ export class IllustrationModel extends BaseModel {
     { ladder: this.program, update: this.updateProgramRewards, drawnField: 'programRewardIdx' },
   ] as const;
 
-  // The steps of each ladder, and the id of the last one drawn
-
-  get souvenirRewards() {
-    return this.souvenir.rewards;
+  /** By the server's code for it. */
+  getLadder(code: number): IllustrationLadder {
+    return this.ladders[code]!.ladder;
   }
-  get postcardRewards() {
-    return this.postcard.rewards;
-  }
-  get cookbookRewards() {
-    return this.cookbook.rewards;
-  }
-  get treasureRewards() {
-    return this.treasure.rewards;
-  }
-  get flowerRewards() {
-    return this.flower.rewards;
-  }
-  get programRewards() {
-    return this.program.rewards;
-  }
-
-  get souvenirRewardsId() {
-    return this.souvenir.drawnId;
-  }
-  get postcardRewardsId() {
-    return this.postcard.drawnId;
-  }
-  get cookbookRewardsId() {
-    return this.cookbook.drawnId;
-  }
-  get treasureRewardsId() {
-    return this.treasure.drawnId;
-  }
-  get flowerRewardsId() {
-    return this.flower.drawnId;
-  }
-  get programRewardsId() {
-    return this.program.drawnId;
-  }
-
-  // What the last step of each ladder takes
-
-  getMaxSouvenirRewardsNums = () => this.souvenir.maxNums;
-  getMaxPostcardRewardsNums = () => this.postcard.maxNums;
-  getMaxCookbookRewardsNums = () => this.cookbook.maxNums;
-  getMaxTreatureRewardsNums = () => this.treasure.maxNums;
-  getMaxFlowerRewardsNums = () => this.flower.maxNums;
-  /** Programs have no goal to show. */
-  getMaxProgramRewardsNums = () => 0;
-
-  // What the player has
-
-  getCurrSouvenirRewardsNums = () => this.souvenir.count();
-  getCurrPostcardRewardsNums = () => this.postcard.count();
-  getCurrDishRewardsNums = () => this.cookbook.count();
-  getCurrTreasureRewardsNums = () => this.treasure.count();
-  getCurrFlowerRewardsNums = () => this.flower.count();
-  getCurrProgramRewardsNums = () => this.program.count();
-
-  // The last step reached
-
-  getCanGetSouvenirRewardsIndex = () => this.souvenir.reachedIndex;
-  getCanGetPostcardRewardsIndex = () => this.postcard.reachedIndex;
-  getCanGetCookbookIndex = () => this.cookbook.reachedIndex;
-  getCanGetTreatureRewardsIndex = () => this.treasure.reachedIndex;
-  getCanGetFlowerRewardsIndex = () => this.flower.reachedIndex;
-  getCanGetProgramRewardsIndex = () => this.program.reachedIndex;
 
   // Updates
 

@@ -1,16 +1,14 @@
-import { scheduler, type Timer } from '@engine/scheduler';
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import { Utils } from '@/game/items/utils';
+import { Typewriter } from '@/ui/widgets/typewriter';
 import { isWaiting, LetterStatus, rowOf } from './letter';
 import { UIParcelDetailController } from './ui-parcel-detail-controller';
 
 const SECONDS_PER_LETTER = 0.05;
-const SECONDS_PER_SOUND = 1;
 const FOREVER = { times: -1 };
-const write = () => void Zorv.audioManager.playOneShot('Trvel@Write');
 
 /** A letter writes itself, then its gift comes out. */
 export class UIParcelDetailWindow extends UIBaseWindow {
@@ -19,11 +17,17 @@ export class UIParcelDetailWindow extends UIBaseWindow {
   @uiChild('icon') private icon!: UILoader;
   @uiChild({ name: 'reward', tells: 'get_letter_reward' }) private reward!: UILoader;
   @uiChild('list') private list!: UIList<string>;
-  @uiChild({ name: 'btnSkip', onClick: (window: UIParcelDetailWindow) => window.finish }) private btnSkip!: UIButton;
-  private text = '';
-  private timers: Timer[] = [];
+  @uiChild({ name: 'btnSkip', onClick: (window: UIParcelDetailWindow) => () => window.pen.finish() })
+  private btnSkip!: UIButton;
+  private pen!: Typewriter;
 
   protected override _assetConfig = { pkgName: 'UIMail', resName: 'ParcelDetail' };
+
+  override onShow() {
+    super.onShow();
+    const show = (text: string) => this.writeUpTo(text);
+    this.pen = new Typewriter(this.view, SECONDS_PER_LETTER, show, () => this.onWritten());
+  }
 
   @bindable(UIParcelDetailController, 'detail')
   protected showLetter({ detail }: UIParcelDetailController) {
@@ -34,25 +38,11 @@ export class UIParcelDetailWindow extends UIBaseWindow {
     this.reward.touchable = false;
     this.stateCtrl.page = LetterRewards.length && isWaiting(detail!) ? 0 : 1;
     this.list.items = [''];
-    this.text = I18n.t(LetterText);
+    const text = I18n.t(LetterText);
     const isKnown = detail!.readStatus === LetterStatus.TAKEN;
     this.btnSkip.visible = !isKnown;
-    if (isKnown) this.writeUpTo(this.text);
-    else this.startWriting();
-  }
-
-  private startWriting() {
-    const letters = [...this.text];
-    let count = 0;
-    const writeOn = () => {
-      if (count === letters.length) this.finish();
-      else this.writeUpTo(letters.slice(0, ++count).join(''));
-    };
-    write();
-    this.timers = [
-      scheduler.every(SECONDS_PER_LETTER, writeOn, this.view),
-      scheduler.every(SECONDS_PER_SOUND, write, this.view),
-    ];
+    if (isKnown) this.writeUpTo(text);
+    else this.pen.write(text);
   }
 
   private writeUpTo(text: string) {
@@ -60,9 +50,7 @@ export class UIParcelDetailWindow extends UIBaseWindow {
     this.list.scrollToEnd(true);
   }
 
-  private finish() {
-    for (const timer of this.timers) timer.cancel();
-    this.writeUpTo(this.text);
+  private onWritten() {
     this.btnSkip.visible = false;
     this.view.transition('FXGiftShow').play({
       onEnd: () => {
