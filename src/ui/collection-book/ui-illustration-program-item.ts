@@ -33,7 +33,7 @@ export class UIIllustrationProgramItem extends UIBaseSubView {
     this.stateCtrl.page = program.isUnlock ? 0 : 1;
     this.quality.page = Math.min(5, Math.max(0, baseCfg.Quality - 1));
     this.starLv.page = Math.min(5, Math.max(0, level - 1));
-    this.icon.url = Utils.getIconURL(baseCfg.ShowPic, 'Icons');
+    this.icon.url = Utils.iconOf(baseCfg.ShowPic, 'Icons');
     this.lbName.text = I18n.t(baseCfg.Name);
     this.lbDesc.text = I18n.t(baseCfg.Desc);
     this.lbProgramQuality.text = I18n.t(qualityCfg?.Text ?? '');
