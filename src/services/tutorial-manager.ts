@@ -19,4 +19,7 @@ export class TutorialManager {
 
   /** After a rise of the restaurant's level. */
   onTutorialLevelStart() {}
+
+  /** Each time the player has come into the garden. */
+  onGardenTutorialStart() {}
 }

@@ -1,4 +1,6 @@
-import { Collider, Prefab, Sprite } from '@engine';
+import { Collider, Prefab, ref, Sprite } from '@engine';
+import { Farmland } from '@/world/garden/farmland';
+import { LockedComponent } from '@/world/garden/locked-component';
 import { beds } from '../../common_bundle/World/garden';
 import { block, Piece, tones } from '../../common_bundle/World/paint';
 
@@ -13,6 +15,8 @@ const reach = [
 /** Four beds, back row first. Code gives them their soil. */
 export default new Prefab(
   <node width={420} height={256}>
+    <Farmland renderer={ref('Renderer')} />
+    <LockedComponent />
     <node name="Renderer">
       {beds.map(({ x, y }, index) => (
         <node name={`Skin${index}`} x={x} y={y} width={208} height={128}>

@@ -57,6 +57,7 @@ const cardHeight = 348;
 const Bubble = ({ children }: { children: Children }) => (
   <panel width={cardWidth} height={cardHeight}>
     <box
+      name="tip"
       x={cardWidth / 2 - 30}
       y={cardHeight - 44}
       width={60}

@@ -6,6 +6,8 @@ import { CoordType, EventType, type FurnitureId, RoomType } from '@/game/common/
 import type { CollectibleData } from '@/models/collectibles/collectible-data';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
+import { Farmland } from '@/world/garden/farmland';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import type { Building } from './building';
@@ -18,12 +20,14 @@ declare module '@/framework/event-manager' {
   }
 }
 
+const FARMLAND = 'garden_unit_bundle://Building/Farmland';
 const STAGE = { url: 'bbq_unit_bundle://Building/PerformStage', cell: { x: 9, y: 61 }, order: -1 };
 
 /** Creates the buildings, shows those of the room on the screen, and finds them for others. Nothing is ever pulled down. */
 export class BuildingManager extends ObserverSystemBase {
   private readonly buildings: Building[] = [];
   private currentRoom = RoomType.KITCHEN;
+  private farmlands: Promise<void> | null = null;
 
   override listEventInterests(): IEventHandler[] {
     return [
@@ -31,6 +35,12 @@ export class BuildingManager extends ObserverSystemBase {
       { eventType: EventType.COLLECTIBLE_CREATE, callback: this.onCollectibleCreate },
       { eventType: EventType.FURNITURE_TO_SCENE, callback: this.onFurnitureToScene },
     ];
+  }
+
+  /** The lands of the garden, once. */
+  createFarmlands(): Promise<void> {
+    this.farmlands ??= this.buildFarmlands();
+    return this.farmlands;
   }
 
   /** The room's collectibles, one after another. */
@@ -68,6 +78,14 @@ export class BuildingManager extends ObserverSystemBase {
     building.node.sortingLayer = order;
     const spot = coordType === CoordType.GRID ? null : order;
     this.getSystem(GameMapManager).addChild(building.gameMapType, building.node, position, spot);
+  }
+
+  private async buildFarmlands() {
+    for (const land of this.getSystem(SecretGardenModel).getFarmlands()) {
+      const farmland = await this.createBuilding(Farmland, land, FARMLAND);
+      const { CoordType, ZOrder } = land.baseCfg!;
+      if (farmland) this.addBuilding(farmland, CoordType, land.getPosition(), ZOrder);
+    }
   }
 
   private async createCollectible(data: CollectibleData): Promise<Collectible | null> {

@@ -8,6 +8,7 @@ import type { FurnitureInfoModel } from '@/models/furniture/furniture-info-model
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { SkillModel } from '@/models/skills/skill-model';
 import type { SkillRewardBubbleData } from '@/models/skills/skill-reward-bubble-data';
+import { TutorialManager } from '@/services/tutorial-manager';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { PlotBox } from '@/world/bubbles/plot-box';
 import { SkillRewardHelper } from '@/world/bubbles/skill-reward-helper';
@@ -51,6 +52,7 @@ export class GameWorldMap extends GameMapBase {
       { eventType: EventType.FURNITURE_TO_SCENE, callback: this.onFurnitureToScene },
       { eventType: EventType.SKILL_REWARD_BUBBLES, callback: this.onSkillRewardBubbles },
       { eventType: EventType.CREATE_PLOT_BOX, callback: PlotBox.place },
+      { eventType: EventType.SECRET_GARDEN_ENTER, callback: this.onGardenEnter },
     ];
   }
 
@@ -172,6 +174,13 @@ export class GameWorldMap extends GameMapBase {
     if (this.hasStage) return;
     this.hasStage = true;
     await this.getSystem(BuildingManager).createPerformStage();
+  }
+
+  /** The lands are made as they stand when the player first comes. */
+  private onGardenEnter() {
+    if (this.currentGameMapType !== RoomType.GARDEN) return;
+    void this.getSystem(BuildingManager).createFarmlands();
+    TutorialManager.getInstance().onGardenTutorialStart();
   }
 
   private onSkillRewardBubbles(bubbles: readonly SkillRewardBubbleData[]) {

@@ -1,6 +1,7 @@
 import { Camera, type Description, ref } from '@engine';
 import { RoomType } from '@/game/common/vocabulary';
 import { BubbleLayout } from '@/world/bubbles/bubble-layout';
+import { PlantingGestureController } from '@/world/garden/planting-gesture-controller';
 import { GameMapSortingLayer } from './game-map-sorting-layer';
 import { GameWorldMap } from './game-world-map';
 import { RoomCamera } from './room-camera';
@@ -44,6 +45,7 @@ export const worldLayers: readonly Description[] = [
       diningCarLayer={ref('DiningCarLayer')}
     />
     <RoomCamera camera={ref('/Canvas/Camera', Camera)} mapSize={YARD_SIZE} maxZoom={700} covered={MAIN_SCREEN_BARS} />
+    <PlantingGestureController />
     <Scenery name="Backgrounds" />
     <Scenery name="FarScenery" />
     <node name="DiningCarLayer">

@@ -1,0 +1,172 @@
+import type { Point } from '@engine/geometry';
+import { host } from '@engine/host';
+import { bridgeable } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { I18n } from '@/game/common/i18n';
+import { EventType, ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
+import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
+import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
+import { FlowerData } from '@/models/garden/planting/flower-data';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
+import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
+import { ShopModel } from '@/models/shop/shop-model';
+import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
+import { PlantingState } from '@/services/flowers-planting';
+import { PromptUtil } from '@/services/prompt-util';
+import { PromptType } from '@/services/ui-prompt-options';
+import { JumpUtil } from '@/ui/jump-util';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    /** Onto the selected plot. */
+    [EventType.PLANTING_FLOWER]: [flowerId: number, isDragged: false];
+    /** The selected plot, or all. */
+    [EventType.WATERING_FLOWER]: [all: boolean];
+    [EventType.HARVEST_FLOWER]: [all: boolean];
+    /** No plot is selected any more. */
+    [EventType.FARMLAND_CANCEL_HIT]: [];
+  }
+}
+
+const NO_QUESTION_UNTIL = 'SECOND_CONFIRMATION';
+
+/** What can be done with a plot of the garden. The garden itself does it, and asks the server. */
+export class UIGardenPlantController extends UIViewModel {
+  plantingState = PlantingState.None;
+  /** What can be planted, after what has to be grown first. */
+  flowers: readonly FlowerData[] = [];
+  /** The card that waters and harvests all plots at once. */
+  gardenOrderVip: ShopVipInfo | null = null;
+  soilblock: SoilblockData | null = null;
+  /** Of the plot, global. */
+  startPosition: Readonly<Point> = { x: 0, y: 0 };
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'plant', handler: this.onSeedClicked },
+      { eventType: 'drag_seed', handler: this.onSeedDragged },
+      { eventType: 'water', handler: this.onWaterClicked },
+      { eventType: 'harvest', handler: this.onHarvestClicked },
+      { eventType: 'ripe', handler: this.onRipe },
+    ];
+  }
+
+  override onShow(state = PlantingState.None, point = this.startPosition, plot: SoilblockData | null = null) {
+    this.watch(Zorv.modelManager.getModel(ShopModel));
+    this.on(EventType.UPDATE_FLOWERS, this.onUpdateFlowers, this);
+    this.startPosition = point;
+    this.soilblock = plot;
+    if (state === PlantingState.Plant) this.flowers = this.listSeeds();
+    this.plantingState = state;
+  }
+
+  override onClose() {
+    this.plantingState = PlantingState.None;
+    this.emit(EventType.FARMLAND_CANCEL_HIT);
+    this.unwatchAll();
+    this.off(EventType.UPDATE_FLOWERS, this.onUpdateFlowers, this);
+    this.flowers = [];
+    this.soilblock = null;
+  }
+
+  @bridgeable(ShopModel, 'vipList')
+  protected onCardsChanged(shop: ShopModel) {
+    this.gardenOrderVip = shop.getVipCard(ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD) ?? null;
+  }
+
+  /** The rarest in the warehouse first; flowers of lower gardening levels come last. */
+  private listSeeds(): FlowerData[] {
+    const ripe = ({ baseCfg }: FlowerData) => baseCfg?.FlowerRipe ?? 0;
+    const owned = this.getSystem(SecretGardenModel)
+      .getFlowers()
+      .map((flower) => ({ flower, isEasy: this.isEasy(flower), nums: Utils.getItemNums(ripe(flower)) }))
+      .sort((a, b) => Number(a.isEasy) - Number(b.isEasy) || a.nums - b.nums || ripe(a.flower) - ripe(b.flower));
+    const toGrow = this.getSystem(GardenGrowingModel).getCultivableFlowerIds();
+    return [...toGrow.map((id) => new FlowerData(id)), ...owned.map(({ flower }) => flower)];
+  }
+
+  private isEasy({ baseCfg }: FlowerData): boolean {
+    return (baseCfg?.AvailableLv ?? 0) < this.getSystem(WishingBottleModel).getCurrentGardeningLevel();
+  }
+
+  /** Whether a seed may go into the ground at once. If not, the player is led or asked. */
+  private mayPlant(flower: FlowerData): boolean {
+    if (!this.getSystem(GardenGrowingModel).isGrowthComplete(flower.id)) {
+      JumpUtil.jump(`GardenGrowing.jump.${flower.id}`);
+      return false;
+    }
+    if (!this.isEasy(flower) || host.clock.now() < (Zorv.storage.get(NO_QUESTION_UNTIL) ?? 0)) return true;
+    this.askAboutEasy(flower);
+    return false;
+  }
+
+  private onSeedClicked(flower: FlowerData) {
+    Zorv.audioManager.playOneShot('Garden@sow');
+    if (this.mayPlant(flower)) this.emit(EventType.PLANTING_FLOWER, flower.id, false);
+    this.closeUI();
+  }
+
+  private onSeedDragged(flower: FlowerData, take: (flower: FlowerData) => void) {
+    if (this.mayPlant(flower)) take(flower);
+    this.closeUI();
+  }
+
+  /** The garden still knows the plot when the player answers. */
+  private askAboutEasy({ id }: FlowerData) {
+    const question = {
+      content: I18n.t('KEY_FLOWERTIPS_01'),
+      promptType: PromptType.QUESTION,
+      onConfirm: () => this.emit(EventType.PLANTING_FLOWER, id, false),
+    };
+    void Zorv.uiManager.show(UIName.PROMPT, question, true, (isTicked: boolean) => {
+      if (isTicked) Zorv.storage.set(NO_QUESTION_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
+      else Zorv.storage.delete(NO_QUESTION_UNTIL);
+    });
+  }
+
+  private onWaterClicked(all: boolean) {
+    if (!Utils.checkItemEnough(ItemId.GROWING_UP)) {
+      playClick();
+      void PromptUtil.showQuickShop(QuickShopType.WATER_CAN);
+      messages.toast(I18n.t('KEY_ERRORCODE_6'));
+      return;
+    }
+    if (all && this.offerCard()) return;
+    Zorv.audioManager.playOneShot('Garden@water');
+    this.emit(EventType.WATERING_FLOWER, all);
+    this.closeUI();
+  }
+
+  private onHarvestClicked(all: boolean) {
+    Zorv.audioManager.playOneShot('Garden@harvest');
+    if (all && this.offerCard()) return;
+    this.emit(EventType.HARVEST_FLOWER, all);
+    this.closeUI();
+  }
+
+  /** Unless the player has it. */
+  private offerCard(): boolean {
+    if (this.gardenOrderVip?.isPurchase) return false;
+    void PromptUtil.showPaiLianVip(ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD);
+    return true;
+  }
+
+  /** While the player looks on: the garden learns that the plot is to be harvested. */
+  private onRipe() {
+    const { soilblock } = this;
+    const farmland = soilblock && this.getSystem(SecretGardenModel).getFarmlandById(soilblock.ownerId);
+    if (!farmland) return;
+    soilblock.setLeftTime(0);
+    this.emit(EventType.PLANT_FLOWER_JUMP, { farmland, soilblock }, PlantingState.Harvest);
+    this.plantingState = PlantingState.Harvest;
+  }
+
+  private onUpdateFlowers() {
+    const { soilblock } = this;
+    const plot = soilblock && this.getSystem(SecretGardenModel).getSoilblockById(soilblock.id, soilblock.ownerId);
+    if (plot?.leftTime === 0) this.plantingState = PlantingState.Harvest;
+  }
+}

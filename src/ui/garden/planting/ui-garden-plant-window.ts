@@ -1,0 +1,149 @@
+import type { Point } from '@engine/geometry';
+import type { Finger, NodeTouch } from '@engine/touch';
+import {
+  type PageController,
+  type UIButton,
+  type UIList,
+  type UILoader,
+  type UIObject,
+  type UIPanel,
+  UIRoot,
+  type UIText,
+} from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { ItemId, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import type { FlowerData } from '@/models/garden/planting/flower-data';
+import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
+import { PlantingState } from '@/services/flowers-planting';
+import { PaymentUtility } from '@/services/payment-utility';
+import { TweenUtil } from '@/services/tween-util';
+import { UIGardenFlowerItem } from './ui-garden-flower-item';
+import { UIGardenPlantController } from './ui-garden-plant-controller';
+
+/** A panel stands so far above its plot. */
+const ABOVE_PLOT = 200;
+/** From the edges of the screen. */
+const MARGIN = 24;
+const TIP_WIDTH = 60;
+
+type Handler = (window: UIGardenPlantWindow) => () => void;
+const tells =
+  (event: string, all: boolean): Handler =>
+  (window) =>
+  () =>
+    window.notify(event, all);
+
+/** What hangs on the finger once it has left the window. */
+const tools = {
+  [PlantingState.Plant]: 'ui://UIGarden/drag_plant',
+  [PlantingState.Watering]: 'ui://UIGarden/drag_water',
+  [PlantingState.Harvest]: 'ui://UIGarden/drag_harvest',
+} as const;
+type Tool = keyof typeof tools;
+
+/** Lies over a plot: sow, water or harvest. What is dragged out of it works on every plot that the finger passes. */
+export class UIGardenPlantWindow extends UIBaseWindow {
+  @uiChild('TypeCtrl') typeCtrl!: PageController;
+  @bindable(UIGardenPlantController, 'flowers')
+  @uiChild({ name: 'Planting.list', classType: UIGardenFlowerItem, onClick: (window) => window.onSeedClicked })
+  list!: UIList<FlowerData>;
+  @uiChild('Planting.safeArea') private safeArea!: UIObject;
+  @uiChild({ name: 'Watering.BtnWateringOne', onClick: tells('water', false) }) btnWateringOne!: UIButton;
+  @uiChild({ name: 'Watering.BtnWateringMore', onClick: tells('water', true) }) private btnWateringMore!: UIButton;
+  @uiChild({ name: 'Harvest.BtnHarvestOne', onClick: tells('harvest', false) }) btnHarvestOne!: UIButton;
+  @uiChild({ name: 'Harvest.BtnHarvestMore', onClick: tells('harvest', true) }) private btnHarvestMore!: UIButton;
+  @uiChild({ name: 'BtnHelp', onClick: (window: UIGardenPlantWindow) => window.onHelpClicked })
+  protected btnHelp!: UIButton;
+
+  @uiChild('Watering') private watering!: UIPanel;
+  @uiChild('Harvest') private harvest!: UIPanel;
+  /** Under the finger. */
+  private seed: FlowerData | null = null;
+
+  protected override _assetConfig = { pkgName: 'UIGarden', resName: 'Plant' };
+
+  override onShow() {
+    super.onShow();
+    this.list.node.on('touchstart', ({ finger }) => this.pickSeed(finger), this);
+    this.dragOutOf(this.list, this.safeArea, PlantingState.Plant);
+    this.dragOutOf(this.btnWateringOne, this.watering, PlantingState.Watering);
+    this.dragOutOf(this.btnHarvestOne, this.harvest, PlantingState.Harvest);
+  }
+
+  /** The panels have motions of their own. */
+  override doShowAnimation() {}
+
+  @bindable(UIGardenPlantController, 'plantingState')
+  protected showState({ plantingState, soilblock, startPosition }: UIGardenPlantController) {
+    if (plantingState === PlantingState.None) return;
+    this.typeCtrl.page = plantingState - 1;
+    this.view.transition('t0').play();
+    if (plantingState === PlantingState.Plant || !soilblock) return;
+    const panel = plantingState === PlantingState.Watering ? this.watering : this.harvest;
+    this.placeAbove(panel, startPosition);
+    this.showFlower(panel, soilblock);
+    if (plantingState !== PlantingState.Watering) return;
+    this.btnWateringOne.child<UIText>('lbNums')!.text = `x${Utils.getItemNums(ItemId.GROWING_UP)}`;
+    TweenUtil.guiCountdown(panel.child<UIText>('lbLeftTime'), soilblock.leftTime, () => this.notify('ripe'));
+  }
+
+  /** Without the card, a crown marks what it would do; nothing does while there are no prices in real money. */
+  @bindable(UIGardenPlantController, 'gardenOrderVip')
+  protected showCard({ gardenOrderVip: card }: UIGardenPlantController) {
+    const isOwned = Boolean(card?.isPurchase);
+    const isOffered = !PaymentUtility.isPaymentClosed();
+    const isMissing = !card || (isOffered && !isOwned && Utils.checkTargetUnlock(card.config.UnlockLevel));
+    for (const button of [this.btnWateringMore, this.btnHarvestMore]) {
+      button.controller('LockCtrl')!.page = isMissing ? 1 : 0;
+      button.visible = isOwned || isOffered;
+    }
+  }
+
+  private placeAbove(panel: UIPanel, plot: Readonly<Point>) {
+    const { x, y } = this.view.toLocal(plot);
+    const left = x - panel.width / 2;
+    panel.x = Math.max(MARGIN, Math.min(left, this.view.width - panel.width - MARGIN));
+    panel.y = y - ABOVE_PLOT - panel.height / 2;
+    panel.child('tip')!.x = (panel.width - TIP_WIDTH) / 2 + left - panel.x;
+  }
+
+  private showFlower(panel: UIPanel, { baseCfg }: SoilblockData) {
+    const ripe = baseCfg?.FlowerRipe ?? 0;
+    panel.child<UILoader>('Flowericon')!.url = Utils.getItemIconById(ripe);
+    panel.child<UIText>('title')!.text = Utils.getItemNameById(ripe);
+  }
+
+  private onSeedClicked(flower: FlowerData) {
+    this.notify('plant', flower);
+  }
+
+  private onHelpClicked() {
+    playClick();
+    this.openUI(UIName.FLOWER_DRAG_GUIDE);
+  }
+
+  private pickSeed({ point }: Finger) {
+    const place = UIRoot.current!.fromStage(point);
+    this.seed = this.list.items.find((_flower, index) => this.list.cellAt(index)?.covers(place)) ?? null;
+  }
+
+  /** Once a finger that came down on the object leaves the area, it takes the tool along. */
+  private dragOutOf(object: UIObject, area: UIObject, tool: Tool) {
+    const onMove = ({ finger }: NodeTouch) => {
+      if (!area.covers(UIRoot.current!.fromStage(finger.point))) this.take(tool);
+    };
+    object.node.on('touchmove', onMove, this);
+  }
+
+  private take(tool: Tool) {
+    if (tool !== PlantingState.Plant) {
+      UIRoot.current!.carry(tools[tool]);
+      this.close();
+    } else if (this.seed) this.notify('drag_seed', this.seed, this.takeSeed);
+  }
+
+  private readonly takeSeed = ({ id }: FlowerData) => UIRoot.current!.carry(tools[PlantingState.Plant], id);
+}
