@@ -63,13 +63,10 @@ export const gardenRoutes: Routes = {
   ),
 
   '/gardenV2/unlockLand': act({ buyLandIndex: whole }, (turn, { buyLandIndex }) => {
-    const { garden, level } = turn.player;
+    const { garden } = turn.player;
     const index = Math.max(1, garden.landIndex);
     demand(buyLandIndex === garden.landIndex || buyLandIndex === index);
-    const isNext = (land: { isOpen: boolean }, place: number) =>
-      !land.isOpen &&
-      level >= (turn.tables.get('GardenV2UnlockLand', place + 1)?.CostLevel ?? Number.POSITIVE_INFINITY);
-    const place = garden.lands.findIndex(isNext);
+    const place = landSoldEarly(turn);
     demand(place >= 0, Code.NOT_OPEN);
     const [item, nums] = turn.row('GardenV2LandOpen', index).cost;
     turn.take(item!, nums!);
@@ -149,6 +146,14 @@ export const gardenRoutes: Routes = {
 
   '/garden/getWishReward': unused,
 };
+
+/** Rather one whose building cannot be bought yet: that is what the sign on a land offers. */
+function landSoldEarly({ player: { garden, level }, tables }: Turn): number {
+  const needed = (land: number) => tables.get('GardenV2UnlockLand', land + 1)?.CostLevel ?? Number.POSITIVE_INFINITY;
+  const offered = [...garden.lands.keys()].filter((land) => !garden.lands[land]!.isOpen && level >= needed(land));
+  const isAhead = (land: number) => level < tables.get('Furniture', FurnitureId.FARMLAND_BEGIN + land)!.Unlockcondition;
+  return offered.find(isAhead) ?? offered[0] ?? -1;
+}
 
 function plotOf({ player }: Turn, { landId, plotId }: { landId: number; plotId: number }): Plot {
   const land = player.garden.lands[landId - 1];

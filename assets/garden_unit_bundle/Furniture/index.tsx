@@ -18,20 +18,20 @@ import { levels, still } from '../../common_bundle/World/piece';
 
 /** Says when the vase can be bought: a level with a lock, or a hint. */
 const LockedTip = () => (
-  <node name="LockedTip" y={212}>
+  <node name="LockedTip" y={196}>
     <Piece
-      box={[-100, -48, 200, 100]}
-      art={block(-94, -40, 188, 88, 24, '#5a2f0f', 0.25) + block(-94, -46, 188, 88, 24, tones.cream[0])}
+      box={[-96, -48, 192, 100]}
+      art={block(-90, -36, 180, 80, 24, '#5a2f0f', 0.25) + block(-90, -42, 180, 80, 24, tones.cream[0])}
     />
     <node name="LockedLayout">
-      <node name="Level" y={2} width={172} height={80}>
-        <Label size={28} color="#5f3a1e" align="center" />
+      <node name="Level" y={2} width={160} height={72}>
+        <Label size={26} color="#5f3a1e" align="center" />
       </node>
-      <node name="Tip" y={-68} width={240} height={36}>
-        <Label size={22} color="#5f3a1e" align="center" />
+      <node name="Tip" y={-62} width={190} height={36}>
+        <Label size={24} color="#fffdf6" outline="#5f3a1e" align="center" />
       </node>
     </node>
-    <node name="LockedIcon" x={-86} y={48} width={46} height={46}>
+    <node name="LockedIcon" y={52} width={48} height={48}>
       <Sprite picture={emoji('locked')} />
     </node>
   </node>

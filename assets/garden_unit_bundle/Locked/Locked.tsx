@@ -2,9 +2,9 @@ import { emoji, Label, Prefab, Sprite } from '@engine';
 import { post } from '../../common_bundle/World/materials';
 import { block, group, Piece, shadow, tones } from '../../common_bundle/World/paint';
 
-/** A sign in the middle of a field that cannot be used yet: the level that opens it, and how to have it sooner. */
+/** A sign in the middle of a field that cannot be used yet: the level that opens it, and how to have it sooner. The whole field hears taps. */
 export default new Prefab(
-  <node width={300} height={150}>
+  <node width={420} height={256}>
     <Piece
       box={[-160, -90, 320, 170]}
       art={group(
@@ -19,15 +19,15 @@ export default new Prefab(
           block(-132, -128, 264, 74, 18, tones.cream[0]),
       )}
     />
-    <node name="Icon" x={-92} y={31} width={56} height={56}>
+    <node name="Icon" x={-136} y={74} width={64} height={64}>
       <Sprite picture={emoji('locked')} />
     </node>
     <node name="UnlockLayout" y={31}>
-      <node name="Level" x={28} width={170} height={56}>
-        <Label size={38} color="#5f3a1e" align="center" />
+      <node name="Level" width={244} height={66}>
+        <Label size={36} color="#5f3a1e" align="center" />
       </node>
-      <node name="Tip" y={-72} width={300} height={40}>
-        <Label size={30} color="#fffdf6" outline="#5f3a1e" align="center" />
+      <node name="Tip" y={-76} width={380} height={44}>
+        <Label size={32} color="#fffdf6" outline="#5f3a1e" align="center" />
       </node>
     </node>
   </node>,

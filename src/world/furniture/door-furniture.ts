@@ -10,6 +10,7 @@ export abstract class DoorFurniture extends Furniture {
   protected abstract readonly window: UIName;
   /** How far its bubble is from where others have theirs. */
   protected readonly bubbleOffset: Readonly<Point> = { x: 0, y: 0 };
+  protected readonly bubbleAction: BubbleActionType = BubbleActionType.Shake;
   /** With its bubble. */
   protected isCalling = false;
 
@@ -38,6 +39,6 @@ export abstract class DoorFurniture extends Furniture {
     if (isWanted === this.isCalling || !Zorv.uiManager.has(this.window)) return;
     this.isCalling = isWanted;
     if (!isWanted) this.removeBubble();
-    else if (!this.bubble) this.emoji(this.icon, BubbleActionType.Shake);
+    else if (!this.bubble) this.emoji(this.icon, this.bubbleAction);
   }
 }

@@ -2,6 +2,13 @@ import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import { FurnitureId } from '@/game/common/vocabulary';
 import type { FurnitureInfoModel } from '@/models/furniture/furniture-info-model';
+import { CourtOrder } from '@/world/garden/court-order';
+import { GardenHouse } from '@/world/garden/garden-house';
+import { GrowingRoom } from '@/world/garden/growing-room';
+import { Vase } from '@/world/garden/vase';
+import { Warehouse } from '@/world/garden/warehouse';
+import { WishingBottle } from '@/world/garden/wishing-bottle';
+import { Workbench } from '@/world/garden/workbench';
 import { BarbecueTable } from './barbecue-table';
 import { BBQMainTable } from './bbq-main-table';
 import { DailySale } from './daily-sale';
@@ -38,6 +45,13 @@ const CLASSES: readonly [first: FurnitureId, last: FurnitureId, type: FurnitureC
   [FurnitureId.WORKSPACE, FurnitureId.WORKSPACE, Workspace],
   [FurnitureId.PARCEL, FurnitureId.PARCEL, Parcel],
   [FurnitureId.DAILY_SALE, FurnitureId.DAILY_SALE, DailySale],
+  [FurnitureId.WAREHOUSE, FurnitureId.WAREHOUSE, Warehouse],
+  [FurnitureId.WORKBENCH, FurnitureId.WORKBENCH, Workbench],
+  [FurnitureId.WISHING_BOTTLE, FurnitureId.WISHING_BOTTLE, WishingBottle],
+  [FurnitureId.GROWING_ROOM, FurnitureId.GROWING_ROOM, GrowingRoom],
+  [FurnitureId.VASE_BEGIN, FurnitureId.VASE_END, Vase],
+  [FurnitureId.GARDEN_HOUSE, FurnitureId.GARDEN_HOUSE, GardenHouse],
+  [FurnitureId.COURT_ORDER, FurnitureId.COURT_ORDER, CourtOrder],
 ];
 
 export const EntityFactory = {

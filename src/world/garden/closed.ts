@@ -41,6 +41,7 @@ export function writeSign({ level, tip, icon }: Sign, closed: Closed) {
   if (icon) icon.active = !isForSale && !isEarly;
   if (level) level.active = !isForSale;
   if (tip) tip.active = isForSale || isEarly;
+  if (tip && level && isForSale) Object.assign(tip, { y: level.y, width: level.width, height: level.height });
   const neededLevel = Configs.get('Furniture', closed.buildingId)?.Unlockcondition ?? 0;
   write(level, Utils.getRestaurantStarLevelName(neededLevel));
   write(tip, I18n.t(isForSale ? 'KEY_LANDUNLOCK_03' : 'KEY_LANDUNLOCK_02'));

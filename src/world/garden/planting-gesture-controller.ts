@@ -29,6 +29,8 @@ declare module '@/framework/event-manager' {
 }
 
 const FLOWERS_TAB = 0;
+/** On the screen; less than any bed is wide. */
+const STRIDE = 40;
 /** What a staff member's skill may save. */
 const CANS_SAVED = 8;
 
@@ -44,6 +46,8 @@ export class PlantingGestureController extends GameObject {
   /** The plots that the finger has worked on, by their object ids, in the order it passed them. */
   private readonly gathered = new Map<number, SoilblockData>();
   private root: UIRoot | null = null;
+  /** Where the finger was last, as windows count. */
+  private dragged: Readonly<Point> = { x: 0, y: 0 };
 
   override listEventInterests(): IEventHandler[] {
     return [
@@ -60,6 +64,7 @@ export class PlantingGestureController extends GameObject {
     this.node.on('touchstart', this.onTouchStart, this);
     this.node.on('touchend', this.onTouchEnd, this);
     this.root = UIRoot.current;
+    this.root?.on('dragstart', this.onDragStart, this);
     this.root?.on('dragmove', this.onDragMove, this);
     this.root?.on('drop', this.onDrop, this);
   }
@@ -143,7 +148,23 @@ export class PlantingGestureController extends GameObject {
 
   // Drag
 
-  private onDragMove({ x, y }: Point) {
+  private onDragStart(point: Point) {
+    this.dragged = point;
+    this.workAt(point);
+  }
+
+  /** A quick finger is seen here and there only; what lies between counts, too. */
+  private onDragMove(point: Point) {
+    const { x, y } = this.dragged;
+    const steps = Math.ceil(Math.hypot(point.x - x, point.y - y) / STRIDE);
+    this.dragged = point;
+    for (let step = 1; step <= steps; step++) {
+      const progress = step / steps;
+      this.workAt({ x: x + (point.x - x) * progress, y: y + (point.y - y) * progress });
+    }
+  }
+
+  private workAt({ x, y }: Point) {
     const work = this.works[this.mode];
     const bed = work && bedAt(this.root!.node.toWorld({ x, y: -y }));
     if (bed) work(hitOf(bed));

@@ -1,0 +1,165 @@
+import { game } from '@engine/game';
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import { middleOf, tapOn } from '@engine/testing';
+import { Label } from '@engine/text';
+import type { UIList, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { I18n } from '@/game/common/i18n';
+import { FurnitureId, ItemId, NetHttpApi, RoomType, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
+import { BuildingManager } from '@/world/buildings/building-manager';
+import { GameMapManager } from '@/world/map/game-map-manager';
+import { PathfindingManager } from '@/world/map/pathfinding-manager';
+import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
+import type { Farmland } from './farmland';
+
+const { GARDEN_PLANT } = UIName;
+const TULIP = 1;
+const RIPE_TULIP = 62001;
+/** Until a flower blooms. */
+const GROWING_TIME = 600;
+
+type Change = NonNullable<Parameters<typeof openMainScreen>[0]>['change'];
+
+/** A player in the garden, with two open lands. */
+async function enterGarden(change?: Change) {
+  const session = await openMainScreen({
+    change: (player) => {
+      player.level = 8;
+      player.mainTask.id = 120;
+      for (const land of player.garden.lands.slice(0, 2)) Object.assign(land, { isOpen: true, level: 1 });
+      change?.(player);
+    },
+  });
+  GameSystem.get(PathfindingManager).setGameMapSize(RoomType.GARDEN, 20, 80, []);
+  GameSystem.get(GameMapManager).switch(RoomType.GARDEN);
+  await game.run(3);
+  const posts = vi.spyOn(session.net, 'post');
+  return { session, requests: (path: NetHttpApi) => posts.mock.calls.filter(([to]) => to === path) };
+}
+
+const landAt = (index: number) =>
+  GameSystem.get(BuildingManager).getBuilding(FurnitureId.FARMLAND_BEGIN + index) as Farmland;
+const bedAt = (land: number, plot: number) => landAt(land).renderer.find(`Skin${plot - 1}`)!;
+const plotAt = (land: number, plot: number) =>
+  GameSystem.get(SecretGardenModel).getSoilblockById(plot, landAt(land).farmlandData.id)!;
+
+async function tapBed(land: number, plot: number) {
+  tapOn(bedAt(land, plot));
+  await game.run(0.6);
+}
+
+/** One stroke of the finger. */
+async function stroke(...points: Point[]) {
+  game.press(1, points[0]!);
+  for (const point of points) {
+    game.move(1, point);
+    await game.run(0.05);
+  }
+  game.release(1, points.at(-1)!);
+  await game.run(0.6);
+}
+
+const beds = (...places: [land: number, plot: number][]) => places.map(([land, plot]) => middleOf(bedAt(land, plot)));
+
+test('one stroke sows four beds, they bloom by the clock, and another one brings their flowers home', async () => {
+  const { session, requests } = await enterGarden();
+  const row: [number, number][] = [
+    [0, 3],
+    [0, 4],
+    [1, 3],
+    [1, 4],
+  ];
+  await tapBed(0, 3);
+  const seeds = viewOf(GARDEN_PLANT).child<UIList<{ id: number }>>('Planting.list')!;
+  const tulip = seeds.cellAt(seeds.items.findIndex(({ id }) => id === TULIP))!;
+  await stroke(middleOf(tulip.node), ...beds(...row), ...beds([0, 3]));
+  const landPlotIdInfos = row.map(([land, plot]) => plotAt(land, plot).toServer());
+  expect(requests(NetHttpApi.GARDEN_PLANT).map(([, body]) => body)).toEqual([
+    { flowerId: TULIP, landPlotIdInfos, operatorUniqueId: 0 },
+  ]);
+  expect([viewOf(GARDEN_PLANT), plotAt(1, 4).flowerId, landAt(1).canBeWatered(4)]).toEqual([undefined, TULIP, true]);
+
+  await game.run(GROWING_TIME);
+  expect(landAt(0).canBeHarvested(3)).toBe(true);
+  await tapBed(0, 3);
+  await stroke(middleOf(viewOf(GARDEN_PLANT).child('Harvest.BtnHarvestOne')!.node), ...beds(...row));
+  expect(requests(NetHttpApi.GARDEN_HARVEST)).toHaveLength(1);
+  expect([session.player.bag[RIPE_TULIP], plotAt(1, 4).isPlanted(), landAt(1).canBePlanted(4)]).toEqual([
+    8,
+    false,
+    true,
+  ]);
+});
+
+test('the last watering can ends the stroke: what it has reached is watered, and the shop offers more', async () => {
+  const { session, requests } = await enterGarden((player) => {
+    player.bag[ItemId.GROWING_UP] = 2;
+    for (const plot of player.garden.lands[0]!.plots) Object.assign(plot, { flowerId: TULIP, bloomAt: 4e9 });
+  });
+  const toast = vi.spyOn(messages, 'toast');
+  await tapBed(0, 1);
+  const can = middleOf(viewOf(GARDEN_PLANT).child('Watering.BtnWateringOne')!.node);
+  await stroke(can, ...beds([0, 3], [0, 4], [0, 2], [0, 1]));
+  const plots = landAt(0).farmlandData.getSoilblocks();
+  expect(plots.map((plot) => plot.isBloom())).toEqual([false, false, true, true]);
+  expect([requests(NetHttpApi.GARDEN_WATERING).length, session.player.bag[ItemId.GROWING_UP]]).toEqual([1, 0]);
+  expect([toast.mock.calls, Zorv.uiManager.isOpen(UIName.QUICK_SHOP)]).toEqual([[[I18n.t('KEY_ERRORCODE_6')]], true]);
+});
+
+test('a full warehouse takes nothing, and leads to where there is room to be made', async () => {
+  const { requests } = await enterGarden((player) => {
+    player.bag[RIPE_TULIP] = 1e4;
+    Object.assign(player.garden.lands[0]!.plots[0]!, { flowerId: TULIP, bloomAt: 1 });
+  });
+  await tapBed(0, 1);
+  await tap(GARDEN_PLANT, 'Harvest.BtnHarvestOne');
+  await game.run(0.6);
+  expect([requests(NetHttpApi.GARDEN_HARVEST), plotAt(0, 1).isBloom()]).toEqual([[], true]);
+  expect(viewOf(UIName.PROMPT).child<UIText>('lbContent')!.text).toBe(I18n.t('KEY_BOX_JUMP01'));
+});
+
+test('what the server refuses to plant does not stay in the ground', async () => {
+  const { session } = await enterGarden();
+  await tapBed(0, 1);
+  const seeds = viewOf(GARDEN_PLANT).child<UIList<{ id: number }>>('Planting.list')!;
+  session.server.change(session.player, ({ player }) => {
+    player.garden.flowers = [];
+  });
+  await stroke(middleOf(seeds.cellAt(0)!.node), ...beds([0, 1], [0, 2]));
+  expect([landAt(0).canBePlanted(1), landAt(0).canBePlanted(2)]).toEqual([true, true]);
+});
+
+test('a closed land says what opens it; once it can be had early, gems open it at once', async () => {
+  const { session } = await enterGarden();
+  const toast = vi.spyOn(messages, 'toast');
+  const signs = () => landAt(2).node.parent!.children.filter(({ name }) => name === 'Locked');
+  const textOf = (sign: Node, part: string) => sign.find(part)!.active && sign.find(part)!.get(Label)!.text;
+  const signOf = (land: number) => signs().find(({ x, y }) => x === landAt(land).node.x && y === landAt(land).node.y)!;
+
+  const LAST = 5;
+  expect([signs().length, textOf(signOf(LAST), 'UnlockLayout/Level')]).toEqual([
+    4,
+    Utils.getRestaurantStarLevelName(18),
+  ]);
+  tapOn(signOf(LAST));
+  expect(toast).toHaveBeenLastCalledWith(I18n.t('KEY_TIPS_11', Utils.getRestaurantStarLevelName(18)));
+
+  const EARLY = 3;
+  expect(textOf(signOf(EARLY), 'UnlockLayout/Tip')).toBe(I18n.t('KEY_LANDUNLOCK_02'));
+  const gems = session.player.bag[ItemId.GEM]!;
+  tapOn(signOf(EARLY));
+  await tap(UIName.PROMPT, 'btnConfirm');
+  await game.run(0.6);
+  expect([signs().length, landAt(EARLY).farmlandData.isUnlock(), gems - session.player.bag[ItemId.GEM]!]).toEqual([
+    3,
+    true,
+    5,
+  ]);
+  await tapBed(EARLY, 1);
+  expect(viewOf(GARDEN_PLANT)).toBeDefined();
+});
