@@ -27,8 +27,8 @@ export default new Prefab(
             opacity={0}
             box={[-112, -72, 224, 144]}
             art={
-              block(-106, -66, 212, 126, 32, tones.yellow[0], 0.35) +
-              `<rect x="-104" y="-64" width="208" height="122" rx="30" fill="none" stroke="${tones.yellow[0]}" stroke-width="9"/>`
+              block(-104, -64, 208, 122, 30, tones.white[0], 0.4) +
+              `<rect x="-104" y="-64" width="208" height="122" rx="30" fill="none" stroke="${tones.white[0]}" stroke-width="12"/>`
             }
           />
         </node>

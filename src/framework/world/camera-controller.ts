@@ -123,6 +123,17 @@ export class CameraController extends Component {
     this.clampPosition();
   }
 
+  /** Glides so many stage units down, if the map's edge lets it. */
+  lookLower(distance: number): void {
+    this.stopReturn();
+    const { node, zoom } = this.camera;
+    const { position } = node;
+    this.moveBy({ x: 0, y: -distance / zoom });
+    const { y } = node;
+    node.position = position;
+    tween(node).to(RETURN_SECONDS / 2, { y }, ease.sineInOut);
+  }
+
   private stopReturn(): void {
     stopTweens(this.camera.node);
     stopTweens(this.camera);

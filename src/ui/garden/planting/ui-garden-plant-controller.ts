@@ -3,6 +3,7 @@ import { host } from '@engine/host';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { CameraController } from '@/framework/world/camera-controller';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -18,6 +19,7 @@ import { PlantingState } from '@/services/flowers-planting';
 import { PromptUtil } from '@/services/prompt-util';
 import { PromptType } from '@/services/ui-prompt-options';
 import { JumpUtil } from '@/ui/jump-util';
+import { CameraUtility } from '@/world/map/camera-utility';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -32,6 +34,8 @@ declare module '@/framework/event-manager' {
 }
 
 const NO_QUESTION_UNTIL = 'SECOND_CONFIRMATION';
+/** By then a seed that was dragged out is in the ground. */
+const SECONDS_TO_DRAG = 4;
 
 /** What can be done with a plot of the garden. The garden itself does it, and asks the server. */
 export class UIGardenPlantController extends UIViewModel {
@@ -43,6 +47,7 @@ export class UIGardenPlantController extends UIViewModel {
   soilblock: SoilblockData | null = null;
   /** Of the plot, global. */
   startPosition: Readonly<Point> = { x: 0, y: 0 };
+  private hasMovedView = false;
 
   override listNotificationInterests() {
     return [
@@ -51,6 +56,7 @@ export class UIGardenPlantController extends UIViewModel {
       { eventType: 'water', handler: this.onWaterClicked },
       { eventType: 'harvest', handler: this.onHarvestClicked },
       { eventType: 'ripe', handler: this.onRipe },
+      { eventType: 'hidden', handler: this.onPlotHidden },
     ];
   }
 
@@ -64,6 +70,8 @@ export class UIGardenPlantController extends UIViewModel {
   }
 
   override onClose() {
+    if (this.hasMovedView) CameraUtility.comeBackAfter(SECONDS_TO_DRAG);
+    this.hasMovedView = false;
     this.plantingState = PlantingState.None;
     this.emit(EventType.FARMLAND_CANCEL_HIT);
     this.unwatchAll();
@@ -162,6 +170,11 @@ export class UIGardenPlantController extends UIViewModel {
     soilblock.setLeftTime(0);
     this.emit(EventType.PLANT_FLOWER_JUMP, { farmland, soilblock }, PlantingState.Harvest);
     this.plantingState = PlantingState.Harvest;
+  }
+
+  private onPlotHidden(distance: number) {
+    CameraController.getInstance()?.lookLower(distance);
+    this.hasMovedView = true;
   }
 
   private onUpdateFlowers() {

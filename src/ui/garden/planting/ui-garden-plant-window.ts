@@ -23,8 +23,10 @@ import { TweenUtil } from '@/services/tween-util';
 import { UIGardenFlowerItem } from './ui-garden-flower-item';
 import { UIGardenPlantController } from './ui-garden-plant-controller';
 
-/** A panel stands so far above its plot. */
-const ABOVE_PLOT = 200;
+/** From the lower edge of a panel to the middle of its plot: the flowers stay in view. */
+const ABOVE_PLOT = 100;
+/** From the middle of a plot to where the seeds may begin. */
+const BELOW_PLOT = 80;
 /** From the edges of the screen. */
 const MARGIN = 24;
 const TIP_WIDTH = 60;
@@ -81,6 +83,7 @@ export class UIGardenPlantWindow extends UIBaseWindow {
     if (plantingState === PlantingState.None) return;
     this.typeCtrl.page = plantingState - 1;
     this.view.transition('t0').play();
+    if (plantingState === PlantingState.Plant) this.uncover(startPosition);
     if (plantingState === PlantingState.Plant || !soilblock) return;
     const panel = plantingState === PlantingState.Watering ? this.watering : this.harvest;
     this.placeAbove(panel, startPosition);
@@ -102,11 +105,17 @@ export class UIGardenPlantWindow extends UIBaseWindow {
     }
   }
 
+  /** On short phones the seeds lie over the lowest plots. */
+  private uncover({ y }: Readonly<Point>) {
+    const hidden = y + BELOW_PLOT - this.safeArea.area.y;
+    if (hidden > 0) this.notify('hidden', hidden);
+  }
+
   private placeAbove(panel: UIPanel, plot: Readonly<Point>) {
     const { x, y } = this.view.toLocal(plot);
     const left = x - panel.width / 2;
     panel.x = Math.max(MARGIN, Math.min(left, this.view.width - panel.width - MARGIN));
-    panel.y = y - ABOVE_PLOT - panel.height / 2;
+    panel.y = y - ABOVE_PLOT - panel.height;
     panel.child('tip')!.x = (panel.width - TIP_WIDTH) / 2 + left - panel.x;
   }
 
