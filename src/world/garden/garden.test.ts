@@ -3,9 +3,10 @@ import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import { middleOf, tapOn } from '@engine/testing';
 import { Label } from '@engine/text';
-import type { UIList, UIText } from '@uikit';
+import { type UIList, UIRoot, type UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { CameraController } from '@/framework/world/camera-controller';
 import { I18n } from '@/game/common/i18n';
 import { FurnitureId, ItemId, NetHttpApi, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -162,4 +163,18 @@ test('a closed land says what opens it; once it can be had early, gems open it a
   ]);
   await tapBed(EARLY, 1);
   expect(viewOf(GARDEN_PLANT)).toBeDefined();
+});
+
+test('a plot that the seeds would hide moves up, and the garden comes back to its place afterwards', async () => {
+  await enterGarden((player) => {
+    for (const land of player.garden.lands) Object.assign(land, { isOpen: true, level: 1 });
+  });
+  const { camera } = CameraController.getInstance()!;
+  const before = camera.node.y;
+  await tapBed(5, 3);
+  const tray = viewOf(GARDEN_PLANT).child('Planting.safeArea')!;
+  expect(tray.toLocal(UIRoot.current!.fromStage(middleOf(bedAt(5, 3)))).y).toBeLessThan(0);
+  await Zorv.uiManager.close(GARDEN_PLANT);
+  await game.run(5);
+  expect(camera.node.y).toBe(before);
 });

@@ -82,8 +82,8 @@ export class UIGardenPlantWindow extends UIBaseWindow {
   protected showState({ plantingState, soilblock, startPosition }: UIGardenPlantController) {
     if (plantingState === PlantingState.None) return;
     this.typeCtrl.page = plantingState - 1;
-    this.view.transition('t0').play();
     if (plantingState === PlantingState.Plant) this.uncover(startPosition);
+    this.view.transition('t0').play();
     if (plantingState === PlantingState.Plant || !soilblock) return;
     const panel = plantingState === PlantingState.Watering ? this.watering : this.harvest;
     this.placeAbove(panel, startPosition);
