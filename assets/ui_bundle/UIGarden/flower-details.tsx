@@ -17,7 +17,7 @@ export const FlowerDetails = component(
     <button name="Items" width={480} height={440}>
       <QualityFrame width={480} height={440} by={fineness} />
       <image name="Icon" x={60} y={36} width={360} height={360} />
-      <image src={emoji('magnifying-glass-tilted-left')} x={392} y={352} width={68} height={68} />
+      <image name="search" src={emoji('magnifying-glass-tilted-left')} x={392} y={352} width={68} height={68} />
     </button>
     <text name="lbName" width={780} height={76} size={type.title} align="center" color={ink.dark} />
     <panel name="lbDesc" width={780} height={110}>

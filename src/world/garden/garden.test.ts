@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
+import { Sprite } from '@engine/sprite';
 import { middleOf, tapOn } from '@engine/testing';
 import { Label } from '@engine/text';
 import { type UIList, UIRoot, type UIText } from '@uikit';
@@ -8,15 +9,19 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { CameraController } from '@/framework/world/camera-controller';
 import { I18n } from '@/game/common/i18n';
-import { FurnitureId, ItemId, NetHttpApi, RoomType, UIName } from '@/game/common/vocabulary';
+import { EntityType, EventType, FurnitureId, ItemId, NetHttpApi, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
+import { StickFlowerStatus } from '@/models/garden/orders/stick-flower-info';
+import { StickModel } from '@/models/garden/orders/stick-model';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
+import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { BuildingManager } from '@/world/buildings/building-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { PathfindingManager } from '@/world/map/pathfinding-manager';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { Farmland } from './farmland';
+import type { Vase } from './vase';
 
 const { GARDEN_PLANT } = UIName;
 const TULIP = 1;
@@ -177,4 +182,35 @@ test('a plot that the seeds would hide moves up, and the garden comes back to it
   await Zorv.uiManager.close(GARDEN_PLANT);
   await game.run(5);
   expect(camera.node.y).toBe(before);
+});
+
+test('a closed vase is opened early, calls for flowers, and shows those that were put in', async () => {
+  const { session } = await enterGarden();
+  GameSystem.get(GameMapManager).setup();
+  await GameSystem.get(BubbleManager).setup();
+  await game.run(3);
+  const SECOND = FurnitureId.VASE_BEGIN + 1;
+  const vase = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, SECOND) as Vase;
+  const textOf = (part: string) => vase.node.find(part)?.get(Label)?.text;
+  expect(textOf('LockedTip/LockedLayout/Tip')).toBe(I18n.t('KEY_LANDUNLOCK_02'));
+  tapOn(vase.node);
+  await tap(UIName.PROMPT, 'btnConfirm');
+  await game.run(2);
+  expect([session.player.garden.vases[1]!.isUnlock, vase.level, vase.node.find('LockedTip')]).toEqual([
+    true,
+    1,
+    undefined,
+  ]);
+
+  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
+  const order = GameSystem.get(StickModel).getStickFlower(SECOND)!;
+  const flowers = () => [0, 1, 2].map((index) => vase.node.find(`flower${index}`)!.get(Sprite)!.picture?.name);
+  order.status = StickFlowerStatus.STICKED;
+  Zorv.eventManager.emit(EventType.VASE_UPDATE);
+  await game.run(0.5);
+  const asked = order.getStickFlowerCondition().length;
+  expect([Boolean(vase.bubble), flowers().filter(Boolean).length]).toEqual([true, asked]);
+  order.todayStickedNums = order.maxStickedNums;
+  Zorv.eventManager.emit(EventType.VASE_UPDATE);
+  expect([vase.bubble, flowers().filter(Boolean).length]).toEqual([null, 0]);
 });

@@ -28,6 +28,7 @@ export class UIGardenFlowerDetailsWindow extends UIBaseWindow {
   @uiChild('Quality') private quality!: PageController;
   @uiChild({ name: 'Items', tells: 'showItemGetWay' }) protected items!: UIObject;
   @uiChild('Items.Icon') private icon!: UILoader;
+  @uiChild('Items.search') private search!: UIObject;
   @uiChild('lbName') private lbName!: UIText;
   @uiChild('lbDesc.lbText') private lbText!: UIText;
   @uiChild('lbCollectionName') private lbCollectionName!: UIText;
@@ -46,6 +47,8 @@ export class UIGardenFlowerDetailsWindow extends UIBaseWindow {
     this.lbText.text = I18n.t(itemCfg.Text);
     const related = relatedCollections.slice(0, 1);
     this.relatedList.items = related;
+    this.items.touchable = related.length > 0;
+    this.search.visible = related.length > 0;
     if (related[0]) this.lbCollectionName.text = Utils.getItemNameById(related[0].id);
   }
 }
