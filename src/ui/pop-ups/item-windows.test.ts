@@ -72,7 +72,7 @@ test('who lacks a flower is led to a plot where it can grow, or else to the gard
     vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
     const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
     tapOn(viewOf(UIName.ITEM_GET_WAY).child<UIList>('list')!.cellAt(0)!.child('btnGo')!.node);
-    await game.run(0.1);
+    await game.run(2);
     const { calls } = show.mock;
     show.mockRestore();
     return calls;
