@@ -19,6 +19,7 @@ import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { BuildingManager } from '@/world/buildings/building-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { PathfindingManager } from '@/world/map/pathfinding-manager';
+import type { GameServer } from '../../../server/game-server';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { Farmland } from './farmland';
 import type { Vase } from './vase';
@@ -31,9 +32,10 @@ const GROWING_TIME = 600;
 
 type Change = NonNullable<Parameters<typeof openMainScreen>[0]>['change'];
 
-/** A player in the garden, with two open lands. */
-async function enterGarden(change?: Change) {
+/** A player in the garden, with two open lands; with a server, one who comes back. */
+async function enterGarden(change?: Change, server?: GameServer) {
   const session = await openMainScreen({
+    server,
     change: (player) => {
       player.level = 8;
       player.mainTask.id = 120;
@@ -72,8 +74,8 @@ async function stroke(...points: Point[]) {
 
 const beds = (...places: [land: number, plot: number][]) => places.map(([land, plot]) => middleOf(bedAt(land, plot)));
 
-test('one stroke sows four beds, they bloom by the clock, and another one brings their flowers home', async () => {
-  const { session, requests } = await enterGarden();
+test('one stroke sows four beds, they bloom by the clock, whether the player stays or not, and another one brings their flowers home', async () => {
+  let { session, requests } = await enterGarden();
   const row: [number, number][] = [
     [0, 3],
     [0, 4],
@@ -90,7 +92,10 @@ test('one stroke sows four beds, they bloom by the clock, and another one brings
   ]);
   expect([viewOf(GARDEN_PLANT), plotAt(1, 4).flowerId, landAt(1).canBeWatered(4)]).toEqual([undefined, TULIP, true]);
 
-  await game.run(GROWING_TIME);
+  await game.run(GROWING_TIME / 2);
+  ({ session, requests } = await enterGarden(undefined, session.server));
+  expect(landAt(1).canBeHarvested(4)).toBe(false);
+  await game.run(GROWING_TIME / 2);
   expect(landAt(0).canBeHarvested(3)).toBe(true);
   await tapBed(0, 3);
   await stroke(middleOf(viewOf(GARDEN_PLANT).child('Harvest.BtnHarvestOne')!.node), ...beds(...row));
