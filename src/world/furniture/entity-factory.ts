@@ -3,6 +3,7 @@ import type { Node } from '@engine/node';
 import { FurnitureId } from '@/game/common/vocabulary';
 import type { FurnitureInfoModel } from '@/models/furniture/furniture-info-model';
 import { CourtOrder } from '@/world/garden/court-order';
+import { Farmland2 } from '@/world/garden/farmland2';
 import { GardenHouse } from '@/world/garden/garden-house';
 import { GrowingRoom } from '@/world/garden/growing-room';
 import { Vase } from '@/world/garden/vase';
@@ -47,6 +48,7 @@ const CLASSES: readonly [first: FurnitureId, last: FurnitureId, type: FurnitureC
   [FurnitureId.DAILY_SALE, FurnitureId.DAILY_SALE, DailySale],
   [FurnitureId.WAREHOUSE, FurnitureId.WAREHOUSE, Warehouse],
   [FurnitureId.WORKBENCH, FurnitureId.WORKBENCH, Workbench],
+  [FurnitureId.FARMLAND_BEGIN, FurnitureId.FARMLAND_END, Farmland2],
   [FurnitureId.WISHING_BOTTLE, FurnitureId.WISHING_BOTTLE, WishingBottle],
   [FurnitureId.GROWING_ROOM, FurnitureId.GROWING_ROOM, GrowingRoom],
   [FurnitureId.VASE_BEGIN, FurnitureId.VASE_END, Vase],
