@@ -11,6 +11,8 @@ export class Building extends GameObject {
   renderer!: Node;
   id = 0;
   gameMapType = RoomType.NONE;
+  /** The pictures wanted last, by the names of the children. */
+  private readonly looks = new Map<string, string | null | undefined>();
 
   override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.BUILDING_CHANGE_SKIN, callback: this.onEventChangeSkin }];
@@ -28,11 +30,18 @@ export class Building extends GameObject {
     const node = this.renderer.find(child);
     const sprite = node?.get(Sprite);
     if (!node || !sprite) return;
-    if (url) this.setSpriteFrameAsync(node, url);
+    this.looks.set(child, url);
+    if (url) this.setSpriteFrameAsync(node, url, () => this.replaceLate(url, child));
     else sprite.picture = null;
   }
 
   onChangeSkin(_level: number) {}
+
+  /** A picture that took long to load may come after another has been wanted. */
+  private replaceLate(url: string, child: string) {
+    const wanted = this.looks.get(child);
+    if (wanted !== url) this.setSkin(wanted, child);
+  }
 
   private onEventChangeSkin(id: number, level: number) {
     if (id === this.id) this.onChangeSkin(level);

@@ -140,7 +140,9 @@ export class Farmland extends Building {
   }
 
   private onUnlock(unlocked: FarmlandData | FarmlandData[]) {
-    if ([unlocked].flat().some(({ id }) => id === this.data.id)) this.refresh();
+    if (![unlocked].flat().some(({ id }) => id === this.data.id)) return;
+    this.refresh();
+    this.playBornAnimation();
   }
 
   /** They stand beside the land, not on it, so that people can walk behind them. */

@@ -1,3 +1,4 @@
+import type { Node } from '@engine/node';
 import { ease, stopTweens, tween } from '@engine/tween';
 import type { IEventHandler } from '@/framework/event-manager';
 import { FSMFunc } from '@/framework/fsm-func';
@@ -22,6 +23,8 @@ export enum FlowerStateType {
 }
 
 const SEEDLING = 'common_bundle://Textures/Common/icon_youmiao';
+/** It is drawn as large as a whole bed of flowers. */
+const SEEDLING_SCALE = 0.65;
 const WAREHOUSE = 'FlowerMarketLv';
 const DROP_HEIGHT = 100;
 const BLOOM_SECONDS = 0.85;
@@ -127,7 +130,8 @@ export class Flower extends Building {
   private drop() {
     this.setSkin(SEEDLING);
     this.rest();
-    const { renderer } = this;
+    const { renderer, skin } = this;
+    skin.scale = SEEDLING_SCALE;
     renderer.y = DROP_HEIGHT;
     tween(renderer).to(0.1, { y: 0, scaleY: 0.7 }).to(0.15, { scaleY: 1.2 }).to(0.15, { scaleY: 1 });
     Zorv.audioManager.playOneShot('Garden@sow');
@@ -165,10 +169,16 @@ export class Flower extends Building {
   // Motions
 
   private rest() {
-    const { renderer } = this;
-    stopTweens(renderer);
-    renderer.scale = 1;
+    const { renderer, skin } = this;
+    for (const node of [renderer, skin]) {
+      stopTweens(node);
+      node.scale = 1;
+    }
     renderer.position = { x: 0, y: 0 };
+  }
+
+  private get skin(): Node {
+    return this.renderer.find('Skin')!;
   }
 
   private showRarity(effect: string) {
@@ -181,8 +191,7 @@ export class Flower extends Building {
     this.hasShownBloom = true;
     this.rest();
     this.sparkle();
-    const skin = this.renderer.find('Skin')!;
-    stopTweens(skin);
+    const { skin } = this;
     skin.scale = 0.5;
     tween(skin)
       .to(BLOOM_SECONDS * 0.6, { scaleX: 1.12, scaleY: 1.18 }, ease.sineOut)
