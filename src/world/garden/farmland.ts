@@ -147,7 +147,7 @@ export class Farmland extends Building {
 
   /** They stand beside the land, not on it, so that people can walk behind them. */
   private async createFlowers() {
-    for (const plot of this.data.getSoilblocks()) {
+    for (const plot of this.data?.getSoilblocks() ?? []) {
       const node = await this.instantiateSync(FLOWER);
       const flower = node?.get(Flower);
       const space = this.alive ? this.node.parent : null;

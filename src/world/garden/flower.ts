@@ -111,9 +111,10 @@ export class Flower extends Building {
     return this.data;
   }
 
+  /** Empty, too, while it stands alone in a tool that shows prefabs. */
   private get stateOfData(): FlowerStateType {
-    if (this.data.isBloom()) return FlowerStateType.Bloom;
-    return this.data.isPlanted() ? FlowerStateType.Growth : FlowerStateType.Empty;
+    if (this.data?.isBloom()) return FlowerStateType.Bloom;
+    return this.data?.isPlanted() ? FlowerStateType.Growth : FlowerStateType.Empty;
   }
 
   private get isRare(): boolean {

@@ -19,8 +19,8 @@ export class LockedComponent extends GameObject {
   }
 
   override start() {
-    if (this.land.isUnlock()) this.destroy();
-    else void this.putUp();
+    if (this.land?.isUnlock() === false) void this.putUp();
+    else this.destroy();
   }
 
   override onDestroy() {

@@ -60,8 +60,11 @@ test('a land opens with its first building, or ahead of it for gems', async () =
   expect([land.isUnlockFurniture(), land.canBePlanted(), land.levelCfg]).toEqual([false, true, soil(2)]);
 
   expect(garden().forwardBuying).toBe(1);
+  const ahead = garden()
+    .getFarmlands()
+    .find((other) => !other.isUnlock() && !other.isUnlockFurniture() && other.isAdvanceUnlock(game.player.level));
   await net.reqGardenUnlockFarmland(1);
-  expect([garden().forwardBuying, unlocked[1]]).toEqual([2, [garden().getFarmlandById(3)]]);
+  expect([garden().forwardBuying, unlocked[1]]).toEqual([2, [ahead]]);
 });
 
 test('lands are listed with the newest first, and keep what a reply leaves out', async () => {
