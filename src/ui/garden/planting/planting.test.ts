@@ -1,0 +1,77 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UIList, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { EventType, NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { FlowerData } from '@/models/garden/planting/flower-data';
+import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
+import { PlantingState } from '@/services/flowers-planting';
+import { JumpUtil } from '@/ui/jump-util';
+import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
+
+const { GARDEN_PLANT, PROMPT } = UIName;
+/** Of gardening levels 1, 1 and 2, and one that has to be grown first. */
+const [TULIP, SUNFLOWER, ROSE, DAISY] = [1, 2, 3, 4];
+const RIPE_TULIP = 62001;
+
+/** A gardener of level 2 in front of an empty plot. */
+async function openSeeds() {
+  const { net } = await openMainScreen({
+    change: (player) => {
+      player.level = 8;
+      player.mainTask.id = 120;
+      player.bag[RIPE_TULIP] = 3;
+      Object.assign(player.garden.lands[0]!, { isOpen: true, level: 1 });
+      Object.assign(player.garden, { level: 2, flowers: [TULIP, SUNFLOWER, ROSE], cultivable: [DAISY] });
+    },
+  });
+  await net.reqGetGardenInfo();
+  const farmland = GameSystem.get(SecretGardenModel).getFarmlandById(1)!;
+  const open = async (plotId: number) => {
+    const soilblock = farmland.getSoilblockById(plotId)!;
+    Zorv.eventManager.emit(EventType.PLANT_FLOWER_JUMP, { farmland, soilblock }, PlantingState.Plant);
+    await Zorv.uiManager.show(GARDEN_PLANT, PlantingState.Plant, { x: 540, y: 900 }, soilblock);
+    await game.run(0.6);
+  };
+  await open(1);
+  const posts = vi.spyOn(net, 'post');
+  const planted = () => posts.mock.calls.filter(([path]) => path === NetHttpApi.GARDEN_PLANT).length;
+  return { open, planted };
+}
+
+const seeds = () => viewOf(GARDEN_PLANT).child<UIList<FlowerData>>('Planting.list')!;
+const tapSeed = async (id: number) => {
+  tapOn(seeds().cellAt(seeds().items.findIndex((flower) => flower.id === id))!.node);
+  await game.run(0.6);
+};
+
+test('what has to be grown comes first, easy flowers last; those are asked about once a day', async () => {
+  const { open, planted } = await openSeeds();
+  expect(seeds().items.map(({ id }) => id)).toEqual([DAISY, ROSE, SUNFLOWER, TULIP]);
+
+  await tapSeed(TULIP);
+  expect([planted(), viewOf(GARDEN_PLANT)]).toEqual([0, undefined]);
+  tapOn(viewOf(PROMPT).child('compTodayNoTip.btnNoTip')!.node);
+  await tap(PROMPT, 'btnConfirm');
+  expect(planted()).toBe(1);
+
+  await open(2);
+  await tapSeed(TULIP);
+  expect([planted(), viewOf(PROMPT)]).toEqual([2, undefined]);
+
+  const jump = vi.spyOn(JumpUtil, 'jump').mockImplementation(() => {});
+  await open(3);
+  await tapSeed(DAISY);
+  expect([planted(), jump.mock.calls]).toEqual([2, [[`GardenGrowing.jump.${DAISY}`]]]);
+});
+
+test('a flower that is new introduces itself and leads to where it grows', async () => {
+  await openMainScreen();
+  await Zorv.uiManager.show(UIName.GARDEN_NEW_FLOWER, new FlowerData(ROSE));
+  await game.run(2);
+  expect(viewOf(UIName.GARDEN_NEW_FLOWER).child<UIText>('lbName')!.text).toBe('玫瑰');
+  const jump = vi.spyOn(JumpUtil, 'jump').mockImplementation(() => {});
+  await tap(UIName.GARDEN_NEW_FLOWER, 'BtnGrow');
+  expect(jump.mock.lastCall).toEqual([`GardenGrowing.jump.${ROSE}`]);
+});
