@@ -41,7 +41,7 @@ export function writeSign({ level, tip, icon }: Sign, closed: Closed) {
   if (icon) icon.active = !isForSale && !isEarly;
   if (level) level.active = !isForSale;
   if (tip) tip.active = isForSale || isEarly;
-  if (tip && level && isForSale) Object.assign(tip, { y: level.y, width: level.width, height: level.height });
+  if (tip && level && isForSale) takePlace(tip, level);
   const neededLevel = Configs.get('Furniture', closed.buildingId)?.Unlockcondition ?? 0;
   write(level, Utils.getRestaurantStarLevelName(neededLevel));
   write(tip, I18n.t(isForSale ? 'KEY_LANDUNLOCK_03' : 'KEY_LANDUNLOCK_02'));
@@ -63,6 +63,14 @@ function offerEarly([item = 0, nums = 0]: readonly number[], buy: Offer['buy']) 
     if (!Utils.checkItemEnough(item, nums)) void PromptUtil.showQuickShop(QuickShopType.GEM);
     else if (await buy()) messages.toast(I18n.t('KEY_HUAPING_01'));
   });
+}
+
+/** The hint stands on the board in place of the level. */
+function takePlace(tip: Node, level: Node) {
+  const { y, width, height } = level;
+  Object.assign(tip, { y, width, height });
+  const [hint, model] = [tip.get(Label), level.get(Label)];
+  if (hint && model) Object.assign(hint, { color: model.color, outline: model.outline, size: model.size });
 }
 
 function write(node: Node | undefined, text: string) {
