@@ -25,11 +25,11 @@ interface Sign {
   icon?: Node;
 }
 
+const FIRST_LEVEL = 1;
+
 interface Offer {
   /** Item and number; without a price nothing is offered. */
   cost?: readonly number[];
-  /** Of the furniture, as the shop shows it. */
-  furnitureLevel: number;
   /** Gives a reply when it worked. */
   buy(): Promise<unknown>;
 }
@@ -48,10 +48,10 @@ export function writeSign({ level, tip, icon }: Sign, closed: Closed) {
 }
 
 /** Leads to its furniture, sells it early, or tells what is missing. */
-export function onClosedTap(closed: Closed, { cost, furnitureLevel, buy }: Offer) {
+export function onClosedTap(closed: Closed, { cost, buy }: Offer) {
   playClick();
   const { buildingId } = closed;
-  if (closed.isUnlockFurniture()) void openWindow(UIName.DECORATION, RoomType.GARDEN, buildingId, furnitureLevel);
+  if (closed.isUnlockFurniture()) void openWindow(UIName.DECORATION, RoomType.GARDEN, buildingId, FIRST_LEVEL);
   else if (!closed.isAdvanceUnlock(player.restaurantLevel()))
     messages.toast(I18n.t('KEY_TIPS_11', Utils.furnitureUnlockLevelName(buildingId)));
   else if (cost) offerEarly(cost, buy);

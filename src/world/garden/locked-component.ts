@@ -55,7 +55,6 @@ export class LockedComponent extends GameObject {
     const { forwardBuying } = this.getSystem(SecretGardenModel);
     onClosedTap(this.land, {
       cost: Configs.get('GardenV2LandOpen', Math.max(1, forwardBuying))?.cost,
-      furnitureLevel: this.land.level,
       buy: () => NetRequest.getInstance().reqGardenUnlockFarmland(forwardBuying),
     });
   }

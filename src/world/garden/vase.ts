@@ -46,7 +46,6 @@ export class Vase extends DoorFurniture {
     if (!order.isUnlock) {
       onClosedTap(order, {
         cost: order.unlockCfg?.cost,
-        furnitureLevel: 1,
         buy: () => NetRequest.getInstance().reqGardenV2PreorderStickFlowerVase(order.buildingId),
       });
       return;
