@@ -21,6 +21,8 @@ export class Vase extends DoorFurniture {
   protected readonly icon = 'Common/icon_jh_chahua2';
   protected readonly window = UIName.GARDEN_VASE;
   protected override readonly bubbleAction = BubbleActionType.None;
+  /** Lower than others have theirs: what stands behind stays in view. */
+  protected override readonly bubbleOffset = { x: 0, y: -40 };
 
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
     super(...piece);

@@ -12,6 +12,9 @@ export class Workbench extends DoorFurniture {
     this.wantBubble(true);
   }
 
+  /** Only the bubble answers. */
+  override onTouchEnd() {}
+
   protected open() {
     Zorv.audioManager.playOneShot('Garden@Order');
     this.openWindow();
