@@ -137,8 +137,9 @@ function plant(turn: Turn) {
     .list('GardenV2LevelWeight')
     .filter(({ Level, UnlockLv }) => Level === 1 || (UnlockLv > 0 && UnlockLv <= player.level));
   garden.level = levels.at(-1)!.Level;
-  garden.flowers = levels.flatMap(({ Level }) => flowersOfLevel(turn, Level));
-  garden.cultivable = flowersOfLevel(turn, garden.level + 1);
+  const former = levels.filter(({ Level }) => Level === 1 || Level < garden.level);
+  garden.flowers = former.flatMap(({ Level }) => flowersOfLevel(turn, Level));
+  garden.cultivable = flowersOfLevel(turn, garden.level).filter((flower) => !garden.flowers.includes(flower));
   for (const flower of garden.flowers) player.bag[turn.row('GardenV2Flower', flower).FlowerRipe] = FLOWERS;
   for (const { plots } of garden.lands.filter(({ isOpen }) => isOpen)) {
     for (const [index, bloomAt] of [now, now, now + HOUR].entries()) {

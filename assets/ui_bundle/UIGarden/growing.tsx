@@ -5,17 +5,18 @@ import {
   ButtonBody,
   Card,
   Chosen,
+  Counter,
   Empty,
   groove,
   ground,
   ink,
+  PrimaryButton,
   type Quality,
   QualityFrame,
   quality,
   RedDot,
   rim,
   Screen,
-  SecondaryButton,
   SideButton,
   sand,
   Tick,
@@ -131,6 +132,7 @@ const Pot = () => (
   <panel name="flowerpot" x={258} y={20} width={420} height={600} pages={[growth]}>
     <image
       name="flower"
+      moves={{ bloom: { time: 0.7, scale: [0.3, 1.15, 0.96, 1] } }}
       x={growth.pick(60, 65, 30)}
       y={growth.pick(70, 96, 16)}
       width={growth.pick(300, 290, 360)}
@@ -180,15 +182,18 @@ const Faster = ({ icon, text, children }: { icon: Source; text: string; children
 const room = pages('StateCtrl', 'idle', 'running', 'done', 'nothing');
 const enough = pages('EnoughCtrl', 'no', 'yes');
 const allowed = pages('LockCtel', 'yes', 'no');
+/** Another flower is in the pot. */
+const busy = pages('BusyCtrl', 'no', 'yes');
 const pause = pages('CDCtrl', 'no', 'yes');
 
 export const Growing = component(
   <Screen
     title="培育室"
-    pages={[room, enough, allowed]}
+    pages={[room, enough, allowed, busy]}
+    counters={<Counter name="gems" item="GEM" plus />}
     tabs={
       <panel width={936} height={244} when={room.is('idle', 'running', 'done')}>
-        <list name="list" item={GrowingCell} horizontal width={936} height={244} gap={18} margin={16} />
+        <list name="list" item={GrowingCell} horizontal center width={936} height={244} gap={18} margin={16} />
       </panel>
     }
     list={
@@ -212,17 +217,31 @@ export const Growing = component(
         <TimeBar when={room.is('idle', 'running')} />
 
         <panel y={74} when={room.is('idle')}>
-          <list name="consumelist" item={ConsumeCell} horizontal width={936} height={296} gap={10} margin={10} />
+          <list name="consumelist" item={ConsumeCell} horizontal center width={936} height={296} gap={10} margin={10} />
           <box name="guideRect" width={936} height={296} alpha={0} fill={sand} visible={false} touchable={false} />
-          <panel x={208} y={314} greyed={allowed.pick(false, true)}>
-            <Button
-              name="btnStart"
-              text="开始培育"
-              tone={enough.pick('slate', 'orange')}
-              touchable={enough.pick(false, true)}
+          <panel x={208} y={314} when={allowed.is('yes')}>
+            <panel when={busy.is('no')}>
+              <Button
+                name="btnStart"
+                text={enough.pick('材料还不够', '开始培育')}
+                tone={enough.pick('slate', 'orange')}
+                touchable={enough.pick(false, true)}
+                width={520}
+                height={132}
+              />
+            </panel>
+            <text
               width={520}
               height={132}
+              text="花盆空出来，就轮到它"
+              size={type.heading}
+              align="center"
+              color={ink.soft}
+              when={busy.is('yes')}
             />
+          </panel>
+          <panel x={208} y={314} when={allowed.is('no')}>
+            <PrimaryButton name="btnLevel" text="提升园艺等级" width={520} height={132} />
           </panel>
         </panel>
 
@@ -280,7 +299,7 @@ export const Growing = component(
 
         <panel y={70} when={room.is('done')}>
           <text width={936} height={110} text="花开了！" size={type.title} align="center" color={ink.good} />
-          <SecondaryButton name="btnCompleted" text="收下花朵" x={208} y={140} width={520} height={140} />
+          <PrimaryButton name="btnCompleted" text="收下花朵" x={208} y={140} width={520} height={140} />
         </panel>
       </panel>
     }

@@ -26,12 +26,22 @@ const SECONDS_UNTIL_RED_POINT = 0.2;
 @Injectable
 export class GardenGrowingModel extends ModelBase {
   private _room: GrowingRoom | null = null;
+  /** Server seconds at which the room was as it stands there. */
+  private _roomTime = 0;
   private _cultivable = new Map<number, GardenGrowingInfo>();
   /** The player has not opened the room since the start of the game. */
   private _isUnseen = true;
 
-  getCultivationRoomInfo() {
-    return this._room;
+  /** As it is by now; null until the player has been in the garden. */
+  getCultivationRoomInfo(): GrowingRoom | null {
+    if (!this._room) return null;
+    const left = (seconds: number) => Zorv.timeSync.getLeftTime(this._roomTime, seconds);
+    const { flowerSeedId, remainCultivateTime, adCultivateCooldown } = this._room;
+    return {
+      flowerSeedId,
+      remainCultivateTime: left(remainCultivateTime),
+      adCultivateCooldown: left(adCultivateCooldown),
+    };
   }
 
   /** What the player may grow: first what the bag pays for. */
@@ -82,10 +92,11 @@ export class GardenGrowingModel extends ModelBase {
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: this.clear,
     [NetHttpApi.GET_GARDEN_INFO]: ({ baseInfo: { cultivationRoomInfo, flowerIdsOfCultivable } }) => {
+      if (flowerIdsOfCultivable) {
+        this._cultivable.clear();
+        this.addCultivable(flowerIdsOfCultivable);
+      }
       this.updateRoom(cultivationRoomInfo, 0);
-      if (!flowerIdsOfCultivable) return;
-      this._cultivable.clear();
-      this.addCultivable(flowerIdsOfCultivable);
     },
     [NetHttpApi.GARDEN_V2_GET_CULTIVATION_ROOM_INFO]: ({ tag, cultivationRoomInfo }) => {
       if (tag === OPENED) this._isUnseen = false;
@@ -119,6 +130,7 @@ export class GardenGrowingModel extends ModelBase {
   private updateRoom(room?: GrowingRoom, formerFlower = this._room?.flowerSeedId) {
     if (!room) return;
     this._room = { ...room };
+    this._roomTime = Zorv.timeSync.getServerTime();
     Zorv.timerManager.unschedule(this.onGrown, this);
     if (room.remainCultivateTime > 0) Zorv.timerManager.schedule(this.onGrown, room.remainCultivateTime, this);
     else if (formerFlower) this._cultivable.delete(formerFlower);
