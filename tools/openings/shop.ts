@@ -18,6 +18,7 @@ export default {
   [UIName.CASH_VOUCHER]: () => [6, () => {}],
   [UIName.PAILIAN]: () => [PaiLianType.CARD, new ShopVipInfo(Configs.get('ShopVip', ShopVipIds.VIP_NEW_LONG_AD_CARD)!)],
   [UIName.QUICK_SHOP]: () => [QuickShopType.COIN],
+  [UIName.FLOWER_TIME_LIMIT_GIFT]: () => [timedGift(5)],
   [UIName.SPECIAL_TIME_LIMIT_GIFT]: () => [timedGift(1)],
   [UIName.TIME_LIMIT_GIFT]: () => [timedGift(6)],
   [UIName.SHOP_WARDROBE_DETAILS]: () => [

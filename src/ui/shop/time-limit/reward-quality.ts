@@ -1,6 +1,7 @@
 import { Configs } from '@/game/common/configs';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
+import { Utils } from '@/game/items/utils';
 
 /** People and clothes have eleven qualities, frames have six. */
 const frameOf = (quality = 0) => (quality ? 3 + Math.ceil(quality / 2) : 0);
@@ -15,3 +16,9 @@ const frames: Partial<Record<RewardsTypeItem, (id: number) => number>> = {
 
 /** The page of the frame around a reward; 0 for plain items. */
 export const frameOfReward = ({ id, rewardType }: RewardRecord) => frames[rewardType!]?.(id) ?? 0;
+
+/** Plain items keep to the quieter frames. */
+const BEST_PLAIN_FRAME = 3;
+
+export const plainFrameOf = ({ id }: RewardRecord) =>
+  Math.max(0, Math.min(BEST_PLAIN_FRAME, Utils.getItemQualityById(id) - 1));

@@ -29,3 +29,21 @@ test('a new gift opens by itself once, shows what it brings, and goes when it is
   await game.run(1);
   expect([viewOf(WINDOW), gifts().getGiftList()]).toEqual([undefined, []]);
 });
+
+test('a flower is offered with its price and all that comes with it', async () => {
+  const { server, player } = await openMainScreen();
+  server.change(player, ({ now, player }) => {
+    player.shop.timedGifts = [{ id: 5, buyNum: 0, endTime: now + 60, lastOpenGiftTime: 1, triggerTime: now }];
+  });
+  await gifts().reqGiftList();
+  const offer = UIName.FLOWER_TIME_LIMIT_GIFT;
+  await Zorv.uiManager.show(offer, gifts().getGiftById(5)!);
+  await game.run(0.5);
+  const text = (path: string) => viewOf(offer).child<UIText>(path)!.text;
+  expect([text('lbDiscount'), text('BtnPayment.title')]).toEqual([expect.stringContaining('300%'), '¥12']);
+  const rewards = viewOf(offer).child<UIList>('rewardList')!;
+  expect([0, 1].map((index) => rewards.cellAt(index)!.child<UIText>('nums')!.text)).toEqual(['x1', 'x10']);
+  await tap(offer, 'BtnPayment');
+  await game.run(1);
+  expect([viewOf(offer), gifts().getGiftList()]).toEqual([undefined, []]);
+});

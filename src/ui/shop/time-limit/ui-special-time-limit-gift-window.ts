@@ -7,6 +7,7 @@ import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { type TimeLimitGiftData, TimeLimitGiftType } from '@/models/time-limit-gift/time-limit-gift-data';
+import { plainFrameOf } from './reward-quality';
 import { UITimeLimitGiftWindow } from './ui-time-limit-gift-window';
 
 enum Hero {
@@ -14,9 +15,6 @@ enum Hero {
   PICTURE,
   FURNITURE,
 }
-
-/** Plain items keep to the quieter frames. */
-const BEST_ITEM_FRAME = 3;
 
 export class UISpecialTimeLimitGiftWindow extends UITimeLimitGiftWindow {
   @uiChild('TypeCtrl') private typeCtrl!: PageController;
@@ -49,8 +47,7 @@ export class UISpecialTimeLimitGiftWindow extends UITimeLimitGiftWindow {
   }
 
   protected override frameOf(reward: RewardRecord) {
-    if (reward.rewardType !== RewardsTypeItem.ITEM) return super.frameOf(reward);
-    return Math.max(0, Math.min(BEST_ITEM_FRAME, Utils.getItemQualityById(reward.id) - 1));
+    return reward.rewardType === RewardsTypeItem.ITEM ? plainFrameOf(reward) : super.frameOf(reward);
   }
 }
 

@@ -1,4 +1,5 @@
 import { UIName } from '@/game/common/vocabulary';
+import { UIFlowerTimeLimitGiftController } from './ui-flower-time-limit-gift-controller';
 import { UISpecialTimeLimitGiftController } from './ui-special-time-limit-gift-controller';
 import { UITimeLimitGiftController } from './ui-time-limit-gift-controller';
 
@@ -6,6 +7,7 @@ declare module '@/framework/ui/ui-manager' {
   interface WindowArguments {
     [UIName.TIME_LIMIT_GIFT]: Parameters<UITimeLimitGiftController['onShow']>;
     [UIName.SPECIAL_TIME_LIMIT_GIFT]: Parameters<UITimeLimitGiftController['onShow']>;
+    [UIName.FLOWER_TIME_LIMIT_GIFT]: Parameters<UITimeLimitGiftController['onShow']>;
   }
 }
 
@@ -17,5 +19,9 @@ export default {
   [UIName.SPECIAL_TIME_LIMIT_GIFT]: [
     UISpecialTimeLimitGiftController,
     async () => (await import('./ui-special-time-limit-gift-window')).UISpecialTimeLimitGiftWindow,
+  ],
+  [UIName.FLOWER_TIME_LIMIT_GIFT]: [
+    UIFlowerTimeLimitGiftController,
+    async () => (await import('./ui-flower-time-limit-gift-window')).UIFlowerTimeLimitGiftWindow,
   ],
 };
