@@ -19,7 +19,6 @@ const OWNERS: Record<string, FuncId> = {
 /** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
 export const unreleased: readonly FuncId[] = [
   FuncId.BUSINESS_BOOST,
-  FuncId.GARDEN_VALUE,
   FuncId.GEM_PASS,
   FuncId.NEW_YEAR,
   FuncId.PERFORM,

@@ -60,6 +60,7 @@ export const pictures: Pictures = {
   icon_random_skin: goods(() => withSign(emoji('t-shirt'), emoji('red-question-mark'))),
   icon_mix_box: goods(() => parcel(emoji('ear-of-corn'), tones.green)),
   icon_bell: emoji('bell'),
+  icon_garden_box: goods(() => parcel(emoji('tulip'), tones.green)),
   icon_kitchen_prop: goods(() => parcel(emoji('cooking'), tones.coral)),
   icon_bbq_prop: goods(() => parcel(emoji('meat-on-bone'), tones.orange)),
   icon_frog_prop: goods(() => parcel(emoji('frog'), tones.yellow)),

@@ -61,6 +61,7 @@ export const WishRewardCell = component(
       />
       <Tick x={92} y={88} size={52} when={reached.is('yes')} />
     </panel>
+    <text name="lbOpens" x={12} y={204} width={160} height={70} size={type.small} align="center" color={ink.good} />
     <Seeds name="ICON" x={186} size={188} />
     <Seeds name="ICON1" x={424} size={188} when={first.is('yes')} />
     <Seeds name="ICON2" x={662} size={188} when={first.is('yes')} />
@@ -80,7 +81,7 @@ export const WishRewardCell = component(
   </panel>,
 );
 
-const upgrade = pages('UpgradeCtrl', 'growing', 'ready');
+const upgrade = pages('UpgradeCtrl', 'growing', 'ready', 'top');
 
 export const Wish = component(
   <Screen
@@ -93,8 +94,20 @@ export const Wish = component(
         <panel name="gardenLvicon" x={270} y={28} width={640} height={64}>
           <text name="title" width={640} height={64} size={type.title} color={ink.dark} />
         </panel>
-        <image src="ui://Icons/icon_garden_exp" x={264} y={124} width={88} height={88} />
-        <ProgressBar name="progress" x={362} y={142} width={280} height={52} />
+        <panel when={upgrade.is('growing', 'ready')}>
+          <image src="ui://Icons/icon_garden_exp" x={264} y={124} width={88} height={88} />
+          <ProgressBar name="progress" x={362} y={142} width={280} height={52} />
+        </panel>
+        <text
+          x={270}
+          y={124}
+          width={640}
+          height={88}
+          text="再没有更高的等级了"
+          size={type.body}
+          color={ink.soft}
+          when={upgrade.is('top')}
+        />
         <Button
           name="btnUpgrade"
           text="升级"
