@@ -1,5 +1,6 @@
-import { UIName } from '@/game/common/vocabulary';
+import { QuickShopType, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { WarehouseTabType } from '@/ui/garden-warehouse/ui-garden-warehouse-controller';
 import type { Openings } from '../windows';
 
 /** The garden is known to who has been there. */
@@ -9,5 +10,8 @@ async function visited<Args extends unknown[]>(...args: Args) {
 }
 
 export default {
+  [UIName.GARDEN_EXPANSION]: () => visited(QuickShopType.EXPANSION, () => {}),
   [UIName.GARDEN_GROWING]: () => visited(0),
+  [UIName.GARDEN_WAREHOUSE]: () => visited(WarehouseTabType.FLOWER, true),
+  [UIName.GARDEN_WISH]: () => visited(),
 } satisfies Openings;

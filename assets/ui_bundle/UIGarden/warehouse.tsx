@@ -3,6 +3,7 @@
 import {
   Card,
   Counter,
+  Empty,
   edge,
   groove,
   ground,
@@ -14,6 +15,7 @@ import {
   rim,
   Screen,
   SecondaryButton,
+  StatLine,
   Status,
   sand,
   type,
@@ -57,6 +59,7 @@ export const PotCell = component(
       <Status is="owned" width={180} />
     </panel>
     <text
+      name="lbGift"
       x={110}
       y={408}
       width={236}
@@ -93,12 +96,13 @@ export const PotCell = component(
 );
 
 const tab = pages('TabCtrl', 'flowers', 'things', 'kinds');
+const content = pages('ContentCtrl', 'some', 'none');
 const room = pages('TypeCtrl', 'fits', 'full');
 
 export const Warehouse = component(
   <Screen
     title="花房仓库"
-    pages={[tab]}
+    pages={[tab, content]}
     counters={
       <>
         <Counter name="BtnLoveCoin" item="LOVE_COIN" plus />
@@ -115,6 +119,7 @@ export const Warehouse = component(
       <>
         <list name="list1" item={StoredCell} columns={3} gap={24} margin={18} when={tab.is('flowers', 'things')} />
         <list name="list2" item={PotCell} columns={2} gap={24} margin={18} when={tab.is('kinds')} />
+        <Empty who="ui://Icons/staff_1003" text="架子空着，花田里总有活干" when={content.is('none')} />
       </>
     }
     foot={
@@ -170,6 +175,12 @@ export const Expansion = component(
       <image src="ui://Icons/furniture_61" width={200} height={200} />
       <text name="lbContent" x={224} width={700} height={200} size={type.heading} color={ink.dark} />
     </panel>
+    <StatLine
+      icon="ui://Icons/flower_1_bouquet"
+      text="能放下的花"
+      names={{ value: 'lbRoom', next: 'lbNextRoom' }}
+      width={936}
+    />
     <row width={936} justify="center" gap={32}>
       <panel width={400} height={124}>
         <box width={400} height={124} radius={40} fill={sand} />

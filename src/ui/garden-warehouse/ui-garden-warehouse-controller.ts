@@ -73,9 +73,7 @@ export class UIGardenWarehouseController extends UIViewModel {
 
   @bridgeable(BagModel, 'items')
   protected onBridgeableItems() {
-    if (this.tabType === WarehouseTabType.FLOWER) this.updateItems();
-    // What was bought a moment ago is owned now.
-    if (this.tabType === WarehouseTabType.SKIN) this.updateSkins();
+    if ([WarehouseTabType.FLOWER, WarehouseTabType.ITEM].includes(this.tabType)) this.updateItems();
   }
 
   private get model() {
@@ -84,7 +82,7 @@ export class UIGardenWarehouseController extends UIViewModel {
 
   private async getToKnowGarden() {
     await NetRequest.getInstance().reqGetGardenInfo();
-    if (this.view) this.updateItems();
+    if (this.tabType === WarehouseTabType.FLOWER) this.updateItems();
   }
 
   // What is shown
