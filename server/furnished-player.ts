@@ -16,6 +16,7 @@ const PURSE: readonly [ItemId, number][] = [
 /** How many things of a kind are in the bag; of other kinds there are none. */
 const HELD: Partial<Record<ItemType, number>> = {
   [ItemType.ITEM]: 24,
+  [ItemType.FLOWER_GROW]: 24,
   [ItemType.FOOD]: 2,
   [ItemType.LUCKY_CHARM]: 1,
   [ItemType.TREASURE]: 1,

@@ -48,7 +48,7 @@ export const SpecFlowerGift = component(
         />
       </panel>
     </panel>
-    <list name="rewardList" item={FlowerGiftReward} horizontal width={800} height={250} gap={20} margin={10} />
+    <list name="rewardList" item={FlowerGiftReward} horizontal center width={800} height={250} gap={20} margin={10} />
     <Timer name="time" text="剩余时间" />
     <PrimaryButton name="BtnPayment" width={460} height={130} />
   </Popup>,

@@ -16,9 +16,9 @@ const Seeds = ({ name, x, size, when }: { name: string; x: number; size: number;
     <image name="icon" x={size * 0.1} y={size * 0.08} width={size * 0.8} height={size * 0.8} />
     <text
       name="lbName"
-      x={-6}
+      x={-16}
       y={size}
-      width={size + 12}
+      width={size + 32}
       height={50}
       size={type.label}
       align="center"

@@ -113,6 +113,8 @@ export class UIGardenGrowingController extends UIViewModel {
     const { flowerSeedId, remainCultivateTime, adCultivateCooldown } = this.room!;
     const cultivable = this.model.getCultivableFlowerList();
     const flowers = cultivable.length ? cultivable : this.model.getUnlockFlowerIds();
+    // It is in the pot already, whatever else the list only promises.
+    flowers.find(({ id }) => id === flowerSeedId)?.setUnlock(true);
     const selected = flowerSeedId || this.wantedFlowerId || (flowers[0]?.id ?? 0);
     this.growingFlowerId = flowerSeedId;
     this.remainCultivateTime = remainCultivateTime;

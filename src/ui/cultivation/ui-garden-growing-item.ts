@@ -14,13 +14,13 @@ export class UIGardenGrowingItem extends UIBaseSubView {
   @uiChild('lbName') private lbName!: UIText;
   @uiChild('redDot') private redDot!: UIObject;
 
-  override onShow(flower: GardenGrowingInfo, isChosen: boolean) {
+  override onShow(flower: GardenGrowingInfo, isChosen: boolean, isPotFree: boolean) {
     const { itemConf } = flower;
     this.quality.page = (itemConf?.Quality ?? 1) - 1;
     this.icon.url = Utils.iconOf(itemConf?.Icon);
     this.lbName.text = textOf(itemConf?.Name);
     this.chooseCtrl.page = isChosen ? 1 : 0;
     this.lockCtrl.page = flower.isUnlock() ? 0 : 1;
-    this.redDot.visible = flower.isUnlock() && flower.isCanGrow();
+    this.redDot.visible = isPotFree && flower.isUnlock() && flower.isCanGrow();
   }
 }

@@ -62,6 +62,7 @@ export class UIGardenGrowingWindow extends UIBaseWindow {
   @uiChild('guideRect') guideRect!: UIObject;
 
   private chosen = 0;
+  private isPotFree = true;
   private state: GrowingState | null = null;
 
   protected override _assetConfig = { pkgName: 'UIGarden', resName: 'Growing' };
@@ -94,8 +95,9 @@ export class UIGardenGrowingWindow extends UIBaseWindow {
   }
 
   @bindable(UIGardenGrowingController, 'cultivatableFlowerSeeds')
-  protected showFlowers({ cultivatableFlowerSeeds, selectedFlowerId }: UIGardenGrowingController) {
+  protected showFlowers({ cultivatableFlowerSeeds, growingFlowerId, selectedFlowerId }: UIGardenGrowingController) {
     this.chosen = selectedFlowerId;
+    this.isPotFree = growingFlowerId === 0;
     this.list.items = cultivatableFlowerSeeds;
     this.getGrowingItemById(selectedFlowerId);
   }
@@ -143,7 +145,7 @@ export class UIGardenGrowingWindow extends UIBaseWindow {
   }
 
   private renderFlower(flower: GardenGrowingInfo, cell: UIGardenGrowingItem) {
-    cell.show(flower, flower.id === this.chosen);
+    cell.show(flower, flower.id === this.chosen, this.isPotFree);
   }
 
   private renderMaterial(material: Count, cell: UIGardenGrowingConsumeItem) {

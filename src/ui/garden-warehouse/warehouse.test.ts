@@ -53,6 +53,13 @@ test('flowers are sold as often as the player agrees, also after many visits', a
   expect(bar().value).toBe(8);
 });
 
+test('what helps flowers to grow has a shelf of its own', async () => {
+  await openStore(WarehouseTabType.ITEM, { [ItemId.SOIL_FOR_CULTIVATION]: 4, [ItemId.GROWING_UP]: 5 });
+  const shown = list('list1').items.map(({ id }) => id);
+  expect(shown).toEqual(expect.arrayContaining([ItemId.SOIL_FOR_CULTIVATION, ItemId.GROWING_UP]));
+  expect(shown).not.toContain(TULIP);
+});
+
 test('more room costs what the question says, and needs it', async () => {
   const { net, server, player } = await openStore(WarehouseTabType.FLOWER, { [PLANK]: 1 });
   const [build, complain] = [vi.spyOn(net, 'reqUpgradeGardenHouse'), vi.spyOn(messages, 'toast')];

@@ -68,6 +68,7 @@ export class UIGardenWishWindow extends UIBaseWindow {
 
   private fillList({ gardeningList }: UIGardenWishController) {
     this.list.items = gardeningList;
-    this.list.scrollTo(gardeningList.findIndex((level) => level.isCurrentLevel()));
+    // With what the next level brings.
+    this.list.scrollTo(gardeningList.findIndex((level) => level.isCurrentLevel()) + 1);
   }
 }
