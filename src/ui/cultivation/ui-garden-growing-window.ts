@@ -109,7 +109,6 @@ export class UIGardenGrowingWindow extends UIBaseWindow {
     this.chosen = flowerData.id;
     this.btnStart.visible = true;
     this.lockCtrl.page = flowerData.isUnlock() ? 0 : 1;
-    this.pot.child<UILoader>('flower')!.url = Utils.iconOf(flowerData.itemConf?.Icon);
     this.pot.child<UIText>('lbFlowerName')!.text = textOf(flowerData.itemConf?.Name);
     this.consumeList.items = room.selectedFlowerSeedConsumption;
     this.showPage(room);
@@ -161,6 +160,7 @@ export class UIGardenGrowingWindow extends UIBaseWindow {
     this.busyCtrl.page = isAhead ? 1 : 0;
     this.stateCtrl.page = state;
     this.pot.controller('StateCtrl')!.page = pots[state];
+    this.pot.child<UILoader>('flower')!.url = pictureOf(room.flowerData, state);
     this.showTime(room);
   }
 }
@@ -175,3 +175,10 @@ const pots: Readonly<Record<GrowingState, Pot>> = {
 /** The selected flower is the one in the pot. */
 const isGrowing = ({ growingFlowerId, selectedFlowerId }: UIGardenGrowingController) =>
   growingFlowerId > 0 && growingFlowerId === selectedFlowerId;
+
+/** As long as it grows, a bud. */
+function pictureOf(flower: GardenGrowingInfo | null, state: GrowingState) {
+  const icon = flower?.itemConf?.Icon ?? '';
+  const bud = state === GrowingState.RUNNING ? Utils.getIconURL(`${icon}_bud`) : '';
+  return bud || Utils.iconOf(icon);
+}
