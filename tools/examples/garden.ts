@@ -211,7 +211,14 @@ export const garden: Readonly<Record<string, Content>> = {
       discount: i === 1,
     })),
   },
-  'UIGarden/Expansion': { lbContent: 'KEY_BOX_01', itemIcon: 'icon_plank', parameter: '1/2', typeCtrl: 1 },
+  'UIGarden/Expansion': {
+    lbContent: 'KEY_BOX_01',
+    lbRoom: '32',
+    lbNextRoom: '48',
+    itemIcon: 'icon_plank',
+    parameter: '1/2',
+    typeCtrl: 1,
+  },
   'UIGarden/Wish': {
     UpgradeCtrl: 1,
     'gardenLvicon.title': 'KEY_GARDEN_LEVEL_2',
@@ -222,6 +229,7 @@ export const garden: Readonly<Record<string, Content>> = {
       unLockCtrl: level > 2 ? 1 : 0,
       choosectrl: level === 2 ? 1 : 0,
       levelCtrl: level === 1 ? 1 : 0,
+      ...(level === 3 && { lbOpens: 'FUN_NAME_122' }),
       ...seeds('ICON', 64000 + level),
       ...(level === 1 && {
         'ICON1.icon': 'icon_watering_can',

@@ -3,7 +3,7 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import type { Count } from '@/game/common/records';
 import { Utils } from '@/game/items/utils';
-import { shortageOf, unitPrice } from './material-price';
+import { shortageOf, unitPrice } from './materials';
 
 /** A material: how much of it there is and must be, and what the rest costs. */
 export class UIGardenGrowingConsumeItem extends UIBaseSubView {

@@ -1,11 +1,9 @@
-import { host } from '@engine/host';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
-import { I18n } from '@/game/common/i18n';
 import type { Count, Envelope } from '@/game/common/records';
-import { EventType, ItemGetWayId, ItemId, QuickShopType } from '@/game/common/vocabulary';
+import { EventType, QuickShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
@@ -15,7 +13,7 @@ import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
-import { shortageOf, unitPrice } from './material-price';
+import { agreeToBuy, shortageOf, sources, unitPrice } from './materials';
 
 export enum GrowingState {
   IDLE,
@@ -27,14 +25,6 @@ export enum GrowingState {
 
 /** `costType` of what is paid for with gems here. */
 const GEMS = 99;
-/** Materials are bought without a question until then. */
-const NO_QUESTION_UNTIL = 'DIAMOND_CONSUMPTION';
-
-const sources: Partial<Record<number, ItemGetWayId>> = {
-  [ItemId.SOIL_FOR_CULTIVATION]: ItemGetWayId.SOIL_FOR_CULTIVATION,
-  [ItemId.ROOTING_POWDER]: ItemGetWayId.ROOTING_POWDER,
-  [ItemId.FLOWERS_BLOOM_ROOTS_GROW_DEEPLY]: ItemGetWayId.FLOWERS_BLOOM_ROOTS_GROW_DEEPLY,
-};
 
 /** New kinds of flowers are grown here, one at a time. */
 export class UIGardenGrowingController extends UIViewModel {
@@ -213,25 +203,7 @@ export class UIGardenGrowingController extends UIViewModel {
   }
 
   private onPriceClicked(material: Count) {
-    if (host.clock.now() <= (Zorv.storage.get(NO_QUESTION_UNTIL) ?? 0)) {
-      void this.buy(material);
-      return;
-    }
-    const { id } = material;
-    const name = Utils.getItemNameById(id);
-    const shortage = shortageOf(material);
-    PromptUtil.showResNotEnough(
-      I18n.t('KEY_FLOWERITEMTEXT_13', name, unitPrice(id) * shortage, shortage, name),
-      id,
-      `x${Utils.getItemNums(id)}`,
-      true,
-      () => void this.buy(material),
-      undefined,
-      (isTicked) => {
-        if (isTicked) Zorv.storage.set(NO_QUESTION_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
-        else Zorv.storage.delete(NO_QUESTION_UNTIL);
-      },
-    );
+    agreeToBuy(material, () => void this.buy(material));
   }
 
   /** What is missing by now, which may be nothing any more. */
