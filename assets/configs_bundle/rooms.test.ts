@@ -59,7 +59,8 @@ test.each(rooms)('everybody in the $name reaches every place', ({ room, rows, wa
   }
 
   const slots = StaffSlots.filter((slot) => slot.Room === room && slot.CoordType === CoordType.GRID);
-  const pets = Pet.filter((pet) => pet.Room === room);
+  // As long as the barbecue is closed, its pet lives in the dining car.
+  const pets = Pet.filter((pet) => pet.Room === room || (pet.Room === RoomType.BBQ && room === RoomType.KITCHEN));
   const places = [
     ...walks,
     ...pieces.flatMap((piece) => [...piece.SeatPoints, ...piece.WorkPoints]),

@@ -22,7 +22,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.GEM_PASS,
   FuncId.NEW_YEAR,
   FuncId.PERFORM,
-  FuncId.PET_BOX,
   FuncId.REWARDS_FOR_RECHARGE,
   FuncId.SAKURA_ACTIVITY,
   FuncId.SUMMER_ACTIVITY,

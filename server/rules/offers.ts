@@ -238,7 +238,9 @@ function tokenOffer(shop: ShopType, table: 'ShopItemLoveCoin' | 'ShopItemTokenCo
 
 function petOffer(turn: Turn, id: number): Offer {
   const row = turn.row('PetShop', id);
-  const give = () => grant(turn, row.Rewards.slice(0, 1));
+  const [[kind, pet] = []] = row.Rewards;
+  const bonus = kind === RewardsTypeItem.PET ? turn.row('Pet', pet!).BonusGift : [];
+  const give = () => grant(turn, [...row.Rewards.slice(0, 1), ...bonus]);
   const price = priceOf(row.BuyType, row.Price);
   if (row.OnlyItem > 0) return sale(turn, ShopType.PET_GOODS, id, 1, price, give);
   return sale(turn, ShopType.PET_GOODS, id, row.NumMax, price, give, ShopGiftCycleType.Day);

@@ -9,6 +9,8 @@ export const CARES_A_DAY = 5;
 export function petRecord(turn: Turn, pet: OwnPet): Pet {
   const { petId } = pet;
   const left = (time: number) => Math.max(0, time - turn.now);
+  const skins = turn.tables.list('PetSkin').filter(({ PetID }) => PetID === petId);
+  const ownSkin = skins.find(({ SkinName }) => !SkinName)?.ID ?? 0;
   return {
     petId,
     name: pet.name,
@@ -16,8 +18,8 @@ export function petRecord(turn: Turn, pet: OwnPet): Pet {
     exp: pet.exp,
     alterNameCountByFree: pet.freeRenames,
     alterNameCountByCost: pet.paidRenames,
-    skinIdInUsed: pet.skin,
-    skinIdList: turn.player.petSkins.filter((skin) => turn.tables.get('PetSkin', skin)?.PetID === petId),
+    skinIdInUsed: pet.skin || ownSkin,
+    skinIdList: skins.map(({ ID }) => ID).filter((id) => id === ownSkin || turn.player.petSkins.includes(id)),
     cdNextFeeding: left(pet.feedAt),
     cdNextStroke: left(pet.strokeAt),
     cdNextFind: left(pet.findAt),

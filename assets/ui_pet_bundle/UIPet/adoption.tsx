@@ -1,6 +1,19 @@
 /** @jsxImportSource @uikit */
 // A pet finds a home, and can later get another name.
-import { ButtonBody, Card, edge, ink, Popup, PriceButton, rest, rim, SecondaryButton, Status, type } from '@theme';
+import {
+  ButtonBody,
+  Card,
+  Counter,
+  edge,
+  ink,
+  Popup,
+  PriceButton,
+  rest,
+  rim,
+  SecondaryButton,
+  Status,
+  type,
+} from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { lawn } from './pictures';
 
@@ -8,8 +21,8 @@ const owner = pages('Purchased', 'no', 'yes');
 const which = pages('TypeCtrl', 'cat', 'dog', 'rabbit');
 
 export const PetAdoptionItem = component(
-  <panel width={300} height={620} pages={[owner, which]}>
-    <box width={300} height={620} radius={40} fill={ink.white} border={edge} shadow={rest} />
+  <panel width={300} height={760} pages={[owner, which]}>
+    <box width={300} height={760} radius={40} fill={ink.white} border={edge} shadow={rest} />
     <image src={lawn} x={14} y={14} width={272} height={272} />
     <image
       src={which.pick('ui://Icons/pet_skin_1_1', 'ui://Icons/pet_skin_2_1', 'ui://Icons/pet_skin_3_1')}
@@ -17,18 +30,20 @@ export const PetAdoptionItem = component(
       y={46}
       width={248}
       height={220}
+      touchable={false}
     />
     <text name="lbName" x={16} y={296} width={268} height={72} size={type.heading} align="center" color={ink.dark} />
-    <Card x={20} y={376} width={260} height={92}>
+    <text name="lbDesc" x={20} y={364} width={260} height={142} size={type.label} align="center" color={ink.soft} />
+    <Card x={20} y={518} width={260} height={92}>
       <text x={16} width={84} height={90} text="附赠" size={type.label} color={ink.soft} />
       <image name="icon" x={100} y={12} width={68} height={68} />
       <text name="lbNums" x={172} width={80} height={90} text="x1" size={type.body} color={ink.dark} />
     </Card>
-    <panel x={20} y={488} when={owner.is('no')}>
+    <panel x={20} y={628} when={owner.is('no')}>
       <PriceButton name="btnGemBuy" icon={emoji('gem-stone')} width={260} height={108} />
       <SecondaryButton name="btnMoneyBuy" width={260} height={108} visible={false} />
     </panel>
-    <panel x={20} y={510} when={owner.is('yes')}>
+    <panel x={20} y={650} when={owner.is('yes')}>
       <Status is="owned" text="已到家" width={260} />
     </panel>
   </panel>,
@@ -36,8 +51,11 @@ export const PetAdoptionItem = component(
 
 export const Adoption = component(
   <Popup title="领养宠物" width={1020}>
-    <text width={880} height={60} text="谁和你一起回家？" size={type.heading} align="center" color={ink.dark} />
-    <list name="list" item={PetAdoptionItem} horizontal width={952} height={640} gap={16} margin={10} />
+    <panel width={952} height={84}>
+      <text x={16} width={600} height={84} text="谁和你一起回家？" size={type.heading} color={ink.dark} />
+      <Counter name="gems" item="GEM" plus x={660} y={4} />
+    </panel>
+    <list name="list" item={PetAdoptionItem} horizontal center width={952} height={780} gap={16} margin={10} />
   </Popup>,
 );
 
@@ -60,7 +78,7 @@ export const Named = component(
         align="center"
         color={ink.dark}
         placeholder="它的名字"
-        maxLength={14}
+        maxLength={12}
       />
       <image src={emoji('pencil')} x={556} y={28} width={56} height={56} touchable={false} />
     </panel>

@@ -24,6 +24,18 @@ export const Feeding = component(
       align="center"
       color={food.pick(ink.soft, ink.bad)}
     />
+    <panel width={420} height={64} when={food.is('some')}>
+      <image src={emoji('red-heart')} x={20} width={64} height={64} />
+      <text
+        name="lbFavour"
+        x={100}
+        width={320}
+        height={62}
+        text="亲密度 +{nums=5}"
+        size={type.heading}
+        color={ink.good}
+      />
+    </panel>
     <panel width={780} height={250}>
       <panel when={food.is('some')}>
         <QuietButton name="btnMin" text="最少" width={140} height={92} />

@@ -29,7 +29,7 @@ const enough = pages('EnoughCtrl', 'yes', 'no', 'over');
 
 export const Success = component(
   <Moment
-    title="新伙伴"
+    title={state.pick('新伙伴', '找到啦')}
     pages={[state, double]}
     stand="basket"
     hero={<Hero name="icon" of="face" />}
@@ -50,10 +50,11 @@ export const Success = component(
             align="center"
             color={ink.dark}
             placeholder="它的名字"
+            maxLength={12}
           />
         </panel>
         <panel when={state.is('found')}>
-          <list name="list" item={Gift} horizontal x={20} width={720} height={206} gap={14} />
+          <list name="list" item={Gift} horizontal center x={20} width={720} height={206} gap={14} />
         </panel>
       </panel>
     }
@@ -95,7 +96,7 @@ export const PetFavorability = component(
     hero={<Hero name="icon" of="pet" />}
     name="lbTitle"
     text="亲密度 {level=2} 级"
-    lines={<list name="list" item={Gift} horizontal width={720} height={206} gap={14} />}
+    lines={<list name="list" item={Gift} horizontal center width={720} height={206} gap={14} />}
   >
     <PrimaryButton name="BtnGet" text="收下" width={420} height={130} />
   </Moment>,

@@ -17,7 +17,7 @@ import {
   Status,
   type,
 } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { component, emoji, pages, sizeOf } from '@uikit';
 
 const state = pages('StateCtrl', 'owned', 'used', 'missing');
 
@@ -50,11 +50,17 @@ const Fact = ({ name, text, x }: { name: string; text: string; x: number }) => (
   </panel>
 );
 
+const figure = <Hero name="icon" of="pet" />;
+
 export const PetDetails = component(
   <Profile
     title="宠物档案"
     pages={[quality]}
-    hero={<Hero name="icon" of="pet" />}
+    hero={
+      <panel {...sizeOf(figure)} moves={{ FX: { time: 0.5, scale: [0.8, 1.12, 0.96, 1] } }}>
+        {figure}
+      </panel>
+    }
     medal={<image src={emoji('paw-prints')} x={8} y={8} width={108} height={108} />}
     name={
       <button name="btnChangeName" width={560} height={68}>
@@ -62,7 +68,12 @@ export const PetDetails = component(
         <image src={emoji('pencil')} y={6} width={56} height={56} />
       </button>
     }
-    job="lbSkinAttribute"
+    job={
+      <row gap={16}>
+        <text name="lbSkinName" width={360} height={52} size={type.label} color={ink.dark} />
+        <text name="lbSkinAttribute" width={460} height={52} size={type.label} color={ink.soft} />
+      </row>
+    }
     beside={
       <panel name="position" x={300} y={612} width={480} height={56}>
         <box width={480} height={56} radius={28} fill={paper} />
@@ -98,6 +109,11 @@ export const PetDetails = component(
       <Fact name="species" text="品种" x={0} />
       <Fact name="personality" text="性格" x={336} />
       <Fact name="food" text="爱吃" x={672} />
+    </panel>
+    <panel name="notes" width={992} height={96}>
+      <Card width={992} height={96} />
+      <image src={emoji('notebook')} x={18} y={16} width={64} height={64} />
+      <text name="text" x={100} width={872} height={94} text="{text=}" size={type.label} color={ink.dark} />
     </panel>
     <Section title="衣橱">
       <list name="list" item={PetOutfit} horizontal width={992} height={306} gap={16} margin={10} />

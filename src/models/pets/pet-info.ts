@@ -8,6 +8,11 @@ import { kept } from '@/models/kept';
 declare module '@/framework/event-manager' {
   interface EventArguments {
     [EventType.UPDATE_PET_SKIN_REDDOT]: [petId: number];
+    /** It wears something else. */
+    [EventType.PET_USED_SKIN]: [petId: number];
+    [EventType.PET_CHANGE_NAME]: [petId: number];
+    /** It has been fed or stroked. */
+    [EventType.PET_INTERACTION]: [];
     /** Whether there is something new for pets. */
     [EventType.CAT_FOOD_SHOP_RED_DOT]: [isNew: boolean];
   }

@@ -5,6 +5,9 @@ import { ObserverSystemBase } from '@/framework/observer-system-base';
 import type { Cell } from '@/framework/world/pathfinding';
 import { CoordType, EventType, GuideStepId, RoomType, StaffType } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
+import { petHome } from '@/models/pets/pet-home';
+import type { PetInfo } from '@/models/pets/pet-info';
+import { PetModel } from '@/models/pets/pet-model';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { NpcModel } from '@/models/visitors/npc-model';
@@ -21,11 +24,14 @@ export class ActorManager extends ObserverSystemBase {
   private readonly actors = new Set<Actor>();
   /** Employees whose actors are still being made. */
   private readonly arriving = new Set<number>();
+  /** Pets that have an actor, or will have it soon. */
+  private readonly housed = new Set<PetInfo>();
   private currentRoom = RoomType.KITCHEN;
 
   override listEventInterests(): IEventHandler[] {
     return [
       { eventType: EventType.CREATE_STAFF_ONE, callback: this.onCreateStaffOne },
+      { eventType: EventType.CREATE_CAT, callback: (room) => void this.createPets(petHome(room)) },
       { eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen },
     ];
   }
@@ -60,6 +66,18 @@ export class ActorManager extends ObserverSystemBase {
     const { CoordType, ZOrder } = staff.slotCfg!;
     this.addActor(actor, CoordType, staff.getIdlePosition(), ZOrder);
     return actor;
+  }
+
+  /** Those at home in the room that are not there yet. */
+  async createPets(room: RoomType) {
+    const pets = Zorv.modelManager.getModel(PetModel)?.pets ?? [];
+    const missing = pets.filter((pet) => petHome(pet.config.Room) === room && !this.housed.has(pet));
+    for (const pet of missing) this.housed.add(pet);
+    for (const pet of missing) {
+      const actor = await this.createActor(Actor, pet, pet.config.BaseAssets);
+      if (actor) this.addActor(actor, CoordType.GRID, pet.getIdlePosition());
+      else this.housed.delete(pet);
+    }
   }
 
   async createDiner(room: RoomType, diner: object, url: string, born: Cell): Promise<Actor | null> {

@@ -10,6 +10,7 @@ import { Vase } from '@/world/garden/vase';
 import { Warehouse } from '@/world/garden/warehouse';
 import { WishingBottle } from '@/world/garden/wishing-bottle';
 import { Workbench } from '@/world/garden/workbench';
+import { PetBox } from '@/world/pets/pet-box';
 import { BarbecueTable } from './barbecue-table';
 import { BBQMainTable } from './bbq-main-table';
 import { DailySale } from './daily-sale';
@@ -45,6 +46,7 @@ const CLASSES: readonly [first: FurnitureId, last: FurnitureId, type: FurnitureC
   [FurnitureId.BARBECUE_TABLE_BEGIN, FurnitureId.BARBECUE_TABLE_END, BarbecueTable],
   [FurnitureId.WORKSPACE, FurnitureId.WORKSPACE, Workspace],
   [FurnitureId.PARCEL, FurnitureId.PARCEL, Parcel],
+  [FurnitureId.PET_BOX, FurnitureId.PET_BOX, PetBox],
   [FurnitureId.DAILY_SALE, FurnitureId.DAILY_SALE, DailySale],
   [FurnitureId.WAREHOUSE, FurnitureId.WAREHOUSE, Warehouse],
   [FurnitureId.WORKBENCH, FurnitureId.WORKBENCH, Workbench],

@@ -111,6 +111,7 @@ export class GameWorldMap extends GameMapBase {
     await this.grounds.get(room);
     await this.initBuildings(room);
     await this.getSystem(ActorManager).createStaffs(room);
+    await this.getSystem(ActorManager).createPets(room);
     void this.getSystem(BuildingManager).createCollectibles(room);
     this.getSystem(SpawnManager).addSpawn(room);
     if (room === RoomType.KITCHEN) this.node.attach(BuffComponent);

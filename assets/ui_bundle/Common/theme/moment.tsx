@@ -175,7 +175,7 @@ export const Glory = ({
   children,
   ...own
 }: Pick<PanelProps, 'pages'> & {
-  title: string;
+  title: Paged<string>;
   height: number;
   light: Paged<number>;
   by?: Quality;
@@ -295,7 +295,7 @@ export function Moment({
   children,
   ...own
 }: Pick<PanelProps, 'pages'> & {
-  title: string;
+  title: Paged<string>;
   hero: Description;
   stand?: Stand;
   /** Of the text with the hero's name; or `text` says it. */

@@ -1,0 +1,53 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { Configs } from '@/game/common/configs';
+import type { PetRow, PetShopRow } from '@/game/common/rows';
+import { QuickShopType, ShopBuyType } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { PetModel } from '@/models/pets/pet-model';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { PaymentUtility } from '@/services/payment-utility';
+import { PromptUtil } from '@/services/prompt-util';
+
+export interface PetOffer {
+  config: PetRow;
+  /** Null: nobody sells it. */
+  shopCfg: PetShopRow | null;
+  isPurchased: boolean;
+}
+
+/** Pets that look for a home. */
+export class UIPetAdoptionController extends UIViewModel {
+  pets: readonly PetOffer[] = [];
+
+  override listNotificationInterests() {
+    return [{ eventType: 'purchase', handler: this.onBtnPurchaseClicked }];
+  }
+
+  override onShow() {
+    const owned = Zorv.modelManager.getModel(PetModel)!;
+    this.pets = (Configs.get('Pet') ?? []).map((config) => ({
+      config,
+      shopCfg: Configs.get('PetShop', config.LinkShopId),
+      isPurchased: owned.isPetExist(config.ID),
+    }));
+  }
+
+  override onClose() {
+    this.pets = [];
+  }
+
+  private async onBtnPurchaseClicked({ shopCfg, isPurchased }: PetOffer) {
+    if (shopCfg && !isPurchased) await this.once(() => purchase(shopCfg));
+  }
+
+  private readonly once = oneAtATime();
+}
+
+async function purchase({ ID, ShopType, BuyType, Price }: PetShopRow) {
+  if (BuyType === ShopBuyType.PAYMENT) {
+    await PaymentUtility.requestGamePayment(ShopType, ID, Configs.get('Recharge', Price));
+  } else if (BuyType === ShopBuyType.Gem) {
+    if (Utils.checkGemEnough(Price)) await PaymentUtility.requestPurchase(ShopType, ID);
+    else void PromptUtil.showQuickShop(QuickShopType.GEM);
+  }
+}

@@ -1,0 +1,108 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import type { Allowance } from '@/game/common/game-config';
+import { I18n } from '@/game/common/i18n';
+import { QuickShopType } from '@/game/common/vocabulary';
+import { type RewardRecord, rewardOf } from '@/game/items/reward-record';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { BagModel } from '@/models/bag/bag-model';
+import type { PetInfo } from '@/models/pets/pet-info';
+import { PetModel } from '@/models/pets/pet-model';
+import { AdsUtility } from '@/services/ads-utility';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { PromptUtil } from '@/services/prompt-util';
+import { doublingCost } from '@/ui/pets/doubling-cost';
+import { isShortEnough } from '@/ui/pets/pet-name';
+
+export enum PetSuccess {
+  /** It is new, and gets its name. */
+  NAMING = 0,
+  /** It had hidden, and brings something. */
+  FOUND = 1,
+}
+
+const FREE = 0;
+const GEMS = 99;
+
+export class UIPetSuccessController extends UIViewModel {
+  petInfo: PetInfo | null = null;
+  typeCtrl = PetSuccess.NAMING;
+  rewards: readonly RewardRecord[] = [];
+  petGameCost: Allowance | null = null;
+  private claim: ((costType: number) => void) | null = null;
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'on_btn_confirm', handler: this.onBtnConfirmClicked },
+      { eventType: 'get_rewards', handler: this.onBtnGetClicked },
+      { eventType: 'ad_get', handler: this.onBtnAdGetClicked },
+      { eventType: 'gem_get', handler: this.onBtnGemGetClicked },
+    ];
+  }
+
+  /** `claim`: asks for what the pet has found, paid for in this way. */
+  override onShow(petId: number, type = PetSuccess.NAMING, claim?: (costType: number) => void) {
+    this.typeCtrl = type;
+    this.claim = claim ?? null;
+    this.petInfo = Zorv.modelManager.getModel(PetModel)!.getPetById(petId) ?? null;
+    this.rewards = (this.petInfo?.levelCfg?.PetReward ?? []).map(rewardOf);
+    this.watch(Zorv.modelManager.getModel(BagModel));
+    void Zorv.audioManager.playOneShot('Revelopment@Success');
+    void Zorv.audioManager.playOneShot('Cat@cat');
+  }
+
+  override onClose() {
+    this.unwatchAll();
+    this.petInfo = null;
+    this.rewards = [];
+    this.petGameCost = null;
+    this.claim = null;
+  }
+
+  /** Whether the gems are enough may change while it is open. */
+  @bridgeable(BagModel, 'items')
+  protected onBridgeableItems() {
+    if (this.petInfo) this.petGameCost = doublingCost(this.petInfo.id, 'Game');
+  }
+
+  /** Who types no name likes the one it has. */
+  private async onBtnConfirmClicked(text: string) {
+    const pet = this.petInfo;
+    if (!pet) return;
+    const name = text.trim() ? text : I18n.t(pet.config.Name);
+    if (!isShortEnough(name)) return;
+    const reply = await this.once(() => NetRequest.getInstance().reqAlertPetName(pet.id, name, pet.isFreeChangeName()));
+    if (!reply) return;
+    pet.update(reply.petInfo);
+    if (this.petInfo === pet) this.closeUI();
+  }
+
+  private onBtnGetClicked() {
+    this.claimAndClose(FREE);
+  }
+
+  private onBtnAdGetClicked() {
+    const { claim } = this;
+    const success = (costType: number) => {
+      // The video pays for the pet that it was watched for.
+      if (this.claim === claim) this.claimAndClose(costType);
+      else claim?.(costType);
+    };
+    AdsUtility.showRewardedVideoAd({ reportName: 'AdsDoubleFindPetReward', success });
+  }
+
+  private onBtnGemGetClicked() {
+    if (Utils.checkGemEnough(this.petGameCost?.gems ?? 0)) this.claimAndClose(GEMS);
+    else void PromptUtil.showQuickShop(QuickShopType.GEM);
+  }
+
+  private claimAndClose(costType: number) {
+    const { claim } = this;
+    this.claim = null;
+    claim?.(costType);
+    this.closeUI();
+  }
+
+  private readonly once = oneAtATime();
+}

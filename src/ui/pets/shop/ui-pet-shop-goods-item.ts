@@ -1,0 +1,70 @@
+import type { NodeTouch } from '@engine/touch';
+import type { PageController, UIButton, UILoader, UIObject, UIPanel, UIText } from '@uikit';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { I18n } from '@/game/common/i18n';
+import { ShopBuyType } from '@/game/common/vocabulary';
+import { rewardIcon } from '@/game/items/reward-view';
+import { Utils } from '@/game/items/utils';
+import type { PetShopGoodsInfo } from '@/models/pets/pet-shop-goods-info';
+import { PaymentUtility } from '@/services/payment-utility';
+import { currencies } from './ui-pet-shop-controller';
+
+/** How the button looks. */
+enum Buy {
+  PRICED,
+  VIDEO,
+  FREE,
+  WATCHED,
+  GONE,
+  PAYMENT,
+}
+
+const looks: Partial<Record<ShopBuyType, Buy>> = {
+  [ShopBuyType.Free]: Buy.FREE,
+  [ShopBuyType.Ad]: Buy.VIDEO,
+  [ShopBuyType.PAYMENT]: Buy.PAYMENT,
+};
+
+export class UIPetShopGoodsItem extends UIBaseSubView {
+  @uiChild({ name: 'icon', onClick: (item: UIPetShopGoodsItem) => item.tellMore }) private icon!: UILoader;
+  @uiChild('lbName') private lbName!: UIText;
+  @uiChild('lbNums') private lbNums!: UIText;
+  @uiChild('discount') private discount!: UIPanel;
+  @uiChild('QualityCtrl') private qualityCtrl!: PageController;
+  @uiChild('LimitCtrl') private limitCtrl!: PageController;
+  @uiChild('BuyCtrl') private buyCtrl!: PageController;
+  @uiChild({ name: 'btnBuy', tells: 'buy' }) private btnBuy!: UIButton;
+  private goods!: PetShopGoodsInfo;
+
+  override onShow(goods: PetShopGoodsInfo) {
+    this.goods = goods;
+    const { reward } = goods;
+    this.discount.visible = false;
+    this.qualityCtrl.page = 0;
+    this.limitCtrl.page = 0;
+    this.icon.url = rewardIcon(reward);
+    this.lbName.text = Utils.getItemNameByType(reward.id, reward.rewardType, reward.nums);
+    this.lbNums.text = `x${reward.nums}`;
+    this.showPrice();
+  }
+
+  private showPrice() {
+    const { config, isPurchasable, buyNum, rechargeCfg } = this.goods;
+    const type: ShopBuyType = config.BuyType;
+    const look = looks[type] ?? Buy.PRICED;
+    this.buyCtrl.page = isPurchasable ? look : look === Buy.VIDEO ? Buy.WATCHED : Buy.GONE;
+    this.btnBuy.icon = Utils.getItemMiniIconById(currencies[type] ?? 0);
+    if (look === Buy.VIDEO) this.btnBuy.title = `（${buyNum}/${config.NumMax}）`;
+    else this.btnBuy.title = isPurchasable ? String(config.Price) : I18n.t('KEY_UI_013');
+    const payment = this.btnBuy.child<UIText>('paymentTitle');
+    if (payment) payment.text = PaymentUtility.toPriceString(rechargeCfg);
+  }
+
+  private tellMore(_icon: UIObject, touch: NodeTouch) {
+    touch.stop();
+    playClick();
+    void Utils.showItemDetails(this.goods.reward);
+  }
+}

@@ -1,0 +1,129 @@
+import type { Node } from '@engine/node';
+import { GameSystem } from '@/framework/game-system';
+import { playClick } from '@/framework/ui/play-click';
+import type { NotificationInterest } from '@/framework/world/entity';
+import { EventType, FuncId, GuideStepId, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { FuncModel } from '@/models/functions/func-model';
+import { GuideModel } from '@/models/guide/guide-model';
+import { PetModel } from '@/models/pets/pet-model';
+import { ShopModel } from '@/models/shop/shop-model';
+import { openWindow } from '@/services/open-window';
+import { PaymentUtility } from '@/services/payment-utility';
+import { BubbleActionType } from '@/world/bubbles/bubble-manager';
+import { Furniture } from '@/world/furniture/furniture';
+
+const SECONDS_BETWEEN_CALLS = 10;
+const INVITATION = 'KEY_TIPS_DESC_52';
+const QUESTION = 'KEY_TIPS_DESC_53';
+
+/** The house from which pets are adopted, and where they are looked after. It calls out to the player. */
+export class PetBox extends Furniture {
+  private talkKey = '';
+  private hasNews = false;
+
+  constructor(...piece: ConstructorParameters<typeof Furniture>) {
+    super(...piece);
+    this.refresh();
+  }
+
+  override listNotificationInterests(): NotificationInterest[] {
+    return [
+      { eventType: EventType.UPDATE_PETS, handler: this.refresh },
+      { eventType: EventType.CAT_FOOD_SHOP_RED_DOT, handler: this.showNews },
+    ];
+  }
+
+  override onDestroy() {
+    this.cancelTalk();
+    super.onDestroy();
+  }
+
+  override changeSkin(node: Node) {
+    super.changeSkin(node);
+    this.showInhabitant();
+  }
+
+  override onTouchEnd() {
+    playClick();
+    if (PaymentUtility.isPaymentClosed() || !GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.PET_BOX)) return;
+    if (this.isIntroduced) {
+      void openWindow(this.hasPet ? UIName.PET_MAIN : UIName.PET_ADOPTION);
+      return;
+    }
+    Zorv.modelManager.getModel(GuideModel)!.setGuideRecord('GuideGardenPetAdopt', GuideStepId.GARDEN_PET_ADOPT);
+    this.refresh();
+  }
+
+  /** Words are no button. */
+  override onBubbleTouchEnd() {
+    if (this.hasNews) this.onTouchEnd();
+  }
+
+  setTalk(textKey: string) {
+    this.talkKey = textKey;
+  }
+
+  cancelTalk() {
+    this.talkKey = '';
+    Zorv.timerManager.unschedule(this.call, this);
+    this.removeBubble();
+  }
+
+  /** Now and then. */
+  scheduleTalk() {
+    Zorv.timerManager.unschedule(this.call, this);
+    this.call();
+    Zorv.timerManager.schedule(this.call, SECONDS_BETWEEN_CALLS, this);
+  }
+
+  /** Nobody is called to a house that does not open yet. */
+  private call() {
+    const isOpen = GameSystem.get(FuncModel).isUnlockFunc(FuncId.PET_BOX);
+    if (isOpen && this.talkKey && !this.bubble) this.talk(this.talkKey);
+  }
+
+  private refresh() {
+    this.showInhabitant();
+    if (!Utils.checkFurnitureUnlock2(this.id)) return;
+    this.hasNews = false;
+    this.cancelTalk();
+    this.setTalk(this.isIntroduced ? QUESTION : INVITATION);
+    this.scheduleTalk();
+    if (this.isIntroduced && this.hasPet) this.showNews(this.isSomethingNew);
+  }
+
+  /** Something new for the pets takes the place of the talk. */
+  private showNews(isNew: boolean) {
+    if (!this.hasPet || isNew === this.hasNews) return;
+    this.hasNews = isNew;
+    this.cancelTalk();
+    if (isNew) {
+      this.emoji('Common/icon_petfind', BubbleActionType.Shake);
+      return;
+    }
+    this.setTalk(QUESTION);
+    this.scheduleTalk();
+  }
+
+  /** Somebody looks out of the house. */
+  private showInhabitant() {
+    const isHome = this.hasPet && Utils.checkFurnitureUnlock2(this.id);
+    const [icon, body] = ['Icon', 'Body'].map((name) => this.node.find(name));
+    if (icon) icon.active = isHome;
+    if (body) body.active = !isHome;
+  }
+
+  private get hasPet() {
+    return Zorv.modelManager.getModel(PetModel)!.pets.length > 0;
+  }
+
+  private get isIntroduced() {
+    return Zorv.modelManager.getModel(GuideModel)!.isGuideDone(GuideStepId.GARDEN_PET_ADOPT);
+  }
+
+  private get isSomethingNew() {
+    const shop = Zorv.modelManager.getModel(ShopModel);
+    return Zorv.modelManager.getModel(PetModel)!.hasSkinRedDot() || (shop?.getPetGoodsRedDot() ?? false);
+  }
+}
