@@ -84,6 +84,7 @@ export const Stroke = component(
         ))}
       </button>
       <skeleton
+        name="hearts"
         src={hearts}
         play="show"
         scale={3.4}
@@ -92,7 +93,7 @@ export const Stroke = component(
         width={600}
         height={520}
         touchable={false}
-        when={stroked.is('full')}
+        visible={false}
       />
       <panel x={90} y={56}>
         <box x={320} y={126} width={40} height={40} angle={45} radius={8} fill={ink.white} />

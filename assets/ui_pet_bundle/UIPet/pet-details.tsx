@@ -70,8 +70,8 @@ export const PetDetails = component(
     }
     job={
       <row gap={16}>
-        <text name="lbSkinName" width={360} height={52} size={type.label} color={ink.dark} />
-        <text name="lbSkinAttribute" width={460} height={52} size={type.label} color={ink.soft} />
+        <text name="lbSkinName" width={236} height={52} size={type.label} color={ink.dark} />
+        <text name="lbSkinAttribute" width={584} height={52} size={type.label} color={ink.soft} />
       </row>
     }
     beside={

@@ -150,7 +150,7 @@ test('the map switcher unfolds, refuses locked rooms, and puts the room on scree
   const map = GameSystem.get(GameMapManager);
   const change = vi.spyOn(map, 'switch').mockImplementation(() => {});
   await tap(MAIN, 'btnMap.BtnMap_0');
-  expect(page('btnMap.StateCtrl')).toBe(1);
+  expect([page('btnMap.StateCtrl'), page('btnMap.BtnMap_1.PetFindCtrl')]).toEqual([1, 1]);
   await tap(MAIN, 'btnMap.BtnMap_2');
   expect(change).toHaveBeenCalledWith(RoomType.BBQ);
   expect([page('btnMap.StateCtrl'), page('btnMap.MapState')]).toEqual([0, 2]);

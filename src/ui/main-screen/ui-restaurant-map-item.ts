@@ -1,11 +1,13 @@
-import type { PageController, UIButton, UIObject } from '@uikit';
+import type { PageController, UIButton, UIObject, UIText } from '@uikit';
 import { GameSystem } from '@/framework/game-system';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
-import { EventType, FuncId, RedDotNames, RoomType } from '@/game/common/vocabulary';
+import { I18n } from '@/game/common/i18n';
+import { EventType, FuncId, GuideStepId, RedDotNames, RoomType } from '@/game/common/vocabulary';
 import { forgetDots, listenToDots } from '@/game/red-dots/listen-to-dots';
 import { FuncModel } from '@/models/functions/func-model';
+import { GuideModel } from '@/models/guide/guide-model';
 import { GameMapManager } from '@/world/map/game-map-manager';
 
 const COLLAPSED = 0;
@@ -49,10 +51,7 @@ export class UIRestaurantMapItem extends UIBaseSubView {
 
   override onConstruct() {
     super.onConstruct();
-    for (const button of [this.btnMap1, this.btnMap2, this.btnMap3]) {
-      const petTip = button.controller('PetFindCtrl');
-      if (petTip) petTip.page = 0;
-    }
+    this.showPetTip(false);
     Zorv.eventManager.on(EventType.CLOUDS_OPEN, this.onChangeMap, this);
     this.readDots();
   }
@@ -73,6 +72,7 @@ export class UIRestaurantMapItem extends UIBaseSubView {
     if (gate && !gates.isUnlockFuncTips(gate)) return;
     if (this.map.isCurrentMap(room)) {
       this._stateCtrl.page = this._stateCtrl.page === COLLAPSED ? EXPANDED : COLLAPSED;
+      this.showPetTip(isPetWaiting());
       return;
     }
     this.collapseTo(room);
@@ -91,8 +91,20 @@ export class UIRestaurantMapItem extends UIBaseSubView {
     this.collapseTo(this.map.gameMapType);
   }
 
+  /** At the way to the garden. */
+  private showPetTip(isWaiting: boolean) {
+    const way = this.order.indexOf(RoomType.GARDEN);
+    for (const [index, button] of [this.btnMap1, this.btnMap2, this.btnMap3].entries()) {
+      const tip = button.controller('PetFindCtrl');
+      if (!tip) continue;
+      tip.page = isWaiting && index === way && index > 0 ? 1 : 0;
+      button.child<UIText>('compPetFind.text')!.text = I18n.t('KEY_UI_026');
+    }
+  }
+
   /** The buttons stand for other rooms afterwards, so the dots are read again. */
   private collapseTo(room: RoomType) {
+    this.showPetTip(false);
     this._stateCtrl.page = COLLAPSED;
     this._mapState.page = orders.findIndex(([first]) => first === room);
     this.readDots();
@@ -112,4 +124,11 @@ export class UIRestaurantMapItem extends UIBaseSubView {
       if (dot) dot.visible = isOn;
     }
   }
+}
+
+/** In a house that the player has not been to yet. */
+function isPetWaiting() {
+  const gates = GameSystem.get(FuncModel);
+  const isOpen = gates.isUnlockFunc(FuncId.PET_BOX) && gates.isUnlockFunc(FuncId.GARDEN_MAP);
+  return isOpen && !Zorv.modelManager.getModel(GuideModel)!.isGuideDone(GuideStepId.GARDEN_PET_ADOPT);
 }

@@ -31,6 +31,13 @@ export class UIPetSpace extends UIBaseSubView {
       unit.show(pet, { point: this.places[index] ?? this.moveArea, area: index === roaming ? this.moveArea : null });
     }
   }
+
+  /** Who stands lower stands in front. */
+  override onUpdate() {
+    const units = this.children.filter((child) => child instanceof UIPetUnit);
+    const byDepth = units.toSorted((a, b) => a.y - b.y);
+    if (byDepth.some((unit, index) => unit !== units[index])) for (const unit of byDepth) this.add(unit);
+  }
 }
 
 setClass('ui://UIPet/Playground', UIPetSpace);

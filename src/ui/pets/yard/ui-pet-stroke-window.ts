@@ -5,10 +5,14 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import { UIPetStrokeController } from './ui-pet-stroke-controller';
 
+/** It has had enough. */
+const FULL = 1;
+
 export class UIPetStrokeWindow extends UIBaseWindow {
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild('PetId') private petId!: PageController;
   @uiChild('lbDialogue') private lbDialogue!: UIText;
+  @uiChild('hearts') private hearts!: UISkeleton;
   @uiChild('progressBar') private progressBar!: UIProgressBar;
   @uiChild({ name: 'btnTouchPet', onClick: (window: UIPetStrokeWindow) => window.onBtnTouchPetClicked })
   private btnTouchPet!: UIButton;
@@ -42,15 +46,17 @@ export class UIPetStrokeWindow extends UIBaseWindow {
     this.leanIntoHand();
     this.touches += 1;
     this.progressBar.value = Math.min(this.touches, this.progressBar.max);
-    if (this.touches >= this.progressBar.max) this.stateCtrl.page = 1;
+    if (this.touches >= this.progressBar.max) this.stateCtrl.page = FULL;
   }
 
   private leanIntoHand() {
     const { figure } = this;
     if (this.isLeaning || !figure) return;
     this.isLeaning = true;
+    this.hearts.visible = true;
     figure.setAnimation('touch_after', false, () => {
       this.isLeaning = false;
+      this.hearts.visible = this.stateCtrl.page === FULL;
       figure.setAnimation('idle_1', true);
     });
   }
