@@ -31,6 +31,7 @@ export class PetBox extends Furniture {
     return [
       { eventType: EventType.UPDATE_PETS, handler: this.refresh },
       { eventType: EventType.CAT_FOOD_SHOP_RED_DOT, handler: this.showNews },
+      { eventType: EventType.UPDATE_PET_SKIN_REDDOT, handler: this.readNews },
     ];
   }
 
@@ -90,7 +91,11 @@ export class PetBox extends Furniture {
     this.cancelTalk();
     this.setTalk(this.isIntroduced ? QUESTION : INVITATION);
     this.scheduleTalk();
-    if (this.isIntroduced && this.hasPet) this.showNews(this.isSomethingNew);
+    this.readNews();
+  }
+
+  private readNews() {
+    if (this.isIntroduced) this.showNews(this.isSomethingNew);
   }
 
   /** Something new for the pets takes the place of the talk. */
