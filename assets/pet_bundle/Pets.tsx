@@ -8,15 +8,16 @@ import { pets } from '../common_bundle/World/cast';
 import { hearts } from '../common_bundle/World/effects';
 import { Effect } from '../common_bundle/World/piece';
 
-const pet = new Prefab(
-  <node width={120} height={110} anchorY={0}>
-    <StatsComponent />
-    <MoveComponent />
-    <Pet renderer={ref('Renderer')} effect={ref('Renderer/Hearts')} />
-    <Renderer>
-      <Effect name="Hearts" data={hearts} />
-    </Renderer>
-  </node>,
-);
+const pet = () =>
+  new Prefab(
+    <node width={120} height={110} anchorY={0}>
+      <StatsComponent />
+      <MoveComponent />
+      <Pet renderer={ref('Renderer')} effect={ref('Renderer/Hearts')} />
+      <Renderer>
+        <Effect name="Hearts" data={hearts} />
+      </Renderer>
+    </node>,
+  );
 
-export default Object.fromEntries(Object.keys(pets).map((id) => [`Pet_${id}`, pet]));
+export default Object.fromEntries(Object.keys(pets).map((id) => [`Pet_${id}`, pet()]));

@@ -29,6 +29,15 @@ const status = (id: number, level: number, strokes: string, finds: string, time:
   lbFind: { nums: finds },
   lbFindTime: '',
 });
+const adoption = (id: number, food: string, more: Content = {}): Content => ({
+  lbName: `KEY_PET_NAME_${id}`,
+  lbDesc: `KEY_PET_DESC_${id}`,
+  TypeCtrl: id - 1,
+  icon: food,
+  lbNums: 'x10',
+  'btnGemBuy.title': '300',
+  ...more,
+});
 
 const track = (...steps: [number, number][]): Content[] => [
   { StateCtrl: 3 },
@@ -78,25 +87,7 @@ export const pets: Readonly<Record<string, Content>> = {
     list: [status(1, 4, '2/3', '1/2', '01:02:05'), status(2, 2, '0/3', '0/2', ''), status(3, 1, '3/3', '2/2', '')],
   },
   'UIPet/Adoption': {
-    list: [
-      { lbName: 'KEY_PET_NAME_1', Purchased: 1, TypeCtrl: 0, icon: 'icon_zuanshi', lbNums: 'x20' },
-      {
-        lbName: 'KEY_PET_NAME_2',
-        Purchased: 0,
-        TypeCtrl: 1,
-        icon: 'icon_zuanshi',
-        lbNums: 'x20',
-        'btnGemBuy.title': '300',
-      },
-      {
-        lbName: 'KEY_PET_NAME_3',
-        Purchased: 0,
-        TypeCtrl: 2,
-        icon: 'icon_zuanshi',
-        lbNums: 'x20',
-        'btnGemBuy.title': '500',
-      },
-    ],
+    list: [adoption(1, 'icon_seafood', { Purchased: 1 }), adoption(2, 'icon_meat'), adoption(3, 'icon_vegetable')],
   },
   'UIPet/Named': { icon: 'pet_skin_1_2' },
   'UIPet/Named:priced': { icon: 'pet_skin_1_2', 'btnChangeName.FreeCtrl': 1, 'btnChangeName.title': 'x20' },

@@ -1,5 +1,5 @@
 import { host } from '@engine/host';
-import type { UIButton, UIList, UILoader, UIProgressBar, UIText } from '@uikit';
+import type { PageController, UIButton, UIList, UILoader, UIProgressBar, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
@@ -21,6 +21,7 @@ const strolls: Partial<Record<RoomType, string>> = {
 const AT_HOME = 'KEY_PET_POSITION_04';
 
 export class UIPetDetailWindow extends UIBaseWindow {
+  @uiChild('QualityCtrl') private qualityCtrl!: PageController;
   @uiChild('icon') private icon!: UILoader;
   @uiChild('lbSkinName') private lbSkinName!: UIText;
   @uiChild('lbSkinAttribute') private lbSkinAttribute!: UIText;
@@ -66,6 +67,7 @@ export class UIPetDetailWindow extends UIBaseWindow {
 
   private showSkin(skin: PetSkinRow | null) {
     if (!skin) return;
+    this.qualityCtrl.page = skin.Quality - 1;
     this.icon.url = Utils.getIconURL(skin.SkinIcon, 'Icons');
     this.lbSkinName.text = I18n.t(skin.Name);
     this.lbSkinAttribute.text = I18n.t(skin.SkillDesc);
