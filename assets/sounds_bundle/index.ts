@@ -38,6 +38,11 @@ export default {
 
   // Animals and service
   'Cat@cat': sound(slide(620, 880, 0.14, { wave: 'triangle' }), slide(880, 520, 0.3, { wave: 'triangle' }, 0.13)),
+  'Dog@dog': sound(
+    slide(430, 230, 0.11, { wave: 'triangle', volume: 0.42 }),
+    slide(470, 250, 0.13, { wave: 'triangle', volume: 0.42 }, 0.18),
+  ),
+  'Rabbit@rabbit': sound(slide(1080, 1340, 0.06, { volume: 0.2 }), slide(1340, 1120, 0.08, { volume: 0.2 }, 0.09)),
   dasao: sound(steps(3, 0.22, 1400, 2600)),
   yanfajiemian: sound(slide(220, 440, 0.4, { wave: 'triangle', volume: 0.2 }), later(sparkle('C6 F6 A6'), 0.32)),
 

@@ -15,5 +15,5 @@ test('music is as long as its bars, and every sound is short', async () => {
   expect(lengthOf('bgm')).toBeCloseTo((40 * 4 * 60) / 96);
   const music = ['bgm', 'BGM_Buff', 'Summer@Bgm'];
   expect(sounds.filter(({ name, seconds }) => !music.includes(name) && !(seconds < 2.5))).toEqual([]);
-  expect(sounds).toHaveLength(59);
+  expect(sounds).toHaveLength(61);
 });

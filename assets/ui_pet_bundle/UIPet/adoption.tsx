@@ -82,6 +82,7 @@ export const Named = component(
       />
       <image src={emoji('pencil')} x={556} y={28} width={56} height={56} touchable={false} />
     </panel>
+    <Counter name="gems" item="GEM" plus />
     <button name="btnChangeName" width={420} height={124} pages={[price]}>
       <ButtonBody width={420} height={124} tone={price.pick('green', 'orange')} />
       <text

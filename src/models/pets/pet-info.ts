@@ -19,6 +19,8 @@ declare module '@/framework/event-manager' {
 }
 
 const DEFAULT_SKIN = 'default';
+/** By its id. */
+const VOICES: Record<number, string> = { 2: 'Dog@dog', 3: 'Rabbit@rabbit' };
 
 /** The device remembers under it that a skin is new. */
 const markOf = (skinId: number) => `petSkin${skinId}`;
@@ -62,6 +64,11 @@ export class PetInfo {
   /** All there are for it. */
   @kept get skins() {
     return Configs.list('PetSkin', 'PetID', this.id);
+  }
+
+  /** The sound it makes. */
+  get voice() {
+    return VOICES[this.id] ?? 'Cat@cat';
   }
 
   /** The item that it eats. */

@@ -121,7 +121,7 @@ export class Pet extends Actor {
     if (this.isPurring) return;
     this.isPurring = true;
     this.abandonWalk();
-    void Zorv.audioManager.playOneShot('Cat@cat');
+    void Zorv.audioManager.playOneShot(this.pet.voice);
     this.speak(oneOf(this.pet.config.PetDialogue)!, PURR_SECONDS);
     showEffect(this.effect, 'show');
     this.setAnimation('touch_after', true);
@@ -178,7 +178,7 @@ export class Pet extends Actor {
       const place = CameraController.toNode(this.node.toWorld(), game.stage);
       EffectManager.getInstance().scoreFly(null, I18n.t('KEY_UI_025'), place, favour);
     }
-    void Zorv.audioManager.playOneShot('Cat@cat');
+    void Zorv.audioManager.playOneShot(this.pet.voice);
     this.setAnimation('find_after', false);
     const { seconds = 0 } = this.renderer.find('Skin')?.get(Skeleton)?.data?.motions.find_after ?? {};
     const onDone = () => {

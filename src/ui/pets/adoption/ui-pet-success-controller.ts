@@ -49,7 +49,7 @@ export class UIPetSuccessController extends UIViewModel {
     this.rewards = (this.petInfo?.levelCfg?.PetReward ?? []).map(rewardOf);
     this.watch(Zorv.modelManager.getModel(BagModel));
     void Zorv.audioManager.playOneShot('Revelopment@Success');
-    void Zorv.audioManager.playOneShot('Cat@cat');
+    if (this.petInfo) void Zorv.audioManager.playOneShot(this.petInfo.voice);
   }
 
   override onClose() {

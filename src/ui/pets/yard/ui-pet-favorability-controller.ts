@@ -16,7 +16,7 @@ export class UIPetFavorabilityController extends UIViewModel {
     this.rewardChangeInfo = gain ?? null;
     this.petInfo = pet;
     void Zorv.audioManager.playOneShot('Restaurant@UP');
-    void Zorv.audioManager.playOneShot('Cat@cat');
+    void Zorv.audioManager.playOneShot(pet.voice);
   }
 
   override onClose() {

@@ -23,6 +23,7 @@ export class UIPetStrokeWindow extends UIBaseWindow {
 
   private touches = 0;
   private lines: readonly string[] = [];
+  private voice = '';
   private isLeaning = false;
 
   @bindable(UIPetStrokeController, 'petInfo')
@@ -31,6 +32,7 @@ export class UIPetStrokeWindow extends UIBaseWindow {
     this.progressBar.max = petInfo.config.PetProgress;
     this.progressBar.value = 0;
     this.lines = petInfo.config.PetDialogue;
+    this.voice = petInfo.voice;
     this.petId.page = petInfo.id - 1;
     if (this.figure) this.figure.skin = petInfo.getUsedSkinName();
   }
@@ -41,7 +43,7 @@ export class UIPetStrokeWindow extends UIBaseWindow {
 
   /** Its lines come one after another, and again from the first. */
   private onBtnTouchPetClicked() {
-    void Zorv.audioManager.playOneShot('Cat@cat');
+    void Zorv.audioManager.playOneShot(this.voice);
     this.lbDialogue.text = I18n.t(this.lines[this.touches % this.lines.length] ?? '');
     this.leanIntoHand();
     this.touches += 1;

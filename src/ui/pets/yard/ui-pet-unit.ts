@@ -193,7 +193,7 @@ export class UIPetUnit extends UIBaseButtonView {
     if (favour > 0) {
       EffectManager.getInstance().scoreFly(null, I18n.t('KEY_UI_025'), Utils.toWorldPosition(this), favour);
     }
-    void Zorv.audioManager.playOneShot('Cat@cat');
+    void Zorv.audioManager.playOneShot(this.pet.voice);
   }
 
   private beHappy(animation: string, hasRisen: boolean, gain?: RewardChangeInfo) {
