@@ -46,7 +46,11 @@ test('a pet is adopted for gems, named, and brings its first food along', async 
   const name = viewOf(UIName.PET_SUCCESS).child<UIInput>('inputName')!;
   name.text = '一二三四五六七八';
   await tap(UIName.PET_SUCCESS, 'BtnConfirm');
-  expect(pet().name).toBe('');
+  const besideIt = { x: 20, y: 20 };
+  game.press(0, besideIt);
+  game.release(0, besideIt);
+  await game.run(0.1);
+  expect([pet().name, Zorv.uiManager.isOpen(UIName.PET_SUCCESS)]).toEqual(['', true]);
   name.text = 'Miso';
   await tap(UIName.PET_SUCCESS, 'BtnConfirm');
   await game.run(1);

@@ -7,7 +7,7 @@ import { Utils } from '@/game/items/utils';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import { nameOf } from '@/ui/pets/pet-name';
 import { renderGift } from '@/ui/pets/render-gift';
-import { UIPetSuccessController } from './ui-pet-success-controller';
+import { PetSuccess, UIPetSuccessController } from './ui-pet-success-controller';
 
 /** What doubles the find. */
 enum Receive {
@@ -60,6 +60,11 @@ export class UIPetSuccessWindow extends UIMomentWindow {
       : Utils.checkGemEnough(gems)
         ? Enough.YES
         : Enough.NO;
+  }
+
+  /** A tap beside the name only puts the keyboard away. */
+  protected override _onBtnMaskAutoCloseClicked(...tap: Parameters<UIMomentWindow['_onBtnMaskAutoCloseClicked']>) {
+    if (this.stateCtrl.page !== PetSuccess.NAMING) super._onBtnMaskAutoCloseClicked(...tap);
   }
 
   private onBtnConfirmClicked() {
