@@ -123,7 +123,7 @@ const owned = pages('StateCtrl', 'no', 'yes');
 
 /** A dish, a treasure or a flower. */
 export const BookCell = component(
-  <panel width={216} height={216} pages={[owned]}>
+  <button width={216} height={216} pages={[owned]}>
     <box
       width={216}
       height={216}
@@ -134,8 +134,7 @@ export const BookCell = component(
     />
     <image name="icon" x={20} y={18} width={176} height={176} when={owned.is('yes')} />
     <text width={216} height={210} text="?" size={110} align="center" color={groove.rim} when={owned.is('no')} />
-    <button name="btnClick" width={216} height={216} />
-  </panel>,
+  </button>,
 );
 
 const frame = pages('FrameCtrl', 'middle', 'left', 'right');

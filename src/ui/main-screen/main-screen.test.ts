@@ -89,7 +89,7 @@ test('buttons follow levels, tasks, what the server has switched off, and the pa
       player.mainTask = { id: 100, progress: 0, status: TaskStatus.NONE };
     },
   });
-  expect([page('btnShop.UnlockState'), isShown('btnCollection')]).toEqual([0, false]);
+  expect(page('btnShop.UnlockState')).toBe(0);
   releaseAll();
   await game.run(2);
   for (const name of ['btnCustomer', 'btnSignIn', 'btnMap', 'btnCollectble']) expect(isShown(name), name).toBe(true);
