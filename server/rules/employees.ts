@@ -38,7 +38,7 @@ export function createEmployee(
     level: 1,
     quality,
     skinId: skin,
-    nameId: staff.QualityType === 1 ? (turn.pick(turn.tables.list('StaffName'))?.ID ?? 0) : 0,
+    nameId: staff.QualityType === 1 ? pickName(turn, staffId) : 0,
     SlotId: 0,
     isAtWork: false,
     employeeScore: score,
@@ -48,6 +48,16 @@ export function createEmployee(
     skinsPendingActivation: [],
     attributes: [...gains].map(([id, value]) => ({ id, value })),
   };
+}
+
+/** One that nobody at hand has. When there are too many people, at least nobody who looks the same has it. */
+function pickName(turn: Turn, staffId: number): number {
+  const { employees, resumes } = turn.player;
+  const people = [...employees, ...resumes.map(({ baseInfo }) => baseInfo)];
+  const names = turn.tables.list('StaffName').map(({ ID }) => ID);
+  const free = names.filter((name) => !people.some(({ nameId }) => nameId === name));
+  const distinct = names.filter((name) => !people.some((other) => other.nameId === name && other.staffId === staffId));
+  return turn.pick([free, distinct, names].find(({ length }) => length > 0)!) ?? 0;
 }
 
 /** The service score that these stat gains are worth. */

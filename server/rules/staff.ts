@@ -135,12 +135,13 @@ function refreshResumes(turn: Turn, cost: number) {
     demand(sinceMidnight.add(1, 'resumeVideos') <= row.DailyRefreshAd, Code.DAY_LIMIT);
   }
   player.headHunter.exp++;
-  player.resumes = Array.from({ length: row.Resumes }, () => {
+  player.resumes = [];
+  while (player.resumes.length < row.Resumes) {
     const [staffId] = turn.draw(row.StaffPool, ([, weight]) => weight) ?? refuse();
     const [quality = 1] = turn.draw(row.QualityRange, ([, weight]) => weight!) ?? [];
     const baseInfo = createEmployee(turn, staffId, quality);
-    return { isHired: false, isEverHired: false, baseInfo };
-  });
+    player.resumes.push({ isHired: false, isEverHired: false, baseInfo });
+  }
 }
 
 /** Whoever works in a slot stays: the client never empties one. Clothes are left for the next who can wear them. */

@@ -47,13 +47,14 @@ export const SkillOutfit = component(
   </button>,
 );
 
+export const kind = pages('TypeCtrl', 'ordinary', 'special');
 const duty = pages('RestCtrl', 'working', 'resting');
 const promotion = pages('PromoteCtrl', 'training', 'promotion', 'both', 'highest');
 
 export const EmployeeDetails = component(
   <Profile
     title="员工详情"
-    pages={[quality, duty, promotion]}
+    pages={[quality, kind, duty, promotion]}
     counters={
       <>
         <Counter name="coins" item="COIN" plus />
@@ -72,10 +73,12 @@ export const EmployeeDetails = component(
         <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" shake="AN_WardrobeCollectShake" x={908} />
         <Arrow name="BtnLeftArrorw" to="left" x={40} y={330} />
         <Arrow name="BtnRightArrorw" to="right" x={948} y={330} />
+        <Status is="special" x={20} y={236} when={kind.is('special')} />
         <Status is="owned" text="摸鱼中…" x={20} y={470} when={duty.is('resting')} />
       </>
     }
     name="lbName"
+    medal={<Medal name="quality" by={staffQuality} size={124} />}
     stars={<StarRow name="ItemStarLv" size={52} />}
     buttons={
       <panel width={992} height={132}>

@@ -3,6 +3,7 @@
 import {
   Arrow,
   Counter,
+  Medal,
   PrimaryButton,
   Profile,
   QuietButton,
@@ -12,9 +13,10 @@ import {
   SideButton,
   StarRow,
   Status,
+  staffQuality,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
-import { Attribute, SkillOutfit } from './employee-details';
+import { Attribute, kind, SkillOutfit } from './employee-details';
 import { Figure } from './people';
 
 const way = pages('BtnCtrl', 'link', 'text');
@@ -22,7 +24,7 @@ const way = pages('BtnCtrl', 'link', 'text');
 export const EmployeePreview = component(
   <Profile
     title="员工预览"
-    pages={[quality, way]}
+    pages={[quality, kind, way]}
     counters={
       <>
         <Counter name="coins" item="COIN" plus />
@@ -38,12 +40,14 @@ export const EmployeePreview = component(
     beside={
       <>
         <Status is="locked" text="未拥有" x={20} y={60} />
+        <Status is="special" x={20} y={130} when={kind.is('special')} />
         <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" x={908} />
         <Arrow name="BtnLeftArrorw" to="left" x={40} y={330} />
         <Arrow name="BtnRightArrorw" to="right" x={948} y={330} />
       </>
     }
     name="lbName"
+    medal={<Medal name="quality" by={staffQuality} size={124} />}
     stars={<StarRow name="ItemStarLv" size={52} />}
     buttons={
       <>

@@ -1,6 +1,18 @@
 /** @jsxImportSource @uikit */
 // One more star for somebody of the staff.
-import { Arrow, Counter, onward, PrimaryButton, Profile, quality, SideButton, StarRow, Status } from '@theme';
+import {
+  Arrow,
+  Counter,
+  Medal,
+  onward,
+  PrimaryButton,
+  Profile,
+  quality,
+  SideButton,
+  StarRow,
+  Status,
+  staffQuality,
+} from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Improvement, TrainingCost } from './numbers';
 import { Figure } from './people';
@@ -31,6 +43,7 @@ export const EmployeeTraining = component(
       </>
     }
     name="lbName"
+    medal={<Medal name="quality" by={staffQuality} size={124} />}
     stars={
       <panel width={312} height={52} when={level.is('promotion', 'highest')}>
         <StarRow name="ItemStarLv4" size={52} />

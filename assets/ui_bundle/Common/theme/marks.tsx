@@ -221,6 +221,7 @@ const states = {
   used: { text: '使用中', fill: ['#8ccb4c', '#4f9a2f'], sign: tick },
   owned: { text: '已拥有', fill: ['#c08a52', '#96622f'], sign: house },
   new: { text: '新', fill: ['#ff8f62', '#e04a26'], sign: spark },
+  special: { text: '达人', fill: ['#ee4b6a', '#c22a4f'], sign: path(star, '#ffe58a') },
   event: { text: '活动', fill: ['#a98cf5', '#7150d3'], sign: flag },
   locked: { text: '未解锁', fill: ground.slate, sign: padlock },
 } as const satisfies Record<string, { text: string; fill: Fill; sign: string }>;

@@ -3,6 +3,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import { Utils } from '@/game/items/utils';
+import { SPECIAL } from '@/models/staff/staff-rows';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
 import { type AttributeRow, renderAttribute } from '@/ui/staff/attribute-rows';
 import { renderSkillSkin } from '@/ui/staff/skill-skins';
@@ -10,6 +11,8 @@ import { UIStaffPreviewController } from './ui-staff-preview-controller';
 
 export class UIStaffPreviewWindow extends UIBaseWindow {
   @uiChild('QualityCtrl') private qualityCtrl!: PageController;
+  @uiChild('quality.QualityCtrl') private medal!: PageController;
+  @uiChild('TypeCtrl') private typeCtrl!: PageController;
   @uiChild('BtnCtrl') private btnCtrl!: PageController;
   @uiChild('StaffIcon.icon') private icon!: UILoader;
   @uiChild('lbName') private lbName!: UIText;
@@ -41,6 +44,7 @@ export class UIStaffPreviewWindow extends UIBaseWindow {
     const { baseCfg, skins } = staffData!;
     const { Jump_Get, Unlock_Text, Name } = baseCfg;
     this.lbName.text = I18n.t(Name);
+    this.typeCtrl.page = baseCfg.QualityType === SPECIAL ? 1 : 0;
     this.btnCtrl.page = Jump_Get ? 0 : 1;
     this.btnTextGain.visible = Boolean(Unlock_Text);
     if (Unlock_Text) this.btnTextGain.title = I18n.t(Unlock_Text);
@@ -52,6 +56,7 @@ export class UIStaffPreviewWindow extends UIBaseWindow {
   protected showLook({ staffData, skinpicture }: UIStaffPreviewController) {
     this.icon.url = Utils.getIconURL(skinpicture, 'Icons');
     this.qualityCtrl.page = staffData!.quality / 2 - 1;
+    this.medal.page = staffData!.quality - 1;
     this.stars.page = staffData!.getMaxLevel();
     this.maxStars.page = staffData!.getMaxLevel();
   }

@@ -9,6 +9,7 @@ import { UIStaffPageWindow } from '@/ui/staff/ui-staff-page-window';
 import { UIStaffDetailsController } from './ui-staff-details-controller';
 
 export class UIStaffDetailsWindow extends UIStaffPageWindow {
+  @uiChild('TypeCtrl') private typeCtrl!: PageController;
   @uiChild('RestCtrl') private restCtrl!: PageController;
   @bindable(UIStaffDetailsController, 'promotionController')
   @uiChild('PromoteCtrl')
@@ -28,6 +29,7 @@ export class UIStaffDetailsWindow extends UIStaffPageWindow {
   protected override showEmployee(card: UIStaffPageController) {
     super.showEmployee(card);
     const staff = card.staffData!;
+    this.typeCtrl.page = staff.isSpecialStaff() ? 1 : 0;
     this.restCtrl.page = staff.isWorking ? 0 : 1;
     const isWaiting = staff.calculateStaffSkillsSkin().some(({ state }) => state === StaffSkinState.Inactive);
     this.btnPromotion.child('redDot')!.visible = isWaiting;
