@@ -32,3 +32,19 @@ test('two of a kind in one room look different, and stay who they are in other c
   expect(await wears(second!, 'gala')).toBe('gala/2');
   expect(await wears(second!, 'crown')).toBe('crown');
 });
+
+test('who changes twice wears the last, even if the first takes longer to load', async () => {
+  freshGame();
+  const data = new SkeletonData({ skins: { default: {} }, motions: {} });
+  const arrivals = new Map<string, (data: SkeletonData) => void>();
+  vi.spyOn(Zorv.resourceManager, 'loadSync').mockImplementation(
+    (url) => new Promise((resolve) => arrivals.set(url, resolve as () => void)),
+  );
+  const actor = new Node().attach(Actor, { renderer: new Node(), gameMapType: RoomType.KITCHEN });
+  const setSkin = vi.spyOn(actor, 'setSkin').mockResolvedValue();
+  const changes = [dress(actor, 'gala'), dress(actor, 'apron')];
+  arrivals.get('apron')!(data);
+  arrivals.get('gala')!(data);
+  await Promise.all(changes);
+  expect(setSkin.mock.calls).toEqual([['apron', 'default']]);
+});

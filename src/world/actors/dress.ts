@@ -6,13 +6,18 @@ import { ActorManager } from './actor-manager';
 /** What each wears: a drawing, and in which of its colourings. */
 const worn = new WeakMap<Actor, { url: string; colouring: string }>();
 
+/** What each was last asked to wear. A drawing that takes longer to load must not replace it. */
+const wanted = new WeakMap<Actor, string>();
+
 /**
  * The same guest may come twice, and two cooks may be of one kind. Of the colourings of a skin ("default", "default/2" …) an actor takes
  * the first that nobody in its room wears, else the rarest, and keeps it with other clothes.
  */
 export async function dress(actor: Actor, url: string, skin = 'default') {
-  const data = url ? await Zorv.resourceManager.loadSync(url, SkeletonData) : null;
-  if (!data || !actor.alive) return;
+  if (!url) return;
+  wanted.set(actor, url);
+  const data = await Zorv.resourceManager.loadSync(url, SkeletonData);
+  if (!data || !actor.alive || wanted.get(actor) !== url) return;
   const others = GameSystem.get(ActorManager)
     .getActorsByType(actor.type)
     .filter((other) => other !== actor && other.gameMapType === actor.gameMapType)

@@ -78,13 +78,13 @@ export class UIStaffWardrobeController extends UIViewModel {
     else if (this.useOf(skin) === Use.PUT_ON) void this.once(() => this.putOn(this.staffData!, skin));
   }
 
-  private async putOn({ objectId }: StaffData, skin: StaffSkinData) {
+  private async putOn(staff: StaffData, skin: StaffSkinData) {
     const net = NetRequest.getInstance();
     const isNew = skin.state === StaffSkinState.Inactive;
-    const reply = await (isNew ? net.reqStaffSkinActive(skin.id) : net.reqStaffSkinEquipped(objectId, skin.id));
+    const reply = await (isNew ? net.reqStaffSkinActive(skin.id) : net.reqStaffSkinEquipped(staff.objectId, skin.id));
     if (!reply) return;
     messages.toast(I18n.t('KEY_STAFF_SKIN_ON'));
-    if (!this.staffData) return;
+    if (this.staffData !== staff) return;
     this.showSkins();
     this.isDressed = true;
   }
