@@ -240,10 +240,10 @@ it('tells of paid clothes and furniture, also at the next start and when it is a
   const order = (id: number) => {
     return { type: ShopType.WARDROBE, id, costType: 0, rechargeId: tables.get('ShopWardrobe', id)!.Recharge };
   };
-  const { orderId } = await must('/shop/buy', order(3));
+  const { orderId } = await must('/shop/buy', order(5));
   const { bagList: _, ...told } = (await must('/shop/reward', { orderId })).rewardChangeInfo;
   // Two of the three wait for somebody to wear them.
-  const skins = [102, 702, 802];
+  const skins = [702, 902, 202];
   expect(told).toMatchObject({ rewardSkins: skins, employeeInfoList: [{ skinsPendingActivation: [702] }] });
   expect((await must('/shop/reward', { orderId })).rewardChangeInfo).toMatchObject(told);
 

@@ -36,7 +36,7 @@ const shopping: [name: string, request: () => Promise<unknown>][] = [
   ['takes the free gems', buy(ShopType.GEM, 1)],
   ['pays for gems', pay(ShopType.GEM, 2, 3)],
   ['pays for a gift', pay(ShopType.GIFT, 401, 3)],
-  ['pays for clothes', pay(ShopType.WARDROBE, 3, 6)],
+  ['pays for clothes', pay(ShopType.WARDROBE, 5, 6)],
   ['buys coins', buy(ShopType.QUICK, 602)],
   ['buys something for a pet', buy(ShopType.PET_GOODS, 401)],
   ['pays with love coins', buy(ShopType.LOVECOIN, 201)],

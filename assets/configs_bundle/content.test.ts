@@ -66,6 +66,14 @@ test('every tuning value without a default has one', () => {
   expect(lacking).toEqual([]);
 });
 
+test('outfits are for sale where their owners send the player, and packs hold the gifts that they promise', () => {
+  const { EmployeeSkin, ShopWardrobe } = tables;
+  const sold = ShopWardrobe.flatMap(({ Rewards }) => Rewards.filter(([type]) => type === 2).map(([, skin]) => skin));
+  const sought = EmployeeSkin.filter(({ Jump }) => Jump === 'Wardrobe').map(({ ID }) => ID);
+  expect(sold.toSorted()).toEqual(sought.toSorted());
+  for (const { Bonus, Rewards } of ShopWardrobe) expect(Rewards).toEqual(expect.arrayContaining(Bonus));
+});
+
 test('everybody has the stats of the work they do', () => {
   const needed: Record<number, number[]> = {
     1: [7, 8, 51],

@@ -250,7 +250,8 @@ export const shopExamples: Readonly<Record<string, Content>> = {
       { icon: 'icon_linggan', nums: 'x200', name: 'KEY_ITEM_NAME_3', QualityCtrl: 2 },
     ],
   },
-  'UIShop/ClothingShop': {
+  'UIShop/ClothingShop:furniture': {
+    TabCtrl: 1,
     FurnitureList: [
       { icon: 'wardrobe_1', lbName: 'KEY_WARDROBE_1', SkinCtrl: 0, giveSkin1: 'skin_102', 'btnBuy.title': '¥68' },
       {
@@ -263,10 +264,9 @@ export const shopExamples: Readonly<Record<string, Content>> = {
       },
     ],
   },
-  'UIShop/ClothingShop:clothes': {
-    TabCtrl: 1,
+  'UIShop/ClothingShop': {
     StaffList: [
-      { icon: 'wardrobe_3', lbName: 'KEY_WARDROBE_3', give: 'x10', 'btnBuy.title': '¥30' },
+      { icon: 'wardrobe_5', lbName: 'KEY_WARDROBE_3', give: 'x10', 'btnBuy.title': '¥30' },
       { icon: 'wardrobe_4', lbName: 'KEY_WARDROBE_4', give: 'x10', 'btnBuy.title': '¥30' },
     ],
   },

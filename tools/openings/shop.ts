@@ -23,6 +23,6 @@ export default {
   [UIName.TIME_LIMIT_GIFT]: () => [timedGift(6)],
   [UIName.SHOP_WARDROBE_DETAILS]: () => [
     WardrobePack.CLOTHES,
-    new ShopWardrobeInfo(Configs.get('ShopWardrobe', 3)!).itemDetails,
+    new ShopWardrobeInfo(Configs.get('ShopWardrobe', 5)!).itemDetails,
   ],
 } satisfies Openings;

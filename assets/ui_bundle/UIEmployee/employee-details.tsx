@@ -43,7 +43,7 @@ export const SkillOutfit = component(
       <image name="Icon" x={-36} y={-60} width={210} height={290} />
     </panel>
     <image src={emoji('locked')} x={94} y={92} width={52} height={52} when={lock.is('missing')} />
-    <Status is="new" x={56} y={-10} when={tag.is('new')} />
+    <Status is="new" x={30} y={-10} when={tag.is('new')} />
   </button>,
 );
 

@@ -65,15 +65,15 @@ export const ClothesPack = component(
   />,
 );
 
-const tab = pages('TabCtrl', 'furniture', 'clothes');
+const tab = pages('TabCtrl', 'clothes', 'furniture');
 
 export const ClothingShop = component(
   <Screen
     title="橱窗"
     pages={[tab]}
     tabs={[
-      { name: 'tabFurniture', text: '家具', selects: tab.is('furniture') },
       { name: 'tabStaff', text: '员工服装', selects: tab.is('clothes') },
+      { name: 'tabFurniture', text: '家具', selects: tab.is('furniture') },
     ]}
     list={
       <>
