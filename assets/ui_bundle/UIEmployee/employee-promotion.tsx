@@ -49,6 +49,7 @@ export const EmployeePromotion = component(
       </panel>
     }
     name={<text width={700} height={68} text="资质提升" size={54} color={ink.dark} />}
+    medal={<Medal name="quality" by={staffQuality} size={124} />}
     job={<text width={840} height={54} text="晋升返还100%培训资源" size={type.label} color={ink.soft} />}
     buttons={
       <PrimaryButton name="BtnPromotion" text="晋 升" width={560} height={132} dot>

@@ -63,15 +63,16 @@ export const Candidate = component(
   <button width={296} height={372} pages={[gain, advice]}>
     <Card width={296} height={372}>
       <Photo picture="Icon" icon="icon" x={58} y={18} size={180} />
-      <text name="lbType" x={12} y={206} width={272} height={44} size={type.label} align="center" color={ink.dark} />
-      <StarRow name="Lv" x={34} y={256} size={38} />
-      <image src={emoji('bellhop-bell')} x={70} y={306} width={48} height={48} />
+      <text name="lbName" x={12} y={200} width={272} height={46} size={type.body} align="center" color={ink.dark} />
+      <text name="lbType" x={12} y={240} width={272} height={38} size={type.small} align="center" color={ink.soft} />
+      <StarRow name="Lv" x={40} y={280} size={36} />
+      <image src={emoji('bellhop-bell')} x={70} y={320} width={44} height={44} />
       <text
         name="lbServiceScore"
-        x={124}
-        y={304}
+        x={122}
+        y={316}
         width={120}
-        height={52}
+        height={50}
         size={type.heading}
         color={gain.pick(ink.dark, ink.good, ink.bad)}
       />

@@ -6,6 +6,7 @@ import { Utils } from '@/game/items/utils';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
 import { StaffUtility } from '@/models/staff/staff-utility';
+import { hasUnreadStory } from '@/ui/staff/staff-news';
 import { showStaff } from '@/ui/staff/ui-staff-cell';
 
 enum State {
@@ -34,12 +35,19 @@ export class UIStaffSlotItem extends UIBaseSubView {
     const { Job, UnlockLv } = slot.baseCfg;
     const isUnlock = slot.isUnlock();
     this.stateCtrl.page = slot.staff ? State.STAFFED : isUnlock ? State.EMPTY : State.LOCKED;
-    this.redDot.visible = (isUnlock || !slot.isEmpty()) && this.getSystem(StaffModel).isStaffSlotUnlockOrReplace(slot);
+    this.redDot.visible = this.isCalling(slot);
     this.lbJob.text = I18n.t(`KEY_JOB_${String(Job).padStart(2, '0')}`);
     this.jobName.text = this.lbJob.text;
     this.lbLv.fill({ lvl: Utils.getRestaurantStarLevelName(UnlockLv) });
     if (slot.staff) showStaff(this, slot.staff);
     else if (!isUnlock) this.showLack(slot);
+  }
+
+  /** For everything that makes the tab of the room call for a tap. */
+  private isCalling(slot: StaffSlotData) {
+    const { staff } = slot;
+    if (staff && (hasUnreadStory(staff) || staff.hasInactiveSkin())) return true;
+    return (slot.isUnlock() || !slot.isEmpty()) && this.getSystem(StaffModel).isStaffSlotUnlockOrReplace(slot);
   }
 
   private showLack(slot: StaffSlotData) {

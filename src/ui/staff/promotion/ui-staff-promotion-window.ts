@@ -11,6 +11,7 @@ import { UIStaffPromotionController } from './ui-staff-promotion-controller';
 
 export class UIStaffPromotionWindow extends UIBaseWindow {
   @uiChild('QualityCtrl') private qualityCtrl!: PageController;
+  @uiChild('quality.QualityCtrl') private medal!: PageController;
   @uiChild('SkillCtrl') private skillCtrl!: PageController;
   @uiChild('TypeCtrl') private typeCtrl!: PageController;
   @uiChild('currentStaff.icon') private currentIcon!: UILoader;
@@ -30,6 +31,7 @@ export class UIStaffPromotionWindow extends UIBaseWindow {
   protected showEmployee({ staffData }: UIStaffPromotionController) {
     const { quality, usedSkin, defaultSkin } = staffData!;
     this.qualityCtrl.page = quality / 2 - 1;
+    this.medal.page = quality - 1;
     this.currentQuality.page = quality - 1;
     this.currentIcon.url = Utils.getIconURL((usedSkin ?? defaultSkin)!.baseCfg.Skinpicture, 'Icons');
   }
