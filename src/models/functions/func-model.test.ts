@@ -30,12 +30,19 @@ test('tells the player why a function is locked', async () => {
   const { GardenLevel } = Configs.get('FuncConfig', FuncId.COURT_ORDER)!;
 
   expect(functions.isUnlockFuncTips(FuncId.DISH)).toBe(false);
+  expect(functions.isUnlockFuncTips(FuncId.BBQ)).toBe(false);
   expect(functions.isUnlockFuncTips(404 as FuncId)).toBe(false);
   expect(functions.isUnlockFuncTipsGarden(FuncId.COURT_ORDER)).toBe(false);
   expect(functions.isUnlockFuncTipsGarden(404 as FuncId)).toBe(false);
   expect(functions.isUnlockFuncTipsGarden(FuncId.DECORATION)).toBe(true);
   const { UnlockTips } = Configs.get('FuncConfig', FuncId.DISH)!;
-  expect(shown).toEqual([UnlockTips || 'KEY_TIPS_10', 'KEY_TIPS_10', `KEY_COURT_03 ${GardenLevel}`]);
+  const barbecueLevel = Configs.get('Restaurant', 'Level', Configs.get('FuncConfig', FuncId.BBQ)!.UnlockLevel)!;
+  expect(shown).toEqual([
+    UnlockTips,
+    `KEY_TIPS_11 ${barbecueLevel.StarLvName}`,
+    'KEY_TIPS_10',
+    `KEY_COURT_03 ${GardenLevel}`,
+  ]);
   expect(functions.getEnterUnlock(404 as FuncId)).toBe(0);
   vi.restoreAllMocks();
 });

@@ -5,6 +5,7 @@ import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { FuncConfigRow } from '@/game/common/rows';
 import { FuncId, NetHttpApi } from '@/game/common/vocabulary';
+import { getFuncUnlockName } from '@/game/items/item-lookup';
 import type { ReplyHandlers } from '@/game/net/api';
 import { messages } from '@/game/widgets/messages';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
@@ -13,6 +14,7 @@ import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TaskModel } from '@/models/tasks/task-model';
 
 const LOCKED = 'KEY_TIPS_10';
+const OPENS_AT_LEVEL = 'KEY_TIPS_11';
 const BEING_BUILT = 'KEY_TIPS_BEING_BUILT';
 const GARDEN_LOCKED = 'KEY_COURT_03';
 /** Videos open them as early as the map. */
@@ -35,10 +37,16 @@ export class FuncModel extends ModelBase {
   /** Tells the player if it is locked, and what will open it, if anything will. */
   isUnlockFuncTips(id: FuncId) {
     const isUnlocked = this.isUnlockFunc(id);
-    const isClosed = Zorv.modelManager.getModel(RestaurantModel)?.funcIdsCloseds.includes(id);
-    const reason = isClosed ? BEING_BUILT : this.getFuncById(id)?.UnlockTips || LOCKED;
-    if (!isUnlocked) messages.toast(I18n.t(reason));
+    if (!isUnlocked) messages.toast(this.whyLocked(id));
     return isUnlocked;
+  }
+
+  /** Where the table has nothing better to say than that it is locked, the level says more. */
+  private whyLocked(id: FuncId) {
+    if (Zorv.modelManager.getModel(RestaurantModel)?.funcIdsCloseds.includes(id)) return I18n.t(BEING_BUILT);
+    const { UnlockTips = '', UnlockLevel = 0 } = this.getFuncById(id) ?? {};
+    if (UnlockTips && UnlockTips !== LOCKED) return I18n.t(UnlockTips);
+    return UnlockLevel > player.restaurantLevel() ? I18n.t(OPENS_AT_LEVEL, getFuncUnlockName(id)) : I18n.t(LOCKED);
   }
 
   isUnlockFuncGarden(id: FuncId) {
