@@ -41,11 +41,11 @@ export const BuildingDetails = component(
         <image src={emoji('potted-plant')} x={18} y={8} width={58} height={58} />
         <text
           name="n51"
-          x={90}
-          width={312}
+          x={82}
+          width={332}
           height={74}
           text="环境 {former=}{score=0}"
-          size={type.heading}
+          size={type.body}
           color={ink.good}
         />
       </Card>

@@ -61,6 +61,7 @@ export class UIStaffUpgradeController extends UIStaffCardController {
   }
 
   private async onBtnUpgradeClicked() {
-    if (await this.once(() => train(this.staffData!))) this.isTrained = true;
+    const staff = this.staffData!;
+    if ((await this.once(() => train(staff))) && this.staffData === staff) this.isTrained = true;
   }
 }

@@ -56,7 +56,9 @@ export class UIStaffTrainingController extends UIStaffPageController {
     this.upgradeCost = trainingCost(this.staffData!);
   }
 
+  /** Meanwhile the player may have gone on to somebody else. */
   private async onBtnTrainingClicked() {
-    if (await this.once(() => train(this.staffData!))) this.isTrained = true;
+    const staff = this.staffData!;
+    if ((await this.once(() => train(staff))) && this.staffData === staff) this.isTrained = true;
   }
 }
