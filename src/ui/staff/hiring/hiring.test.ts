@@ -151,6 +151,24 @@ test('others come for nothing, then for coins; whoever is good is not sent away 
   expect(session.player.bag[ItemId.COIN]).toBe(before - 400);
 });
 
+test('two quick taps on the video pay for one refresh', async () => {
+  const session = await openMainScreen({
+    change: (player) => {
+      player.level = 4;
+      player.mainTask.id = 31;
+      player.bag[ItemId.AD_FREE] = 2;
+    },
+  });
+  Zorv.storage.set('RESUME_REFRESH', Number.MAX_SAFE_INTEGER);
+  await Zorv.uiManager.show(STAFF_RESUME);
+  await game.run(0.6);
+  const { node } = viewOf(STAFF_RESUME).child('btnAdRefresh')!;
+  tapOn(node);
+  tapOn(node);
+  await game.run(0.5);
+  expect([session.player.headHunter.exp, session.player.bag[ItemId.AD_FREE]]).toEqual([1, 1]);
+});
+
 test('a newcomer is introduced with the quality that the card shows', async () => {
   await openMainScreen({ change: ({ employees }) => Object.assign(employees[0]!, { quality: 5 }) });
   await Zorv.uiManager.show(STAFF_NEW, staff().getStaffByObjectId(1)!);

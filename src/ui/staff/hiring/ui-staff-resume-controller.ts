@@ -11,6 +11,7 @@ import type { StaffHrData } from '@/models/staff/staff-hr-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { type Resume, StaffResumeData } from '@/models/staff/staff-resume-data';
 import { AdsUtility } from '@/services/ads-utility';
+import { oneAtATime } from '@/services/one-at-a-time';
 import { openWindow } from '@/services/open-window';
 import { showMoreOf } from '@/services/show-more-of';
 import { PromptType, type UIPromptOptions } from '@/services/ui-prompt-options';
@@ -33,12 +34,13 @@ export class UIStaffResumeController extends UIViewModel {
   staffResumeList: readonly BoardPlace[] = [];
   hr: StaffHrData | null = null;
   private requests = 0;
+  private once = oneAtATime();
 
   override listNotificationInterests() {
     return [
-      { eventType: 'free_refresh', handler: this.onBtnFreeRefreshClicked },
-      { eventType: 'coin_refresh', handler: this.onBtnCoinRefreshClicked },
-      { eventType: 'ad_refresh', handler: this.onBtnAdRefreshClicked },
+      { eventType: 'free_refresh', handler: () => void this.once(() => this.refreshFree()) },
+      { eventType: 'coin_refresh', handler: () => void this.once(() => this.refreshForCoins()) },
+      { eventType: 'ad_refresh', handler: () => void this.once(() => this.refreshForVideo()) },
       { eventType: 'midnight', handler: this.showResumes },
       { eventType: 'resume', handler: this.onResumeClicked },
       { eventType: 'hr', handler: () => void openWindow(UIName.STAFF_HR_LVL) },
@@ -46,6 +48,8 @@ export class UIStaffResumeController extends UIViewModel {
   }
 
   override onShow() {
+    // A question or a video that went away with the last window gives no answer any more.
+    this.once = oneAtATime();
     this.leftAdRefreshCount = UNKNOWN;
     this.hr = this.getSystem(StaffModel).hr;
     this.showResumes();
@@ -91,18 +95,18 @@ export class UIStaffResumeController extends UIViewModel {
 
   // Others in their place
 
-  private async onBtnFreeRefreshClicked() {
+  private async refreshFree() {
     if (!this.canRefresh() || this.leftFreeRefreshCount === 0 || !(await this.isSure())) return;
     await this.reqStaffResumeList(true, FREE);
   }
 
-  private async onBtnCoinRefreshClicked() {
+  private async refreshForCoins() {
     if (!this.canRefresh()) return;
     if (!Utils.checkCoinEnough(this.coinRefreshNums)) showMoreOf(ItemId.COIN);
     else if (await this.isSure()) await this.reqStaffResumeList(true, COINS, ItemId.COIN);
   }
 
-  private async onBtnAdRefreshClicked() {
+  private async refreshForVideo() {
     if (!this.canRefresh() || this.leftAdRefreshCount <= 0 || !(await this.isSure())) return;
     const payment = await AdsUtility.watch({ reportName: 'ADStaffResumeRefresh' });
     if (payment) await this.reqStaffResumeList(true, payment);
