@@ -18,11 +18,8 @@ const OWNERS: Record<string, FuncId> = {
 
 /** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
 export const unreleased: readonly FuncId[] = [
-  FuncId.BUSINESS_BOOST,
-  FuncId.GEM_PASS,
   FuncId.NEW_YEAR,
   FuncId.PERFORM,
-  FuncId.REWARDS_FOR_RECHARGE,
   FuncId.SAKURA_ACTIVITY,
   FuncId.SUMMER_ACTIVITY,
   FuncId.WECHAT_GAME_CLUB,

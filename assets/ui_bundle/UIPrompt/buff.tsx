@@ -1,10 +1,9 @@
 /** @jsxImportSource @uikit */
 // What makes business livelier for a while.
-import { Button, edge, ground, ink, Popup, rest, rim, SecondaryButton, Status, sand, type } from '@theme';
+import { Button, edge, ground, ink, Popup, rest, rim, SecondaryButton, Status, sand, type, VideoButton } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 import { diners, staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
-import { AdButton } from '../Common/theme/ad-button';
 import { AdTrack } from './ad-track';
 
 const guest = portrait(diners[25]!, { crop: 'head', mood: 'joy' });
@@ -38,7 +37,7 @@ export const BuffItem = component(
     </panel>
     <panel x={590} y={82} when={lock.is('open')}>
       <SecondaryButton name="btnFree" text="免费开启" width={284} height={116} when={price.is('free')} />
-      <AdButton name="btnBuy" x={-28} when={price.is('video')} />
+      <VideoButton name="btnBuy" width={284} height={116} when={price.is('video')} />
       <Button
         name="btnGem"
         icon={emoji('gem-stone')}

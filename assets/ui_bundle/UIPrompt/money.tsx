@@ -1,9 +1,8 @@
 /** @jsxImportSource @uikit */
-import { Card, ink, Popup, QuietButton, rim, type } from '@theme';
+import { Card, ink, Popup, QuietButton, rim, type, VideoButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { richGuest } from '../../common_bundle/World/cast';
 import { fullPicture } from '../../common_bundle/World/figures';
-import { AdButton } from '../Common/theme/ad-button';
 
 const next = pages('StateCtrl', 'more', 'last');
 
@@ -40,7 +39,7 @@ export const Money = component(
     </panel>
     <row gap={32}>
       <QuietButton name="btnReject" text="下次吧" width={312} height={116} />
-      <AdButton name="btnGetRewards" title="收下小费" />
+      <VideoButton name="btnGetRewards" text="收下小费" width={400} height={116} />
     </row>
   </Popup>,
 );

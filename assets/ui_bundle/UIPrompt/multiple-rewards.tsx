@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 import { ground, ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, type, VideoButton } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { component, emoji, type PageTest, pages } from '@uikit';
 
 const offer = pages('StateCtrl', 'none', 'video', 'double', 'triple', 'favour');
 
@@ -24,8 +24,8 @@ export const MultipleRewardsCell = component(
 );
 
 /** On the upper edge of a button: how much more there is, or what it costs. */
-const Tag = ({ text = '' }: { text?: string }) => (
-  <panel x={286} y={-26}>
+const Tag = ({ text = '', x = 286, ...own }: { text?: string; x?: number; when?: PageTest }) => (
+  <panel {...own} x={x} y={-26}>
     <box width={120} height={56} radius={28} fill={ground.urgent} border={ink.white} />
     <text name="nums" x={10} width={100} height={54} text={text} size={type.body} align="center" color={ink.white} />
   </panel>
@@ -42,9 +42,8 @@ export const MultipleRewards = component(
         width={300}
         when={offer.is('none', 'video', 'double', 'triple')}
       />
-      <VideoButton name="btnAdDouble" text="双倍领取" x={370} when={offer.is('video')}>
-        <Tag text="x2" />
-      </VideoButton>
+      <VideoButton name="btnAdDouble" text="双倍领取" x={370} when={offer.is('video')} />
+      <Tag text="x2" x={656} when={offer.is('video')} />
       <PrimaryButton name="btnGemDouble" text="双倍领取" icon={emoji('gem-stone')} x={370} when={offer.is('double')}>
         <Tag />
       </PrimaryButton>

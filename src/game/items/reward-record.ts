@@ -21,6 +21,9 @@ const singles = [
   RewardsTypeItem.DINER,
 ];
 
+/** Their `nums` is a level or a quality. */
+export const comesAlone = ({ rewardType }: RewardRecord) => singles.includes(rewardType!);
+
 /** Everything a reply has given, in a list of its own. */
 export function getRewards(info: RewardChangeInfo): RewardRecord[] {
   const pieces = (info.furnitureList ?? []).filter((piece) => piece.inUse);
@@ -48,8 +51,7 @@ export function rewardOf([rewardType, id, n]: readonly number[]): RewardRecord {
 export function countedRewardOf(tuple: readonly number[]): RewardRecord {
   const reward = rewardOf(tuple);
   if (reward.rewardType === RewardsTypeItem.COIN) return reward;
-  const isSingle =
-    singles.includes(reward.rewardType!) || Configs.get('Item', reward.id)?.Type === ItemType.FLOWER_SEED;
+  const isSingle = comesAlone(reward) || Configs.get('Item', reward.id)?.Type === ItemType.FLOWER_SEED;
   return isSingle ? { ...reward, nums: 1 } : reward;
 }
 

@@ -12,7 +12,7 @@ declare module '@/framework/event-manager' {
   }
 }
 
-const redDots = {
+const redDots: Partial<Record<ItemId, RedDotNames>> = {
   [ItemId.GEM_PASS]: RedDotNames.GEM_PASS_ONE,
   [ItemId.GEM_PASS_TWO]: RedDotNames.GEM_PASS_TWO,
   [ItemId.GEM_PASS_THREE]: RedDotNames.GEM_PASS_THREE,
@@ -22,7 +22,7 @@ const redDots = {
 @Injectable
 export class GemPassModel extends ModelBase {
   /** In their order everywhere. */
-  readonly item = [ItemId.GEM_PASS, ItemId.GEM_PASS_TWO, ItemId.GEM_PASS_THREE] as const;
+  readonly item: readonly ItemId[] = [ItemId.GEM_PASS, ItemId.GEM_PASS_TWO, ItemId.GEM_PASS_THREE];
   private passes: GemPassInfo[] = [];
   private isFull = false;
 
@@ -64,7 +64,7 @@ export class GemPassModel extends ModelBase {
   updateRedDot() {
     for (const id of this.item) {
       const hasReward = (this.getGemPassData(id)?.getScorllLevel() ?? 0) > 0;
-      RedDotManager.getInstance().setStatus(redDots[id], hasReward);
+      RedDotManager.getInstance().setStatus(redDots[id]!, hasReward);
     }
   }
 

@@ -34,6 +34,7 @@ import { TweenUtil } from '@/services/tween-util';
 import { showCheapestFurniture } from '@/ui/decoration/show-cheapest-furniture';
 import { JumpUtil } from '@/ui/jump-util';
 import { spread, stack } from '@/ui/widgets/line-up';
+import { UIButtonAds } from '@/ui/widgets/ui-button-ads';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { applyGates, isServed, rebateTimeLeft } from './function-gates';
 import { GuidingHand } from './guiding-hand';
@@ -129,6 +130,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
   constructor() {
     super();
     setClass(fixedAddresses.mapSwitcher, UIRestaurantMapItem);
+    setClass(fixedAddresses.adButton, UIButtonAds);
   }
 
   override onShow() {

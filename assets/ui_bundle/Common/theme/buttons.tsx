@@ -36,7 +36,15 @@ export function ButtonBody({ width, height, tone }: { width: number; height: num
   const radius = Math.min(40, height * 0.38);
   return (
     <>
-      <box width={width} height={height} radius={radius} fill={mapped(tone, (one): Fill => rim[one])} shadow={lift} />
+      <box
+        width={width}
+        height={height}
+        radius={radius}
+        fill={mapped(tone, (one): Fill => rim[one])}
+        shadow={lift}
+        pinX="stretch"
+        pinY="stretch"
+      />
       <box
         x={4}
         y={4}
@@ -44,8 +52,10 @@ export function ButtonBody({ width, height, tone }: { width: number; height: num
         height={height - 16}
         radius={radius - 4}
         fill={mapped(tone, (one): Fill => ground[one])}
+        pinX="stretch"
+        pinY="stretch"
       />
-      <box x={16} y={9} width={width - 32} height={height * 0.31} radius={radius - 14} fill={gloss} />
+      <box x={16} y={9} width={width - 32} height={height * 0.31} radius={radius - 14} fill={gloss} pinX="stretch" />
     </>
   );
 }
@@ -119,7 +129,6 @@ export const PrimaryButton = (p: ButtonLook) => <Button {...p} tone="orange" />;
 export const SecondaryButton = (p: ButtonLook) => <Button {...p} tone="green" />;
 /** Leads on from each of many rows, so that the one to tap now stands out. */
 export const QuietButton = (p: ButtonLook) => <Button {...p} tone="cream" />;
-export const VideoButton = (p: ButtonLook) => <Button icon={emoji('clapper-board')} {...p} tone="violet" />;
 /** Currency and number; code sets `icon` and `title`. */
 export const PriceButton = (p: ButtonLook) => (
   <Button icon={emoji('coin')} text="0" width={260} height={96} {...p} tone="orange" />

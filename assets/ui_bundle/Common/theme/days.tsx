@@ -1,7 +1,8 @@
 /** @jsxImportSource @uikit */
 // A week of visits: today is large, the other days are one line each.
 import { type ByPage, emoji, type Fill, type ObjectProps, pages } from '@uikit';
-import { GemButton, SecondaryButton, VideoButton } from './buttons';
+import { VideoButton } from './ad-button';
+import { GemButton, SecondaryButton } from './buttons';
 import { edge, ground, ink, rest, rim, sand, type } from './ink';
 import { Tick } from './parts';
 

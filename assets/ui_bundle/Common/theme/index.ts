@@ -1,4 +1,5 @@
 // The blocks every window is made of. A window says what stands where; how a thing looks is said here.
+export { VideoButton } from './ad-button';
 export * from './buttons';
 export * from './counter';
 export * from './days';

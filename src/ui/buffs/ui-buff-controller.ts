@@ -1,0 +1,122 @@
+import { GameSystem } from '@/framework/game-system';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { Configs } from '@/game/common/configs';
+import { GameConfigUtil } from '@/game/common/game-config';
+import { I18n } from '@/game/common/i18n';
+import { AccumulativeRewardType, QuickShopType, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { messages } from '@/game/widgets/messages';
+import { AdsTaskStatus, ShopAdsTaskInfo } from '@/models/shop/shop-ads-task-info';
+import type { BuffData } from '@/models/skills/buff-data';
+import { BuffModel } from '@/models/skills/buff-model';
+import { AdsUtility } from '@/services/ads-utility';
+import { PromptUtil } from '@/services/prompt-util';
+
+const FREE = 0;
+const GEMS = 99;
+
+/** Sells what makes business livelier for a while, and rewards the videos of the day. */
+export class UIBuffController extends UIViewModel {
+  buffs: readonly BuffData[] = [];
+  adsTaskList: readonly ShopAdsTaskInfo[] = [];
+  todayNumberOfAds = 0;
+  /** No request is under way. */
+  private isReady = false;
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'buy_buff', handler: this.onBuyClicked },
+      { eventType: 'today_ads_rewards', handler: this.onStepClicked },
+    ];
+  }
+
+  override onShow() {
+    this.adsTaskList = [];
+    this.isReady = false;
+    void this.load();
+  }
+
+  override onClose() {
+    this.buffs = [];
+    this.adsTaskList = [];
+  }
+
+  private async load() {
+    const reply = await NetRequest.getInstance().reqShopAdTaskList();
+    if (Array.isArray(reply?.list)) {
+      const steps = stepsOfToday();
+      for (const step of steps) {
+        const entry = reply.list.find(({ id }) => id === step.id);
+        if (entry) step.update(entry);
+        step.setStatus(reply.todayNumberOfAds);
+      }
+      this.adsTaskList = steps;
+      this.todayNumberOfAds = reply.todayNumberOfAds ?? 0;
+    }
+    this.buffs = GameSystem.get(BuffModel).getBuffs();
+    this.isReady = true;
+  }
+
+  /** Nothing else is bought until this is over: a second video would be for nothing. */
+  private async onBuyClicked(buff: BuffData) {
+    if (!this.isReady) return;
+    this.isReady = false;
+    try {
+      await this.payFor(buff);
+    } finally {
+      this.isReady = true;
+    }
+  }
+
+  /** Free once a day, then for videos, then for gems. */
+  private async payFor(buff: BuffData) {
+    if (buff.isFree) await this.buy(buff, FREE);
+    else if (!buff.checkTodayAdsLimit()) {
+      const costType = await AdsUtility.watch({ reportName: buff.adsReportName, adsId: buff.adsId });
+      if (costType) await this.buy(buff, costType);
+    } else if (buff.checkTodayGemLimit()) messages.toast(I18n.t('KEY_ERRORCODE_48'));
+    else if (Utils.checkGemEnough(GameConfigUtil.manageCost.gems)) await this.buy(buff, GEMS);
+    else {
+      this.closeUI();
+      void PromptUtil.showQuickShop(QuickShopType.GEM);
+    }
+  }
+
+  private async buy({ id }: BuffData, costType: number) {
+    const reply = await NetRequest.getInstance().reqBuyBuff(id, costType);
+    if (!reply) return;
+    this.updateRedDot();
+    this.closeUI();
+  }
+
+  /** The beginning of the track is no step. */
+  private async onStepClicked(step: ShopAdsTaskInfo | null) {
+    if (!step) return;
+    if (!this.isReady || step.status !== AdsTaskStatus.CLAIMABLE) {
+      void Utils.showItemDetails({ ...step.rewards, rewardType: RewardsTypeItem.ITEM });
+      return;
+    }
+    this.isReady = false;
+    const reply = await NetRequest.getInstance().reqShopAdTaskRewards(step.id);
+    this.isReady = true;
+    if (!reply) return;
+    const claimed = this.adsTaskList.find(({ id }) => id === reply.adTaskInfo.id);
+    claimed?.update(reply.adTaskInfo);
+    claimed?.setStatus(this.todayNumberOfAds);
+    this.updateRedDot();
+    void Utils.showRewards(reply.rewardChangeInfo);
+    this.adsTaskList = [...this.adsTaskList];
+  }
+
+  private updateRedDot() {
+    const isStepDue = this.adsTaskList.some(({ status }) => status === AdsTaskStatus.CLAIMABLE);
+    RedDotManager.getInstance().setStatus(RedDotNames.BUFF, isStepDue || GameSystem.get(BuffModel).getBuffRedDot());
+  }
+}
+
+function stepsOfToday() {
+  const rows = Configs.list('AccumulatedRewards', 'Type', AccumulativeRewardType.TODAY);
+  return rows.map((row) => new ShopAdsTaskInfo(row)).sort((a, b) => a.config.Num - b.config.Num);
+}

@@ -1,0 +1,77 @@
+import type { PageController, UIButton, UILoader, UIObject, UIPanel, UIText } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { type ItemId, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
+import { StaffUtility } from '@/models/staff/staff-utility';
+import { openWindow } from '@/services/open-window';
+import { UIGemPassPopController } from './ui-gem-pass-pop-controller';
+
+/** The pop-up does not come by itself until then. */
+const NO_PASS_UNTIL = 'GemPassTomorrow3AMTimestamp';
+
+enum Arrow {
+  LEFT,
+  RIGHT,
+}
+
+export class UIGemPassPopWindow extends UIBaseWindow {
+  @uiChild('TypeCtrl') private typeCtrl!: PageController;
+  @uiChild('bubble1') private bubble1!: UIPanel;
+  @uiChild('bubble2') private bubble2!: UIPanel;
+  @uiChild('bubble3') private bubble3!: UIPanel;
+  @uiChild('lbAttribute') private lbAttribute!: UIText;
+  @uiChild('compTodayNoTip') private compTodayNoTip!: UIObject;
+  @uiChild({ name: 'compTodayNoTip.btnNoTip', onClick: () => playClick }) private btnNoTip!: UIButton;
+  @uiChild({ name: 'btnGo', onClick: (window: UIGemPassPopWindow) => window.onBtnGoClicked })
+  protected btnGo!: UIButton;
+  private id!: ItemId;
+
+  protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'XingzuanTongxingzhengtishi' };
+
+  override onClose() {
+    if (this.compTodayNoTip.visible) this.keepAnswer();
+    super.onClose();
+  }
+
+  @bindable(UIGemPassPopController, 'autoOpen')
+  protected showPass({ id, typeCtrl, autoOpen }: UIGemPassPopController) {
+    this.id = id;
+    this.typeCtrl.page = typeCtrl;
+    this.compTodayNoTip.visible = autoOpen;
+    this.showPoints();
+    const employee = this.getSystem(GemPassModel).getGemPassData(id)?.passMap.get(1)?.pass1Rewards[0];
+    if (!employee) return;
+    const score = StaffUtility.getInitServiceScore(employee.id, employee.nums);
+    this.lbAttribute.text = I18n.t('KEY_UI_TEXT004', score);
+  }
+
+  private showPoints() {
+    const row = Configs.get('DiamondPassBoard', 'ItemId', this.id);
+    if (!row) return;
+    showPoint(this.bubble1, row.Bubble1Icon, row.Bubble1Desc, Arrow.LEFT);
+    showPoint(this.bubble2, row.Bubble2Icon, row.Bubble2Desc, Arrow.RIGHT);
+    showPoint(this.bubble3, row.Bubble3Icon, row.Bubble3Desc, Arrow.LEFT);
+  }
+
+  private keepAnswer() {
+    if (this.btnNoTip.selected) Zorv.storage.set(NO_PASS_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
+    else Zorv.storage.delete(NO_PASS_UNTIL);
+  }
+
+  private onBtnGoClicked() {
+    playClick();
+    void openWindow(UIName.GEM_PASS, this.id);
+    this.close();
+  }
+}
+
+function showPoint(bubble: UIPanel, icon: string, text: string, arrow: Arrow) {
+  bubble.child<UILoader>('icon')!.url = Utils.getIconURL(icon, 'UIRestaurant');
+  bubble.child<UIText>('text')!.text = I18n.t(text);
+  bubble.controller('Arrow')!.page = arrow;
+}

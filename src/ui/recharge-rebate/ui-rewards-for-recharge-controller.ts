@@ -1,0 +1,99 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { ItemId, QuickShopType, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { BagModel } from '@/models/bag/bag-model';
+import { AdsTaskStatus, type ShopAdsTaskInfo } from '@/models/shop/shop-ads-task-info';
+import { ShopModel } from '@/models/shop/shop-model';
+import { RewardsForRechargeInfo } from '@/models/time-limit-gift/rewards-for-recharge-info';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { PromptUtil } from '@/services/prompt-util';
+
+const UNKNOWN = -1;
+
+/** Thanks for money that was spent, while the event lasts, and for videos that were ever watched. */
+export class UIRewardsForRechargeController extends UIViewModel {
+  numberOfCoins = 0;
+  numberOfGems = 0;
+  totalNumberOfAds = 0;
+  adsTaskList: readonly ShopAdsTaskInfo[] = [];
+  rechargeRebateList: readonly RewardsForRechargeInfo[] = [];
+  /** Seconds until the event ends. */
+  leftTime = UNKNOWN;
+  private readonly once = oneAtATime();
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'get', handler: this.onGetClicked },
+      { eventType: 'ads_rewards', handler: this.onStepClicked },
+      { eventType: 'coins', handler: () => PromptUtil.showQuickShop(QuickShopType.COIN) },
+      { eventType: 'gems', handler: () => PromptUtil.showQuickShop(QuickShopType.GEM) },
+    ];
+  }
+
+  override onShow() {
+    this.leftTime = UNKNOWN;
+    this.adsTaskList = [];
+    this.rechargeRebateList = [];
+    this.watch(Zorv.modelManager.getModel(ShopModel), Zorv.modelManager.getModel(BagModel));
+    void NetRequest.getInstance().reqShopAdTaskList();
+    void this.load();
+  }
+
+  override onClose() {
+    this.unwatchAll();
+  }
+
+  @bridgeable(BagModel, 'items')
+  protected onBridgeableItems(bag: BagModel) {
+    this.numberOfCoins = bag.getItemNumsById(ItemId.COIN);
+    this.numberOfGems = bag.getItemNumsById(ItemId.GEM);
+  }
+
+  @bridgeable(ShopModel, 'totalNumberOfAds')
+  protected onBridgeableTotalNumberOfAds({ totalNumberOfAds }: ShopModel) {
+    this.totalNumberOfAds = totalNumberOfAds;
+  }
+
+  @bridgeable(ShopModel, 'adsTaskList')
+  protected onBridgeableAdsTaskList({ adsTaskList }: ShopModel) {
+    this.adsTaskList = [...adsTaskList.values()].sort((a, b) => a.config.Num - b.config.Num);
+  }
+
+  private async load() {
+    const reply = await NetRequest.getInstance().reqGetRechargeRebateTaskPage();
+    if (!reply) return;
+    const tasks = reply.taskList.map((task) => {
+      const info = new RewardsForRechargeInfo(task);
+      info.setRewards(reply.taskIdAndRewardsMap[task.id]?.items);
+      return info;
+    });
+    this.rechargeRebateList = tasks.sort((a, b) => a.id - b.id);
+    this.leftTime = reply.deadline - reply.curTime;
+  }
+
+  private async onGetClicked(task: RewardsForRechargeInfo) {
+    if (!task.isFinished()) return;
+    const reply = await this.once(() => NetRequest.getInstance().reqDrawRechargeRebateTaskReward(task.id));
+    if (!reply) return;
+    const { rebateTaskInfo, rewardChangeInfo } = reply;
+    this.rechargeRebateList.find(({ id }) => id === rebateTaskInfo.id)?.update(rebateTaskInfo);
+    this.rechargeRebateList = [...this.rechargeRebateList];
+    void Utils.showRewards(rewardChangeInfo);
+    const isDue = this.rechargeRebateList.some((other) => other.isFinished());
+    RedDotManager.getInstance().setStatus(RedDotNames.REWARDS_FOR_RECHARGE, isDue);
+  }
+
+  /** The beginning of the track is no step. */
+  private async onStepClicked(step: ShopAdsTaskInfo | null) {
+    if (!step) return;
+    if (step.status !== AdsTaskStatus.CLAIMABLE) {
+      void Utils.showItemDetails({ ...step.rewards, rewardType: RewardsTypeItem.ITEM });
+      return;
+    }
+    const reply = await this.once(() => NetRequest.getInstance().reqShopAdTaskRewards(step.id));
+    if (reply) void Utils.showRewards(reply.rewardChangeInfo);
+  }
+}

@@ -1,0 +1,86 @@
+import type { PageController, UIText } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
+import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
+import { EventType, ItemId } from '@/game/common/vocabulary';
+import { BagModel } from '@/models/bag/bag-model';
+import { AdsUtility } from '@/services/ads-utility';
+import { TweenUtil } from '@/services/tween-util';
+
+enum Means {
+  VIDEO,
+  TICKET,
+  CARD,
+}
+
+const FOREVER = { times: -1 };
+
+/**
+ * Plays a rewarded video, and says what would take its place. Around it, a controller `AdsCtrl` and a text `lbCD` may tell that
+ * there is none now.
+ */
+export class UIButtonAds extends UIBaseButtonView {
+  @uiChild('StateCtrl') private stateCtrl!: PageController;
+  @uiChild('lbNums') private lbNums!: UIText;
+
+  override onConstruct() {
+    super.onConstruct();
+    this.show(Zorv.modelManager.getModel(BagModel));
+  }
+
+  override onEnable() {
+    Zorv.eventManager.on(EventType.REWARDED_VIDEO_AD, this.checkCooldown, this);
+    this.checkCooldown();
+  }
+
+  override onDisable() {
+    Zorv.eventManager.off(EventType.REWARDED_VIDEO_AD, this.checkCooldown, this);
+  }
+
+  override onGreyed() {
+    this.showReadiness();
+    const around = this.parent?.transition('t0');
+    if (this.greyed) around?.stop();
+    else around?.play(FOREVER);
+  }
+
+  @bindable(BagModel, 'items')
+  protected showMeans(bag: BagModel) {
+    this.showReadiness();
+    if (this.greyed) return;
+    const tickets = bag.getItemNumsById(ItemId.AD_FREE);
+    if (player.rewardedVideos.hasCard()) this.stateCtrl.page = Means.CARD;
+    else this.stateCtrl.page = tickets > 0 ? Means.TICKET : Means.VIDEO;
+    if (tickets > 0) this.lbNums.text = String(tickets);
+  }
+
+  private checkCooldown() {
+    const seconds = AdsUtility.getLeftTime();
+    if (seconds <= 0) {
+      this.showReadiness();
+      return;
+    }
+    this.turnAround(false);
+    TweenUtil.guiCountdown(this.around, seconds, () => this.checkCooldown());
+  }
+
+  private showReadiness() {
+    this.turnAround(!this.greyed);
+    if (!this.greyed) {
+      this.transition('t0').play(FOREVER);
+      return;
+    }
+    this.transition('t0').stop();
+    if (this.around) this.around.text = I18n.t('KEY_UI_010');
+  }
+
+  private turnAround(isReady: boolean) {
+    const state = this.parent?.controller('AdsCtrl');
+    if (state) state.page = isReady ? 0 : 1;
+  }
+
+  private get around() {
+    return this.parent?.child<UIText>('lbCD') ?? null;
+  }
+}
