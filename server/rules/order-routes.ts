@@ -35,7 +35,7 @@ export const orderRoutes: Routes = {
     demand(status !== 2, Code.CLAIMED);
     demand(status === 1, Code.GOAL);
     turn.ever.set(1, 'rebate', taskId);
-    grant(turn, turn.row('Rebate', taskId).LimitedItem);
+    grant(turn, turn.row('Rebate', taskId).Rewards);
     return { rebateTaskInfo: rebateTask(turn, taskId) };
   }),
 };
@@ -51,5 +51,5 @@ function rebateTask(turn: Turn, id: number) {
 }
 
 function rebateRewards(turn: Turn, id: number) {
-  return turn.row('Rebate', id).LimitedItem.map(([type, item, nums]) => ({ type, id: item, nums }));
+  return turn.row('Rebate', id).Rewards.map(([type, item, nums]) => ({ type, id: item, nums }));
 }

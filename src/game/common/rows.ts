@@ -1042,6 +1042,7 @@ export interface PropCompleteRow {
 export interface RebateRow {
   ID: number;
   Num: number;
+  Rewards: [type: number, id: number, n: number][];
   LimitedItem: [type: number, id: number, n: number][];
 }
 

@@ -1,0 +1,64 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UIList, UIProgressBar, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { BagModel } from '@/models/bag/bag-model';
+import { openFunctions, redDot } from '../../../test/fixtures/logged-in';
+import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
+
+const REBATE = UIName.REWARDS_FOR_RECHARGE;
+const gems = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.GEM);
+const list = (name: string) => viewOf(REBATE).child<UIList>(name)!;
+const stateOf = (name: string, index: number) => list(name).cellAt(index)!.controller('StateCtrl')!.page;
+
+async function press(name: string, index: number, button = '') {
+  await game.run(0.6);
+  const cell = list(name).cellAt(index)!;
+  const { node } = button ? cell.child(button)! : cell;
+  tapOn(node);
+  tapOn(node);
+  await game.run(0.6);
+  await Zorv.uiManager.close(UIName.REWARDS);
+}
+
+test('money and videos are thanked for once, and the time left runs down', async () => {
+  const { net, server, player } = await openMainScreen();
+  server.change(player, ({ player: { shop }, ever }) => {
+    shop.paid = 30;
+    ever.set(12, 'videos');
+  });
+  const draw = vi.spyOn(net, 'reqDrawRechargeRebateTaskReward');
+  await Zorv.uiManager.show(REBATE);
+  await game.run(1);
+  expect([0, 1, 2].map((index) => stateOf('list', index))).toEqual([1, 1, 0]);
+  const before = gems();
+  await press('list', 0, 'BtnGet');
+  expect([gems() - before, stateOf('list', 0), redDot(RedDotNames.REWARDS_FOR_RECHARGE)]).toEqual([20, 2, true]);
+  await press('list', 1, 'BtnGet');
+  expect([draw.mock.calls, redDot(RedDotNames.REWARDS_FOR_RECHARGE)]).toEqual([[[1], [2]], false]);
+
+  const bar = viewOf(REBATE).child<UIProgressBar>('adsBar')!;
+  expect([[0, 1, 2].map((index) => stateOf('adsList', index)), bar.width, bar.max, bar.value]).toEqual([
+    [3, 1, 0],
+    720,
+    5,
+    1,
+  ]);
+  const taken = gems();
+  await press('adsList', 1);
+  expect([gems() - taken, stateOf('adsList', 1)]).toEqual([20, 2]);
+
+  const clock = () => viewOf(REBATE).child<UIText>('showcase.lbTime')!.text;
+  const earlier = clock();
+  await game.run(2);
+  expect(clock()).not.toBe(earlier);
+});
+
+test('the way to spend money leads to the packs of gems', async () => {
+  await openMainScreen({ change: openFunctions });
+  await Zorv.uiManager.show(REBATE);
+  await game.run(1);
+  await press('list', 0, 'BtnGo');
+  expect([viewOf(REBATE), viewOf(UIName.SHOP).controller('TabCtrl')!.page]).toEqual([undefined, 1]);
+});
