@@ -90,7 +90,8 @@ function childMembers(source: string): [name: string, members: ChildMember[]][] 
 
 function classNames(object: object): string[] {
   const names: string[] = [];
-  for (let type = object.constructor; type.name; type = Object.getPrototypeOf(type)) names.push(type.name);
+  for (let type = object.constructor; type !== Function.prototype; type = Object.getPrototypeOf(type))
+    names.push(type.name);
   return names;
 }
 

@@ -36,12 +36,18 @@ export const buffRoutes: Routes = {
       demand(turn.today.add(1, 'gemBuff', buffId) <= limit, Code.DAY_LIMIT);
       turn.take(ItemId.GEM, ParamNum);
     }
-    const duration = Math.round(throughStat(turn, stat, turn.row('SkillBuff', row.SkillBuffId).Duration));
-    const buffInfo = { id: buffId, startTime: now, duration };
+    const gain = Math.round(throughStat(turn, stat, turn.row('SkillBuff', row.SkillBuffId).Duration));
+    const buffInfo = { id: buffId, startTime: now, duration: timeLeft(turn, buffId) + gain };
     player.buffs = [...player.buffs.filter(({ id }) => id !== buffId), buffInfo];
     return { buffInfo, ...usedToday(turn) };
   }),
 };
+
+/** What is bought while the buff runs comes on top. */
+function timeLeft({ player, now }: Turn, buffId: number) {
+  const running = player.buffs.find(({ id }) => id === buffId);
+  return running ? Math.max(0, running.startTime + running.duration - now) : 0;
+}
 
 export function freeBuffs(turn: Turn): number[] {
   return turn.tables

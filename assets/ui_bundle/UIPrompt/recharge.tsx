@@ -17,7 +17,7 @@ import {
   Tick,
   type,
 } from '@theme';
-import { component, emoji, pages, type Source } from '@uikit';
+import { component, pages, type Source } from '@uikit';
 import { AdTrack } from './ad-track';
 
 const limited = pages('LimitCtrl', 'no', 'yes');
@@ -53,7 +53,7 @@ export const RechargeTask = component(
     pages={[state]}
     height={172}
     mood={state.pick('open', 'ready', 'over')}
-    picture={<list name="list" item={RechargeReward} horizontal width={268} height={140} gap={16} margin={10} />}
+    picture={<list name="list" item={RechargeReward} horizontal center width={268} height={140} gap={16} margin={10} />}
     title="lbTitle"
     text="累计充值 {nums=0} 元"
     note={<Note name="lbProgress" text="0/0" width={360} />}
@@ -67,7 +67,7 @@ export const RechargeTask = component(
   />,
 );
 
-const Plate = (p: { name: string; x: number; icon: Source }) => (
+const Plate = (p: { name: string; x: number; icon: Source; text: string }) => (
   <panel name={p.name} x={p.x} y={18} width={230} height={210}>
     <box x={25} y={0} width={180} height={150} radius={60} fill={glass} />
     <image name="icon" src={p.icon} x={35} width={160} height={150} />
@@ -76,7 +76,7 @@ const Plate = (p: { name: string; x: number; icon: Source }) => (
       y={154}
       width={230}
       height={50}
-      text="限定好礼"
+      text={p.text}
       size={type.label}
       align="center"
       color={ink.white}
@@ -97,8 +97,8 @@ export const RewardsForRecharge = component(
     head={
       <panel name="showcase" width={936} height={244}>
         <box width={936} height={244} radius={40} fill={ground.orange} border={rim.orange} />
-        <Plate name="dish1" x={20} icon="ui://Icons/gem_pack_4" />
-        <Plate name="dish2" x={686} icon={emoji('wrapped-gift')} />
+        <Plate name="dish1" x={20} icon="ui://Icons/gem_pack_4" text="大袋钻石" />
+        <Plate name="dish2" x={686} icon="ui://Icons/skin_104" text="限定装扮" />
         <text
           x={262}
           y={26}

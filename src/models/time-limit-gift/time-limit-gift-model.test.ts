@@ -59,10 +59,10 @@ test('a gift knows its price and its rewards; one of flowers, the flower', async
 test('a reward for payments is limited if its table says so', async () => {
   const { net } = await logIn();
   const { taskList, taskIdAndRewardsMap } = (await net.reqGetRechargeRebateTaskPage())!;
-  const task = new RewardsForRechargeInfo(taskList[0]!);
+  const task = new RewardsForRechargeInfo(taskList.at(-1)!);
   task.setRewards(taskIdAndRewardsMap[task.id]!.items);
   const [reward] = task.rewards;
   expect([task.checkLimited(reward!), task.checkLimited({ ...reward!, nums: 0 })]).toEqual([true, false]);
-  task.update({ progress: 6, status: 1 });
+  task.update({ progress: 648, status: 1 });
   expect([task.isFinished(), task.isAlreadyReceived()]).toEqual([true, false]);
 });

@@ -54,6 +54,7 @@ test('free, then for videos, then for gems, then no more today', async () => {
 
   await openBuffs();
   expect([0, 1, 2, 3].map(stateOf)).toEqual([3, 1, 1, 0]);
+  expect(buff().child<UIText>('lbTime')!.text.slice(0, 5)).toBe('00:39');
   const before = held(ItemId.GEM);
   tapOn(steps().cellAt(2)!.node);
   await game.run(0.6);

@@ -23,9 +23,9 @@ export const AdButton = component(
       />
       <text
         name="lbNums"
-        x={10}
+        x={6}
         y={44}
-        width={72}
+        width={68}
         height={36}
         text="1"
         size={type.small}
