@@ -72,6 +72,10 @@ export function isPassDue(turn: Turn): boolean {
   return gemPasses(turn).some((pass) => pass.isUnlocked && duePrizes(turn, pass).length > 0);
 }
 
+export function isPassOpen(turn: Turn, item: number): boolean {
+  return gemPasses(turn)[PASSES.indexOf(item)]?.isUnlocked ?? false;
+}
+
 /** Buys the pass that a `GiftPay` row prices. */
 export function passSoldBy({ tables }: Turn, giftPayId: number): number {
   return tables.list('DiamondPassBoard').find(({ GiftPayId }) => GiftPayId === giftPayId)?.ItemId ?? refuse();

@@ -13,7 +13,7 @@ import { Code, demand, refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { SAKURA_PASS } from './event-address';
 import { eventTally, runningEvent } from './event-state';
-import { passSoldBy } from './gem-pass';
+import { isPassOpen, passSoldBy } from './gem-pass';
 import { grant, grantGoods } from './rewards';
 import { runningGifts } from './time-limit-gift';
 
@@ -192,7 +192,8 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
   [ShopType.SUNDRIES]: (turn, id) => {
     const pass = passSoldBy(turn, id);
     const give = () => turn.player.shop.gemPasses.push(pass);
-    return sale(turn, ShopType.SUNDRIES, id, 1, { recharge: turn.row('GiftPay', id).Recharge }, give);
+    const offer = sale(turn, ShopType.SUNDRIES, id, 1, { recharge: turn.row('GiftPay', id).Recharge }, give);
+    return { ...offer, isOpen: isPassOpen(turn, pass) };
   },
 
   [ShopType.LOVECOIN]: tokenOffer(ShopType.LOVECOIN, 'ShopItemLoveCoin'),

@@ -10,6 +10,7 @@ import { PromptUtil } from '@/services/prompt-util';
 import { BuffComponent } from '@/world/skills/buff-component';
 import { StatsComponent } from '@/world/stats/stats-component';
 import { openFunctions } from '../../../test/fixtures/logged-in';
+import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
 import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 const BUFF = UIName.BUFF;
@@ -102,4 +103,13 @@ test('who has too few gems is led to more', async () => {
   await buy('btnFree');
   await buy('btnGem');
   expect([shop.mock.calls, viewOf(BUFF)]).toEqual([[[QuickShopType.GEM]], undefined]);
+});
+
+test('a buff whose answer is lost runs, and shows before it is paid again', async () => {
+  await open();
+  await openBuffs();
+  loseNextAnswer();
+  tapOn(buff().child('btnFree')!.node);
+  await game.run(0.6);
+  expect([buff().controller('StateCtrl')!.page, buff().controller('LookCtrl')!.page]).toEqual([1, 1]);
 });

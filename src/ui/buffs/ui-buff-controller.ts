@@ -86,9 +86,18 @@ export class UIBuffController extends UIViewModel {
 
   private async buy({ id }: BuffData, costType: number) {
     const reply = await NetRequest.getInstance().reqBuyBuff(id, costType);
-    if (!reply) return;
+    if (!reply) {
+      await this.learnOutcome();
+      return;
+    }
     this.updateRedDot();
     this.closeUI();
+  }
+
+  /** An answer that is lost may have started the buff: the player sees it before he pays again. */
+  private async learnOutcome() {
+    await NetRequest.getInstance().reqGetBuffList();
+    if (this.buffs.length) this.buffs = GameSystem.get(BuffModel).getBuffs();
   }
 
   /** The beginning of the track is no step. */

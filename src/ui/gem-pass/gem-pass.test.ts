@@ -8,6 +8,7 @@ import { BagModel } from '@/models/bag/bag-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { addPassPoints } from '../../../server/rules/gem-pass';
 import { redDot } from '../../../test/fixtures/logged-in';
+import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const PASS = UIName.GEM_PASS;
@@ -52,6 +53,14 @@ test('one tap takes everything that waits, the paid row once the pass is bought'
   await tap(PASS, 'btnOneKey');
   await game.run(0.6);
   expect([gems() - before, Zorv.uiManager.isOpen(UIName.STAFF_NEW)]).toEqual([65, true]);
+});
+
+test('rewards whose answer is lost are taken all the same', async () => {
+  await openPass();
+  loseNextAnswer();
+  await tap(PASS, 'btnOneKey');
+  await game.run(0.6);
+  expect([states(0), page('RewardCtrl')]).toEqual([[2, 0], 1]);
 });
 
 test('a pass opens when the one before it is full', async () => {

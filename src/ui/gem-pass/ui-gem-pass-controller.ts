@@ -32,7 +32,7 @@ export class UIGemPassController extends UIViewModel {
     this.passId = id;
     this.on(EventType.GEM_PASS_UPDATE, this.showPass, this);
     this.showPass();
-    void NetRequest.getInstance().reqDiamondPassportData();
+    askForPasses();
   }
 
   override onClose() {
@@ -65,17 +65,19 @@ export class UIGemPassController extends UIViewModel {
     const groupID = this.gemPassInfo?.config?.PassID;
     if (groupID === undefined) return;
     const reply = await this.once(() => NetRequest.getInstance().reqDiamondPassportOneKeyDrawRewards(groupID));
-    if (reply?.rewardChangeInfo) void Utils.showRewards(reply.rewardChangeInfo);
+    if (reply === null) askForPasses();
+    else if (reply?.rewardChangeInfo) void Utils.showRewards(reply.rewardChangeInfo);
   }
 
   private async buy() {
     const { config, rechargeCfg } = this.gemPassInfo ?? {};
     if (!config) return;
-    const refresh = () => void NetRequest.getInstance().reqDiamondPassportData();
-    await PaymentUtility.requestGamePayment(ShopType.SUNDRIES, config.GiftPayId, rechargeCfg, false, refresh);
+    await PaymentUtility.requestGamePayment(ShopType.SUNDRIES, config.GiftPayId, rechargeCfg, false, askForPasses);
   }
 
   private get passes() {
     return GameSystem.get(GemPassModel);
   }
 }
+
+const askForPasses = () => void NetRequest.getInstance().reqDiamondPassportData();

@@ -77,6 +77,7 @@ export class UIRewardsForRechargeController extends UIViewModel {
   private async onGetClicked(task: RewardsForRechargeInfo) {
     if (!task.isFinished()) return;
     const reply = await this.once(() => NetRequest.getInstance().reqDrawRechargeRebateTaskReward(task.id));
+    if (reply === null) void this.load();
     if (!reply) return;
     const { rebateTaskInfo, rewardChangeInfo } = reply;
     this.rechargeRebateList.find(({ id }) => id === rebateTaskInfo.id)?.update(rebateTaskInfo);
@@ -94,6 +95,7 @@ export class UIRewardsForRechargeController extends UIViewModel {
       return;
     }
     const reply = await this.once(() => NetRequest.getInstance().reqShopAdTaskRewards(step.id));
-    if (reply) void Utils.showRewards(reply.rewardChangeInfo);
+    if (reply === null) void NetRequest.getInstance().reqShopAdTaskList();
+    else if (reply) void Utils.showRewards(reply.rewardChangeInfo);
   }
 }

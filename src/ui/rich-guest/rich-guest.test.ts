@@ -6,6 +6,7 @@ import { ItemId, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { RichRewardsModel } from '@/models/rich-guest/rich-rewards-model';
+import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const GUEST = UIName.RICH_REWARD;
@@ -31,6 +32,14 @@ test('the guest pays what he offers, once', async () => {
   await game.run(0.6);
   expect([ask.mock.calls, coins() - before, viewOf(GUEST)]).toEqual([[[1]], offered, undefined]);
   expect([offered > 0, guest().canShowRich, Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([true, false, true]);
+});
+
+test('a gift whose answer is lost costs no second video', async () => {
+  await open();
+  loseNextAnswer();
+  await tap(GUEST, 'btnGetRewards');
+  await game.run(0.6);
+  expect([viewOf(GUEST), guest().canShowRich]).toEqual([undefined, false]);
 });
 
 test('turned away, he goes even if nobody hears of it', async () => {

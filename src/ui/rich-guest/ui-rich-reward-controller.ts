@@ -36,7 +36,9 @@ export class UIRichRewardController extends UIViewModel {
     if (!costType) return;
     this.closeUI();
     const reply = await NetRequest.getInstance().reqRichReward(costType);
-    if (reply?.rewardItem) void Utils.showItemRewards(reply.rewardItem);
+    // Whether he still waits is not known then: nobody is to watch a video for nothing.
+    if (!reply) void NetRequest.getInstance().reqGetRichInfo();
+    else if (reply.rewardItem) void Utils.showItemRewards(reply.rewardItem);
   }
 
   private async reject() {
