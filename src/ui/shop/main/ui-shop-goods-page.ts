@@ -57,7 +57,7 @@ export class UIShopGoodsPage extends UIBaseSubView {
     const videosLeft = (goodsListCount.get(1)?.length ?? 0) - videos;
     const prices = goodsListCount.get(2) ?? [];
     const isCheap = free > 0 || videosLeft > 0;
-    const isWaiting = goodsRefreshTime > 0 && paid >= prices.length;
+    const isWaiting = goodsRefreshTime > 0 && prices.length > 0 && paid >= prices.length;
     this.typeCtrl.page = isCheap || isWaiting ? Way.FREE_OR_VIDEO : prices.length ? Way.PAID : Way.NONE;
     this.lbLeftNums.fill({ count: free > 0 ? free : videosLeft > 0 ? videosLeft : Math.max(0, prices.length - paid) });
     this.btnRefresh.controller('StateCtrl')!.page = free > 0 ? 1 : 0;
