@@ -76,7 +76,8 @@ export const LadderRow = ({
   ...own
 }: PanelProps & { level: string; free: Children; paid: Children }) => (
   <panel {...own} width={936} height={192} pages={[reached, ...pages]}>
-    <box x={372} width={564} height={192} fill={track[1]} />
+    {/* A little higher than the row: else light shows between two of them on small screens. */}
+    <box x={372} width={564} height={194} fill={track[1]} />
     <box
       name="line"
       x={69}
