@@ -77,9 +77,9 @@ function tokenFor({ accounts }: GameServer, account: string) {
   return token;
 }
 
-export function newcomer({ players, tables, now, random, guideStep }: GameServer, account: string) {
+export function newcomer({ players, tables, now, random, hasOpening }: GameServer, account: string) {
   let roleId = 0;
   do roleId = randomInt(10_000_000, 100_000_000);
   while (players.get(roleId));
-  return createPlayer(roleId, account, { tables, now, random, guideStep });
+  return createPlayer(roleId, account, { tables, now, random, hasOpening });
 }

@@ -2,6 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { newcomer } from './account';
 import { furnishPlayer } from './furnished-player';
 import { type Answer, GameServer, type Request } from './game-server';
+import { endOpening, TUTORIAL_DONE } from './new-player';
 import { Refusal, refuse } from './refusal';
 import { beginTask } from './rules/main-task';
 import { orderOf } from './rules/orders';
@@ -33,6 +34,7 @@ type Trouble = { -readonly [Name in keyof ReturnType<typeof trouble>]: ReturnTyp
  * The game server with three more paths, for people and tests that want to see a certain moment at once:
  * - "/development/player" { user, furnished?, level?, task?, guideStep?, rewards? } changes the player of a development login;
  *   rewards are [kind, id, n] as in the tables. `furnished` begins anew, with all that somebody of the level would have.
+ *   The opening tutorial is over, unless `guideStep` names the last step of it that is.
  * - "/development/trouble" { path, user?, code?, isBroken?, delay?, times? } makes the next requests of a path fail or wait
  *   (milliseconds): those of a development login, or anybody's.
  * - "/development/payment" { orderId, outcome? } is what a simulated platform asks when the player pays. The order is "paid",
@@ -96,7 +98,8 @@ export class DevelopmentServer extends GameServer {
       const { player } = turn;
       if (furnished) furnishPlayer(turn, level || 1);
       else if (level) player.level = turn.row('Restaurant', level).Level;
-      if (guideStep >= 0) player.guideStep = guideStep;
+      if (guideStep !== 0 && player.guideStep < TUTORIAL_DONE) endOpening(turn);
+      if (guideStep >= 0) Object.assign(player, { guideStep, guideRecords: [] });
       grant(turn, rewards);
       if (task) beginTask(turn, task);
       return player.roleId;

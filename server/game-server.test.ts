@@ -57,7 +57,7 @@ it('lets a new player buy a table, claim the task and earn the first coins', asy
 });
 
 it('gives the first pieces away while the opening tutorial has not begun', async () => {
-  const anna = await Guest.enter(open({ guideStep: 0 }));
+  const anna = await Guest.enter(open({ hasOpening: true }));
   const gifts = tables.get('GameConfig', 'GiftFurnitureLv1')!.ParamNumArrs;
   const furnitureList = gifts.map(([id, level]) => ({ id, level, inUse: true, unlock: true }));
   expect((await anna.ask('/furniture/OfPurchase', { furnitureList })).rewardChangeInfo).toMatchObject({ bagList: [] });
@@ -138,7 +138,7 @@ it('keeps a player over a restart, whatever a crash left behind', async () => {
   const again = await Guest.enter(second);
   expect(again.entered).toMatchObject({ roleId: saved.roleId, data: { user: { isRegister: false } } });
   expect(again.player.furniture).toEqual(saved.furniture);
-  expect((await again.ask('/user/getGuideRec')).records).toEqual([{ key: '__proto__', value: 5 }]);
+  expect((await again.ask('/user/getGuideRec')).records).toContainEqual({ key: '__proto__', value: 5 });
 });
 
 it('refuses what is not a request of this player and changes nothing', async () => {

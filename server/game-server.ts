@@ -1,6 +1,5 @@
 import { answerAccount, isAccountPath } from './account';
 import { ROUTES } from './all-routes';
-import { TUTORIAL_DONE } from './new-player';
 import type { Player } from './player';
 import { PlayerStore } from './player-store';
 import { Code, demand, Refusal } from './refusal';
@@ -28,8 +27,8 @@ export type Options = {
   /** From 0 up to 1, 1 excluded. */
   random?: () => number;
   tables?: TableStore;
-  /** The step of the opening tutorial at which new players begin; 3 is past its end. */
-  guideStep?: number;
+  /** New players go through the opening tutorial. Without it, they have done so. */
+  hasOpening?: boolean;
   /** Main tasks that lead there are passed by. */
   closedPlaces?: readonly string[];
 };
@@ -39,7 +38,7 @@ export class GameServer {
   readonly players: PlayerStore;
   readonly tables: TableStore;
   readonly random: () => number;
-  readonly guideStep: number;
+  readonly hasOpening: boolean;
   private readonly closedPlaces: readonly string[];
   /** Login token → account. */
   readonly accounts = new Map<string, string>();
@@ -50,13 +49,13 @@ export class GameServer {
     clock = Date.now,
     random = Math.random,
     tables = loadTables(),
-    guideStep = TUTORIAL_DONE,
+    hasOpening = false,
     closedPlaces = unreleasedPlaces,
   }: Options = {}) {
     this.players = new PlayerStore(folder);
     this.tables = tables;
     this.random = random;
-    this.guideStep = guideStep;
+    this.hasOpening = hasOpening;
     this.closedPlaces = closedPlaces;
     this.clock = clock;
   }

@@ -14,7 +14,7 @@ type Start = Options & {
 
 /** Starts the game server on this machine alone: accounts have no password. Ends with every player saved. */
 export async function startServer({ port = 5173, pages, ...options }: Start = {}) {
-  const game = new GameServer(options);
+  const game = new GameServer({ hasOpening: true, ...options });
   const http = createServer((request, response) => {
     const isGame = request.method === 'POST' || request.method === 'OPTIONS';
     const answer = isGame || !pages ? answerGame(game, request, response) : answerPage(pages, request, response);

@@ -1,4 +1,4 @@
-import { ItemId } from '@/game/common/vocabulary';
+import { GuideKey, GuideStepId, ItemId } from '@/game/common/vocabulary';
 import type { Player } from './player';
 import { createEmployee, join } from './rules/employees';
 import { flowersOfLevel } from './rules/flowers';
@@ -9,7 +9,7 @@ import type { TableStore } from './tables';
 import { Turn } from './turn';
 
 /** The step at which the opening tutorial is over. */
-export const TUTORIAL_DONE = 3;
+export const TUTORIAL_DONE = GuideStepId.START_GAME_2;
 
 /** Pieces that stand from the start: [piece, level]. Level 0 is the look of something not bought yet. */
 const FIRST_PIECES: [number, number][] = [
@@ -33,7 +33,7 @@ const FIRST_DINERS = [20, 21, 22, 23, 24, 25];
 /** Cells of the merge game: five rows of seven. */
 const MERGE_CELLS = 35;
 
-type Birth = { tables: TableStore; now: number; random: () => number; guideStep: number };
+type Birth = { tables: TableStore; now: number; random: () => number; hasOpening: boolean };
 
 export function createPlayer(roleId: number, account: string, birth: Birth): Player {
   const player = blankPlayer(roleId, account, birth.now);
@@ -46,11 +46,18 @@ export function createPlayer(roleId: number, account: string, birth: Birth): Pla
   player.garden.flowers = flowersOfLevel(turn, 1);
   player.resumes = [{ isHired: false, isEverHired: false, baseInfo: createEmployee(turn, FIRST_WAITER, 1) }];
 
-  player.guideStep = birth.guideStep;
-  if (birth.guideStep > 0) {
-    for (const [id, level] of config(turn, 'GiftFurnitureLv1').ParamNumArrs) placePiece(turn, id!, level!);
-  }
+  if (!birth.hasOpening) endOpening(turn);
   return player;
+}
+
+/** The truck is repaired, and the player knows how guests are served. The first table is still to be bought. */
+export function endOpening(turn: Turn) {
+  const { player } = turn;
+  for (const [id, level] of config(turn, 'GiftFurnitureLv1').ParamNumArrs) {
+    if (!player.furniture.some((piece) => piece.id === id && piece.level >= level!)) placePiece(turn, id!, level!);
+  }
+  player.guideStep = TUTORIAL_DONE;
+  player.guideRecords = [{ key: GuideKey.ORDER, value: GuideStepId.ORDER }];
 }
 
 /** A player who owns nothing yet. Documents written by an older version take what they lack from here. */

@@ -31,9 +31,9 @@ export function gameServerPlugin() {
 /** Beside a server that has the folder already, as for a picture of the running game, players end with the process. */
 function openGame(DevelopmentServer, folder) {
   try {
-    return new DevelopmentServer({ folder });
+    return new DevelopmentServer({ folder, hasOpening: true });
   } catch (error) {
     console.warn(`${error.message}\nThis server keeps its own in memory.`);
-    return new DevelopmentServer();
+    return new DevelopmentServer({ hasOpening: true });
   }
 }

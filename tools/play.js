@@ -10,12 +10,14 @@ Without actions it reads them from the keyboard or a pipe.
 
 player <name> …       enters the game as that player, once prepared: level=8 task=100 give=7.1001.2,1.2.500 language=en
                       furnished=yes starts anew with everything that somebody of the level would have
+                      opening=0 begins with the opening tutorial, opening=1 and 2 with its later steps
 open <WINDOW> …       opens a window by its name in UIName, with these arguments; without any it gets some that fit
 close <WINDOW>        closes it
 tap <path>            taps it as soon as a player could      see <path>    waits until it is on the screen
 drag <path> <x> <y>   by so many pixels of the design        miss <path>   waits until it is gone
 text <path>           prints its text                        paths         prints what is on the screen
 skip <seconds>        lets game time pass at once            save <file>   saves a picture
+tutorial <KEY>        begins a tutorial by its name          follow <n>    taps what it points at, n times
 type <path> <text>    into an input
 
 A page that is served already is used when it is named: GAME_ADDRESS=http://127.0.0.1:5173/ npm run play …`;
@@ -33,6 +35,10 @@ const actions = {
   see: (player, path) => player.see(path),
   miss: (player, path) => player.miss(path),
   skip: (player, seconds) => player.skip(Number(seconds)),
+  tutorial: (player, name) => player.startTutorial(name),
+  follow: async (player, times = '1') => {
+    for (let tap = 0; tap < Number(times); tap++) await player.follow();
+  },
   text: async (player, path) => console.log(await player.text(path)),
   paths: async (player) => console.log((await player.paths()).join('\n')),
   save: async (player, file = 'pictures/play.png') => {

@@ -1,17 +1,19 @@
 import { didYouMean } from './nearest.js';
 
 /**
- * What `level=8 task=100 give=7.1001.2,1.2.500` prepares a player with. Gifts are kind.id.n, as rewards in the tables; a staff
- * member of quality 2 is 7.1001.2.
+ * What `level=8 task=100 give=7.1001.2,1.2.500 opening=0` prepares a player with. Gifts are kind.id.n, as rewards in the tables; a staff
+ * member of quality 2 is 7.1001.2. `opening` is the last step of the opening tutorial that is over; 0 for a newcomer.
  * @param {Record<string, string>} words
  */
-export function readSettings({ level, task, give, ...others }) {
+export function readSettings({ level, task, give, opening, ...others }) {
   const [unknown] = Object.keys(others);
-  if (unknown) throw new Error(`Nobody knows "${unknown}". ${didYouMean(unknown, ['level', 'task', 'give'])}`);
+  if (unknown)
+    throw new Error(`Nobody knows "${unknown}". ${didYouMean(unknown, ['level', 'task', 'give', 'opening'])}`);
   return {
     ...(level && { level: whole(level, 'level') }),
     ...(task && { task: whole(task, 'task') }),
     ...(give && { rewards: give.split(',').map(readGift) }),
+    ...(opening && { guideStep: whole(opening, 'opening') }),
   };
 }
 

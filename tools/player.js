@@ -91,6 +91,19 @@ export class Player {
     if (trouble) throw new Error(trouble);
   }
 
+  /** Begins a tutorial by its name in `GuideKey`, also one that is over. */
+  async startTutorial(name) {
+    const trouble = await this.ask('startTutorial', name);
+    if (trouble) throw new Error(trouble);
+  }
+
+  /** Taps what the player is asked to tap, as soon as there is something. */
+  async follow() {
+    const place = await this.until('be shown what to do', 'hintPlace');
+    await this.page.mouse.click(place.x, place.y);
+    await this.nextPicture();
+  }
+
   /** Taps the object as soon as a player could: it is shown, stands still and nothing covers it. */
   async tap(path) {
     const place = await this.placeOf(path);

@@ -74,8 +74,18 @@ export const openWindow = async (...call: Parameters<typeof import('./windows').
   (await import('./windows')).openWindow(...call);
 export const closeWindow = async (name: string) => (await import('./windows')).closeWindow(name);
 
-/** Whether the main screen is there. */
-export const isPlaying = (): boolean => !!globalThis.Zorv?.uiManager.get(UIName.RESTAURANT)?.view?.node.running;
+/** As in `hints`. */
+export const startTutorial = async (name: string) => (await import('./hints')).startTutorial(name);
+
+/** Where the player is asked to tap, in pixels of the page. */
+export async function hintPlace(): Promise<Point | undefined> {
+  const hint = (await import('./hints')).findHint();
+  return hint ? onPage(middleOf(hint)) : undefined;
+}
+
+/** Whether the main screen is there, or the talk with which a new player begins. */
+export const isPlaying = (): boolean =>
+  [UIName.RESTAURANT, UIName.DIALOG].some((name) => globalThis.Zorv?.uiManager.get(name)?.view?.node.running);
 
 /** Whether the first scene is open, or look.html is ready for one. */
 export const hasBegun = (): boolean => game.scene.children.length > 0 || !!document.body.dataset.ready;

@@ -13,6 +13,12 @@ const pieces = listOf(fields({ id: whole, level: whole }), 50);
 export const furnitureRoutes: Routes = {
   '/furniture/OfPurchase': act({ furnitureList: pieces }, (turn, { furnitureList }) => {
     demand(furnitureList.length > 0);
+    const { furniture, mainTask } = turn.player;
+    const owned = furniture.filter((own) =>
+      furnitureList.some(({ id, level }) => own.id === id && own.level === level),
+    );
+    // The answer to the purchase has been lost: nobody pays twice.
+    if (owned.length === furnitureList.length) return { furnitureList: owned, taskInfo: mainTask };
     for (const { id, level } of furnitureList) buy(turn, id, level);
     return {};
   }),

@@ -1,25 +1,116 @@
+import { GameSystem } from '@/framework/game-system';
 import { singleton } from '@/framework/singleton';
-import type { GuideKey } from '@/game/common/vocabulary';
+import { Configs } from '@/game/common/configs';
+import { FuncId, GuideKey, GuideStepId } from '@/game/common/vocabulary';
+import { FuncModel } from '@/models/functions/func-model';
+import { GuideModel } from '@/models/guide/guide-model';
 import type { TaskInfo } from '@/models/tasks/task-info';
+import { type LoadStep, TutorialQueue } from './tutorial-queue';
 
-/** Decides which scripted tutorial runs. */
+/** Each tutorial that there is. */
+export type Tutorials = { readonly [Key in GuideKey]?: Tutorial };
+
+interface Tutorial {
+  /** The function that it teaches; it never starts before this is open. */
+  func?: FuncId;
+  /** A step that was saved in an earlier run is left out. */
+  steps: readonly (readonly [GuideStepId, LoadStep])[];
+}
+
+const afterLevelRise: readonly (readonly [GuideKey, GuideStepId, FuncId])[] = [
+  [GuideKey.COLLECTIBLE, GuideStepId.COLLECTIBLE, FuncId.COLLECT],
+  [GuideKey.GARDEN_ENTER, GuideStepId.GARDEN_ENTER, FuncId.GARDEN],
+  [GuideKey.BBQ, GuideStepId.BBQ, FuncId.BBQ],
+];
+const inGarden: readonly (readonly [GuideKey, GuideStepId])[] = [
+  [GuideKey.GARDEN_PLANT, GuideStepId.GARDEN_PLANT],
+  [GuideKey.GARDEN_SPEED_UP, GuideStepId.GARDEN_SPEED_UP],
+  [GuideKey.GARDEN_GAIN, GuideStepId.GARDEN_GAIN],
+];
+
+/** Decides which scripted tutorial runs: at most one at a time, and each once in a run of the game. */
 export class TutorialManager {
   static getInstance() {
     return singleton(TutorialManager);
   }
 
+  private tutorials: Tutorials = {};
+  private readonly queues = new Map<GuideKey, TutorialQueue>();
+  private isRunning = false;
+
+  get guideModel() {
+    return Zorv.modelManager.getModel(GuideModel)!;
+  }
+
+  /** Once a run, when the player has entered the game. */
+  init(tutorials: Tutorials) {
+    this.tutorials = tutorials;
+    this.queues.clear();
+    this.isRunning = false;
+    for (const [key, { steps }] of Object.entries(tutorials)) {
+      const left = steps.filter(([step]) => !this.isStepDone(step));
+      if (!left.length) continue;
+      const queue = this.addTutorial(key as GuideKey, new TutorialQueue());
+      for (const [step, load] of left) queue.addStep(step, load);
+    }
+  }
+
+  addTutorial(key: GuideKey, queue: TutorialQueue) {
+    queue.setCompleteListener((next) => this.onTutorialComplete(next));
+    this.queues.set(key, queue);
+    return queue;
+  }
+
+  isNewbieGuideDone() {
+    return this.guideModel.isNewbieGuideDone();
+  }
+
   isRunningTutorial() {
-    return false;
+    return this.isRunning;
+  }
+
+  /** A request that comes too early, or while another tutorial runs, is forgotten. */
+  onTutorialStart(key: GuideKey) {
+    const queue = this.queues.get(key);
+    if (!queue || this.isRunning || !this.isUnlockTutorial(key)) return;
+    this.isRunning = true;
+    this.queues.delete(key);
+    queue.start();
+  }
+
+  isUnlockTutorial(key: GuideKey) {
+    const func = this.tutorials[key]?.func;
+    return func === undefined || GameSystem.get(FuncModel).isUnlockFunc(func);
   }
 
   /** Starts the tutorial that belongs to this main task, if there is one. */
-  checkTaskGuide(_task: TaskInfo) {}
-
-  onTutorialStart(_key: GuideKey) {}
+  checkTaskGuide({ id }: Pick<TaskInfo, 'id'>) {
+    const row = Configs.get('GuideTask', 'TaskId', id);
+    if (row) this.onTutorialStart(row.GuideKey as GuideKey);
+  }
 
   /** After a rise of the restaurant's level. */
-  onTutorialLevelStart() {}
+  onTutorialLevelStart() {
+    const functions = GameSystem.get(FuncModel);
+    const next = afterLevelRise.find(([, step, func]) => !this.isStepDone(step) && functions.isUnlockFunc(func));
+    if (next) this.onTutorialStart(next[0]);
+  }
 
-  /** Each time the player has come into the garden. */
-  onGardenTutorialStart() {}
+  /** Whenever the player comes into the garden. */
+  onGardenTutorialStart() {
+    if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.GARDEN)) return;
+    const next = inGarden.find(([, step]) => !this.isStepDone(step));
+    if (next) this.onTutorialStart(next[0]);
+  }
+
+  private onTutorialComplete(next?: GuideKey) {
+    this.isRunning = false;
+    if (next) this.onTutorialStart(next);
+  }
+
+  private isStepDone(step: GuideStepId) {
+    const { guideModel } = this;
+    if (step <= GuideStepId.START_GAME_2) return guideModel.newbieGuideStep >= step;
+    return guideModel.isGuideDone(step);
+  }
 }

@@ -13,7 +13,7 @@ export default {
   ...bouquets,
   icon_jh_diancan: emoji('memo'),
   icon_jh_beicai: emoji('kitchen-knife'),
-  icon_jh_dasao: emoji('sponge'),
+  icon_jh_dasao: emoji('broom'),
   icon_jh_quzhaopin: emoji('handshake'),
   icon_jh_zhaocai: emoji('money-bag'),
   icon_jh_xinjian: emoji('love-letter'),

@@ -5,13 +5,14 @@ import { component, emoji, pages, type Source } from '@uikit';
 import { atLeft, atRight, Bubble, NamePlate, role } from './speech';
 
 const guide = pages('GuideCtrl', 'spoken', 'talk', 'silent');
+const place = pages('PlaceCtrl', 'below', 'above');
 
 const Hand = (p: { name: string; src: Source }) => (
   <image {...p} width={150} height={150} visible={false} touchable={false} />
 );
 
 export const GuideMask = component(
-  <panel width={1080} height={1920} pages={[role, guide]}>
+  <panel width={1080} height={1920} pages={[role, guide, place]}>
     <panel
       name="bottomMask"
       width={1080}
@@ -37,11 +38,13 @@ export const GuideMask = component(
     </panel>
     {/* Below the middle, where the camera shows what it is about, and above the hand that points at the dock. */}
     <panel width={1080} height={1920} pinX="center" pinY="center" when={guide.is('spoken')} touchable={false}>
-      <Bubble text="lbTalk1" x={40} y={1190} height={188} size={34} from={role.pick(276, 44, 44)} room={680} />
-      <image name="leftIcon" x={62} y={1132} width={224} height={224} when={atLeft} />
-      <image name="rightIcon" x={794} y={1132} width={224} height={224} when={atRight} />
-      <NamePlate name="lbLeftName" x={300} y={1150} when={atLeft} />
-      <NamePlate name="lbRightName" x={460} y={1150} when={atRight} />
+      <panel y={place.pick(1132, 432)} width={1080} height={246}>
+        <Bubble text="lbTalk1" x={40} y={58} height={188} size={34} from={role.pick(276, 44, 44)} room={680} />
+        <image name="leftIcon" x={62} width={224} height={224} when={atLeft} />
+        <image name="rightIcon" x={794} width={224} height={224} when={atRight} />
+        <NamePlate name="lbLeftName" x={300} y={18} when={atLeft} />
+        <NamePlate name="lbRightName" x={460} y={18} when={atRight} />
+      </panel>
     </panel>
     {/* Above the task, since the player goes on meanwhile. */}
     <panel width={1080} height={1920} pinX="center" pinY="end" when={guide.is('talk')} touchable={false}>

@@ -1,10 +1,11 @@
 import { host } from '@engine/host';
+import { tutorials } from '@/boot/tutorials';
 import type { DelayTaskQueueAsync } from '@/framework/delay-task-queue-async';
 import { GameSystem } from '@/framework/game-system';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
-import { ActivityId, EventType, FuncId, UIName } from '@/game/common/vocabulary';
+import { ActivityId, EventType, FuncId, GuideKey, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { ActivityModel } from '@/models/events/activity-model';
 import { FuncModel } from '@/models/functions/func-model';
@@ -13,6 +14,7 @@ import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-mo
 import { TaskModel } from '@/models/tasks/task-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
+import { TutorialManager } from '@/services/tutorial-manager';
 import { windowsAhead } from '@/ui/main-screen/function-gates';
 
 declare module '@/framework/event-manager' {
@@ -24,6 +26,8 @@ declare module '@/framework/event-manager' {
 export const PAUSE = 0.5;
 /** Seconds until the player has looked around. */
 const REST = 3;
+/** The main task that is over once a guest has been served. */
+const FIRST_GUEST = 2;
 /** Most windows that are prepared. */
 const AHEAD = 6;
 
@@ -35,8 +39,10 @@ interface Notice {
 export class ProcedureStartGame extends ProcedureBase {
   onEnter() {
     Zorv.audioManager.pushBGM('bgm', 1, 1);
+    TutorialManager.getInstance().init(tutorials);
     const tasks = new Zorv.DelayTaskQueueAsync();
-    this.addTasks(tasks);
+    if (TutorialManager.getInstance().isNewbieGuideDone()) this.addTasks(tasks);
+    else this.addOpening(tasks);
     tasks.add(() => this.prepareWindows(), REST);
     tasks.start();
   }
@@ -54,8 +60,19 @@ export class ProcedureStartGame extends ProcedureBase {
       .add(() => this.showBuffList());
   }
 
-  protected showRestaurant() {
-    return Zorv.uiManager.show(UIName.RESTAURANT);
+  /** The main screen follows when a new player needs it. */
+  private addOpening(tasks: DelayTaskQueueAsync) {
+    tasks
+      .add(async () => TutorialManager.getInstance().onTutorialStart(GuideKey.NEWBIE))
+      .add(() => this.showBuffList());
+  }
+
+  /** Whoever has left before the first guest came is still to be shown how guests are served. */
+  protected async showRestaurant() {
+    await Zorv.uiManager.show(UIName.RESTAURANT);
+    const task = GameSystem.get(TaskModel).currentTaskInfo!;
+    const hasServed = task.id > FIRST_GUEST || (task.id === FIRST_GUEST && task.isFinished());
+    if (!hasServed) TutorialManager.getInstance().onTutorialStart(GuideKey.ORDER);
   }
 
   /** Only when one of the notices is new to this player. */

@@ -7,7 +7,7 @@ const { START_GAME_1, START_GAME_2, GARDEN_PLANT, ONE_TASK } = GuideStepId;
 const guide = () => Zorv.modelManager.getModel(GuideModel)!;
 
 test('the opening tutorial goes on where it was left', async () => {
-  const { server } = await logIn({ rules: { guideStep: 0 } });
+  const { server } = await logIn({ rules: { hasOpening: true } });
   expect([guide().newbieGuideStep, guide().isNewbieGuideDone()]).toEqual([0, false]);
   await guide().setNewbieGuideStep(START_GAME_1);
   await logIn({ server });

@@ -59,6 +59,8 @@ export class UIDecorationWindow extends UIBaseWindow {
   /** Leads to the level of a piece and marks it. Gives the piece's row as soon as there is one. */
   setScrollTo(furnitureId: number, level = 0, _isMarked = true, onScroll?: JumpTarget['onScroll']) {
     this.target = { furnitureId, level, onScroll };
+    // What is drawn already must show the mark, too.
+    if (this.isSettled) this.buildingList.items = this.pieces;
     return this.scrollToTarget(this.target);
   }
 

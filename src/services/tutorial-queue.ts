@@ -1,0 +1,71 @@
+import { host } from '@engine/host';
+import { underWay } from '@engine/under-way';
+import type { GuideKey, GuideStepId } from '@/game/common/vocabulary';
+
+/** What the queue needs of a step. Once it is finished, the step calls its listener. */
+export interface QueuedStep {
+  setCompleteListener(listener: (next?: GuideKey) => void): void;
+  /** Right before `execute`. */
+  init(): void;
+  execute(): void | Promise<void>;
+}
+
+/** Brings the script of a step when its turn comes. */
+export type LoadStep = () => Promise<new () => QueuedStep>;
+
+const RETRY_SECONDS = 3;
+
+/** The steps of one tutorial, one after another. */
+export class TutorialQueue {
+  private readonly steps = new Map<GuideStepId, LoadStep>();
+  private isRunning = false;
+  private onComplete: (next?: GuideKey) => void = () => {};
+
+  /** No step stands in the queue twice. */
+  addStep(stepId: GuideStepId, load: LoadStep) {
+    if (!this.steps.has(stepId)) this.steps.set(stepId, load);
+    return this;
+  }
+
+  setCompleteListener(listener: (next?: GuideKey) => void) {
+    this.onComplete = listener;
+  }
+
+  start() {
+    if (this.isRunning) return;
+    this.isRunning = true;
+    this.onStepComplete();
+  }
+
+  /** Only what the last step names comes next. */
+  private onStepComplete(next?: GuideKey) {
+    const [first] = this.steps;
+    if (first) {
+      this.steps.delete(first[0]);
+      void this.run(first[1]);
+      return;
+    }
+    this.isRunning = false;
+    this.onComplete(next);
+  }
+
+  private async run(load: LoadStep) {
+    const Step = await bring(load);
+    const step = new Step();
+    step.setCompleteListener((next) => this.onStepComplete(next));
+    step.init();
+    await step.execute();
+  }
+}
+
+/** On a poor connection it takes its time: a new player has nothing else to do. */
+async function bring(load: LoadStep) {
+  for (;;) {
+    try {
+      return await underWay(load());
+    } catch (error) {
+      host.reportError(error);
+      await Zorv.Utility.waitSync(RETRY_SECONDS);
+    }
+  }
+}

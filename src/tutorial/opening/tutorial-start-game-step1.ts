@@ -1,0 +1,49 @@
+import { GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
+import { DishModel } from '@/models/dishes/dish-model';
+import type { StaffData } from '@/models/staff/staff-data';
+import { StaffModel } from '@/models/staff/staff-model';
+import { TutorialStep } from '@/tutorial/tutorial-step';
+import { ActorManager } from '@/world/actors/actor-manager';
+import { CameraUtility } from '@/world/map/camera-utility';
+
+const CHEF = 1001;
+const DISH = 56;
+/** Before the truck, where everybody sees the chef. */
+const STAGE = { x: 0, y: -200 };
+
+/** The first chef comes, with the first dish. */
+export class TutorialStartGameStep1 extends TutorialStep {
+  constructor() {
+    super(GuideStepId.START_GAME_1);
+  }
+
+  async execute() {
+    await this.talk(10006);
+    const chef = this.getSystem(StaffModel).getStaffById(CHEF);
+    if (chef) await this.introduce(chef);
+    const dish = this.getSystem(DishModel).getDishById(DISH);
+    if (dish) {
+      void Zorv.audioManager.playOneShot('yanfajiemian');
+      await this.openUI(UIName.RESEARCH_FINISH, dish);
+      await this.until(() => !Zorv.uiManager.isOpen(UIName.RESEARCH_FINISH));
+    }
+    this.forceNextStep();
+    await this.getSystem(ActorManager).createStaffs(RoomType.KITCHEN);
+  }
+
+  private async introduce(chef: StaffData) {
+    const actors = this.getSystem(ActorManager);
+    const actor = await actors.createStaffOne(chef);
+    if (actor) {
+      actor.node.position = STAGE;
+      CameraUtility.to(actor.node, RoomType.KITCHEN);
+      await this.lockScreen(1);
+      actor.speak('KEY_NEW_GUIDE_7');
+      await this.lockScreen(1);
+    }
+    await this.talk(10008);
+    if (actor) actors.remove(actor);
+    await this.openUI(UIName.STAFF_NEW, chef, null, false);
+    await this.until(() => !Zorv.uiManager.isOpen(UIName.STAFF_NEW));
+  }
+}

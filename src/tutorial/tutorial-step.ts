@@ -1,0 +1,333 @@
+import type { Point, Size } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import { scheduler } from '@engine/scheduler';
+import { type UIObject, type UIRect, UIRoot } from '@uikit';
+import type { EventKey, Listener } from '@/framework/event-manager';
+import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
+import type { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { type ArgumentsOf, UIManager } from '@/framework/ui/ui-manager';
+import type { NotificationInterest } from '@/framework/world/entity';
+import { ReportLogger } from '@/game/channel/report-logger';
+import { EventType, type GuideKey, type GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
+import { GuideModel } from '@/models/guide/guide-model';
+import type { QueuedStep } from '@/services/tutorial-queue';
+import { TweenUtil } from '@/services/tween-util';
+import { GuideMaskType } from '@/ui/guide/ui-guide-mask-controller';
+import { CameraUtility } from '@/world/map/camera-utility';
+import { GameMapManager } from '@/world/map/game-map-manager';
+
+const HAND = 'common_bundle://Effects/HandEffect';
+/** Of the hand over what it points at. */
+const HAND_HEIGHT = 160;
+const SECONDS_TO_LOOK = 0.1;
+const RETRY_SECONDS = 2;
+
+/** What stands on its point in the world, as large as it shows. */
+export const FURNITURE_SIZE: Readonly<Size> = { width: 233, height: 289 };
+export const BUBBLE_SIZE: Readonly<Size> = { width: 133, height: 120 };
+
+export interface WindowInterest {
+  eventType: typeof UIManager.EVENT_SHOW | typeof UIManager.EVENT_CLOSE;
+  uiName: UIName;
+  handler: () => void;
+}
+
+/** How something is pointed at. */
+export interface Hint {
+  /** The dialogue that says why. */
+  talk?: number;
+  /** The record that makes the tutorial count as done, from the moment the player sees the hint. */
+  saves?: string;
+  /** Seconds for which the player watches before. */
+  pause?: number;
+  /** Waits until no window but the main screen is open. */
+  isQueued?: boolean;
+  /** What is left free, where that is not the target as it stands. */
+  area?: () => UIRect;
+}
+
+/**
+ * One stretch of a tutorial: it shows something, lets the player do it, and gets out of the way. What a step waits for never comes
+ * once it is over, so that a script can simply `await` one thing after the other.
+ */
+export abstract class TutorialStep implements QueuedStep {
+  protected isOver = false;
+  private onComplete: (next?: GuideKey) => void = () => {};
+  private hand: Promise<Node | null> | null = null;
+  private pointedAt: Node | null = null;
+  private dropHand = () => {};
+  /** Shows the present hint again. */
+  private remind = () => {};
+
+  constructor(readonly stepId: GuideStepId) {}
+
+  abstract execute(): void | Promise<void>;
+
+  /** Events of the game that the step answers. */
+  listNotificationInterests(): NotificationInterest[] {
+    return [];
+  }
+
+  /** Windows at whose opening or closing it does something, each time. */
+  listUIEventHandler(): WindowInterest[] {
+    return [];
+  }
+
+  get guideModel() {
+    return Zorv.modelManager.getModel(GuideModel)!;
+  }
+
+  // Life
+
+  init() {
+    const { eventManager } = Zorv;
+    eventManager.on(UIManager.EVENT_SHOW, this.onEventUIShow, this);
+    eventManager.on(UIManager.EVENT_CLOSE, this.onEventUIClose, this);
+    eventManager.on(EventType.PREVENT_STAY, this.onIdle, this);
+    for (const { eventType, handler } of this.listNotificationInterests()) eventManager.on(eventType, handler, this);
+  }
+
+  setCompleteListener(listener: (next?: GuideKey) => void) {
+    this.onComplete = listener;
+  }
+
+  /** The step is over. `next` names the tutorial that follows. */
+  finish(next?: GuideKey) {
+    this.onDestroy();
+    this.completeStep(next);
+  }
+
+  completeStep(next?: GuideKey) {
+    this.onComplete(next);
+  }
+
+  /** For a step whose goal is reached already. No tutorial follows. */
+  forceNextStep(recordKey?: string) {
+    this.saveStep(recordKey);
+    this.finish();
+  }
+
+  onDestroy() {
+    this.isOver = true;
+    this.dropHand();
+    this.destroyHint();
+    Zorv.eventManager.targetOff(this);
+  }
+
+  /** Without a record key, as a step of the opening tutorial. */
+  saveStep(recordKey?: string) {
+    if (recordKey) this.guideModel.setGuideRecord(recordKey, this.stepId);
+    else void this.guideModel.setNewbieGuideStep(this.stepId);
+    ReportLogger.tutorial(this.stepId);
+  }
+
+  onEventUIShow(uiName: string) {
+    // The player may have closed it in the meantime.
+    if (Zorv.uiManager.isOpen(uiName)) this.answer(UIManager.EVENT_SHOW, uiName);
+  }
+
+  onEventUIClose(uiName: string) {
+    this.answer(UIManager.EVENT_CLOSE, uiName);
+  }
+
+  private answer(eventType: WindowInterest['eventType'], uiName: string) {
+    const row = this.listUIEventHandler().find((row) => row.eventType === eventType && row.uiName === uiName);
+    row?.handler.call(this);
+  }
+
+  // Words
+
+  /** Resolves once the player has heard the dialogue, and what follows it, to the end. */
+  protected async talk(dialogId: number, isQueued = false) {
+    // A second talk would not be heard.
+    await this.until(() => !Zorv.uiManager.isOpen(UIName.DIALOG));
+    return this.wait((goOn) => {
+      if (isQueued) void this.pushUI(UIName.DIALOG, dialogId, goOn);
+      else void this.openUI(UIName.DIALOG, dialogId, goOn);
+    });
+  }
+
+  /** Somebody says something while the player goes on. It stands there until the mask is closed. */
+  protected async remark(dialogId: number) {
+    await this.closeGuideMask();
+    await this.openUI(UIName.GUIDE_MASK, { guideType: GuideMaskType.TALK, dialogId });
+  }
+
+  // Pointing
+
+  /**
+   * Darkens the screen around something in an open window, and resolves once the player has tapped it. If it is not there, nothing is
+   * shown: the step goes on with its next event.
+   */
+  protected async pointAt<W extends UIBaseWindow>(
+    uiName: UIName,
+    find: (window: W) => UIObject | null | undefined,
+    hint: Hint = {},
+  ) {
+    if (hint.pause) await this.lockScreen(hint.pause);
+    const window = Zorv.uiManager.get(uiName) as W | undefined;
+    const target = window?.isValid ? find(window) : null;
+    if (!target?.alive) return never;
+    return this.showMask(target.node, hint.area ?? (() => target.area), hint, window);
+  }
+
+  /** The same for what stands in the world, in that room. */
+  protected async pointAtWorld(
+    node: Node | null | undefined,
+    size: Readonly<Size>,
+    hint: Hint = {},
+    room = RoomType.KITCHEN,
+  ) {
+    if (!node?.alive) return never;
+    CameraUtility.to(node, room);
+    await this.until(() => this.hasGameMap(room) && this.getSystem(GameMapManager).isOpen);
+    return this.showMask(node, () => placeOf(node, size), hint);
+  }
+
+  /** Keeps the hand on what `find` gives, also when that changes, and resolves once the player has tapped it. */
+  protected handOn(find: () => Node | null | undefined, raise = 0) {
+    this.dropHand();
+    return this.wait((goOn) => {
+      let target: Node | null = null;
+      const onTap = () => {
+        this.dropHand();
+        goOn();
+      };
+      const look = () => {
+        const found = find() ?? null;
+        if (found === target) return;
+        target?.off('tap', onTap, this);
+        target = found;
+        found?.on('tap', onTap, this);
+        if (found) void this.createHint(found, raise);
+        else this.destroyHint();
+      };
+      const watch = scheduler.every(SECONDS_TO_LOOK, look);
+      this.dropHand = () => {
+        watch.cancel();
+        target?.off('tap', onTap, this);
+        this.destroyHint();
+        this.dropHand = () => {};
+      };
+      this.remind = () => CameraUtility.to(target);
+      look();
+    });
+  }
+
+  /** The one hand of the step, above that node. */
+  protected async createHint(node: Node, raise = 0) {
+    this.pointedAt = node;
+    this.hand ??= Zorv.resourceManager.instantiateSync(HAND);
+    const hand = await this.hand;
+    if (!hand?.alive || !node.alive || this.pointedAt !== node) return hand;
+    node.add(hand);
+    hand.position = { x: 0, y: HAND_HEIGHT + raise };
+    TweenUtil.guide(hand);
+    return hand;
+  }
+
+  protected destroyHint() {
+    void this.hand?.then((hand) => hand?.destroy());
+    this.hand = null;
+    this.pointedAt = null;
+  }
+
+  /** `window`: that of the target, unless it stands in the world. */
+  private async showMask(node: Node, area: () => UIRect, { talk, saves, isQueued }: Hint, window?: UIBaseWindow) {
+    let isTapped = false;
+    const tapped = this.wait((goOn) => {
+      node.once('tap', () => {
+        isTapped = true;
+        goOn();
+      });
+    });
+    const follow = () => (isTapped || this.isOver || !node.running ? null : area());
+    const mask = { guideType: talk ? GuideMaskType.SPOKEN : GuideMaskType.SILENT, dialogId: talk, follow };
+    this.remind = () => {
+      const isInFront = (Zorv.uiManager.getTop() ?? window) === window;
+      if (isInFront && follow()) void this.openUI(UIName.GUIDE_MASK, mask);
+    };
+    await this.closeGuideMask();
+    await (isQueued ? this.pushUI(UIName.GUIDE_MASK, mask) : this.openUI(UIName.GUIDE_MASK, mask));
+    if (saves) this.saveStep(saves);
+    await tapped;
+    await this.closeGuideMask();
+  }
+
+  /** Who has closed a hint, or has lost sight of it, gets it again. */
+  private onIdle(isIdle: boolean) {
+    if (isIdle) this.remind();
+  }
+
+  // Windows and waiting
+
+  /** On a poor connection it is tried until it succeeds. */
+  protected async openUI<Name extends UIName>(name: Name, ...args: ArgumentsOf<Name>) {
+    await Zorv.uiManager.show(name, ...args);
+    while (!this.isOver && !Zorv.uiManager.isOpen(name)) {
+      await Zorv.Utility.waitSync(RETRY_SECONDS);
+      await Zorv.uiManager.show(name, ...args);
+    }
+  }
+
+  /** Opens the window as soon as no other one but the main screen is open. */
+  protected pushUI<Name extends UIName>(name: Name, ...args: ArgumentsOf<Name>) {
+    return Zorv.uiManager.pushUnique(name, ...args);
+  }
+
+  protected async closeUI(name: UIName) {
+    if (Zorv.uiManager.isOpen(name)) await Zorv.uiManager.close(name);
+  }
+
+  protected closeGuideMask() {
+    return this.closeUI(UIName.GUIDE_MASK);
+  }
+
+  /** The player watches for so long. */
+  protected lockScreen(seconds: number) {
+    Zorv.Utility.lockScreen(seconds);
+    return this.pause(seconds);
+  }
+
+  protected async pause(seconds: number) {
+    await Zorv.Utility.waitSync(seconds);
+    if (this.isOver) await never;
+  }
+
+  /** Asks again and again until there is something. */
+  protected async until<T>(find: () => T | null | undefined | false, interval = SECONDS_TO_LOOK): Promise<T> {
+    for (;;) {
+      const found = find();
+      if (found) return found;
+      await this.pause(interval);
+    }
+  }
+
+  protected hasGameMap(room: RoomType) {
+    return this.getSystem(GameMapManager).isCurrentMap(room);
+  }
+
+  protected getSystem<S extends ISystem>(type: SystemClass<S>): S {
+    return GameSystem.get(type);
+  }
+
+  protected emit<Event extends EventKey>(event: Event, ...args: Parameters<Listener<Event>>) {
+    Zorv.eventManager.emit(event, ...args);
+  }
+
+  private wait(begin: (goOn: () => void) => void) {
+    return new Promise<void>((resolve) => {
+      begin(() => {
+        if (!this.isOver) resolve();
+      });
+    });
+  }
+}
+
+const never = new Promise<never>(() => {});
+
+/** Of what stands on the node's point. */
+function placeOf(node: Node, { width, height }: Readonly<Size>): UIRect {
+  const { x, y }: Point = CameraUtility.convertToUINode(node.toWorld(), UIRoot.current!.node);
+  return { x: x - width / 2, y: -y - height, width, height };
+}

@@ -1,0 +1,122 @@
+import { scheduler } from '@engine/scheduler';
+import { stopTweens } from '@engine/tween';
+import type { PageController, UILoader, UIObject, UIPanel, UIRect, UIText } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { I18n } from '@/game/common/i18n';
+import type { DialogueConfigRow } from '@/game/common/rows';
+import { Utils } from '@/game/items/utils';
+import { TweenUtil } from '@/services/tween-util';
+import { isAtLeft, narratorOf, speakerOf } from './speaker';
+import { GuideMaskType, HandPlace, UIGuideMaskController } from './ui-guide-mask-controller';
+
+/** Between hand and target. */
+const GAP = 10;
+/** Around the words, with portrait and name. */
+const MARGIN = 100;
+/** Pages of `PlaceCtrl`. */
+const BELOW = 0;
+const ABOVE = 1;
+
+export class UIGuideMaskWindow extends UIBaseWindow {
+  @uiChild('rectMask') private rectMask!: UIObject;
+  @uiChild('bottomMask') private bottomMask!: UIPanel;
+  /** Points down, `hand1` up. */
+  @uiChild('hand') private hand!: UIObject;
+  @uiChild('hand1') private hand1!: UIObject;
+  @uiChild('guideIcon') private guideIcon!: UILoader;
+  @uiChild('leftIcon') private leftIcon!: UILoader;
+  @uiChild('rightIcon') private rightIcon!: UILoader;
+  @uiChild('lbLeftName') private lbLeftName!: UIText;
+  @uiChild('lbRightName') private lbRightName!: UIText;
+  @uiChild('lbTalk1') private lbTalk1!: UIText;
+  @uiChild('lbTalk2') private lbTalk2!: UIText;
+  @uiChild('RoleCtrl') private roleCtrl!: PageController;
+  @uiChild('GuideCtrl') private guideCtrl!: PageController;
+  /** Where the speech box of the first type is. */
+  @uiChild('PlaceCtrl') private placeCtrl!: PageController;
+
+  protected override _assetConfig = { pkgName: 'UIGuide', resName: 'GuideMask' };
+  private shown: UIRect | null = null;
+
+  override doShowAnimation() {}
+
+  override onShow() {
+    super.onShow();
+    this.bottomMask.hole = this.rectMask;
+    this.bottomMask.on('tap', this.onDelayClose, this);
+  }
+
+  @bindable(UIGuideMaskController, 'globalRect')
+  protected onBindableGlobalRect({ globalRect, dir }: UIGuideMaskController) {
+    if (globalRect) this.pointAt(globalRect, dir);
+  }
+
+  @bindable(UIGuideMaskController, 'follow')
+  protected onBindableFollow({ follow, dir }: UIGuideMaskController) {
+    if (!follow) return;
+    const keepUp = () => {
+      const rect = follow();
+      if (!rect) this.close();
+      else if (!isSame(rect, this.shown)) this.pointAt(rect, dir);
+    };
+    scheduler.every(0, keepUp, this.view);
+  }
+
+  @bindable(UIGuideMaskController, 'dialogCfg')
+  protected onBindableTalk({ dialogCfg: line, guideType, callback }: UIGuideMaskController) {
+    if (!line || guideType === GuideMaskType.SILENT) return;
+    this.roleCtrl.page = line.RoleType;
+    if (guideType === GuideMaskType.TALK) this.remark(line);
+    else this.explain(line);
+    callback?.();
+  }
+
+  @bindable(UIGuideMaskController, 'guideType')
+  protected onBindableGuideType({ guideType }: UIGuideMaskController) {
+    this.guideCtrl.page = guideType;
+    const isMask = guideType !== GuideMaskType.TALK;
+    this.view.touchable = isMask;
+    if (!isMask) this.rectMask.visible = this.hand.visible = this.hand1.visible = false;
+  }
+
+  private remark(line: DialogueConfigRow) {
+    this.lbTalk2.text = I18n.t(line.Dialogue);
+    this.guideIcon.url = Utils.getIconURL(line.GuideRoleIcon || narratorOf(line).icon, 'UIGuide');
+  }
+
+  private explain(line: DialogueConfigRow) {
+    const { icon, name } = speakerOf(line);
+    const [picture, plate] = isAtLeft(line) ? [this.leftIcon, this.lbLeftName] : [this.rightIcon, this.lbRightName];
+    picture.url = icon;
+    plate.text = name;
+    this.lbTalk1.text = I18n.t(line.Dialogue);
+  }
+
+  private pointAt(rect: UIRect, dir?: HandPlace) {
+    this.shown = rect;
+    const { x, y } = this.view.toLocal(rect);
+    const { width, height } = rect;
+    Object.assign(this.rectMask, { x, y, width, height, visible: true });
+    const room = y - this.hand.height - GAP;
+    const isBelow = (dir ?? (room < 0 ? HandPlace.BELOW : HandPlace.ABOVE)) === HandPlace.BELOW;
+    this.hand.visible = !isBelow;
+    this.hand1.visible = isBelow;
+    const hand = isBelow ? this.hand1 : this.hand;
+    stopTweens(hand.node);
+    hand.x = x + (width - hand.width) / 2;
+    hand.y = isBelow ? y + height + GAP : room;
+    TweenUtil.guide(hand.node);
+    this.makeRoomFor(Math.min(y, hand.y), Math.max(y + height, hand.y + hand.height));
+  }
+
+  /** Nobody's words cover what they are about. */
+  private makeRoomFor(top: number, bottom: number) {
+    this.placeCtrl.page = BELOW;
+    const { y, height } = this.lbTalk1.area;
+    if (top < y + height + MARGIN && bottom > y - MARGIN) this.placeCtrl.page = ABOVE;
+  }
+}
+
+const isSame = (a: UIRect, b: UIRect | null) =>
+  b !== null && a.x === b.x && a.y === b.y && a.width === b.width && a.height === b.height;
