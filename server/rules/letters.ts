@@ -1,3 +1,4 @@
+import { GuideStepId } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { listOf, whole } from '../shapes';
@@ -25,10 +26,10 @@ export const letterRoutes: Routes = {
   }),
 };
 
-/** One new letter a day, in the order of the table. */
+/** One new letter a day, in the order of the table. The first one comes when the restaurant has opened. */
 export function deliverLetter(turn: Turn): void {
   const { player, now } = turn;
-  if (player.letterDay === player.day) return;
+  if (player.letterDay === player.day || player.guideStep < GuideStepId.START_GAME_2) return;
   player.letterDay = player.day;
   const next = turn.tables.list('Letter').find(({ ID }) => !player.letters.some(({ id }) => id === ID));
   if (!next) return;

@@ -20,6 +20,8 @@ const HAND = 'common_bundle://Effects/HandEffect';
 /** Of the hand over what it points at. */
 const HAND_HEIGHT = 160;
 const SECONDS_TO_LOOK = 0.1;
+/** What bars, buttons and somebody's words may cover. */
+const EDGES = { side: 100, top: 300, bottom: 560 };
 const RETRY_SECONDS = 2;
 
 /** What stands on its point in the world, as large as it shows. */
@@ -179,7 +181,7 @@ export abstract class TutorialStep implements QueuedStep {
     room = RoomType.KITCHEN,
   ) {
     if (!node?.alive) return never;
-    CameraUtility.to(node, room);
+    this.lookAt(node, room);
     await this.until(() => this.hasGameMap(room) && this.getSystem(GameMapManager).isOpen);
     return this.showMask(node, () => placeOf(node, size), hint);
   }
@@ -209,9 +211,14 @@ export abstract class TutorialStep implements QueuedStep {
         this.destroyHint();
         this.dropHand = () => {};
       };
-      this.remind = () => CameraUtility.to(target);
+      this.remind = () => target && this.lookAt(target);
       look();
     });
+  }
+
+  /** What the player can see already does not move. */
+  protected lookAt(node: Node, room = RoomType.KITCHEN) {
+    if (!this.hasGameMap(room) || !isInView(node)) CameraUtility.to(node, room);
   }
 
   /** The one hand of the step, above that node. */
@@ -328,6 +335,18 @@ const never = new Promise<never>(() => {});
 
 /** Of what stands on the node's point. */
 function placeOf(node: Node, { width, height }: Readonly<Size>): UIRect {
-  const { x, y }: Point = CameraUtility.convertToUINode(node.toWorld(), UIRoot.current!.node);
-  return { x: x - width / 2, y: -y - height, width, height };
+  const { x, y } = pointOf(node);
+  return { x: x - width / 2, y: y - height, width, height };
+}
+
+function isInView(node: Node) {
+  const { x, y } = pointOf(node);
+  const { width, height } = UIRoot.current!;
+  return x > EDGES.side && x < width - EDGES.side && y > EDGES.top && y < height - EDGES.bottom;
+}
+
+/** Global. */
+function pointOf(node: Node): Point {
+  const { x, y } = CameraUtility.convertToUINode(node.toWorld(), UIRoot.current!.node);
+  return { x, y: -y };
 }

@@ -10,7 +10,6 @@ import { ActorManager } from '@/world/actors/actor-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { DinerStateType } from '@/world/diners/diner-states';
 import { DiningTable } from '@/world/furniture/dining-table';
-import { CameraUtility } from '@/world/map/camera-utility';
 import { StaffCookingState } from '@/world/staff/staff-states';
 
 interface Stage {
@@ -72,7 +71,7 @@ export class TutorialOrderAndCooking extends TutorialStep {
     const target = await this.until(find);
     if (this.stage !== stage) return;
     if (stage === ORDER) Zorv.uiManager.closeAll();
-    CameraUtility.to(target, RoomType.KITCHEN);
+    this.lookAt(target);
     await this.say(talk);
   }
 

@@ -1,15 +1,14 @@
-import type { NotificationInterest } from '@/framework/world/entity';
 import { GameConfigUtil } from '@/game/common/game-config';
-import { EntityType, EventType, FurnitureId, GuideStepId, RoomType } from '@/game/common/vocabulary';
+import { EntityType, EventType, FurnitureId, GuideStepId } from '@/game/common/vocabulary';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { TutorialStep } from '@/tutorial/tutorial-step';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import type { KitchenCar } from '@/world/furniture/kitchen-car';
-import { CameraUtility } from '@/world/map/camera-utility';
 
 const WORK_SECONDS = 3;
-/** Until the player may ask for the parts again: the answer may have been lost. */
-const PATIENCE = 4;
+/** For which the hammer goes on if the answer does not come. */
+const PATIENCE = 8;
+const SECONDS_TO_ADMIRE = 2;
 
 /** The player cleans the old truck and repairs it. */
 export class TutorialStartGameStep0 extends TutorialStep {
@@ -17,54 +16,52 @@ export class TutorialStartGameStep0 extends TutorialStep {
     super(GuideStepId.START_GAME_0);
   }
 
-  override listNotificationInterests(): NotificationInterest[] {
-    return [{ eventType: EventType.FURNITURE_TO_SCENE, handler: this.onRepaired }];
+  async execute() {
+    if (!isRepaired()) {
+      await this.talk(10000);
+      // The yard may still be on its way.
+      const car = await this.until(findKitchenCar);
+      await this.clean(car);
+      await this.remark(10005);
+      while (!isRepaired()) await this.repair(car);
+      await this.lockScreen(SECONDS_TO_ADMIRE);
+    }
+    this.forceNextStep();
   }
 
-  async execute() {
-    if (this.isRepaired()) return this.forceNextStep();
-    await this.talk(10000);
-    const car = await this.until(findKitchenCar);
-
+  private async clean(car: KitchenCar) {
     await this.remark(10004);
     await this.tapOn(car, 'Common/icon_jh_dasao');
     void Zorv.audioManager.playOneShot('Guide@Clean');
     car.playCleanEffect();
     await this.lockScreen(WORK_SECONDS);
     car.stopCleanEffect();
-
-    await this.remark(10005);
-    for (;;) await this.repair(car);
   }
 
+  /** Leaves the truck as it was when the parts have not come. */
   private async repair(car: KitchenCar) {
     await this.tapOn(car, 'Common/icon_jh_zhuangxiu');
     void Zorv.audioManager.playOneShot('Guide@Fixup');
     car.playDecorationEffect();
     await this.lockScreen(WORK_SECONDS);
-    car.stopDecorationEffect();
     this.emit(EventType.PURCHASE_OF_FURNITURE, GameConfigUtil.giftFurnitureLv1);
-    await this.pause(PATIENCE);
+    for (let second = 0; second < PATIENCE && !isRepaired(); second++) await this.pause(1);
+    car.stopDecorationEffect();
+    car.stopCleanEffect();
   }
 
   private async tapOn(car: KitchenCar, icon: string) {
     car.emoji(icon, BubbleActionType.Breathe);
-    CameraUtility.to(car.node, RoomType.KITCHEN);
+    this.lookAt(car.node);
     await this.handOn(() => car.bubble);
     await this.closeGuideMask();
-    car.removeBubble();
-  }
-
-  private onRepaired() {
-    if (this.isRepaired()) this.forceNextStep();
-  }
-
-  private isRepaired() {
-    const furniture = Zorv.modelManager.getModel(FurnitureModel)!;
-    return GameConfigUtil.giftFurnitureLv1.every(({ id, level }) => furniture.isPurchased(id, level));
   }
 }
 
-/** A new player may have heard the talk before the truck has been built. */
 const findKitchenCar = () =>
   Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.KITCHEN_CAR) as KitchenCar | null;
+
+function isRepaired() {
+  const furniture = Zorv.modelManager.getModel(FurnitureModel)!;
+  return GameConfigUtil.giftFurnitureLv1.every(({ id, level }) => furniture.isPurchased(id, level));
+}

@@ -4,12 +4,12 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { TutorialStep } from '@/tutorial/tutorial-step';
 import { ActorManager } from '@/world/actors/actor-manager';
-import { CameraUtility } from '@/world/map/camera-utility';
 
 const CHEF = 1001;
 const DISH = 56;
 /** Before the truck, where everybody sees the chef. */
 const STAGE = { x: 0, y: -200 };
+const SECONDS_TO_READ = 2;
 
 /** The first chef comes, with the first dish. */
 export class TutorialStartGameStep1 extends TutorialStep {
@@ -31,18 +31,17 @@ export class TutorialStartGameStep1 extends TutorialStep {
     await this.getSystem(ActorManager).createStaffs(RoomType.KITCHEN);
   }
 
+  /** The chef says hello and goes to work. */
   private async introduce(chef: StaffData) {
-    const actors = this.getSystem(ActorManager);
-    const actor = await actors.createStaffOne(chef);
+    const actor = await this.getSystem(ActorManager).createStaffOne(chef);
     if (actor) {
       actor.node.position = STAGE;
-      CameraUtility.to(actor.node, RoomType.KITCHEN);
+      this.lookAt(actor.node);
       await this.lockScreen(1);
       actor.speak('KEY_NEW_GUIDE_7');
-      await this.lockScreen(1);
+      await this.lockScreen(SECONDS_TO_READ);
     }
     await this.talk(10008);
-    if (actor) actors.remove(actor);
     await this.openUI(UIName.STAFF_NEW, chef, null, false);
     await this.until(() => !Zorv.uiManager.isOpen(UIName.STAFF_NEW));
   }
