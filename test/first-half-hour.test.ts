@@ -30,6 +30,7 @@ import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { DiningTable } from '@/world/furniture/dining-table';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { Errands } from '../tools/errands';
+import { farewells } from '../tools/hints';
 import { openMainScreen, tap, viewOf } from './fixtures/main-screen';
 
 /** Seconds for which a player looks at what has been given, and for which a window of its own keeps them. */
@@ -37,13 +38,6 @@ const READING = 2;
 const VISIT = 8;
 /** Seconds after which a player who cannot go on with the task looks for something else. */
 const PATIENCE = 15;
-
-/** Buttons with which windows close that have no cross. */
-const FAREWELLS: Partial<Record<UIName, string>> = {
-  [UIName.PROMPT]: 'btnConfirm',
-  [UIName.RESEARCH_FINISH]: 'BtnConfirm',
-  [UIName.NEW_DINER]: 'BtnDetails',
-};
 
 /** What tasks ask for beside the yard. It goes by requests. */
 const ERRANDS: Partial<Record<Kind, (errands: Errands) => Promise<boolean>>> = {
@@ -138,7 +132,7 @@ class Newcomer {
         this.note(`LEVEL ${this.level}`);
       }
       await game.run(READING);
-      await tap(name, FAREWELLS[name] ?? 'BtnClose');
+      await tap(name, farewells[name] ?? 'BtnClose');
     }
   }
 

@@ -23,7 +23,10 @@ export const guideRoutes: Routes = {
   }),
 
   '/task/reward': act({ taskId: whole }, (turn, { taskId }) => {
-    const { id, status } = turn.player.mainTask;
+    const { mainTask } = turn.player;
+    const { id, status } = mainTask;
+    // The answer to the claim has been lost: nobody is paid twice, but the game must hear of the next task.
+    if (taskId > 0 && taskId < id) return { taskInfo: mainTask };
     demand(taskId === id);
     demand(status === 1, Code.GOAL);
     const { NextTaskId, Rewards } = turn.row('Task', id);

@@ -23,6 +23,7 @@ const SECONDS_TO_LOOK = 0.1;
 /** What bars, buttons and somebody's words may cover. */
 const EDGES = { side: 100, top: 300, bottom: 560 };
 const RETRY_SECONDS = 2;
+const PATIENCE = 5;
 
 /** What stands on its point in the world, as large as it shows. */
 export const FURNITURE_SIZE: Readonly<Size> = { width: 233, height: 289 };
@@ -46,6 +47,8 @@ export interface Hint {
   isQueued?: boolean;
   /** What is left free, where that is not the target as it stands. */
   area?: () => UIRect;
+  /** Takes the hint back as soon as it holds. */
+  until?: () => boolean;
 }
 
 /**
@@ -186,6 +189,15 @@ export abstract class TutorialStep implements QueuedStep {
     return this.showMask(node, () => placeOf(node, size), hint);
   }
 
+  /** Points at the way to something until that is done: again for who comes back without it, or has closed the hint. */
+  protected async lead(isDone: () => boolean, point: (hint: Hint) => Promise<void>) {
+    while (!isDone()) {
+      void point({ until: isDone });
+      await this.pause(PATIENCE);
+      await this.until(() => isDone() || !Zorv.uiManager.isTop(), PATIENCE);
+    }
+  }
+
   /** Keeps the hand on what `find` gives, also when that changes, and resolves once the player has tapped it. */
   protected handOn(find: () => Node | null | undefined, raise = 0) {
     this.dropHand();
@@ -240,7 +252,12 @@ export abstract class TutorialStep implements QueuedStep {
   }
 
   /** `window`: that of the target, unless it stands in the world. */
-  private async showMask(node: Node, area: () => UIRect, { talk, saves, isQueued }: Hint, window?: UIBaseWindow) {
+  private async showMask(
+    node: Node,
+    area: () => UIRect,
+    { talk, saves, isQueued, until }: Hint,
+    window?: UIBaseWindow,
+  ) {
     let isTapped = false;
     const tapped = this.wait((goOn) => {
       node.once('tap', () => {
@@ -248,7 +265,7 @@ export abstract class TutorialStep implements QueuedStep {
         goOn();
       });
     });
-    const follow = () => (isTapped || this.isOver || !node.running ? null : area());
+    const follow = () => (isTapped || this.isOver || until?.() || !node.running ? null : area());
     const mask = { guideType: talk ? GuideMaskType.SPOKEN : GuideMaskType.SILENT, dialogId: talk, follow };
     this.remind = () => {
       const isInFront = (Zorv.uiManager.getTop() ?? window) === window;

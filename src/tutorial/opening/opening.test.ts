@@ -1,7 +1,8 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
-import { tapOn } from '@engine/testing';
-import { expect, test } from 'vitest';
+import { seededRandom, tapOn } from '@engine/testing';
+import { expect, test, vi } from 'vitest';
+import { FurnitureId, ItemId } from '@/game/common/vocabulary';
 import { TutorialManager } from '@/services/tutorial-manager';
 import { followUntil, startGame } from '../../../test/fixtures/tutorial';
 import { findHint } from '../../../tools/hints';
@@ -35,4 +36,41 @@ test('the game can be left at any moment, and goes on where the player was', asy
     await game.run(1);
     await leaveOnce();
   }
+});
+
+test('answers that get lost hold nobody up, and nobody pays twice', async () => {
+  const session = await startGame({ rules: { hasOpening: true } });
+  const coins = session.player.bag[ItemId.COIN]!;
+  const lost = new Set(['/furniture/OfPurchase', '/user/guide', '/task/reward']);
+  const answer = session.server.answer.bind(session.server);
+  const losing = async (request: Parameters<typeof answer>[0]) => {
+    const reply = await answer(request);
+    if (lost.delete(request.path)) throw new Error('The line is dead');
+    return reply;
+  };
+  vi.spyOn(session.server, 'answer').mockImplementation(losing);
+  vi.spyOn(console, 'error').mockReturnValue();
+  await followUntil(() => session.player.guideStep === 1);
+  lost.add('/furniture/OfPurchase');
+  await followUntil(() => !isRunning());
+  expect(session.player).toMatchObject({ guideStep: 3, mainTask: { id: 2, status: 1 } });
+  const { Cost } = session.server.tables.get('FurnitureLevel', 1, FurnitureId.DINING_TABLE_BEGIN)!;
+  expect(session.player.bag[ItemId.COIN]).toBeGreaterThan(coins - Cost);
+});
+
+test.each([1, 4])('who taps twice, and beside what is pointed at, gets there as well (%i)', async (seed) => {
+  const session = await startGame({ rules: { hasOpening: true } });
+  const random = seededRandom(seed);
+  const tapSomewhere = () => {
+    const point = { x: (random() - 0.5) * 1080, y: (random() - 0.5) * 1920 };
+    for (const finger of [0, 0]) {
+      game.press(finger, point);
+      game.release(finger, point);
+      game.step();
+    }
+  };
+  await followUntil(() => {
+    tapSomewhere();
+    return session.player.mainTask.id === 2 && session.player.mainTask.status === 1;
+  });
 });

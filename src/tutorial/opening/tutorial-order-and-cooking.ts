@@ -57,10 +57,12 @@ export class TutorialOrderAndCooking extends TutorialStep {
   async execute() {
     void this.show(ORDER!);
     // No guest comes before the reward for the first table has been taken.
-    const { currentTaskInfo: task } = this.getSystem(TaskModel);
-    if (task?.id !== FIRST_TASK) return;
-    await this.until(() => task.isFinished());
-    await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnTask, { talk: 10036 });
+    const task = this.getSystem(TaskModel).currentTaskInfo!;
+    const isTaken = () => task.id !== FIRST_TASK;
+    await this.until(() => isTaken() || task.isFinished());
+    await this.lead(isTaken, (hint) =>
+      this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnTask, { talk: 10036, ...hint }),
+    );
   }
 
   /** The hand goes from one guest to the next until somebody has done what it asks for. */

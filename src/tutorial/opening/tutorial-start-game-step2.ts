@@ -33,12 +33,14 @@ export class TutorialStartGameStep2 extends TutorialStep {
   }
 
   async execute() {
-    if (this.hasTable()) {
+    if (hasTable()) {
       this.forceNextStep();
       return Zorv.uiManager.show(UIName.RESTAURANT);
     }
     await this.openUI(UIName.RESTAURANT);
-    await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnDecoration, { talk: 10010 });
+    await this.lead(hasTable, (hint) =>
+      this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnDecoration, { talk: 10010, ...hint }),
+    );
   }
 
   private pointAtTable() {
@@ -55,7 +57,7 @@ export class TutorialStartGameStep2 extends TutorialStep {
   }
 
   private async onFurniture() {
-    if (this.hasOpened || !this.hasTable()) return;
+    if (this.hasOpened || !hasTable()) return;
     this.hasOpened = true;
     this.saveStep();
     await this.talk(10011);
@@ -63,11 +65,9 @@ export class TutorialStartGameStep2 extends TutorialStep {
     await celebrate();
     this.finish(GuideKey.ORDER);
   }
-
-  private hasTable() {
-    return Zorv.modelManager.getModel(FurnitureModel)!.isPurchased(TABLE, 1);
-  }
 }
+
+const hasTable = () => Zorv.modelManager.getModel(FurnitureModel)!.isPurchased(TABLE, 1);
 
 /** Cuts the ribbon. */
 async function celebrate() {
