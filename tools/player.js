@@ -99,6 +99,7 @@ export class Player {
 
   /** Taps what the player is asked to tap, as soon as there is something. */
   async follow() {
+    await this.ask('loadHints');
     const place = await this.until('be shown what to do', 'hintPlace');
     await this.page.mouse.click(place.x, place.y);
     await this.nextPicture();

@@ -74,12 +74,17 @@ export const openWindow = async (...call: Parameters<typeof import('./windows').
   (await import('./windows')).openWindow(...call);
 export const closeWindow = async (name: string) => (await import('./windows')).closeWindow(name);
 
-/** As in `hints`. */
+/** As in `hints`, which loads with the first call. */
 export const startTutorial = async (name: string) => (await import('./hints')).startTutorial(name);
 
+let hints: typeof import('./hints') | undefined;
+export async function loadHints(): Promise<void> {
+  hints = await import('./hints');
+}
+
 /** Where the player is asked to tap, in pixels of the page. */
-export async function hintPlace(): Promise<Point | undefined> {
-  const hint = (await import('./hints')).findHint();
+export function hintPlace(): Point | undefined {
+  const hint = hints?.findHint();
   return hint ? onPage(middleOf(hint)) : undefined;
 }
 

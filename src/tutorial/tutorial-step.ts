@@ -12,7 +12,7 @@ import { EventType, type GuideKey, type GuideStepId, RoomType, UIName } from '@/
 import { GuideModel } from '@/models/guide/guide-model';
 import type { QueuedStep } from '@/services/tutorial-queue';
 import { TweenUtil } from '@/services/tween-util';
-import { GuideMaskType } from '@/ui/guide/ui-guide-mask-controller';
+import { GuideMaskType, type HandPlace } from '@/ui/guide/ui-guide-mask-controller';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
 
@@ -47,6 +47,8 @@ export interface Hint {
   isQueued?: boolean;
   /** What is left free, where that is not the target as it stands. */
   area?: () => UIRect;
+  /** Where the hand is, if what lies above the target must be seen. */
+  dir?: HandPlace;
   /** Takes the hint back as soon as it holds. */
   until?: () => boolean;
 }
@@ -112,10 +114,12 @@ export abstract class TutorialStep implements QueuedStep {
     this.finish();
   }
 
+  /** Takes back whatever it points at or says. */
   onDestroy() {
     this.isOver = true;
     this.dropHand();
     this.destroyHint();
+    void this.closeGuideMask();
     Zorv.eventManager.targetOff(this);
   }
 
@@ -152,7 +156,7 @@ export abstract class TutorialStep implements QueuedStep {
     });
   }
 
-  /** Somebody says something while the player goes on. It stands there until the mask is closed. */
+  /** Somebody says something while the player goes on, until something else is to be said or the mask is closed. */
   protected async remark(dialogId: number) {
     await this.closeGuideMask();
     await this.openUI(UIName.GUIDE_MASK, { guideType: GuideMaskType.TALK, dialogId });
@@ -216,10 +220,11 @@ export abstract class TutorialStep implements QueuedStep {
         if (found) void this.createHint(found, raise);
         else this.destroyHint();
       };
-      const watch = scheduler.every(SECONDS_TO_LOOK, look);
+      const watch = scheduler.every(SECONDS_TO_LOOK, look, UIRoot.current!);
       this.dropHand = () => {
         watch.cancel();
         target?.off('tap', onTap, this);
+        target = null;
         this.destroyHint();
         this.dropHand = () => {};
       };
@@ -255,7 +260,7 @@ export abstract class TutorialStep implements QueuedStep {
   private async showMask(
     node: Node,
     area: () => UIRect,
-    { talk, saves, isQueued, until }: Hint,
+    { talk, saves, isQueued, dir, until }: Hint,
     window?: UIBaseWindow,
   ) {
     let isTapped = false;
@@ -265,8 +270,8 @@ export abstract class TutorialStep implements QueuedStep {
         goOn();
       });
     });
-    const follow = () => (isTapped || this.isOver || until?.() || !node.running ? null : area());
-    const mask = { guideType: talk ? GuideMaskType.SPOKEN : GuideMaskType.SILENT, dialogId: talk, follow };
+    const follow = () => (isTapped || until?.() || !node.running ? null : area());
+    const mask = { guideType: talk ? GuideMaskType.SPOKEN : GuideMaskType.SILENT, dialogId: talk, dir, follow };
     this.remind = () => {
       const isInFront = (Zorv.uiManager.getTop() ?? window) === window;
       if (isInFront && follow()) void this.openUI(UIName.GUIDE_MASK, mask);
@@ -275,7 +280,6 @@ export abstract class TutorialStep implements QueuedStep {
     await (isQueued ? this.pushUI(UIName.GUIDE_MASK, mask) : this.openUI(UIName.GUIDE_MASK, mask));
     if (saves) this.saveStep(saves);
     await tapped;
-    await this.closeGuideMask();
   }
 
   /** Who has closed a hint, or has lost sight of it, gets it again. */
@@ -288,8 +292,8 @@ export abstract class TutorialStep implements QueuedStep {
   /** On a poor connection it is tried until it succeeds. */
   protected async openUI<Name extends UIName>(name: Name, ...args: ArgumentsOf<Name>) {
     await Zorv.uiManager.show(name, ...args);
-    while (!this.isOver && !Zorv.uiManager.isOpen(name)) {
-      await Zorv.Utility.waitSync(RETRY_SECONDS);
+    while (Zorv.uiManager.has(name) && !Zorv.uiManager.isOpen(name)) {
+      await this.pause(RETRY_SECONDS);
       await Zorv.uiManager.show(name, ...args);
     }
   }

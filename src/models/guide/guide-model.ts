@@ -25,7 +25,8 @@ export class GuideModel extends BaseModel {
   async setNewbieGuideStep(step: GuideStepId) {
     this.newbieGuideStep = step;
     const reply = await NetRequest.getInstance().reqGuide(step);
-    if (reply) this.newbieGuideStep = reply.step;
+    // The player may have come further by then.
+    if (reply) this.newbieGuideStep = Math.max(this.newbieGuideStep, reply.step);
   }
 
   /** Whether some tutorial has come to that very step. */

@@ -88,7 +88,6 @@ export class TutorialOrderAndCooking extends TutorialStep {
     this.stage = stages.length;
     await this.say(10016);
     await this.pause(FAREWELL_SECONDS);
-    await this.closeGuideMask();
     this.finish();
   }
 

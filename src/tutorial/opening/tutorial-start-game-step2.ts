@@ -8,6 +8,7 @@ import { TweenUtil } from '@/services/tween-util';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
 import type { UIBuildingDetailsWindow } from '@/ui/decoration/ui-building-details-window';
 import type { UIDecorationWindow } from '@/ui/decoration/ui-decoration-window';
+import { HandPlace } from '@/ui/guide/ui-guide-mask-controller';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 
 const { DINING_TABLE_BEGIN: TABLE } = FurnitureId;
@@ -28,7 +29,7 @@ export class TutorialStartGameStep2 extends TutorialStep {
   override listUIEventHandler(): WindowInterest[] {
     return [
       { eventType: UIManager.EVENT_SHOW, uiName: UIName.DECORATION, handler: this.pointAtTable },
-      { eventType: UIManager.EVENT_SHOW, uiName: UIName.BUILDING_DETAILS, handler: this.pointAtPrice },
+      { eventType: UIManager.EVENT_SHOW, uiName: UIName.BUILDING_DETAILS, handler: this.pointAtButton },
     ];
   }
 
@@ -50,10 +51,10 @@ export class TutorialStartGameStep2 extends TutorialStep {
     });
   }
 
-  private async pointAtPrice() {
-    await this.pointAt(UIName.BUILDING_DETAILS, ({ buildingId, btnBuy }: UIBuildingDetailsWindow) =>
-      buildingId === TABLE ? btnBuy : null,
-    );
+  /** The hand leaves the price to be seen. */
+  private async pointAtButton() {
+    const findButton = ({ buildingId, btnBuy }: UIBuildingDetailsWindow) => (buildingId === TABLE ? btnBuy : null);
+    await this.pointAt(UIName.BUILDING_DETAILS, findButton, { dir: HandPlace.BELOW });
   }
 
   private async onFurniture() {

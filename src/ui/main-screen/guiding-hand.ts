@@ -45,8 +45,10 @@ export class GuidingHand {
   }
 }
 
-const areGuestsWanted = () =>
-  GameSystem.get(TaskModel).currentTaskInfo?.baseCfg?.ConditionType === TaskConditionType.SERVING_CUSTOMERS;
+function areGuestsWanted() {
+  const task = GameSystem.get(TaskModel).currentTaskInfo;
+  return task?.baseCfg?.ConditionType === TaskConditionType.SERVING_CUSTOMERS && !task.isFinished();
+}
 
 function findOrder() {
   const guests = GameSystem.get(ActorManager).getActorsByType(ActorType.Diner);
