@@ -1,0 +1,135 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import type { UILoader, UIPanel, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { UIName } from '@/game/common/vocabulary';
+import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
+import { GuideMaskType } from './ui-guide-mask-controller';
+
+const { DIALOG, GUIDE_MASK, RESTAURANT } = UIName;
+const GREETING = 10000;
+const CHEF = 1001;
+const text = (name: UIName, path: string) => viewOf(name).child<UIText>(path)!.text;
+const lineOf = (id: number) => I18n.t(Configs.get('DialogueConfig', id)!.Dialogue);
+
+test('a talk types line after line; its end is heard once, before it closes', async () => {
+  await openMainScreen();
+  const onEnd = vi.fn(() => expect(Zorv.uiManager.isOpen(DIALOG)).toBe(true));
+  await Zorv.uiManager.show(DIALOG, GREETING, onEnd);
+  await game.run(0.5);
+  const [whole, begun] = [lineOf(GREETING), text(DIALOG, 'lbTalk')];
+  expect([whole.startsWith(begun), begun.length < whole.length]).toEqual([true, true]);
+  await tap(DIALOG, 'btnNext');
+  expect(text(DIALOG, 'lbTalk')).toBe(whole);
+
+  const heard = [whole];
+  while (Zorv.uiManager.isOpen(DIALOG)) {
+    await game.run(10);
+    heard.push(text(DIALOG, 'lbTalk'));
+    expect(onEnd).not.toHaveBeenCalled();
+    await tap(DIALOG, 'BtnMask');
+  }
+  expect(heard.slice(1)).toEqual([GREETING, 20001, 20002, 20003].map(lineOf));
+  expect(onEnd).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['an unknown dialogue', -1, () => {}],
+  ['a talk that something else closes', GREETING, () => Zorv.uiManager.closeAll()],
+])('%s holds nobody up', async (_, id, act) => {
+  await openMainScreen();
+  const onEnd = vi.fn();
+  await Zorv.uiManager.show(DIALOG, id, onEnd);
+  await game.run(1);
+  act();
+  expect([onEnd.mock.calls.length, Zorv.uiManager.isOpen(DIALOG)]).toEqual([1, false]);
+});
+
+test('whoever owns a line says it, or a narrator does', async () => {
+  await openMainScreen();
+  const row = Configs.get('DialogueConfig', GREETING)!;
+  const owners: [number[], string][] = [
+    [[1, CHEF], 'skin_1001'],
+    [[2, 20], 'diner'],
+    [[2, 9999], 'speaker_maple'],
+  ];
+  for (const [Owner, picture] of owners) {
+    vi.spyOn(Configs, 'get').mockReturnValueOnce({ ...row, Owner } as never);
+    await Zorv.uiManager.show(DIALOG, GREETING);
+    expect(viewOf(DIALOG).child<UILoader>('rightIcon')!.url).toContain(picture);
+    await game.run(1);
+    await Zorv.uiManager.close(DIALOG);
+  }
+});
+
+/** Opens the mask over a button of the main screen. */
+async function pointAt(name: string, dialogId?: number) {
+  const button = viewOf(RESTAURANT).child(name)!;
+  let isThere = true;
+  const guideType = dialogId ? GuideMaskType.SPOKEN : GuideMaskType.SILENT;
+  await Zorv.uiManager.show(GUIDE_MASK, { guideType, dialogId, follow: () => (isThere ? button.area : null) });
+  await game.run(0.5);
+  return {
+    button,
+    leave: () => {
+      isThere = false;
+    },
+  };
+}
+
+test('only what a mask shows can be tapped; it follows its target, and ends with it', async () => {
+  await openMainScreen();
+  const { button, leave } = await pointAt('btnTask');
+  const hole = () => viewOf(GUIDE_MASK).child('rectMask')!.area;
+  expect(hole()).toEqual(button.area);
+  button.y -= 300;
+  await game.run(0.1);
+  expect(hole()).toEqual(button.area);
+
+  tapOn(viewOf(RESTAURANT).child('Lv')!.node);
+  await game.run(1);
+  expect(Zorv.uiManager.getTop()!.uiname).toBe(GUIDE_MASK);
+  tapOn(button.node);
+  await game.run(1);
+  expect(Zorv.uiManager.getTop()!.uiname).toBe(UIName.TASK);
+  leave();
+  await game.run(0.1);
+  expect(Zorv.uiManager.isOpen(GUIDE_MASK)).toBe(false);
+});
+
+test('a tap beside the target closes the mask, but none that was meant for what was there before', async () => {
+  await openMainScreen();
+  await pointAt('btnTask');
+  const tapBeside = () => tapOn(viewOf(RESTAURANT).child('Lv')!.node);
+  tapBeside();
+  expect(Zorv.uiManager.isOpen(GUIDE_MASK)).toBe(true);
+  await game.run(1);
+  tapBeside();
+  expect(Zorv.uiManager.isOpen(GUIDE_MASK)).toBe(false);
+});
+
+test.each(['btnDecoration', 'btnTask', 'Lv'])('neither words nor hand cover %s', async (name) => {
+  await openMainScreen();
+  const { button } = await pointAt(name, 10010);
+  const mask = viewOf(GUIDE_MASK);
+  const parts = ['lbTalk1', 'rightIcon', 'hand', 'hand1'].map((part) => mask.child(part)!);
+  const covering = parts.filter(({ node, area }) => node.running && overlaps(area, button.area));
+  expect(covering.map((part) => part.name)).toEqual([]);
+  expect(parts.filter(({ node }) => node.running)).toHaveLength(3);
+});
+
+type Area = UIPanel['area'];
+const overlaps = (a: Area, b: Area) =>
+  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
+test('while somebody only says something, the player goes on', async () => {
+  await openMainScreen();
+  const isSaid = vi.fn();
+  await Zorv.uiManager.show(GUIDE_MASK, { guideType: GuideMaskType.TALK, dialogId: 10012, callback: isSaid });
+  expect([isSaid.mock.calls.length, text(GUIDE_MASK, 'lbTalk2')]).toEqual([1, lineOf(10012)]);
+  await tap(RESTAURANT, 'btnTask');
+  await game.run(1);
+  expect(Zorv.uiManager.isOpen(UIName.TASK)).toBe(true);
+});
