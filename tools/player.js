@@ -1,6 +1,9 @@
 import { openChromium } from './chromium.js';
 import { servePage } from './page-server.js';
 
+/** Seconds of the game, until a guest comes. */
+const LONGEST_WAIT = 60;
+
 /**
  * Opens the real page and plays it: `const player = await openGame(); await player.tap('Roster.BtnClose');`
  *
@@ -97,12 +100,18 @@ export class Player {
     if (trouble) throw new Error(trouble);
   }
 
-  /** Taps what the player is asked to tap, as soon as there is something. */
+  /** Taps what the player is asked to tap. Until there is something, game time passes at once. */
   async follow() {
     await this.ask('loadHints');
-    const place = await this.until('be shown what to do', 'hintPlace');
-    await this.page.mouse.click(place.x, place.y);
-    await this.nextPicture();
+    for (let second = 0; second < LONGEST_WAIT; second += 0.5) {
+      const place = await this.ask('hintPlace');
+      if (place) {
+        await this.page.mouse.click(place.x, place.y);
+        return this.nextPicture();
+      }
+      await this.skip(0.5);
+    }
+    throw new Error('Nobody shows the player what to do');
   }
 
   /** Taps the object as soon as a player could: it is shown, stands still and nothing covers it. */

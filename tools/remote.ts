@@ -23,6 +23,7 @@ export function placeOf(path: string): Point | string {
 }
 
 let seenLast = '';
+const BREATH = 10;
 
 /** The same, as soon as it has stood still for a picture. */
 export function steadyPlaceOf(path: string): Point | undefined {
@@ -82,10 +83,15 @@ export async function loadHints(): Promise<void> {
   hints = await import('./hints');
 }
 
-/** Where the player is asked to tap, in pixels of the page. */
+/** Where the player is asked to tap, in pixels of the page, once that stands where it stood at the last call. */
 export function hintPlace(): Point | undefined {
   const hint = hints?.findHint();
-  return hint ? onPage(middleOf(hint)) : undefined;
+  const place = hint && onPage(middleOf(hint));
+  // Bubbles breathe.
+  const seen = place ? `${hint.name} ${Math.round(place.x / BREATH)} ${Math.round(place.y / BREATH)}` : '';
+  const isSteady = seen === seenLast;
+  seenLast = seen;
+  return isSteady && place ? place : undefined;
 }
 
 /** Whether the main screen is there, or the talk with which a new player begins. */

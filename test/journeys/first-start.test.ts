@@ -7,7 +7,7 @@ beforeEach(async () => {
 });
 afterEach(() => player?.close());
 
-test('a new player hears the story, later starts go straight to the game', async () => {
+test('a new player hears the story and serves the first guest, later starts go straight to the game', async () => {
   await player.see('Canvas/UIDevelopmentPanel');
   await player.save('pictures/journey-launch.png');
   await player.logIn('Mia');
@@ -22,7 +22,10 @@ test('a new player hears the story, later starts go straight to the game', async
   await player.save('pictures/journey-prologue-4.png');
   await player.tap('Canvas/Prologue/BtnSkip');
   await player.miss('Canvas/Prologue');
-  await player.see('Main');
+  for (let task = ''; !/first guest Collect/.test(task); task = (await player.text('RESTAURANT.btnTask')) ?? '') {
+    await player.follow();
+  }
+  await player.save('pictures/journey-first-guest.png');
 
   await player.reload();
   await player.logIn();
