@@ -11,6 +11,7 @@ import { ActivityModel } from '@/models/events/activity-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
+import type { TaskInfo } from '@/models/tasks/task-info';
 import { TaskModel } from '@/models/tasks/task-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
@@ -26,7 +27,8 @@ declare module '@/framework/event-manager' {
 export const PAUSE = 0.5;
 /** Seconds until the player has looked around. */
 const REST = 3;
-/** The main task that is over once a guest has been served. */
+/** Main tasks. */
+const FIRST_TABLE = 1;
 const FIRST_GUEST = 2;
 /** Most windows that are prepared. */
 const AHEAD = 6;
@@ -70,9 +72,9 @@ export class ProcedureStartGame extends ProcedureBase {
   /** Whoever has left before the first guest came is still to be shown how guests are served. */
   protected async showRestaurant() {
     await Zorv.uiManager.show(UIName.RESTAURANT);
-    const task = GameSystem.get(TaskModel).currentTaskInfo!;
-    const hasServed = task.id > FIRST_GUEST || (task.id === FIRST_GUEST && task.isFinished());
-    if (!hasServed) TutorialManager.getInstance().onTutorialStart(GuideKey.ORDER);
+    if (awaitsFirstGuest(GameSystem.get(TaskModel).currentTaskInfo!)) {
+      TutorialManager.getInstance().onTutorialStart(GuideKey.ORDER);
+    }
   }
 
   /** Only when one of the notices is new to this player. */
@@ -119,6 +121,9 @@ export class ProcedureStartGame extends ProcedureBase {
     if (isOpen) inviteTo(ActivityId.Sakura, UIName.ENTRY_SAKURA);
   }
 }
+
+const awaitsFirstGuest = (task: TaskInfo) =>
+  (task.id === FIRST_TABLE && task.isFinished()) || (task.id === FIRST_GUEST && !task.isFinished());
 
 /** The function is open, and the player has not put its offer off until the time stored under that key. */
 function isOffered(func: FuncId, putOffKey: string) {

@@ -59,7 +59,6 @@ export class TutorialOrderAndCooking extends TutorialStep {
     // No guest comes before the reward for the first table has been taken.
     const task = this.getSystem(TaskModel).currentTaskInfo!;
     const isTaken = () => task.id !== FIRST_TASK;
-    await this.until(() => isTaken() || task.isFinished());
     await this.lead(isTaken, (hint) =>
       this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnTask, { talk: 10036, ...hint }),
     );
