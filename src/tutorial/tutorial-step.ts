@@ -1,4 +1,4 @@
-import type { Point, Size } from '@engine/geometry';
+import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
 import { type UIObject, type UIRect, UIRoot } from '@uikit';
@@ -12,7 +12,7 @@ import { EventType, type GuideKey, type GuideStepId, RoomType, UIName } from '@/
 import { GuideModel } from '@/models/guide/guide-model';
 import type { QueuedStep } from '@/services/tutorial-queue';
 import { TweenUtil } from '@/services/tween-util';
-import { GuideMaskType, type HandPlace } from '@/ui/guide/ui-guide-mask-controller';
+import { type GuideMaskOptions, GuideMaskType, type HandPlace } from '@/ui/guide/ui-guide-mask-controller';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
 
@@ -24,10 +24,6 @@ const SECONDS_TO_LOOK = 0.1;
 const EDGES = { side: 100, top: 300, bottom: 560 };
 const RETRY_SECONDS = 2;
 const PATIENCE = 5;
-
-/** What stands on its point in the world, as large as it shows. */
-export const FURNITURE_SIZE: Readonly<Size> = { width: 233, height: 289 };
-export const BUBBLE_SIZE: Readonly<Size> = { width: 133, height: 120 };
 
 export interface WindowInterest {
   eventType: typeof UIManager.EVENT_SHOW | typeof UIManager.EVENT_CLOSE;
@@ -157,9 +153,8 @@ export abstract class TutorialStep implements QueuedStep {
   }
 
   /** Somebody says something while the player goes on, until something else is to be said or the mask is closed. */
-  protected async remark(dialogId: number) {
-    await this.closeGuideMask();
-    await this.openUI(UIName.GUIDE_MASK, { guideType: GuideMaskType.TALK, dialogId });
+  protected remark(dialogId: number, isQueued = false) {
+    return this.openMask({ guideType: GuideMaskType.TALK, dialogId }, isQueued);
   }
 
   // Pointing
@@ -180,17 +175,12 @@ export abstract class TutorialStep implements QueuedStep {
     return this.showMask(target.node, hint.area ?? (() => target.area), hint, window);
   }
 
-  /** The same for what stands in the world, in that room. */
-  protected async pointAtWorld(
-    node: Node | null | undefined,
-    size: Readonly<Size>,
-    hint: Hint = {},
-    room = RoomType.KITCHEN,
-  ) {
+  /** The same for a piece of furniture or a bubble, in that room. */
+  protected async pointAtWorld(node: Node | null | undefined, hint: Hint = {}, room = RoomType.KITCHEN) {
     if (!node?.alive) return never;
     this.lookAt(node, room);
     await this.until(() => this.hasGameMap(room) && this.getSystem(GameMapManager).isOpen);
-    return this.showMask(node, () => placeOf(node, size), hint);
+    return this.showMask(node, () => placeOf(node), hint);
   }
 
   /** Points at the way to something until that is done: again for who comes back without it, or has closed the hint. */
@@ -276,10 +266,15 @@ export abstract class TutorialStep implements QueuedStep {
       const isInFront = (Zorv.uiManager.getTop() ?? window) === window;
       if (isInFront && follow()) void this.openUI(UIName.GUIDE_MASK, mask);
     };
-    await this.closeGuideMask();
-    await (isQueued ? this.pushUI(UIName.GUIDE_MASK, mask) : this.openUI(UIName.GUIDE_MASK, mask));
+    await this.openMask(mask, isQueued);
     if (saves) this.saveStep(saves);
     await tapped;
+  }
+
+  /** In place of the one that is there. */
+  private async openMask(mask: GuideMaskOptions, isQueued = false) {
+    await this.closeGuideMask();
+    await (isQueued ? this.pushUI(UIName.GUIDE_MASK, mask) : this.openUI(UIName.GUIDE_MASK, mask));
   }
 
   /** Who has closed a hint, or has lost sight of it, gets it again. */
@@ -354,10 +349,18 @@ export abstract class TutorialStep implements QueuedStep {
 
 const never = new Promise<never>(() => {});
 
-/** Of what stands on the node's point. */
-function placeOf(node: Node, { width, height }: Readonly<Size>): UIRect {
-  const { x, y } = pointOf(node);
-  return { x: x - width / 2, y: y - height, width, height };
+/** Some pieces have their box around what can be tapped only. */
+function placeOf(node: Node): UIRect {
+  const thing = node.width ? node : (node.find('Body') ?? node);
+  const { width, height, anchorX, anchorY } = thing;
+  const foot = pointOf(thing, { x: -anchorX * width, y: -anchorY * height });
+  const head = pointOf(thing, { x: (1 - anchorX) * width, y: (1 - anchorY) * height });
+  return {
+    x: Math.min(foot.x, head.x),
+    y: head.y,
+    width: Math.abs(head.x - foot.x),
+    height: foot.y - head.y,
+  };
 }
 
 function isInView(node: Node) {
@@ -366,8 +369,8 @@ function isInView(node: Node) {
   return x > EDGES.side && x < width - EDGES.side && y > EDGES.top && y < height - EDGES.bottom;
 }
 
-/** Global. */
-function pointOf(node: Node): Point {
-  const { x, y } = CameraUtility.convertToUINode(node.toWorld(), UIRoot.current!.node);
+/** Of the node, in global space. */
+function pointOf(node: Node, own: Readonly<Point> = { x: 0, y: 0 }): Point {
+  const { x, y } = CameraUtility.convertToUINode(node.toWorld(own), UIRoot.current!.node);
   return { x, y: -y };
 }

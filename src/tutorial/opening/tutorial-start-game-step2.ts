@@ -12,6 +12,7 @@ import { HandPlace } from '@/ui/guide/ui-guide-mask-controller';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 
 const { DINING_TABLE_BEGIN: TABLE } = FurnitureId;
+const SECONDS_TO_ADMIRE = 1.5;
 const CEREMONY = 'first_entry_bundle://Prefabs/OpeningCeremony';
 
 /** The player buys the first table, and the restaurant opens. */
@@ -61,6 +62,7 @@ export class TutorialStartGameStep2 extends TutorialStep {
     if (this.hasOpened || !hasTable()) return;
     this.hasOpened = true;
     this.saveStep();
+    await this.lockScreen(SECONDS_TO_ADMIRE);
     await this.talk(10011);
     void Zorv.audioManager.playOneShot('Guide@Begin');
     await celebrate();

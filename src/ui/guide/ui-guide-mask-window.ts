@@ -12,6 +12,7 @@ import { GuideMaskType, HandPlace, UIGuideMaskController } from './ui-guide-mask
 
 /** Between hand and target. */
 const GAP = 10;
+const SLACK = 20;
 /** Around the words, with portrait and name. */
 const MARGIN = 100;
 /** Pages of `PlaceCtrl`. */
@@ -37,7 +38,8 @@ export class UIGuideMaskWindow extends UIBaseWindow {
   @uiChild('PlaceCtrl') private placeCtrl!: PageController;
 
   protected override _assetConfig = { pkgName: 'UIGuide', resName: 'GuideMask' };
-  private shown: UIRect | null = null;
+  /** Where the target was when the hand was placed. */
+  private pointedAt: UIRect | null = null;
 
   override doShowAnimation() {}
 
@@ -57,8 +59,8 @@ export class UIGuideMaskWindow extends UIBaseWindow {
     if (!follow) return;
     const keepUp = () => {
       const rect = follow();
-      if (!rect) this.close();
-      else if (!isSame(rect, this.shown)) this.pointAt(rect, dir);
+      if (rect) this.pointAt(rect, dir);
+      else this.close();
     };
     scheduler.every(0, keepUp, this.view);
   }
@@ -94,10 +96,15 @@ export class UIGuideMaskWindow extends UIBaseWindow {
   }
 
   private pointAt(rect: UIRect, dir?: HandPlace) {
-    this.shown = rect;
-    const { x, y } = this.view.toLocal(rect);
     const { width, height } = rect;
-    Object.assign(this.rectMask, { x, y, width, height, visible: true });
+    Object.assign(this.rectMask, { ...this.view.toLocal(rect), width, height, visible: true });
+    // A bubble that breathes does not shake the hand.
+    if (this.pointedAt && isNear(rect, this.pointedAt)) return;
+    this.pointedAt = rect;
+    this.placeHand(this.rectMask, dir);
+  }
+
+  private placeHand({ x, y, width, height }: UIRect, dir?: HandPlace) {
     const room = y - this.hand.height - GAP;
     const isBelow = (dir ?? (room < 0 ? HandPlace.BELOW : HandPlace.ABOVE)) === HandPlace.BELOW;
     this.hand.visible = !isBelow;
@@ -118,5 +125,5 @@ export class UIGuideMaskWindow extends UIBaseWindow {
   }
 }
 
-const isSame = (a: UIRect, b: UIRect | null) =>
-  b !== null && a.x === b.x && a.y === b.y && a.width === b.width && a.height === b.height;
+const isNear = (a: UIRect, b: UIRect) =>
+  (['x', 'y', 'width', 'height'] as const).every((side) => Math.abs(a[side] - b[side]) < SLACK);

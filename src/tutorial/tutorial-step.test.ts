@@ -1,0 +1,79 @@
+import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
+import { expect, test, vi } from 'vitest';
+import { UIManager } from '@/framework/ui/ui-manager';
+import { EntityType, EventType, FurnitureId, GuideStepId, UIName } from '@/game/common/vocabulary';
+import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
+import { startGame } from '../../test/fixtures/tutorial';
+import { findHint } from '../../tools/hints';
+import { TutorialStep, type WindowInterest } from './tutorial-step';
+
+const { RESTAURANT, TASK, GUIDE_MASK } = UIName;
+
+class Lesson extends TutorialStep {
+  readonly heard: string[] = [];
+
+  constructor(private readonly script: (lesson: Lesson) => Promise<void>) {
+    super(GuideStepId.BUFF_1);
+  }
+
+  override listUIEventHandler(): WindowInterest[] {
+    return [{ eventType: UIManager.EVENT_SHOW, uiName: TASK, handler: () => this.heard.push('tasks') }];
+  }
+
+  async execute() {
+    await this.script(this);
+    this.heard.push('end');
+  }
+
+  pointAtTask = () => this.pointAt(RESTAURANT, (main: UIRestaurantWindow) => main.btnTask, { saves: 'Lesson' });
+  pointAtPool = () => this.pointAtWorld(poolNode());
+}
+
+const poolNode = () => Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.WISH_POOL)!.node;
+
+async function teach(script: (lesson: Lesson) => Promise<void>) {
+  const session = await startGame();
+  Zorv.uiManager.closeAll();
+  await game.run(1);
+  const lesson = new Lesson(script);
+  const onComplete = vi.fn();
+  lesson.setCompleteListener(onComplete);
+  lesson.init();
+  void lesson.execute();
+  await game.run(1);
+  return { lesson, onComplete, session };
+}
+
+test('the player does what is pointed at, and the step goes on', async () => {
+  const { lesson, session } = await teach((lesson) => lesson.pointAtTask());
+  expect(session.player.guideRecords).toContainEqual({ key: 'Lesson', value: GuideStepId.BUFF_1 });
+  tapOn(findHint()!);
+  await game.run(1);
+  expect([lesson.heard, Zorv.uiManager.isOpen(GUIDE_MASK)]).toEqual([['end', 'tasks'], false]);
+});
+
+test('what stands in the world can be tapped where the screen shows it', async () => {
+  const { lesson } = await teach((lesson) => lesson.pointAtPool());
+  tapOn(findHint()!);
+  await game.run(0.5);
+  expect([lesson.heard, Zorv.uiManager.isOpen(GUIDE_MASK)]).toEqual([['end'], false]);
+});
+
+test('who has closed a hint and does nothing gets it again', async () => {
+  await teach((lesson) => lesson.pointAtTask());
+  await Zorv.uiManager.close(GUIDE_MASK);
+  Zorv.eventManager.emit(EventType.PREVENT_STAY, true);
+  await game.run(0.5);
+  expect(Zorv.uiManager.isOpen(GUIDE_MASK)).toBe(true);
+});
+
+test('a step that is over points at nothing, hears nothing and never goes on', async () => {
+  const { lesson, onComplete } = await teach((lesson) => lesson.pointAtTask());
+  lesson.finish();
+  await game.run(0.5);
+  expect([findHint(), onComplete.mock.calls.length]).toEqual([null, 1]);
+  await Zorv.uiManager.show(TASK);
+  await game.run(1);
+  expect(lesson.heard).toEqual([]);
+});
