@@ -4,7 +4,7 @@ import { seededRandom, tapOn } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
 import { FurnitureId, ItemId } from '@/game/common/vocabulary';
 import { TutorialManager } from '@/services/tutorial-manager';
-import { followUntil, startGame } from '../../../test/fixtures/tutorial';
+import { followUntil, startGame, startLesson } from '../../../test/fixtures/tutorial';
 import { findHint } from '../../../tools/hints';
 
 const isRunning = () => TutorialManager.getInstance().isRunningTutorial();
@@ -19,6 +19,12 @@ test('a newcomer who taps what is pointed at has served the first guest within t
   await startGame({ server: session.server });
   await game.run(5);
   expect(isRunning(), 'a second time').toBe(false);
+});
+
+test('where waiters do the work, the lesson about guests ends by itself', async () => {
+  await startLesson('ORDER', 5);
+  for (let second = 0; second < 60 && isRunning(); second++) await game.run(1);
+  expect(isRunning()).toBe(false);
 });
 
 test('the game can be left at any moment, and goes on where the player was', async () => {
