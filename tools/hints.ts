@@ -14,6 +14,7 @@ export const farewells: Partial<Record<UIName, string>> = {
   [UIName.NEW_DINER]: 'BtnDetails',
   [UIName.DIALOG]: 'btnNext',
   [UIName.GUIDE_MASK]: 'rectMask',
+  [UIName.RESEARCH]: 'BtnClose1',
 };
 
 /** Whoever taps it, each time, gets through any tutorial without a thought. Null while there is nothing to do. */

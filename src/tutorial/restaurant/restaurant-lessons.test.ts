@@ -1,0 +1,53 @@
+import { game } from '@engine/game';
+import { expect, test } from 'vitest';
+import { GuideStepId, UIName } from '@/game/common/vocabulary';
+import { GuideModel } from '@/models/guide/guide-model';
+import { TutorialManager } from '@/services/tutorial-manager';
+import { followUntil, startGame, startLesson } from '../../../test/fixtures/tutorial';
+
+/** She comes with an early main task. */
+const WAITER = 7;
+
+const isRunning = () => TutorialManager.getInstance().isRunningTutorial();
+const isKnown = (lesson: keyof typeof GuideStepId) =>
+  Zorv.modelManager.getModel(GuideModel)!.isGuideDone(GuideStepId[lesson]);
+
+test.each([
+  'BUFF_1',
+  'BUFF_2',
+  'COOKBOOK_STUDY',
+  'COOKBOOK_UPGRADE',
+  'DINER_FAVOR',
+  'HIRE_WAITER',
+  'INSPIRATION',
+  'RESUME_REFRESH',
+] as const)('whoever taps what %s points at gets to its end', async (lesson) => {
+  await startLesson(lesson, 8);
+  await followUntil(() => !isRunning());
+  expect(isKnown(lesson)).toBe(true);
+  // What the last tap has opened belongs to this player.
+  await game.run(1);
+});
+
+test('in the roster, whoever has learnt enough to train others is shown who can be trained', async () => {
+  await startGame({
+    level: 8,
+    change: ({ employees }) => {
+      const waiter = employees.find(({ staffId, SlotId }) => staffId === WAITER && SlotId > 0)!;
+      waiter.level = 1;
+    },
+  });
+  Zorv.uiManager.clearWaiting();
+  Zorv.uiManager.closeAll();
+  await Zorv.uiManager.show(UIName.STAFF_ROSTER);
+  await followUntil(() => !isRunning());
+  expect(isKnown('STAFF_UPGRADE')).toBe(true);
+});
+
+test('who leaves the boosts without buying one hears the last word, and is free', async () => {
+  await startLesson('BUFF_1', 8);
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.BUFF));
+  await game.run(1);
+  await Zorv.uiManager.close(UIName.BUFF);
+  await followUntil(() => !isRunning(), 10);
+});

@@ -1,0 +1,41 @@
+import { UIManager } from '@/framework/ui/ui-manager';
+import { GuideStepId, UIName } from '@/game/common/vocabulary';
+import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
+import type { UIStaffMainWindow } from '@/ui/staff/posts/ui-staff-main-window';
+import type { UIStaffUpgradeWindow } from '@/ui/staff/posts/ui-staff-upgrade-window';
+import type { UIStaffRosterWindow } from '@/ui/staff/roster/ui-staff-roster-window';
+
+/** Whoever works can be trained. Begins in the roster. */
+export class TutorialStaffUpgrade extends TutorialStep {
+  constructor() {
+    super(GuideStepId.STAFF_UPGRADE);
+  }
+
+  override listUIEventHandler(): WindowInterest[] {
+    return [
+      { eventType: UIManager.EVENT_SHOW, uiName: UIName.STAFF, handler: this.pointAtPost },
+      { eventType: UIManager.EVENT_SHOW, uiName: UIName.STAFF_UPGRADE, handler: this.pointAtTraining },
+    ];
+  }
+
+  async execute() {
+    const hint = { pause: 0.35, saves: 'GuideStaffUpgrade' };
+    await this.pointAt(UIName.STAFF_ROSTER, (roster: UIStaffRosterWindow) => roster.btnManagement, hint);
+  }
+
+  /** Where everybody has learnt something already, there is nothing left to show. */
+  private pointAtPost() {
+    const posts = Zorv.uiManager.get(UIName.STAFF) as UIStaffMainWindow;
+    const post = posts.getSlotItem();
+    if (post) void this.pointAt(UIName.STAFF, () => post, { talk: 16062 });
+    else this.finish();
+  }
+
+  /** Of somebody who works and can still learn. */
+  private async pointAtTraining() {
+    const findButton = ({ stateCtrl, onDutyCtrl, btnUpgrade }: UIStaffUpgradeWindow) =>
+      stateCtrl.page === 0 && onDutyCtrl.page === 1 ? btnUpgrade : null;
+    await this.pointAt(UIName.STAFF_UPGRADE, findButton);
+    this.finish();
+  }
+}
