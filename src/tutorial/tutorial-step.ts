@@ -13,6 +13,7 @@ import { GuideModel } from '@/models/guide/guide-model';
 import type { QueuedStep } from '@/services/tutorial-queue';
 import { TweenUtil } from '@/services/tween-util';
 import { type GuideMaskOptions, GuideMaskType, type HandPlace } from '@/ui/guide/ui-guide-mask-controller';
+import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
 
@@ -173,6 +174,23 @@ export abstract class TutorialStep implements QueuedStep {
     const target = window?.isValid ? find(window) : null;
     if (!target?.alive) return never;
     return this.showMask(target.node, hint.area ?? (() => target.area), hint, window);
+  }
+
+  /** The same for an area that the window keeps hidden otherwise. */
+  protected async pointAtArea<W extends UIBaseWindow>(uiName: UIName, find: (window: W) => UIObject, hint: Hint = {}) {
+    const window = Zorv.uiManager.get(uiName) as W | undefined;
+    if (!window?.isValid) return never;
+    const area = find(window);
+    area.visible = area.touchable = true;
+    await this.pointAt(uiName, () => area, hint);
+    area.visible = area.touchable = false;
+  }
+
+  /** Shows the way to a room, and resolves once the player is there, or a while after he has gone somewhere else. */
+  protected async goTo(room: RoomType, hint: Hint = {}) {
+    if (this.hasGameMap(room)) return;
+    await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnMap.wayTo(room), hint);
+    for (let second = 0; second < PATIENCE * 2 && !this.hasGameMap(room); second++) await this.pause(1);
   }
 
   /** The same for a piece of furniture or a bubble, in that room. */

@@ -83,6 +83,12 @@ export class UIRestaurantMapItem extends UIBaseSubView {
     return GameSystem.get(GameMapManager);
   }
 
+  /** Unfolds the way to the other rooms, and gives the button of this one. */
+  wayTo(room: RoomType): UIButton {
+    this._stateCtrl.page = EXPANDED;
+    return [this.btnMap1, this.btnMap2, this.btnMap3][this.order.indexOf(room)]!;
+  }
+
   private get order() {
     return orders[this._mapState.page] ?? orders[0]!;
   }
@@ -92,7 +98,7 @@ export class UIRestaurantMapItem extends UIBaseSubView {
   }
 
   /** At the way to the garden. */
-  private showPetTip(isWaiting: boolean) {
+  showPetTip(isWaiting: boolean) {
     const way = this.order.indexOf(RoomType.GARDEN);
     for (const [index, button] of [this.btnMap1, this.btnMap2, this.btnMap3].entries()) {
       const tip = button.controller('PetFindCtrl');

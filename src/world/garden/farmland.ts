@@ -163,7 +163,8 @@ export class Farmland extends Building {
     }
   }
 
-  private bedOf(plotId: number): Node | undefined {
+  /** Its soil. */
+  bedOf(plotId: number): Node | undefined {
     return this.renderer.find(`Skin${plotId - 1}`);
   }
 

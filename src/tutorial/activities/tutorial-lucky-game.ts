@@ -1,0 +1,38 @@
+import { UIManager } from '@/framework/ui/ui-manager';
+import { EntityType, FurnitureId, GuideKey, GuideStepId, UIName } from '@/game/common/vocabulary';
+import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
+import type { UIGameConsoleWindow } from '@/ui/blind-box/ui-game-console-window';
+
+/** A lucky coin makes the toy machine turn. */
+export class TutorialLuckyGame extends TutorialStep {
+  constructor() {
+    super(GuideStepId.LUCKY_GAME);
+  }
+
+  override listUIEventHandler(): WindowInterest[] {
+    return [
+      { eventType: UIManager.EVENT_SHOW, uiName: UIName.GAME_CONSOLE, handler: this.pointAtButton },
+      { eventType: UIManager.EVENT_CLOSE, uiName: UIName.GAME_CONSOLE_REWARDS, handler: this.sayGoodbye },
+      {
+        eventType: UIManager.EVENT_CLOSE,
+        uiName: UIName.GAME_CONSOLE,
+        handler: () => this.finish(GuideKey.DINER_FAVOR),
+      },
+    ];
+  }
+
+  async execute() {
+    await this.talk(16001, true);
+    const machine = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.GAME_CONSOLE);
+    await this.pointAtWorld(machine?.node, { talk: 16002, saves: 'GuideLuckyGame' });
+  }
+
+  private pointAtButton() {
+    void this.pointAt(UIName.GAME_CONSOLE, (machine: UIGameConsoleWindow) => machine.btnPlayOne, { talk: 16003 });
+  }
+
+  private async sayGoodbye() {
+    await this.talk(16004);
+    await this.closeUI(UIName.GAME_CONSOLE);
+  }
+}
