@@ -18,3 +18,10 @@ test.each(['LUCKY_GAME', 'MIX_GAME', 'COLLECTIBLE', 'BBQ', 'GARDEN_ENTER', 'GARD
     await game.run(1);
   },
 );
+
+test('who has come to the garden has planted, watered, harvested and sold, and knows the vases, before he is left alone', async () => {
+  await startLesson('GARDEN_ENTER', 5);
+  await followUntil(() => !isRunning());
+  const lessons = ['PLANT', 'SPEED_UP', 'GAIN', 'COUNTER_ORDER', 'MIX_FLOWER', 'WISH_POOL'] as const;
+  expect(lessons.filter((lesson) => !isKnown(`GARDEN_${lesson}`))).toEqual([]);
+});

@@ -95,6 +95,7 @@ export class TutorialGardenWishPool extends TutorialErrand {
     const { GARDEN_WISH, GARDEN_NEW_FLOWER } = UIName;
     return [
       { eventType: UIManager.EVENT_SHOW, uiName: GARDEN_WISH, handler: this.pointAtUpgrade },
+      { eventType: UIManager.EVENT_CLOSE, uiName: GARDEN_WISH, handler: this.onWishClosed },
       { eventType: UIManager.EVENT_SHOW, uiName: GARDEN_NEW_FLOWER, handler: this.pointAtGrow },
       {
         eventType: UIManager.EVENT_CLOSE,
@@ -112,6 +113,12 @@ export class TutorialGardenWishPool extends TutorialErrand {
   private pointAtUpgrade() {
     const findButton = (wish: UIGardenWishWindow) => wish.btnUpgradeGardening;
     void this.pointAt(UIName.GARDEN_WISH, findButton, { talk: 16071, pause: 0.1 });
+  }
+
+  /** The new level brings a flower. Without it, there is nothing more to show yet. */
+  private async onWishClosed() {
+    await this.pause(2);
+    if (!Zorv.uiManager.isOpen(UIName.GARDEN_NEW_FLOWER)) this.finish();
   }
 
   private pointAtGrow() {

@@ -1,7 +1,10 @@
 import type { Node } from '@engine/node';
 import type { UIObject } from '@uikit';
+import { GameSystem } from '@/framework/game-system';
 import { UIManager } from '@/framework/ui/ui-manager';
 import { FurnitureId, GuideKey, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
+import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
+import type { FlowerData } from '@/models/garden/planting/flower-data';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
 import type { UIGardenPlantWindow } from '@/ui/garden/planting/ui-garden-plant-window';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
@@ -21,6 +24,9 @@ interface Lesson {
   findPlot: (land: Farmland, plot: number) => Node | null | undefined;
   findTool: (popUp: UIGardenPlantWindow) => UIObject | null;
 }
+
+/** Other seeds have to be cultivated first. */
+const isKnown = ({ id }: FlowerData) => GameSystem.get(GardenGrowingModel).isGrowthComplete(id);
 
 /** Something that is done on a plot: the hand on it, then on what does it. */
 abstract class TutorialPlot extends TutorialStep {
@@ -102,7 +108,7 @@ export class TutorialGardenPlant extends TutorialPlot {
       next: GuideKey.GARDEN_SPEED_UP,
       page: 0,
       findPlot: (land, plot) => (land.canBePlanted(plot) ? land.bedOf(plot) : null),
-      findTool: ({ list }) => list.cellAt(0),
+      findTool: ({ list }) => list.cellAt(list.items.findIndex(isKnown)),
     });
   }
 }
