@@ -19,7 +19,6 @@ const OWNERS: Record<string, FuncId> = {
 /** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
 export const unreleased: readonly FuncId[] = [
   FuncId.NEW_YEAR,
-  FuncId.PERFORM,
   FuncId.SAKURA_ACTIVITY,
   FuncId.SUMMER_ACTIVITY,
   FuncId.WECHAT_GAME_CLUB,

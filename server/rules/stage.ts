@@ -1,5 +1,5 @@
 import type { Count, Employee, Program, StagePlan } from '@/game/common/records';
-import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
+import { ItemId, RewardsTypeItem, StaffType } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
@@ -29,6 +29,7 @@ export const stageRoutes: Routes = {
   '/performV3/startPerformance': act({ slotList: newShows }, (turn, { slotList }) => {
     demand(turn.player.stage.shows.length === 0 && slotList.length > 0);
     turn.player.stage.start = turn.now;
+    turn.player.stage.themeDay = turn.player.day;
     addShows(turn, slotList);
     return plan(turn);
   }),
@@ -103,9 +104,10 @@ function plan(turn: Turn): { performPlayBaseInfo: StagePlan } {
   };
 }
 
-function theme({ tables, player }: Turn) {
+/** Of the day; shows keep the one that they began with. */
+function theme({ tables, player: { stage, day } }: Turn) {
   const themes = tables.list('ShowTheme');
-  return themes[player.day % themes.length];
+  return themes[(stage.shows.length ? stage.themeDay : day) % themes.length];
 }
 
 function addShows(turn: Turn, shows: { id: number; actorUniqueId: number; programId: number }[]) {
@@ -114,6 +116,7 @@ function addShows(turn: Turn, shows: { id: number; actorUniqueId: number; progra
     const slot = turn.row('StaffSlots', turn.row('Perform', id).UnlockSlots);
     demand(level >= slot.UnlockLv, Code.NOT_OPEN);
     const actor = employees.find(({ uniqueId, SlotId }) => uniqueId === actorUniqueId && SlotId > 0) ?? refuse();
+    demand(turn.row('Staff', actor.staffId).Class === StaffType.ACTOR);
     programOf(turn, programId);
     const isFree = !stage.shows.some(
       (show) => show.id === id || show.programId === programId || show.actorUniqueId === actorUniqueId,

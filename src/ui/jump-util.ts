@@ -20,6 +20,7 @@ import { GuideModel } from '@/models/guide/guide-model';
 import { PetModel } from '@/models/pets/pet-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
+import { openStage } from '@/services/open-stage';
 import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
@@ -186,7 +187,7 @@ function goPlanting() {
 /** To the place where the stage will stand, until the player owns it. */
 function goToStage() {
   const hasStage = Zorv.modelManager.getModel(FurnitureModel)!.isPurchased(FurnitureId.STAGE, 1);
-  if (hasStage) showIn(RoomType.BBQ, UIName.PERFORM);
+  if (hasStage) onceIn(RoomType.BBQ, () => void openStage());
   else void openWindow(UIName.DECORATION, RoomType.BBQ, FurnitureId.STAGE, 1);
 }
 
@@ -222,11 +223,15 @@ function showWarehouse({ args: [tab = FLOWERS_TAB] }: Link) {
 }
 
 function showIn(room: RoomType, window: UIName, ...args: unknown[]) {
+  onceIn(room, () => void openWindow(window, ...args));
+}
+
+function onceIn(room: RoomType, go: () => void) {
   const map = GameSystem.get(GameMapManager);
   if (map.isCurrentMap(room)) {
-    void openWindow(window, ...args);
+    go();
     return;
   }
   map.switch(room);
-  Zorv.Utility.waitAsync(ROOM_CHANGE, () => void openWindow(window, ...args));
+  Zorv.Utility.waitAsync(ROOM_CHANGE, go);
 }

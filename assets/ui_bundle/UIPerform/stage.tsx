@@ -161,7 +161,7 @@ export const Main = component(
         <list name="list" item={PerformerItem} gap={18} when={state.is('open', 'playing')} />
         <Empty
           who={portrait(staff[109]!.look, { mood: 'sleepy' })}
-          text="餐厅再升几级，舞台就会开放"
+          text="舞台正在布置"
           when={state.is('closed')}
         />
       </>

@@ -143,7 +143,7 @@ function hasNews(staff: StaffData) {
 const byWorth = ({ quality, serviceScore, id }: StaffData) => [quality, serviceScore, -id];
 
 /** The highest rank first; a later number only counts between equals. */
-function sorted(staffs: StaffData[], rank: (staff: StaffData) => number[]) {
+export function sorted(staffs: readonly StaffData[], rank: (staff: StaffData) => number[]) {
   const ranks = new Map(staffs.map((staff) => [staff, rank(staff)]));
   return [...staffs].sort((a, b) => {
     const [left, right] = [ranks.get(a)!, ranks.get(b)!];

@@ -20,6 +20,10 @@ import { PerformThemeData } from './perform-theme-data';
 declare module '@/framework/event-manager' {
   interface EventArguments {
     [EventType.PERFORM_UPDATE]: [];
+    /** These have begun, the first one now. */
+    [EventType.START_PERFORM]: [shows: readonly PerformShow[]];
+    /** Another one follows those that run. */
+    [EventType.ADD_PERFORM_ACTORS]: [show: PerformShow];
     /** All shows are over. */
     [EventType.END_PERFORM]: [];
   }
@@ -149,6 +153,11 @@ export class PerformModel extends ModelBase {
     );
   }
 
+  /** What the program would bring today with this actor. */
+  predictIncome(program: PerformProgramData, actor: StaffData) {
+    program.calcPreDictIncome(this.getActorIncome(actor.objectId), this.getConformThemeAddition(program, actor));
+  }
+
   private isInTheme(styles: readonly ShowTitleRow[] = []) {
     return styles.some((style) => this.dailyTheme?.styleCfgs.includes(style));
   }
@@ -231,10 +240,7 @@ export class PerformModel extends ModelBase {
   }
 
   private predictIncomes() {
-    for (const { staffData, programData } of this.showsOf(this.getSlots())) {
-      const addition = this.getConformThemeAddition(programData, staffData);
-      programData.calcPreDictIncome(this.getActorIncome(staffData.objectId), addition);
-    }
+    for (const { staffData, programData } of this.showsOf(this.getSlots())) this.predictIncome(programData, staffData);
   }
 
   /** When the last show ends; until an answer comes, again after the same time. */

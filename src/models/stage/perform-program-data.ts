@@ -4,6 +4,7 @@ import type { ShowListRow } from '@/game/common/rows';
 import { countedRewardOf } from '@/game/items/reward-record';
 import { forget, kept } from '@/models/kept';
 import type { StatData } from '@/models/skills/stat-data';
+import { StatType } from '@/models/skills/stat-type';
 import { stylesOf } from './perform-theme-data';
 
 /** Factors of income are counted in ten-thousandths. */
@@ -62,6 +63,11 @@ export class PerformProgramData {
   /** What quality and level make of an income, in ten-thousandths. */
   getAddition() {
     return Math.floor(((this.qualityCfg?.Factor ?? WHOLE) * (this.levelCfg?.Quality ?? WHOLE)) / WHOLE);
+  }
+
+  /** The coins among what was predicted last. */
+  get preDictCoins() {
+    return this.preDictIncome?.find(({ id }) => id === StatType.ActorCoinRevenue)?.value ?? 0;
   }
 
   /** Turns what an actor earns into what this program would bring. */

@@ -1,0 +1,32 @@
+import type { UIList, UILoader, UIPanel, UIText } from '@uikit';
+import { I18n } from '@/game/common/i18n';
+import type { ShowTitleRow } from '@/game/common/rows';
+import { textOf } from '@/game/common/text-of';
+import { Utils } from '@/game/items/utils';
+import type { PerformProgramData } from '@/models/stage/perform-program-data';
+
+const STARS = 6;
+
+/** Picture, name, quality, styles and, where there is a place for them, stars of a program. */
+export function showProgram(view: UIPanel, program: PerformProgramData) {
+  const { baseCfg, qualityCfg, styleCfgs, level } = program;
+  view.child<UILoader>('ProgramPic')!.url = Utils.iconOf(baseCfg.ShowPic, 'Icons');
+  view.child<UIText>('lbProgramName')!.text = I18n.t(baseCfg.Name);
+  view.child<UIText>('lbProgramQuality')!.text = textOf(qualityCfg?.Text);
+  view.controller('QualityCtrl')!.page = baseCfg.Quality - 1;
+  showStyles(view.child<UIList<ShowTitleRow>>('styleList')!, styleCfgs);
+  showStars(view, 'ItemStarLv', level);
+}
+
+export function showStyles(list: UIList<ShowTitleRow>, styles: readonly ShowTitleRow[]) {
+  list.renderer = ({ TitleName }, cell: UIPanel) => {
+    cell.child<UIText>('title')!.text = I18n.t(TitleName);
+  };
+  list.items = styles;
+}
+
+/** Levels beyond the last star keep all of them. */
+export function showStars(view: UIPanel, name: string, level: number) {
+  const stars = view.controller(`${name}.Lv`);
+  if (stars) stars.page = Math.min(level, STARS) - 1;
+}

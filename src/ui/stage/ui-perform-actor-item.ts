@@ -1,0 +1,39 @@
+import type { PageController, UIButton, UIList, UILoader, UIText } from '@uikit';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { I18n } from '@/game/common/i18n';
+import type { ShowTitleRow } from '@/game/common/rows';
+import { Utils } from '@/game/items/utils';
+import { StatType } from '@/models/skills/stat-type';
+import type { StaffData } from '@/models/staff/staff-data';
+import { showStyles } from './show-program';
+
+/** Somebody who could go on the stage, or would have to be found first. */
+export class UIPerformActorItem extends UIBaseSubView {
+  @uiChild('QualityCtrl') private qualityCtrl!: PageController;
+  @uiChild('LockCtrl') private lockCtrl!: PageController;
+  @uiChild('RecommendCtrl') private recommendCtrl!: PageController;
+  @uiChild('lbName') private lbName!: UIText;
+  @uiChild('lbCoins') private lbCoins!: UIText;
+  @uiChild('compActor.icon') private icon!: UILoader;
+  @uiChild('styleList') private styleList!: UIList<ShowTitleRow>;
+  @uiChild({ name: 'LockPanel', tells: 'lock_actor_clicked' }) protected lockPanel!: UIButton;
+
+  override onShow(actor: StaffData, isRecommended: boolean) {
+    const skin = actor.isUnlock ? actor.usedSkin : actor.defaultSkin;
+    this.qualityCtrl.page = Math.ceil(actor.quality / 2) - 1;
+    this.lockCtrl.page = actor.isUnlock ? 0 : 1;
+    this.recommendCtrl.page = isRecommended ? 1 : 0;
+    this.lbName.text = I18n.t(actor.name);
+    this.lbCoins.fill({ nums: coinsOf(actor) });
+    this.icon.url = Utils.iconOf(skin?.baseCfg.Skinpicture, 'Icons');
+    showStyles(this.styleList, actor.performStyleCfgs);
+  }
+}
+
+/** Of a preview: the least that it will be. */
+function coinsOf({ isUnlock, baseStats, levelCfg, qualityCfg }: StaffData) {
+  if (isUnlock) return baseStats.get(StatType.ActorCoinRevenue)?.value ?? 0;
+  const [, gain = 0] = levelCfg?.Addition.find(([stat]) => stat === StatType.ActorCoinRevenue) ?? [];
+  return gain + (qualityCfg?.Attribute04Range[0]?.[0] ?? 0);
+}

@@ -1,0 +1,144 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { ReportLogger } from '@/game/channel/report-logger';
+import { I18n } from '@/game/common/i18n';
+import { EventType, ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { messages } from '@/game/widgets/messages';
+import { BagModel } from '@/models/bag/bag-model';
+import type { StaffData } from '@/models/staff/staff-data';
+import { StaffUtility } from '@/models/staff/staff-utility';
+import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
+import type { PerformProgramData } from '@/models/stage/perform-program-data';
+import { type PerformSlotData, PerformSlotState } from '@/models/stage/perform-slot-data';
+import type { PerformThemeData } from '@/models/stage/perform-theme-data';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { openWindow } from '@/services/open-window';
+import { orderOf } from './slot-order';
+
+enum StageState {
+  CLOSED,
+  OPEN,
+  PLAYING,
+}
+
+const BARBECUE_TAB = 1;
+/** Of the collection book. */
+const PROGRAM_TAB = 3;
+
+/** Who plays tonight. What is chosen stays here until the player starts the show, and is forgotten when the screen closes. */
+export class UIPerformController extends UIViewModel {
+  themeData: PerformThemeData | null = null;
+  /** Copies, which the choices are written into. */
+  slots: readonly PerformSlotData[] = [];
+  /** Seconds until the last show ends. */
+  leftPerformTime = 0;
+  state = StageState.CLOSED;
+  /** What is chosen, in the order in which it was. */
+  private _performerQueue: readonly PerformShow[] = [];
+  private once = oneAtATime();
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'preformer', handler: this.onPerformerClicked },
+      { eventType: 'btn_start_perform', handler: this.onStartClicked },
+      { eventType: 'help', handler: () => void openWindow(UIName.PERFORM_HELP, this.stage.dailyTheme) },
+      { eventType: 'open_actor_list', handler: () => void openWindow(UIName.STAFF, BARBECUE_TAB) },
+      { eventType: 'open_lottery', handler: () => void openWindow(UIName.PERFORM_LOTTERY) },
+      { eventType: 'open_illustration', handler: () => void openWindow(UIName.ILLUSTRATION, 0, PROGRAM_TAB) },
+    ];
+  }
+
+  override async onShow() {
+    const { once } = this;
+    this.watch(Zorv.modelManager.getModel(BagModel));
+    this.on(EventType.SELECT_PERFORM_ACTORS, this.onSelected, this);
+    const isTold = await once(() => NetRequest.getInstance().reqPerformListV3());
+    if (isTold && once === this.once) this.showStage();
+  }
+
+  override onClose() {
+    this.unwatchAll();
+    this.off(EventType.SELECT_PERFORM_ACTORS, this.onSelected, this);
+    this.themeData = null;
+    this.slots = [];
+    this._performerQueue = [];
+    this.state = StageState.CLOSED;
+    this.leftPerformTime = 0;
+    this.once = oneAtATime();
+  }
+
+  @bridgeable(BagModel, 'items')
+  protected onBridgeableTickets(bag: BagModel) {
+    const price = this.stage.lotteryCfg?.CostNum ?? 1;
+    const isEnough = bag.getItemNumsById(ItemId.PERFORM_TICKET) >= price;
+    RedDotManager.getInstance().setStatus(RedDotNames.PERFORM_LOTTERY, isEnough);
+  }
+
+  private get stage() {
+    return this.getSystem(PerformModel);
+  }
+
+  private showStage() {
+    this.themeData = this.stage.dailyTheme;
+    this.leftPerformTime = this.stage.leftPerformTime;
+    this.slots = this.stage.getSlots().map((slot) => slot.copy());
+    if (this.slots.some(({ isPerforming }) => isPerforming)) this.state = StageState.PLAYING;
+    else this.state = this.slots.some(({ isUnlock }) => isUnlock) ? StageState.OPEN : StageState.CLOSED;
+  }
+
+  // Choosing
+
+  private onPerformerClicked(slot: PerformSlotData) {
+    if (slot.status === PerformSlotState.Empty) this.openPrograms(slot);
+  }
+
+  private openPrograms({ id }: PerformSlotData) {
+    const isTaken = ({ objectId }: StaffData) =>
+      this.stage.checkPerformingById(objectId) ||
+      this._performerQueue.some(({ staffData }) => staffData.objectId === objectId);
+    const actors = StaffUtility.getShowingActors().filter((actor) => !isTaken(actor));
+    if (!actors.some(({ isUnlock }) => isUnlock)) {
+      messages.toast(I18n.t('ShowListNoPerform'));
+      return;
+    }
+    const chosen = this._performerQueue.map(({ programData }) => programData.id);
+    void openWindow(UIName.PERFORM_PROGRAM_LIST, id, actors, [...chosen, ...this.stage.getPerformingProgramIds()]);
+  }
+
+  private onSelected(slotId: number, staffData: StaffData, programData: PerformProgramData) {
+    const slotData = this.slots.find(({ id }) => id === slotId);
+    if (!slotData) return;
+    slotData.update(orderOf(slotId, staffData, programData), PerformSlotState.Waiting, 0);
+    this._performerQueue = [...this._performerQueue, { staffData, programData, slotData }];
+    this.slots = [...this.slots];
+    this.leftPerformTime = this.stage.leftPerformTime;
+  }
+
+  // Starting
+
+  private onStartClicked() {
+    if (this._performerQueue.length) void this.once(() => this.start());
+    else if (this.slots[0]) this.openPrograms(this.slots[0]);
+  }
+
+  private async start() {
+    const shows = this._performerQueue;
+    const orders = shows.map(({ slotData, staffData, programData }) => orderOf(slotData.id, staffData, programData));
+    if (!(await NetRequest.getInstance().reqPerformShowTimeV3(orders)) && !(await this.hasBegun())) return;
+    ReportLogger.count('PerformanceClaim');
+    // The model knows by now when each of them ends.
+    this.emit(
+      EventType.START_PERFORM,
+      shows.map((show) => ({ ...show, slotData: this.stage.getSlotByStaffObjectId(show.staffData.objectId)! })),
+    );
+    this.closeUI();
+  }
+
+  /** The answer may have been lost on its way. */
+  private async hasBegun() {
+    await NetRequest.getInstance().reqPerformListV3();
+    return this.stage.isPerforming();
+  }
+}
