@@ -1,6 +1,6 @@
 import { Prefab, ref, Skeleton, Sprite } from '@engine';
 import { SafeSpine } from '@/framework/safe-spine';
-import { PerformStage } from '@/world/buildings/perform-stage';
+import { PerformStage } from '@/world/stage/perform-stage';
 import { stage } from '../../common_bundle/World/barbecue';
 import { Effect } from '../../common_bundle/World/piece';
 import { stageCurtain, stageLight } from '../../common_bundle/World/shows';
@@ -17,7 +17,12 @@ const Dressing = ({ name }: { name: string }) => (
 /** Stands where the stage stands, and takes its place while a show runs. */
 export default new Prefab(
   <node width={width} height={height} anchorY={0.4}>
-    <PerformStage renderer={ref('Renderer')} />
+    <PerformStage
+      renderer={ref('Renderer')}
+      actor={ref('Renderer/Actor', SafeSpine)}
+      light={ref('Light', SafeSpine)}
+      build={ref('Build', SafeSpine)}
+    />
     <node name="Renderer">
       <Dressing name="Skin" />
       <node name="Actor" y={-146} scale={1.25}>

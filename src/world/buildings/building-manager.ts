@@ -10,9 +10,9 @@ import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model'
 import { Farmland } from '@/world/garden/farmland';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
+import { PerformStage } from '@/world/stage/perform-stage';
 import type { Building } from './building';
 import { Collectible } from './collectible';
-import { PerformStage } from './perform-stage';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {

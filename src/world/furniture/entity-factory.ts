@@ -11,6 +11,7 @@ import { Warehouse } from '@/world/garden/warehouse';
 import { WishingBottle } from '@/world/garden/wishing-bottle';
 import { Workbench } from '@/world/garden/workbench';
 import { PetBox } from '@/world/pets/pet-box';
+import { Stage } from '@/world/stage/stage';
 import { BarbecueTable } from './barbecue-table';
 import { BBQMainTable } from './bbq-main-table';
 import { DailySale } from './daily-sale';
@@ -42,6 +43,7 @@ const CLASSES: readonly [first: FurnitureId, last: FurnitureId, type: FurnitureC
   [FurnitureId.TIP_JAR, FurnitureId.TIP_JAR, TipJar],
   [FurnitureId.WISH_POOL, FurnitureId.WISH_POOL, WishPool],
   [FurnitureId.GAME_CONSOLE, FurnitureId.GAME_CONSOLE, GameConsole],
+  [FurnitureId.STAGE, FurnitureId.STAGE, Stage],
   [FurnitureId.BBQ_MAIN_TABLE, FurnitureId.BBQ_MAIN_TABLE, BBQMainTable],
   [FurnitureId.BARBECUE_TABLE_BEGIN, FurnitureId.BARBECUE_TABLE_END, BarbecueTable],
   [FurnitureId.WORKSPACE, FurnitureId.WORKSPACE, Workspace],

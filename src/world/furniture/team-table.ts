@@ -1,6 +1,5 @@
 import { scheduler } from '@engine/scheduler';
 import type { NodeTouch } from '@engine/touch';
-import { tween } from '@engine/tween';
 import { GameSystem } from '@/framework/game-system';
 import { playClick } from '@/framework/ui/play-click';
 import { BubbleHolder } from '@/framework/world/bubble-holder';
@@ -8,8 +7,7 @@ import type { NotificationInterest } from '@/framework/world/entity';
 import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
-import { showEffect } from '@/world/effects/part-effect';
-import { CameraUtility } from '@/world/map/camera-utility';
+import { giveWay } from '@/world/effects/give-way';
 import type { Order } from '@/world/orders/order';
 import { Table } from './table';
 
@@ -62,15 +60,8 @@ export abstract class TeamTable extends Table {
 
   /** A locked one first fades where the player sees it. */
   override onDestroy() {
-    if (this.level > 0) {
-      this.endForGood();
-      return;
-    }
-    CameraUtility.to(this.node, RoomType.BBQ);
-    const body = this.node.find('Body');
-    if (body) tween(body).to(this.fadeSeconds, { opacity: 0 });
-    showEffect(this.node.find('UnlockEffect'), 'yanwu');
-    scheduler.after(1, () => this.endForGood());
+    if (this.level > 0) this.endForGood();
+    else giveWay(this.node, this.fadeSeconds, () => this.endForGood());
   }
 
   protected endForGood() {

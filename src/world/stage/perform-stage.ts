@@ -1,0 +1,128 @@
+import { Skeleton, SkeletonData } from '@engine/skeleton';
+import type { NodeTouch } from '@engine/touch';
+import type { IEventHandler } from '@/framework/event-manager';
+import type { SafeSpine } from '@/framework/safe-spine';
+import { playClick } from '@/framework/ui/play-click';
+import { EntityType, EventType, FurnitureId, RoomType, UIName } from '@/game/common/vocabulary';
+import type { StaffData } from '@/models/staff/staff-data';
+import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
+import { openWindow } from '@/services/open-window';
+import { Building } from '@/world/buildings/building';
+
+/** Plays the shows, one after the other, in the place of the stage that the player has bought. Between shows nothing of it is seen. */
+export class PerformStage extends Building {
+  /** The curtain that hides how the stage is dressed anew. */
+  build!: SafeSpine;
+  actor!: SafeSpine;
+  light!: SafeSpine;
+  private queue: PerformShow[] = [];
+  private current: PerformShow | null = null;
+
+  override listEventInterests(): IEventHandler[] {
+    return [
+      { eventType: EventType.START_PERFORM, callback: this.onStart },
+      { eventType: EventType.ADD_PERFORM_ACTORS, callback: this.onAdd },
+      { eventType: EventType.END_PERFORM, callback: this.end },
+    ];
+  }
+
+  override oInitalize() {
+    this.gameMapType = RoomType.BBQ;
+    this.showParts(false);
+    this.renderer.find('Skin')!.on('tap', this.onTap, this);
+    this.queue = this.getSystem(PerformModel).getPerformingQueue();
+    this.next(false);
+  }
+
+  override update() {
+    if (!this.current) return;
+    // It may have been built, or have got a new level, since the show began.
+    this.showFurniture(false);
+    if (Zorv.timeSync.getServerTime() < this.current.slotData.endTime) return;
+    if (this.queue.length) this.next(true);
+    else this.end();
+  }
+
+  private onStart(shows: readonly PerformShow[]) {
+    this.queue = [...shows];
+    this.next(true);
+  }
+
+  private onAdd(show: PerformShow) {
+    this.queue.push(show);
+  }
+
+  private onTap(touch: NodeTouch) {
+    if (!this.current) return;
+    touch.stop();
+    playClick();
+    void openWindow(UIName.PERFORM);
+  }
+
+  private next(isDressedAnew: boolean) {
+    const show = this.queue.shift();
+    if (!show) return;
+    this.current = show;
+    this.showFurniture(false);
+    this.clearActor();
+    this.light.node.active = false;
+    this.showParts(true);
+    const { ShowMode } = show.programData.baseCfg;
+    this.setSkin(ShowMode);
+    this.setSkin(ShowMode.replace('_1', '_2'), 'Table');
+    void this.dressActor(show.staffData);
+    if (isDressedAnew) this.playBuildAnimation(() => this.switchLightOn());
+    else {
+      this.build.node.active = false;
+      this.light.node.active = true;
+      this.light.setAnimation('action2', true);
+    }
+  }
+
+  private end() {
+    if (!this.current) return;
+    this.current = null;
+    this.showParts(false);
+    this.clearActor();
+    this.light.node.active = false;
+    this.playBuildAnimation();
+    this.showFurniture(true);
+  }
+
+  private async dressActor({ usedSkin }: StaffData) {
+    const { SkinMode, NormalSkinQuality } = usedSkin?.baseCfg ?? {};
+    const data = SkinMode ? await Zorv.resourceManager.loadSync(SkinMode, SkeletonData) : null;
+    const skeleton = this.actor.node.get(Skeleton);
+    if (!data || !skeleton?.alive) return;
+    skeleton.data = data;
+    this.actor.setSkin(NormalSkinQuality || 'default');
+    this.actor.setAnimation('show_1', true);
+  }
+
+  private clearActor() {
+    this.actor.node.get(Skeleton)!.data = null;
+  }
+
+  private playBuildAnimation(onDone?: () => void) {
+    this.build.node.active = true;
+    this.build.setAnimation('renovation', false, () => {
+      this.build.node.active = false;
+      onDone?.();
+    });
+    void Zorv.audioManager.playOneShot('Guide@Fixup');
+  }
+
+  private switchLightOn() {
+    this.light.node.active = true;
+    this.light.setAnimation('action1', false, () => this.light.setAnimation('action2', true));
+  }
+
+  private showParts(isShown: boolean) {
+    for (const part of this.renderer.children) part.active = isShown;
+  }
+
+  private showFurniture(isShown: boolean) {
+    const furniture = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.STAGE);
+    if (furniture) furniture.node.active = isShown;
+  }
+}
