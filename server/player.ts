@@ -159,7 +159,7 @@ export interface Player {
   garden: OwnGarden;
   stage: {
     programs: Program[];
-    /** The day whose theme the player has seen. */
+    /** The day whose theme the player has seen, and to which the shows belong. */
     themeDay: number;
     start: number;
     shows: { id: number; actorUniqueId: number; programId: number; showTime: number; extra: boolean }[];

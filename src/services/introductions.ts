@@ -16,6 +16,7 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
 import { StaffUtility } from '@/models/staff/staff-utility';
+import { PerformModel } from '@/models/stage/perform-model';
 import { oneAtATime } from './one-at-a-time';
 import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 
@@ -38,6 +39,13 @@ player.introductions.flowers = ({ otherRewardChangeInfo }) => {
     ...gardenFlowerIds.map((id) => queued(UIName.GARDEN_GROWFINISHED, flowerOf(id))),
   ];
 };
+
+player.introductions.programs = ({ otherRewardChangeInfo }) =>
+  (otherRewardChangeInfo?.showProgramList ?? [])
+    .map(({ programId }) => GameSystem.get(PerformModel).getProgramById(programId))
+    .filter((program) => program !== undefined)
+    .filter(({ isNew }) => isNew)
+    .map((program) => queued(UIName.PERFORM_PROGRAM_UPGRADE_UP, program, true));
 
 player.introductions.diners = ({ otherRewardChangeInfo }) =>
   (otherRewardChangeInfo?.customerList ?? [])

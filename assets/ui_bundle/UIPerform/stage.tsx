@@ -159,11 +159,7 @@ export const Main = component(
     list={
       <>
         <list name="list" item={PerformerItem} gap={18} when={state.is('open', 'playing')} />
-        <Empty
-          who={portrait(staff[109]!.look, { mood: 'sleepy' })}
-          text="舞台正在布置"
-          when={state.is('closed')}
-        />
+        <Empty who={portrait(staff[109]!.look, { mood: 'sleepy' })} text="舞台正在布置" when={state.is('closed')} />
       </>
     }
     buttons={

@@ -45,6 +45,7 @@ export const DailyOpening = component(
       align="center"
       color={ink.white}
       outline={ink.dark}
+      moves={{ arrive: { delay: 4.3, time: 0.3, alpha: [0, 1] } }}
     />
   </Glory>,
 );

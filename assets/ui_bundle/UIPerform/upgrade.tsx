@@ -29,6 +29,10 @@ export const Addition = component(
   </panel>,
 );
 
+const Gain = (p: { name: string; color: string }) => (
+  <text {...p} y={60} width={288} height={56} size={type.body} align="center" />
+);
+
 export const ProgramUpgrade = component(
   <Popup title="排练节目" pages={[quality, most]} gap={20}>
     <panel width={812} height={300}>
@@ -37,16 +41,20 @@ export const ProgramUpgrade = component(
       <Rank x={390} y={118} />
       <Styles x={390} y={186} width={422} />
     </panel>
-    <panel width={812} height={64}>
+    <panel width={812} height={116}>
       <panel x={most.pick(0, 262)}>
         <ItemStarLv name="curItemStarLv" y={8} />
+        <Gain name="lbGain" color={ink.dark} />
       </panel>
       <panel when={most.is('more')}>
-        <image src={onward} x={372} y={4} width={64} height={56} />
-        <ItemStarLv name="nextItemStarLv" x={524} y={8} />
+        <image src={onward} x={372} y={30} width={64} height={56} />
+        <panel x={524}>
+          <ItemStarLv name="nextItemStarLv" y={8} />
+          <Gain name="lbNextGain" color={ink.good} />
+        </panel>
       </panel>
     </panel>
-    <list name="additionList" item={Addition} width={812} height={470} gap={10} />
+    <list name="additionList" item={Addition} width={812} height={400} gap={10} />
     <panel width={812} height={72}>
       <panel when={most.is('more')}>
         <Cost name="compUpgradeRes" x={226} />
@@ -63,14 +71,16 @@ export const ProgramUpgrade = component(
   </Popup>,
 );
 
+const news = pages('NewCtrl', 'better', 'new');
+
 export const ProgramUpgradeUp = component(
   <Moment
-    title="节目更精彩"
+    title={news.pick('节目更精彩', '学会新节目')}
     hero={<Scene width={660} />}
     by={quality}
     name="lbProgramName"
     note="lbProgramDesc"
-    pages={[quality]}
+    pages={[quality, news]}
     stars={<ItemStarLv name="ItemStarLv" size={64} />}
     lines={
       <column width={480} gap={14}>

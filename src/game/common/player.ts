@@ -31,6 +31,7 @@ export const player = {
     staff: nothingNew,
     dishes: nothingNew,
     flowers: nothingNew,
+    programs: nothingNew,
     diners: nothingNew,
     pets: nothingNew,
     collectibles: nothingNew,

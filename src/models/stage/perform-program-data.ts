@@ -15,6 +15,8 @@ export class PerformProgramData {
   level = 1;
   /** The player has it. */
   isUnlock = false;
+  /** The last reply about it has brought it. */
+  isNew = false;
   /** What a show would earn, as predicted last; null before that. */
   preDictIncome: readonly StatData[] | null = null;
 
@@ -49,6 +51,7 @@ export class PerformProgramData {
   update({ level }: Program) {
     forget(this, 'levelCfg');
     this.level = level;
+    this.isNew = !this.isUnlock;
     this.isUnlock = true;
   }
 
@@ -61,8 +64,8 @@ export class PerformProgramData {
   }
 
   /** What quality and level make of an income, in ten-thousandths. */
-  getAddition() {
-    return Math.floor(((this.qualityCfg?.Factor ?? WHOLE) * (this.levelCfg?.Quality ?? WHOLE)) / WHOLE);
+  getAddition(level = this.levelCfg) {
+    return Math.floor(((this.qualityCfg?.Factor ?? WHOLE) * (level?.Quality ?? WHOLE)) / WHOLE);
   }
 
   /** The coins among what was predicted last. */

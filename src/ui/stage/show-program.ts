@@ -1,6 +1,6 @@
 import type { UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { I18n } from '@/game/common/i18n';
-import type { ShowTitleRow } from '@/game/common/rows';
+import type { ShowListLevelRow, ShowTitleRow } from '@/game/common/rows';
 import { textOf } from '@/game/common/text-of';
 import { Utils } from '@/game/items/utils';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
@@ -23,6 +23,11 @@ export function showStyles(list: UIList<ShowTitleRow>, styles: readonly ShowTitl
     cell.child<UIText>('title')!.text = I18n.t(TitleName);
   };
   list.items = styles;
+}
+
+/** What the program adds to an income, now or at another level. */
+export function gainOf(program: PerformProgramData, level?: ShowListLevelRow | null) {
+  return I18n.t('ShowListLevelDesc', `${Math.floor(program.getAddition(level) / 100)}%`);
 }
 
 /** Levels beyond the last star keep all of them. */

@@ -2,16 +2,22 @@ import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import type { UIList } from '@uikit';
 import { expect, test, vi } from 'vitest';
-import { EventType, FurnitureId, NetHttpApi, StaffId, UIName } from '@/game/common/vocabulary';
+import { GameSystem } from '@/framework/game-system';
+import type { Count } from '@/game/common/records';
+import { EventType, FurnitureId, ItemId, NetHttpApi, StaffId, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import type { StaffData } from '@/models/staff/staff-data';
-import type { PerformShow } from '@/models/stage/perform-model';
+import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
+import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { PerformSlotState } from '@/models/stage/perform-slot-data';
+import { openStage as openWhatIsDue } from '@/services/open-stage';
 import { grant } from '../../../server/rules/rewards';
+import type { Turn } from '../../../server/turn';
 import { heard, logIn, openFunctions } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
-const { PERFORM, PERFORM_PROGRAM_LIST, PERFORM_PROGRAM_DETAILS } = UIName;
+const { PERFORM, PERFORM_PROGRAM_LIST, PERFORM_PROGRAM_DETAILS, PERFORM_DAILY_OPENING, PERFORM_END_OF_SHOW } = UIName;
+const { PERFORM_LOTTERY, PERFORM_PROGRAM_UPGRADE, PERFORM_PROGRAM_UPGRADE_UP, REWARDS, ITEM_GET_WAY } = UIName;
 const { Empty, Waiting, Showing } = PerformSlotState;
 const top = () => Zorv.uiManager.getTop()?.uiname;
 const listOf = (name: UIName, path: string) => viewOf(name).child<UIList<unknown>>(path)!;
@@ -20,8 +26,8 @@ const statesOf = () =>
     return listOf(PERFORM, 'list').cellAt(index)!.controller('StateCtrl')!.page;
   });
 
-/** In front of a stage with two actors, three programs and no show. */
-async function openStage() {
+/** A player with two actors, three programs and a stage, which he opens as the yard does. */
+async function openStage(change: (turn: Turn) => void = () => {}) {
   const { server, player } = await logIn();
   server.change(player, (turn) => {
     openFunctions(turn.player);
@@ -32,14 +38,34 @@ async function openStage() {
       [7, StaffId.ACTOR_MENGXIAOLU, 4],
       [7, StaffId.ACTOR_XIAOCHOU, 3],
     ]);
+    change(turn);
   });
   const session = await openMainScreen({ server });
+  await session.net.reqEnterBBQV3();
+  const answer = server.answer.bind(server);
   const ask = vi.spyOn(server, 'answer');
-  await open(PERFORM);
+  await openWhatIsDue();
+  await game.run(1);
   return {
     ...session,
     asked: (path: NetHttpApi) => ask.mock.calls.filter(([request]) => request.path === path).length,
+    /** The server does what it is asked next, but nobody hears of it. */
+    loseAnswer: () => {
+      ask.mockImplementationOnce(async (request) => {
+        await answer(request);
+        return { status: 500, text: '' };
+      });
+    },
   };
+}
+
+/** Both have played. */
+function endShow({ player, now }: Turn) {
+  const actors = player.employees.filter(({ staffId }) => staffId === 109 || staffId === 1013);
+  const shows = actors.map(({ uniqueId }, index) => {
+    return { id: index + 1, actorUniqueId: uniqueId, programId: [3, 102][index]!, showTime: 300, extra: false };
+  });
+  Object.assign(player.stage, { shows, start: now - 1000 });
 }
 
 async function open(name: UIName, ...args: unknown[]) {
@@ -118,4 +144,96 @@ test('somebody joins a show that runs, and what is not started is forgotten', as
   await choose(1);
   expect([statesOf(), asked(NetHttpApi.PERFORM_V3_ADD_WAITING_ACTORS_MIDWAY)]).toEqual([[Showing, Waiting, Empty], 1]);
   expect((joined as [[PerformShow]])[0][0].slotData.endTime).toBeGreaterThan(Zorv.timeSync.getServerTime() + 300);
+});
+
+test('a show whose start was not answered is not started again', async () => {
+  const { loseAnswer } = await openStage();
+  const starts = heard(EventType.START_PERFORM);
+  await choose(0);
+  loseAnswer();
+  await tap(PERFORM, 'btnStart');
+  await game.run(1);
+  expect([starts.length, top()]).toEqual([1, undefined]);
+});
+
+test('an ended show pays once, and the next day has a theme to present', async () => {
+  const { server, player, asked } = await openStage((turn) => {
+    endShow(turn);
+    turn.player.stage.themeDay--;
+  });
+  const own = () => server.players.get(player.roleId)!;
+  const coins = own().bag[ItemId.COIN] ?? 0;
+  expect([top(), listOf(PERFORM_END_OF_SHOW, 'descList').count]).toEqual([PERFORM_END_OF_SHOW, 2]);
+  const [{ nums }] = listOf(PERFORM_END_OF_SHOW, 'rewardList').items as [Count];
+  await game.run(1);
+  tapOn(viewOf(PERFORM_END_OF_SHOW).child('BtnGet')!.node);
+  tapOn(viewOf(PERFORM_END_OF_SHOW).child('BtnGet')!.node);
+  await game.run(1);
+  expect([asked(NetHttpApi.PERFORM_V3_COLLECT), own().bag[ItemId.COIN]! - coins, top()]).toEqual([1, nums, REWARDS]);
+  await tap(REWARDS, 'BtnClose');
+
+  await openWhatIsDue();
+  await tap(PERFORM_DAILY_OPENING, 'Mask');
+  expect(top()).toBe(PERFORM_DAILY_OPENING);
+  await game.run(4);
+  await tap(PERFORM_DAILY_OPENING, 'Mask');
+  await game.run(1);
+  expect([top(), listOf(PERFORM, 'styleList').count]).toEqual([PERFORM, 2]);
+  await tap(PERFORM, 'BtnClose');
+  await openWhatIsDue();
+  expect(top()).toBe(PERFORM);
+});
+
+test('pay whose answer was lost leaves nothing to collect', async () => {
+  const { loseAnswer } = await openStage(endShow);
+  loseAnswer();
+  await tap(PERFORM_END_OF_SHOW, 'BtnGet');
+  await game.run(1);
+  expect(top()).toBeUndefined();
+});
+
+test('reels stop on what was drawn; new programs are introduced', async () => {
+  const { server, player, asked } = await openStage(({ player }) => {
+    player.bag[ItemId.PERFORM_TICKET] = 12;
+  });
+  const own = () => server.players.get(player.roleId)!;
+  await tap(PERFORM, 'btnLottery');
+  await game.run(1);
+  tapOn(viewOf(PERFORM_LOTTERY).child('btnLottery')!.node);
+  tapOn(viewOf(PERFORM_LOTTERY).child('btnLottery')!.node);
+  await game.run(1);
+  await Zorv.uiManager.get(PERFORM_LOTTERY)!.close();
+  expect([asked(NetHttpApi.GACHA_DRAW), own().bag[ItemId.PERFORM_TICKET], top()]).toEqual([1, 2, PERFORM_LOTTERY]);
+  await game.run(3);
+  const drawn = ['left', 'mid', 'right'].map((reel) => {
+    const list = listOf(PERFORM_LOTTERY, `Slot.Lottery.${reel}.list`) as UIList<PerformProgramData>;
+    return list.items[Math.floor((list.scrolled + 420) / 120)]!.id;
+  });
+  expect([new Set(drawn).size, top()]).toEqual([1, PERFORM_PROGRAM_UPGRADE_UP]);
+  while (top() === PERFORM_PROGRAM_UPGRADE_UP) await tap(PERFORM_PROGRAM_UPGRADE_UP, 'BtnClose');
+  expect([top(), own().stage.programs.length > 3]).toEqual([REWARDS, true]);
+  await tap(REWARDS, 'BtnClose');
+
+  await tap(PERFORM_LOTTERY, 'btnLottery');
+  await game.run(4);
+  expect(own().bag[ItemId.PERFORM_TICKET] ?? 0).toBe(0);
+});
+
+test('a program rises with enough notes only', async () => {
+  const { server, player } = await openStage(({ player }) => {
+    player.bag[65_001] = 5;
+  });
+  const program = GameSystem.get(PerformModel).getProgramById(1)!;
+  await open(PERFORM_PROGRAM_UPGRADE, program);
+  await tap(PERFORM_PROGRAM_UPGRADE, 'BtnUpgrade');
+  await game.run(1);
+  const stored = () => server.players.get(player.roleId)!.stage.programs[0]!.level;
+  expect([stored(), program.level, top()]).toEqual([2, 2, PERFORM_PROGRAM_UPGRADE_UP]);
+  await tap(PERFORM_PROGRAM_UPGRADE_UP, 'BtnClose');
+  await game.run(1);
+  expect(top()).toBe(PERFORM);
+  await open(PERFORM_PROGRAM_UPGRADE, program);
+  await tap(PERFORM_PROGRAM_UPGRADE, 'BtnUpgrade');
+  await game.run(1);
+  expect([stored(), top()]).toEqual([2, ITEM_GET_WAY]);
 });

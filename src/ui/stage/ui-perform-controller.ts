@@ -15,6 +15,7 @@ import { type PerformSlotData, PerformSlotState } from '@/models/stage/perform-s
 import type { PerformThemeData } from '@/models/stage/perform-theme-data';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { openWindow } from '@/services/open-window';
+import { openProgramBook } from './open-program-book';
 import { orderOf } from './slot-order';
 
 enum StageState {
@@ -24,8 +25,6 @@ enum StageState {
 }
 
 const BARBECUE_TAB = 1;
-/** Of the collection book. */
-const PROGRAM_TAB = 3;
 
 /** Who plays tonight. What is chosen stays here until the player starts the show, and is forgotten when the screen closes. */
 export class UIPerformController extends UIViewModel {
@@ -46,7 +45,7 @@ export class UIPerformController extends UIViewModel {
       { eventType: 'help', handler: () => void openWindow(UIName.PERFORM_HELP, this.stage.dailyTheme) },
       { eventType: 'open_actor_list', handler: () => void openWindow(UIName.STAFF, BARBECUE_TAB) },
       { eventType: 'open_lottery', handler: () => void openWindow(UIName.PERFORM_LOTTERY) },
-      { eventType: 'open_illustration', handler: () => void openWindow(UIName.ILLUSTRATION, 0, PROGRAM_TAB) },
+      { eventType: 'open_illustration', handler: openProgramBook },
     ];
   }
 
@@ -128,11 +127,7 @@ export class UIPerformController extends UIViewModel {
     const orders = shows.map(({ slotData, staffData, programData }) => orderOf(slotData.id, staffData, programData));
     if (!(await NetRequest.getInstance().reqPerformShowTimeV3(orders)) && !(await this.hasBegun())) return;
     ReportLogger.count('PerformanceClaim');
-    // The model knows by now when each of them ends.
-    this.emit(
-      EventType.START_PERFORM,
-      shows.map((show) => ({ ...show, slotData: this.stage.getSlotByStaffObjectId(show.staffData.objectId)! })),
-    );
+    this.emit(EventType.START_PERFORM, this.stage.getPerformingQueue());
     this.closeUI();
   }
 
