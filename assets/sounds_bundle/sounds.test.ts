@@ -13,7 +13,7 @@ test('music is as long as its bars, and every sound is short', async () => {
   const sounds = await (await loadBundle('sounds_bundle')).loadFolder('', Sound);
   const lengthOf = (name: string) => sounds.find((sound) => sound.name === name)!.seconds;
   expect(lengthOf('bgm')).toBeCloseTo((40 * 4 * 60) / 96);
-  const music = ['bgm', 'BGM_Buff', 'Summer@Bgm'];
+  const music = ['bgm', 'BGM_Buff', 'BGM_Stage', 'Summer@Bgm'];
   expect(sounds.filter(({ name, seconds }) => !music.includes(name) && !(seconds < 2.5))).toEqual([]);
-  expect(sounds).toHaveLength(61);
+  expect(sounds).toHaveLength(62);
 });

@@ -20,30 +20,45 @@ import {
 import { component, emoji, pages, selected } from '@uikit';
 import { staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
-import { ItemStarLv, note, ProgramItem, Rank, Scene, Style, Styles } from './programs';
+import { ItemStarLv, note, ProgramItem, Rank, Scene, StylePill, Styles } from './programs';
 
 // Actors
 
 const lock = pages('LockCtrl', 'owned', 'missing');
 const recommend = pages('RecommendCtrl', 'no', 'yes');
 
+/** Two of them fit below an actor. */
+const ShortStyle = component(<StylePill width={116} />);
+
+const wide = 252;
+const high = 330;
+
 export const ActorItem = component(
-  <button width={222} height={330} pages={[quality, lock, recommend]}>
-    <Chosen width={222} height={330} when={selected.is('yes')} />
-    <QualityFrame width={222} height={330} paper />
-    <PortraitGround x={14} y={14} width={194} height={170} />
-    <panel name="compActor" x={26} y={14} width={170} height={170} greyed={lock.pick(false, true)}>
+  <button width={wide} height={high} pages={[quality, lock, recommend]}>
+    <Chosen width={wide} height={high} when={selected.is('yes')} />
+    <QualityFrame width={wide} height={high} paper />
+    <PortraitGround x={14} y={14} width={wide - 28} height={170} />
+    <panel name="compActor" x={41} y={14} width={170} height={170} greyed={lock.pick(false, true)}>
       <image name="icon" width={170} height={170} />
     </panel>
-    <text name="lbName" x={12} y={186} width={198} height={44} size={type.label} align="center" color={ink.dark} />
-    <image src={emoji('coin')} x={48} y={230} width={40} height={40} />
-    <text name="lbCoins" x={94} y={230} width={114} height={40} text="{nums=0}" size={type.label} color={ink.soft} />
-    <list name="styleList" item={Style} x={33} y={270} width={156} height={50} horizontal />
+    <text
+      name="lbName"
+      x={12}
+      y={186}
+      width={wide - 24}
+      height={44}
+      size={type.label}
+      align="center"
+      color={ink.dark}
+    />
+    <image src={emoji('coin')} x={62} y={230} width={40} height={40} />
+    <text name="lbCoins" x={108} y={230} width={130} height={40} text="{nums=0}" size={type.label} color={ink.soft} />
+    <list name="styleList" item={ShortStyle} x={8} y={270} width={wide - 16} height={50} horizontal center gap={4} />
     <panel when={recommend.is('yes')}>
       <Badge text="推荐" tone="hot" x={-8} y={-10} />
     </panel>
-    <button name="LockPanel" width={222} height={330} when={lock.is('missing')}>
-      <image src={emoji('locked')} x={150} y={114} width={64} height={64} />
+    <button name="LockPanel" width={wide} height={high} when={lock.is('missing')}>
+      <image src={emoji('locked')} x={174} y={114} width={64} height={64} />
     </button>
   </button>,
 );

@@ -8,24 +8,26 @@ import { picture, tones } from '../../common_bundle/World/paint';
 /** Before anybody is on it. */
 export const emptyStage = act([], picture([0, 0, 1, 1], ''), tones.coral);
 
-export const Style = component(
-  <panel width={156} height={50}>
-    <box width={156} height={50} radius={25} fill={ground.violet} border={rim.violet} borderWidth={3} />
+export const StylePill = ({ width }: { width: number }) => (
+  <panel width={width} height={50}>
+    <box width={width} height={50} radius={25} fill={ground.violet} border={rim.violet} borderWidth={3} />
     <text
       name="title"
-      x={10}
-      width={136}
+      x={2}
+      width={width - 4}
       height={48}
       size={type.small}
       align="center"
       color={ink.white}
       outline={rim.violet}
     />
-  </panel>,
+  </panel>
 );
 
-export const Styles = ({ width = 490, ...place }: ObjectProps & { width?: number }) => (
-  <list name="styleList" item={Style} {...place} width={width} height={50} horizontal gap={11} />
+export const Style = component(<StylePill width={156} />);
+
+export const Styles = ({ width = 490, center, ...place }: ObjectProps & { width?: number; center?: boolean }) => (
+  <list name="styleList" item={Style} {...place} width={width} height={50} horizontal center={center} gap={11} />
 );
 
 const level = pages('Lv', 6);

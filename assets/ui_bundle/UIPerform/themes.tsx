@@ -32,7 +32,7 @@ export const DailyOpening = component(
         outline={ink.dark}
       />
     </panel>
-    <Styles x={379} y={1060} width={323} />
+    <Styles x={379} y={1060} width={323} center />
     <panel name="compThemeDesc" x={110} y={1136} width={860} height={104}>
       <text name="lbText" width={860} height={104} size={type.body} align="center" color={ink.white} />
     </panel>
@@ -54,7 +54,7 @@ export const Help = component(
   <Popup title="今日主题" gap={24}>
     <Photo src={opening} width={504} />
     <text name="lbTheme" width={780} height={76} size={type.title} align="center" color={ink.dark} />
-    <Styles width={323} />
+    <Styles width={323} center />
     <panel name="compDetail" width={780} height={190}>
       <Card width={780} height={190} />
       <text

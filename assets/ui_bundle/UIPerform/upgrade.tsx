@@ -85,7 +85,7 @@ export const ProgramUpgradeUp = component(
     lines={
       <column width={480} gap={14}>
         <Rank />
-        <Styles width={323} />
+        <Styles width={323} center />
       </column>
     }
   >

@@ -8,6 +8,10 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
 import { openWindow } from '@/services/open-window';
 import { Building } from '@/world/buildings/building';
+import { Audience } from './audience';
+
+const MUSIC = 'BGM_Stage';
+const MUSIC_PRIORITY = 2;
 
 /** Plays the shows, one after the other, in the place of the stage that the player has bought. Between shows nothing of it is seen. */
 export class PerformStage extends Building {
@@ -17,6 +21,8 @@ export class PerformStage extends Building {
   light!: SafeSpine;
   private queue: PerformShow[] = [];
   private current: PerformShow | null = null;
+  private readonly audience = new Audience();
+  private isMusicOn = false;
 
   override listEventInterests(): IEventHandler[] {
     return [
@@ -34,8 +40,10 @@ export class PerformStage extends Building {
     this.next(false);
   }
 
-  override update() {
+  override update(seconds: number) {
+    this.playMusic(this.current !== null && this.renderer.active);
     if (!this.current) return;
+    this.audience.watch(seconds);
     // It may have been built, or have got a new level, since the show began.
     this.showFurniture(false);
     if (Zorv.timeSync.getServerTime() < this.current.slotData.endTime) return;
@@ -110,6 +118,14 @@ export class PerformStage extends Building {
       onDone?.();
     });
     void Zorv.audioManager.playOneShot('Guide@Fixup');
+  }
+
+  /** The band is heard in its own room. */
+  private playMusic(isOn: boolean) {
+    if (isOn === this.isMusicOn) return;
+    this.isMusicOn = isOn;
+    if (isOn) Zorv.audioManager.pushBGM(MUSIC, MUSIC_PRIORITY);
+    else Zorv.audioManager.removeBGM(MUSIC);
   }
 
   private switchLightOn() {
