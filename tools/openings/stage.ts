@@ -6,12 +6,13 @@ import { PerformModel } from '@/models/stage/perform-model';
 import type { Openings } from '../windows';
 
 const model = () => GameSystem.get(PerformModel);
-const program = () => model().getUnlockPrograms([])[0]!;
+/** The player's own come first. */
+const programs = () => [...model().getUnlockPrograms([]), ...model().getPrograms()];
+const program = () => programs()[0]!;
 
 /** Tells the model that everybody has played. */
 function endShows() {
   const actors = GameSystem.get(StaffModel).getWorkingActors();
-  const programs = model().getUnlockPrograms([]);
   model().update({
     isPopupThemePage: false,
     themeId: 1,
@@ -20,7 +21,7 @@ function endShows() {
     slotList: actors.map(({ objectId }, index) => ({
       id: index + 1,
       actorUniqueId: objectId,
-      programId: programs[index]!.id,
+      programId: programs()[index]!.id,
       showTime: 100,
     })),
     settlementRewardsInfo: {
@@ -44,7 +45,7 @@ export default {
   },
   [UIName.PERFORM_INSTRUCTIONS]: () => ['KEY_WATERPOWER_01'],
   [UIName.PERFORM_PROGRAM_DETAILS]: () => [program(), StaffUtility.getShowingActors()[0]!, 1],
-  [UIName.PERFORM_PROGRAM_LIST]: () => [1, StaffUtility.getShowingActors(), []],
+  [UIName.PERFORM_PROGRAM_LIST]: () => [1, StaffUtility.getShowingActors(), [programs().at(-1)!.id]],
   [UIName.PERFORM_PROGRAM_UPGRADE]: () => [program()],
   [UIName.PERFORM_PROGRAM_UPGRADE_UP]: () => [program()],
 } satisfies Openings;

@@ -111,5 +111,5 @@ function show(tab: UIPanel, dot: string, isVisible: boolean) {
 function showRules(_button: UIButton, touch: NodeTouch) {
   touch.stop();
   playClick();
-  void openWindow(UIName.PERFORM_INSTRUCTIONS, 'KEY_COLLECTIBLE_INSTRUCTIONS' as never);
+  void openWindow(UIName.PERFORM_INSTRUCTIONS, 'KEY_COLLECTIBLE_INSTRUCTIONS');
 }

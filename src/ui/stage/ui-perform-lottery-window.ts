@@ -27,7 +27,8 @@ export class UIPerformLotteryWindow extends UIBaseWindow {
   private draws = 1;
   private isSpinning = false;
 
-  override init() {
+  constructor() {
+    super();
     setClass('ui://UIPerform/SlotColumn', UISlotColumn);
   }
 

@@ -4,7 +4,7 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Configs } from '@/game/common/configs';
 import type { ShowListLevelRow } from '@/game/common/rows';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
-import { showCost } from '@/ui/dishes/cost-cell';
+import { showCost } from '@/ui/widgets/cost-cell';
 import { gainOf, showProgram, showStars } from './show-program';
 import { UIProgramUpgradeController } from './ui-program-upgrade-controller';
 
