@@ -352,13 +352,18 @@ it('puts performers on the stage and pays when the show is over', async () => {
     programId,
     estimatedRevenueList: [],
   };
+  const cook = anna.player.employees.find(({ staffId, SlotId }) => SlotId > 0 && staffId !== actor.staffId)!;
+  const withCook = { slotList: [{ ...slot, actorUniqueId: cook.uniqueId }] };
+  expect(await anna.ask('/performV3/startPerformance', withCook)).not.toMatchObject({ code: 0 });
   const { performPlayBaseInfo } = await must('/performV3/startPerformance', { slotList: [slot] });
   expect(performPlayBaseInfo.slotList[0].showTime).toBeGreaterThan(0);
   expect(await anna.ask('/performV3/collect', { costType: 0 })).toEqual({ code: 2216 });
   now += 24 * HOUR;
-  expect((await must('/performV3/playBaseInfo', { tag: 0 })).performPlayBaseInfo).toHaveProperty(
-    'settlementRewardsInfo',
-  );
+  // The theme that it began with counts until it is paid.
+  expect((await must('/performV3/playBaseInfo', { tag: 0 })).performPlayBaseInfo).toMatchObject({
+    settlementRewardsInfo: expect.anything(),
+    themeId: performPlayBaseInfo.themeId,
+  });
   expect(gained(await must('/performV3/collect', { costType: 1 }))).toContainEqual(
     expect.objectContaining({ id: ItemId.COIN }),
   );

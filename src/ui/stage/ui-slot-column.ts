@@ -1,4 +1,5 @@
 import { host } from '@engine/host';
+import { Picture } from '@engine/picture';
 import { ease, stopTweens, tween } from '@engine/tween';
 import type { UIList, UILoader, UIPanel } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
@@ -16,6 +17,8 @@ const SPIN_SECONDS = 2.5;
 export class UISlotColumn extends UIBaseSubView {
   @uiChild('list') private list!: UIList<PerformProgramData>;
   private order: readonly PerformProgramData[] = [];
+  /** By address. A reel turns too fast for a picture that comes a moment later. */
+  private readonly pictures = new Map<string, Picture>();
   private isSpinning = false;
 
   override onShow(programs: readonly PerformProgramData[]) {
@@ -24,8 +27,10 @@ export class UISlotColumn extends UIBaseSubView {
     stopTweens(this.list);
     this.list.scrollable = false;
     this.list.renderer = ({ baseCfg }, cell: UIPanel) => {
-      cell.child<UILoader>('icon')!.url = Utils.iconOf(baseCfg.ShowPic, 'Icons');
+      const address = Utils.iconOf(baseCfg.ShowPic, 'Icons');
+      cell.child<UILoader>('icon')!.source = this.pictures.get(address) ?? address;
     };
+    for (const { baseCfg } of programs) void this.keepPicture(Utils.iconOf(baseCfg.ShowPic, 'Icons'));
     this.list.items = Array.from({ length: CELLS }, (_, cell) => this.order[cell % this.order.length]!);
     this.list.scrolled = 0;
   }
@@ -48,6 +53,11 @@ export class UISlotColumn extends UIBaseSubView {
         this.isSpinning = false;
         onStop();
       });
+  }
+
+  private async keepPicture(address: string) {
+    const picture = await Zorv.resourceManager.loadSync(address, Picture);
+    if (picture) this.pictures.set(address, picture);
   }
 
   /** In the last round of programs that leaves the reel full below it. */

@@ -1,4 +1,5 @@
 import { game } from '@engine/game';
+import type { Node } from '@engine/node';
 import { Skeleton } from '@engine/skeleton';
 import { Sprite } from '@engine/sprite';
 import { tapOn } from '@engine/testing';
@@ -14,7 +15,7 @@ import { PerformStage } from './perform-stage';
 
 const { ACTOR_MENGXIAOLU, ACTOR_XIAOCHOU } = StaffId;
 
-async function enterBarbecue() {
+async function openYard() {
   const restaurant = await openRestaurant({
     stage: 2,
     task: 120,
@@ -24,19 +25,14 @@ async function enterBarbecue() {
     ],
   });
   restaurant.isDoorOpen = false;
+  return restaurant;
+}
+
+async function enterBarbecue(restaurant: Awaited<ReturnType<typeof openYard>>) {
   GameSystem.get(GameMapManager).switch(RoomType.BBQ);
   await restaurant.until(() => game.scene.search(PerformStage));
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
-  const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
   const { renderer, actor, light } = game.scene.search(PerformStage)!;
   return {
-    restaurant,
-    /** The window that a tap opens. */
-    opened: (node: Parameters<typeof tapOn>[0]) => {
-      show.mockClear();
-      tapOn(node);
-      return show.mock.calls.map(([name]) => name);
-    },
     furniture: restaurant.furniture(FurnitureId.STAGE),
     skin: renderer.find('Skin')!,
     seen: () => ({
@@ -48,13 +44,8 @@ async function enterBarbecue() {
   };
 }
 
-test('performers play one after the other in place of the stage, which comes back after the last', async () => {
-  const { restaurant, opened, furniture, skin, seen } = await enterBarbecue();
-  const model = GameSystem.get(PerformModel);
-  await game.run(1);
-  expect(seen()).toEqual({ furniture: true, scene: false, actor: false, light: false });
-  expect([opened(furniture.node), furniture.bubble !== null]).toEqual([[UIName.PERFORM_DAILY_OPENING], true]);
-
+/** The clown first, then the singer. */
+async function startShows() {
   const orders = [ACTOR_XIAOCHOU, ACTOR_MENGXIAOLU].map((id, index) => ({
     id: index + 1,
     actorUniqueId: GameSystem.get(StaffModel).getStaffById(id)!.objectId,
@@ -63,18 +54,46 @@ test('performers play one after the other in place of the stage, which comes bac
     estimatedRevenueList: [],
   }));
   await NetRequest.getInstance().reqPerformShowTimeV3(orders);
-  Zorv.eventManager.emit(EventType.START_PERFORM, model.getPerformingQueue());
+  return GameSystem.get(PerformModel).getPerformingQueue();
+}
+
+/** The windows that a tap opens. */
+function openedBy(node: Node) {
+  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
+  const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
+  show.mockClear();
+  tapOn(node);
+  return show.mock.calls.map(([name]) => name);
+}
+
+test('performers play one after the other in place of the stage, which comes back after the last', async () => {
+  const restaurant = await openYard();
+  const { furniture, skin, seen } = await enterBarbecue(restaurant);
+  await game.run(1);
+  expect(seen()).toEqual({ furniture: true, scene: false, actor: false, light: false });
+  expect([openedBy(furniture.node), furniture.bubble !== null]).toEqual([[UIName.PERFORM_DAILY_OPENING], true]);
+
+  const shows = await startShows();
+  Zorv.eventManager.emit(EventType.START_PERFORM, shows);
   await game.run(1);
   expect([seen().furniture, seen().light, furniture.bubble]).toEqual([false, false, null]);
   await game.run(5);
   expect(seen()).toEqual({ furniture: false, scene: 'scene_1_1', actor: true, light: 'action2' });
-  expect(opened(skin)).toEqual([UIName.PERFORM]);
+  expect(openedBy(skin)).toEqual([UIName.PERFORM]);
 
-  const [, second] = model.getPerformingQueue();
-  Zorv.timeSync.serverTimeSync(second!.slotData.endTime - 100);
+  const { endTime } = shows[1]!.slotData;
+  Zorv.timeSync.serverTimeSync(endTime - 100);
   await game.run(5);
   expect(seen()).toEqual({ furniture: false, scene: 'scene_1_102', actor: true, light: 'action2' });
-  Zorv.timeSync.serverTimeSync(second!.slotData.endTime);
+  Zorv.timeSync.serverTimeSync(endTime);
   await restaurant.until(() => seen().furniture);
   expect(seen()).toEqual({ furniture: true, scene: false, actor: false, light: false });
+});
+
+test('whoever comes while a show runs finds it under its light', async () => {
+  const restaurant = await openYard();
+  await startShows();
+  const { seen } = await enterBarbecue(restaurant);
+  await game.run(0.5);
+  expect(seen()).toEqual({ furniture: false, scene: 'scene_1_1', actor: true, light: 'action2' });
 });
