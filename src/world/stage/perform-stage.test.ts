@@ -90,10 +90,16 @@ test('performers play one after the other in place of the stage, which comes bac
   expect(seen()).toEqual({ furniture: true, scene: false, actor: false, light: false });
 });
 
-test('whoever comes while a show runs finds it under its light', async () => {
+test('whoever comes while a show runs finds it under its light, and leaves its music behind', async () => {
   const restaurant = await openYard();
   await startShows();
+  const begin = vi.spyOn(Zorv.audioManager, 'pushBGM').mockReturnValue();
+  const end = vi.spyOn(Zorv.audioManager, 'removeBGM').mockReturnValue();
   const { seen } = await enterBarbecue(restaurant);
   await game.run(0.5);
   expect(seen()).toEqual({ furniture: false, scene: 'scene_1_1', actor: true, light: 'action2' });
+  expect([begin.mock.calls.length, end.mock.calls.length]).toEqual([1, 0]);
+  GameSystem.get(GameMapManager).switch(RoomType.KITCHEN);
+  await game.run(4);
+  expect([begin.mock.calls.length, end.mock.calls.length]).toEqual([1, 1]);
 });

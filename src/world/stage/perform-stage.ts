@@ -3,6 +3,7 @@ import type { NodeTouch } from '@engine/touch';
 import type { IEventHandler } from '@/framework/event-manager';
 import type { SafeSpine } from '@/framework/safe-spine';
 import { playClick } from '@/framework/ui/play-click';
+import type { Entity } from '@/framework/world/entity';
 import { EntityType, EventType, FurnitureId, RoomType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
@@ -19,6 +20,8 @@ export class PerformStage extends Building {
   build!: SafeSpine;
   actor!: SafeSpine;
   light!: SafeSpine;
+  /** The stage that the player has bought. */
+  private furniture: Entity | null = null;
   private queue: PerformShow[] = [];
   private current: PerformShow | null = null;
   private readonly audience = new Audience();
@@ -138,7 +141,7 @@ export class PerformStage extends Building {
   }
 
   private showFurniture(isShown: boolean) {
-    const furniture = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.STAGE);
-    if (furniture) furniture.node.active = isShown;
+    this.furniture ??= Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.STAGE);
+    if (this.furniture) this.furniture.node.active = isShown;
   }
 }
