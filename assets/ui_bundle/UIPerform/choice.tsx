@@ -14,13 +14,12 @@ import {
   quality,
   rest,
   Screen,
-  SideButton,
   type,
 } from '@theme';
 import { component, emoji, pages, selected } from '@uikit';
 import { staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
-import { ItemStarLv, note, ProgramItem, Rank, Scene, StylePill, Styles } from './programs';
+import { ItemStarLv, ProgramItem, Rank, Scene, StylePill, Styles } from './programs';
 
 // Actors
 
@@ -131,9 +130,6 @@ export const ProgramDetail = component(
         <Scene x={106} width={600} />
       </panel>
       <Rank x={301} y={472} />
-      <panel when={state.is('choice')}>
-        <SideButton name="btnUpgrade" icon={note} text="排练" x={690} y={326} />
-      </panel>
     </panel>
     <panel width={812} height={126}>
       <text name="lbProgramName" y={14} width={812} height={64} size={type.title} align="center" color={ink.dark} />

@@ -207,7 +207,7 @@ function showFlower(item: ItemRow, cell: UIPanel) {
 
 function openProgram(program: PerformProgramData) {
   playClick();
-  void openWindow(UIName.PERFORM_PROGRAM_DETAILS, program as never);
+  void openWindow(UIName.PERFORM_PROGRAM_DETAILS, program);
 }
 
 // Postcards and souvenirs

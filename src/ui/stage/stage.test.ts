@@ -17,7 +17,8 @@ import { heard, logIn, openFunctions } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const { PERFORM, PERFORM_PROGRAM_LIST, PERFORM_PROGRAM_DETAILS, PERFORM_DAILY_OPENING, PERFORM_END_OF_SHOW } = UIName;
-const { PERFORM_LOTTERY, PERFORM_PROGRAM_UPGRADE, PERFORM_PROGRAM_UPGRADE_UP, REWARDS, ITEM_GET_WAY } = UIName;
+const { PERFORM_LOTTERY, PERFORM_PROGRAM_UPGRADE, PERFORM_PROGRAM_UPGRADE_UP, REWARDS, ITEM_GET_WAY, ILLUSTRATION } =
+  UIName;
 const { Empty, Waiting, Showing } = PerformSlotState;
 const top = () => Zorv.uiManager.getTop()?.uiname;
 const listOf = (name: UIName, path: string) => viewOf(name).child<UIList<unknown>>(path)!;
@@ -231,7 +232,7 @@ test('a program rises with enough notes only', async () => {
   expect([stored(), program.level, top()]).toEqual([2, 2, PERFORM_PROGRAM_UPGRADE_UP]);
   await tap(PERFORM_PROGRAM_UPGRADE_UP, 'BtnClose');
   await game.run(1);
-  expect(top()).toBe(PERFORM);
+  expect(top()).toBe(ILLUSTRATION);
   await open(PERFORM_PROGRAM_UPGRADE, program);
   await tap(PERFORM_PROGRAM_UPGRADE, 'BtnUpgrade');
   await game.run(1);

@@ -4,14 +4,9 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { ShowTitleRow } from '@/game/common/rows';
 import type { PerformSlotData } from '@/models/stage/perform-slot-data';
 import { TweenUtil } from '@/services/tween-util';
-import { spread } from '@/ui/widgets/line-up';
-import { hasProgramBook } from './open-program-book';
 import { showStyles } from './show-program';
 import { UIPerformController } from './ui-perform-controller';
 import { UIPerformerItem } from './ui-performer-item';
-
-/** Of the buttons beside the one that starts the show. */
-const WAYS_WIDTH = 660;
 
 export class UIPerformWindow extends UIBaseWindow {
   @bindable(UIPerformController, 'slots')
@@ -20,19 +15,13 @@ export class UIPerformWindow extends UIBaseWindow {
   @bindable(UIPerformController, 'state') @uiChild('StateCtrl') protected stateCtrl!: PageController;
   @uiChild('styleList') private styleList!: UIList<ShowTitleRow>;
   @uiChild('lbTotalTime') private lbTotalTime!: UIText;
-  @uiChild({ name: 'btnActor', tells: 'open_actor_list' }) private btnActor!: UIButton;
+  @uiChild({ name: 'btnActor', tells: 'open_actor_list' }) protected btnActor!: UIButton;
   @uiChild({ name: 'btnStart', tells: 'btn_start_perform' }) protected btnStart!: UIButton;
-  @uiChild({ name: 'btnLottery', tells: 'open_lottery' }) private btnLottery!: UIButton;
-  @uiChild({ name: 'btnIllustration', tells: 'open_illustration' }) private btnIllustration!: UIButton;
+  @uiChild({ name: 'btnLottery', tells: 'open_lottery' }) protected btnLottery!: UIButton;
+  @uiChild({ name: 'btnIllustration', tells: 'open_illustration' }) protected btnIllustration!: UIButton;
   @uiChild({ name: 'btnHelp', tells: 'help' }) protected btnHelp!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIPerform', resName: 'Main' };
-
-  override onShow() {
-    super.onShow();
-    this.btnIllustration.visible = hasProgramBook();
-    spread([this.btnActor, this.btnIllustration, this.btnLottery], WAYS_WIDTH);
-  }
 
   @bindable(UIPerformController, 'themeData')
   protected showTheme({ themeData }: UIPerformController) {

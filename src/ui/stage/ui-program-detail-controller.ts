@@ -27,7 +27,6 @@ export class UIProgramDetailController extends UIViewModel {
     return [
       { eventType: 'btnGo_clicked', handler: () => void Utils.showItemGetWay(ItemGetWayId.PROGRAM_NOT_ENOUGH) },
       { eventType: 'btnCompleted_clicked', handler: this.onCompletedClicked },
-      { eventType: 'btnUpgrade_clicked', handler: this.openUpgrade },
     ];
   }
 
@@ -46,14 +45,10 @@ export class UIProgramDetailController extends UIViewModel {
   private onCompletedClicked() {
     const { program, selectActor, _slotId } = this;
     if (!program) return;
-    if (!selectActor) this.openUpgrade();
+    if (!selectActor) void openWindow(UIName.PERFORM_PROGRAM_UPGRADE, program);
     else if (this.getSystem(PerformModel).isPerforming()) {
       void this.once(() => this.joinShow(_slotId, selectActor, program));
     } else this.choose(_slotId, selectActor, program);
-  }
-
-  private openUpgrade() {
-    if (this.program) void openWindow(UIName.PERFORM_PROGRAM_UPGRADE, this.program);
   }
 
   /** The stage keeps the choice until its show starts. */

@@ -25,7 +25,6 @@ export class UIProgramDetailWindow extends UIBaseWindow {
   @uiChild('lbSpecRewardTitle') private lbSpecRewardTitle!: UIText;
   @uiChild('specReward') private specReward!: UIPanel;
   @uiChild('probabilityReward') private probabilityReward!: UIPanel;
-  @uiChild({ name: 'btnUpgrade', tells: 'btnUpgrade_clicked' }) private btnUpgrade!: UIButton;
   @uiChild({ name: 'btnGo', tells: 'btnGo_clicked' }) protected btnGo!: UIButton;
   @uiChild({ name: 'btnCompleted', tells: 'btnCompleted_clicked' }) protected btnCompleted!: UIButton;
 
@@ -40,7 +39,6 @@ export class UIProgramDetailWindow extends UIBaseWindow {
     this.rewardCtrl.page = baseCfg.Staff > 0 ? 0 : 1;
     this.lbText.text = I18n.t(baseCfg.Desc);
     this.lbIncome.fill({ nums: Math.floor(program.getAddition() / 100) });
-    this.btnUpgrade.child('redDot')!.visible = program.canUpgrade(Utils.getItemNums(baseCfg.ItemId));
     if (baseCfg.Staff <= 0) return;
     this.showStar(baseCfg.Staff, selectActor);
     showReward(this.specReward, program.reward);
