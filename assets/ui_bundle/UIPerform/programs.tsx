@@ -33,7 +33,7 @@ export const Styles = ({ width = 490, center, ...place }: ObjectProps & { width?
 const level = pages('Lv', 6);
 const shade = pages('StarLvColorCtrl', 'gold');
 
-/** The first page is one star. */
+/** As many stars as the collection book counts: none on the first page. */
 export const ItemStarLv = ({ name, size = 48, ...place }: ObjectProps & { name: string; size?: number }) => (
   <panel name={name} {...place} width={size * 6} height={size} pages={[level, shade]}>
     <LevelStars size={size} />
@@ -41,10 +41,10 @@ export const ItemStarLv = ({ name, size = 48, ...place }: ObjectProps & { name: 
 );
 export const LevelStars = ({ size }: { size: number }) => (
   <panel>
-    {[0, 1, 2, 3, 4, 5].map((i) => (
-      <panel x={i * size}>
+    {[1, 2, 3, 4, 5].map((star) => (
+      <panel x={(star - 0.5) * size}>
         <image src={litStar} width={size} height={size} alpha={0.22} />
-        <image src={litStar} width={size} height={size} when={level.from(i)} />
+        <image src={litStar} width={size} height={size} when={level.from(star)} />
       </panel>
     ))}
   </panel>

@@ -5,7 +5,8 @@ import { textOf } from '@/game/common/text-of';
 import { Utils } from '@/game/items/utils';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
 
-const STARS = 6;
+/** The first level has none. */
+const STARS = 5;
 
 /** Picture, name, quality, styles and, where there is a place for them, stars of a program. */
 export function showProgram(view: UIPanel, program: PerformProgramData) {
@@ -31,7 +32,9 @@ export function gainOf(program: PerformProgramData, level?: ShowListLevelRow | n
 }
 
 /** Levels beyond the last star keep all of them. */
+export const starsOf = (level: number) => Math.min(level - 1, STARS);
+
 export function showStars(view: UIPanel, name: string, level: number) {
   const stars = view.controller(`${name}.Lv`);
-  if (stars) stars.page = Math.min(level, STARS) - 1;
+  if (stars) stars.page = starsOf(level);
 }
