@@ -260,7 +260,7 @@ test.each([
 const goods = {
   'a pet': [ShopType.PET, 101, 0, { id: 1, rewardType: RewardsTypeItem.PET }],
   'clothes for it': [ShopType.PET_GOODS, 301, 4, { id: 103, rewardType: RewardsTypeItem.PET_SKIN }],
-  'clothes for the staff': [ShopType.WARDROBE, 3, 6, { id: 102, rewardType: RewardsTypeItem.SKIN }],
+  'clothes for the staff': [ShopType.WARDROBE, 5, 6, { id: 702, rewardType: RewardsTypeItem.SKIN }],
   'a flower': [ShopType.GIFT, 404, 5, { id: 9, rewardType: RewardsTypeItem.GARDEN_FLOWER }],
 } as const;
 

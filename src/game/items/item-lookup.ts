@@ -63,15 +63,6 @@ export const getPetFurnitureIcon = (classId: number, level: number) => {
 };
 export const getPetFurnitureName = (classId: number, level: number) => textOf(petFurnitureLevel(classId, level)?.Name);
 
-export const getRestaurantStarLevelName = (level: number) =>
-  textOf(Configs.get('Restaurant', 'Level', level)?.StarLvName);
-/** Name of the restaurant level that opens the function. */
-export const getFuncUnlockName = (id: FuncId) =>
-  getRestaurantStarLevelName(Configs.get('FuncConfig', id)?.UnlockLevel ?? 0);
-/** Name of the restaurant level from which the piece can be bought. */
-export const furnitureUnlockLevelName = (id: number) =>
-  getRestaurantStarLevelName(Configs.get('Furniture', id)?.Unlockcondition ?? 0);
-
 // By the kind of a reward
 
 const seedOf = (flowerId: number) => Configs.get('GardenV2Flower', flowerId)?.FlowerSeed ?? 0;

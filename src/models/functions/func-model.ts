@@ -5,7 +5,7 @@ import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { FuncConfigRow } from '@/game/common/rows';
 import { FuncId, NetHttpApi } from '@/game/common/vocabulary';
-import { getFuncUnlockName } from '@/game/items/item-lookup';
+import { getFuncUnlockName } from '@/game/items/unlock-names';
 import type { ReplyHandlers } from '@/game/net/api';
 import { messages } from '@/game/widgets/messages';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';

@@ -31,6 +31,6 @@ test('a bundle shows what it is bought for, and stays bought', async () => {
   for (const { config, itemDetails } of wardrobeList.values())
     expect(itemDetails.every(({ rewardType }) => rewardType === config.RewardsType)).toBe(true);
   expect([...wardrobeList.values()].some(({ config }) => config.RewardsType === RewardsTypeItem.SKIN)).toBe(true);
-  for (const boughtList of [[3], []]) await receive(NetHttpApi.SHOP_SYNC, { shop: { wardrobe: { boughtList } } });
-  expect([...wardrobeList.values()].filter(({ bought }) => bought).map(({ id }) => id)).toEqual([3]);
+  for (const boughtList of [[5], []]) await receive(NetHttpApi.SHOP_SYNC, { shop: { wardrobe: { boughtList } } });
+  expect([...wardrobeList.values()].filter(({ bought }) => bought).map(({ id }) => id)).toEqual([5]);
 });
