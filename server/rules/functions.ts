@@ -21,7 +21,6 @@ export const unreleased: readonly FuncId[] = [
   FuncId.NEW_YEAR,
   FuncId.SAKURA_ACTIVITY,
   FuncId.SUMMER_ACTIVITY,
-  FuncId.WECHAT_GAME_CLUB,
 ];
 
 /** Where links of main tasks lead, but nobody can go yet, since the window is not released. Such tasks are passed by. */

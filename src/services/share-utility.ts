@@ -4,7 +4,7 @@ import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import type { ShareRow } from '@/game/common/rows';
-import { ShareId } from '@/game/common/vocabulary';
+import { ShareId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
@@ -14,6 +14,8 @@ type Done = () => void;
 /** Milliseconds between two shares. */
 const PAUSE = 1000;
 const FINISHED = '1';
+/** There the player chooses whom to tell. */
+const QUICK_CHANNEL = 'wechat_quick';
 
 /** The way to the platform for everything that can be shared. */
 // biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
@@ -32,7 +34,10 @@ export class ShareUtility {
     else {
       ShareUtility.lastShare = now;
       const onShared = () => void (isRewarded ? claim(onOk, onFail) : report(onOk));
-      ChannelManager.instance.shareAppMessage(onShared, onFail, messageOf(row));
+      const message = messageOf(row);
+      if (ChannelManager.instance.isChannelEqual(QUICK_CHANNEL)) {
+        void Zorv.uiManager.show(UIName.SHARE_TO_WECHAT, message, onShared, onFail);
+      } else ChannelManager.instance.shareAppMessage(onShared, onFail, message);
     }
   }
 }

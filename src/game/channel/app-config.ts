@@ -54,6 +54,9 @@ const environment: Record<string, string | undefined> = import.meta.env ?? {};
 const given = (name: string) => environment[`VITE_${name}`] ?? '';
 const gate = (name: string) => environment[`VITE_${name}_GATE`] ?? `https://${name.toLowerCase()}.game.example`;
 
+/** Where the game's circle on TapTap is, if the tables do not say: its home, its sign-in and its lottery. */
+export const communityLinks = ['HOME', 'SIGN_IN', 'LOTTERY'].map((page) => given(`TAPTAP_${page}_LINK`));
+
 const wechatShareTitles = [
   '你不看看顾客的心愿单嘛？',
   '期待厨力满满的你！！',

@@ -25,6 +25,7 @@ export enum GameCircleStatus {
 interface GameClubTask {
   id: number;
   status: GameCircleStatus;
+  progress: number;
 }
 
 /** The game's club on its platform: a welcome, rewards for days of visits, and tasks. Null until the club has been opened. */

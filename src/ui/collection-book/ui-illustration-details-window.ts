@@ -46,7 +46,7 @@ export class UIIllustrationDetailsWindow extends UISharedMomentWindow {
 
   @bindable(UIIllustrationDetailsController, 'time')
   protected onBindableTime({ time }: UIIllustrationDetailsController) {
-    if (time) this.lbTime.fill({ time: dateOf(time) });
+    if (time) this.lbTime.fill({ time: Zorv.Utility.timestampToDate(time) });
     else this.lbTime.text = '';
   }
 
@@ -63,10 +63,4 @@ export class UIIllustrationDetailsWindow extends UISharedMomentWindow {
   private allowClosing() {
     this.tips.visible = true;
   }
-}
-
-function dateOf(seconds: number) {
-  const date = new Date(seconds * 1000);
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
-  return [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('.');
 }

@@ -1,4 +1,3 @@
-import { host } from '@engine/host';
 import type { PageController, UIButton, UIList, UILoader, UIProgressBar, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
@@ -99,8 +98,6 @@ function whereabouts(pet: PetInfo) {
 
 /** One of its thoughts, under today's date. */
 function diaryOf({ config: { PetDiary } }: PetInfo) {
-  const today = new Date(host.clock.now());
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
-  const date = [today.getFullYear(), twoDigits(today.getMonth() + 1), twoDigits(today.getDate())].join('.');
+  const date = Zorv.Utility.timestampToDate(Zorv.Utility.timestampSecond());
   return `${date}，${I18n.t(PetDiary[Zorv.Utility.getRandomInt(0, PetDiary.length - 1)] ?? '')}`;
 }
