@@ -57,6 +57,20 @@ const gate = (name: string) => environment[`VITE_${name}_GATE`] ?? `https://${na
 /** Where the game's circle on TapTap is, if the tables do not say: its home, its sign-in and its lottery. */
 export const communityLinks = ['HOME', 'SIGN_IN', 'LOTTERY'].map((page) => given(`TAPTAP_${page}_LINK`));
 
+/** The languages for which each of the game's pages elsewhere exists; all others get the last one. */
+const communityPages = [
+  ['FACEBOOK', ['ko', 'ja', 'en', 'zh-tw']],
+  ['INSTAGRAM', ['en', 'zh-tw']],
+  ['TWITTER', ['ja']],
+] as const;
+
+/** `site`: Facebook, Instagram or Twitter. */
+export function communityPage(site: number, language: string) {
+  const [name, languages] = communityPages[site]!;
+  const page = languages.find((code) => code === language) ?? languages.at(-1)!;
+  return given(`${name}_PAGE_${page.toUpperCase().replace('-', '_')}`);
+}
+
 const wechatShareTitles = [
   '你不看看顾客的心愿单嘛？',
   '期待厨力满满的你！！',

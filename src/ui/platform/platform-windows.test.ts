@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
-import { tapOn } from '@engine/testing';
+import { host } from '@engine/host';
+import { type SteppedClock, tapOn } from '@engine/testing';
 import type { UIObject, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -13,7 +14,7 @@ import { ShareUtility } from '@/services/share-utility';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { SidebarType } from './ui-sidebar-controller';
 
-const { SIDEBAR, DOUYIN_FEED, GAMING_CIRCLE, TAPTAP_GAMING_CIRCLE, SHARE_TO_WECHAT, REWARDS } = UIName;
+const { COMMUNITY, SIDEBAR, DOUYIN_FEED, GAMING_CIRCLE, TAPTAP_GAMING_CIRCLE, SHARE_TO_WECHAT, REWARDS } = UIName;
 const channel = () => ChannelManager.instance.channel!;
 
 function tapTwice({ node }: UIObject) {
@@ -97,4 +98,25 @@ test('where the player can tell a friend or everybody, he is asked whom', async 
   await game.run(0.6);
   await tap(SHARE_TO_WECHAT, 'btnWeChatMoments');
   expect(share.mock.calls.map(([, , message]) => message?.scene)).toEqual([1]);
+});
+
+test('a visit to a page of the game pays once, if it was more than a glance', async () => {
+  const { net } = await openMainScreen();
+  Zorv.modelManager.getModel(ShareModel)!.update([{ id: ShareId.TWITTER, status: 0 }]);
+  const claim = vi.spyOn(net, 'reqGetShareReward');
+  const visit = async (seconds: number) => {
+    await tap(COMMUNITY, 'btnTwitter');
+    game.emit('hide');
+    (host.clock as SteppedClock).advance(seconds * 1000);
+    game.emit('show');
+    await game.run(0.5);
+  };
+  await Zorv.uiManager.show(COMMUNITY);
+  await visit(2);
+  expect(claim.mock.calls).toEqual([]);
+  await visit(4);
+  expect(viewOf(COMMUNITY).child<UIPanel>('btnTwitter')!.controller('StateCtrl')!.page).toBe(1);
+  await Zorv.uiManager.close(REWARDS);
+  await visit(4);
+  expect(claim.mock.calls).toEqual([[ShareId.TWITTER]]);
 });

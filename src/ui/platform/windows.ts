@@ -1,4 +1,5 @@
 import { UIName } from '@/game/common/vocabulary';
+import { UICommunityController } from './ui-community-controller';
 import { UIDouyinFeedController } from './ui-douyin-feed-controller';
 import { UIGamingCircleController } from './ui-gaming-circle-controller';
 import { UIShareToWechatController } from './ui-share-to-wechat-controller';
@@ -7,6 +8,7 @@ import { UITapTapGamingCircleController } from './ui-taptap-gaming-circle-contro
 
 declare module '@/framework/ui/ui-manager' {
   interface WindowArguments {
+    [UIName.COMMUNITY]: [];
     [UIName.SIDEBAR]: Parameters<UISidebarController['onShow']>;
     [UIName.DOUYIN_FEED]: Parameters<UIDouyinFeedController['onShow']>;
     [UIName.GAMING_CIRCLE]: [];
@@ -16,6 +18,7 @@ declare module '@/framework/ui/ui-manager' {
 }
 
 export default {
+  [UIName.COMMUNITY]: [UICommunityController, async () => (await import('./ui-community-window')).UICommunityWindow],
   [UIName.SIDEBAR]: [UISidebarController, async () => (await import('./ui-sidebar-window')).UISidebarWindow],
   [UIName.DOUYIN_FEED]: [
     UIDouyinFeedController,
