@@ -70,6 +70,8 @@ export { emoji } from '@engine/picture';
 
 /** `export const pictures: Pictures = { icon_jinbi: emoji('coin') }` */
 export type Pictures = Readonly<Record<string, Picture>>;
+/** The same, each made when somebody asks for it. */
+export type LazyPictures = Readonly<Record<string, () => Picture>>;
 
 /** Ids that price texts and game code use in place of names. A test checks that each finds its item. */
 export const fixedAddresses = {

@@ -9,6 +9,7 @@ import {
   ComponentDefinition,
   type Description,
   definitionOf,
+  type LazyPictures,
   type Pictures,
 } from './description';
 import type { UIPanel } from './panel';
@@ -18,6 +19,7 @@ import { sizeOf } from './size-of';
 export { setClass } from './registry';
 
 type Item = ComponentDefinition | Picture;
+type MakeItem = () => Picture;
 
 /** Milliseconds between two pictures that are drawn ahead. */
 const PAUSE = 30;
@@ -31,7 +33,7 @@ export class UIPackage extends Asset {
     /** As given to `definePackage`. */
     override readonly name: string,
     readonly id: string,
-    private readonly items: ReadonlyMap<string, Item>,
+    private readonly items: Map<string, Item | MakeItem>,
   ) {
     super();
   }
@@ -98,7 +100,11 @@ export class UIPackage extends Asset {
   }
 
   find(item: string): Item | undefined {
-    return this.items.get(item) ?? this.components.find(({ id }) => id === item);
+    const found = this.items.get(item);
+    if (typeof found !== 'function') return found ?? this.components.find(({ id }) => id === item);
+    const made = found();
+    this.items.set(item, made);
+    return made;
   }
 
   private pictures() {
@@ -120,7 +126,7 @@ async function fetchPackage(bundle: string, name: string): Promise<UIPackage> {
  * To the package belong all components that its files export, and the pictures of every export named `pictures`.
  */
 export function definePackage(name: string, files: Record<string, unknown>, id = ''): UIPackage {
-  const items = new Map<string, Item>();
+  const items = new Map<string, Item | MakeItem>();
   for (const [path, exports] of Object.entries(files)) {
     const file = `${name}/${path.replace('./', '')}`;
     for (const [key, item] of itemsOf(exports as object)) {
@@ -135,11 +141,11 @@ export function definePackage(name: string, files: Record<string, unknown>, id =
   return new UIPackage(name, id, items);
 }
 
-function itemsOf(exports: object): [name: string, item: Item][] {
-  return Object.entries(exports).flatMap(([name, value]): [string, Item][] => {
+function itemsOf(exports: object): [name: string, item: Item | MakeItem][] {
+  return Object.entries(exports).flatMap(([name, value]): [string, Item | MakeItem][] => {
     const definition = definitionOf(value);
     if (definition) return [[name, definition]];
-    return name === 'pictures' ? Object.entries(value as Pictures) : [];
+    return name === 'pictures' ? Object.entries(value as Pictures | LazyPictures) : [];
   });
 }
 
