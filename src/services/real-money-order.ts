@@ -1,3 +1,4 @@
+import { scheduler } from '@engine/scheduler';
 import type { PaymentOrder } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
@@ -31,15 +32,26 @@ const SECONDS_BETWEEN_TRIES = 5;
 const retriesAtStart = { [PAYING]: 1, [PAID]: 12 };
 const MINUTE = 60;
 const MINUTES = 30;
+/** Seconds of play until a platform that says nothing is not waited for. */
+const LONGEST_PAYMENT = 3 * MINUTE;
+const UNCLEAR = 'unclear';
+
+type OrderDetails = Omit<PaymentOrder, 'onSuccess' | 'onFail' | 'onUnclear'>;
 
 const playerId = () => Zorv.modelManager.getModel(RestaurantModel)!.userId;
 
 /** Resolves when it is over, whatever has come of it. */
-export async function payOrder(purchase: Purchase, details: Omit<PaymentOrder, 'onSuccess' | 'onFail'>) {
+export async function payOrder(purchase: Purchase, details: OrderDetails) {
   const { orderId, amount } = details;
   const order = { id: orderId, status: PAYING, roleId: playerId() };
   saveLocalOrderId(order);
-  if (!(await askPlatform(details))) {
+  const { isPaid, isUnclear } = askPlatform(details);
+  const answer = await Promise.race([isPaid, isUnclear]);
+  if (answer === UNCLEAR) {
+    leaveOrder(order, isPaid);
+    return;
+  }
+  if (!answer) {
     forgetOrder(orderId);
     messages.toast(I18n.t('购买失败'));
     return;
@@ -53,15 +65,34 @@ export async function payOrder(purchase: Purchase, details: Omit<PaymentOrder, '
   if (reply) completePurchase(purchase, reply);
 }
 
-/** The first answer of the platform counts. */
-function askPlatform(details: Omit<PaymentOrder, 'onSuccess' | 'onFail'>) {
-  return new Promise<boolean>((resolve) =>
-    ChannelManager.instance.requestGamePayment({
-      ...details,
-      onSuccess: () => resolve(true),
-      onFail: () => resolve(false),
-    }),
-  );
+/** The first answer of the platform counts. Nobody waits for ever for one that has got lost. */
+function askPlatform(details: OrderDetails) {
+  let onUnclear = () => {};
+  const isUnclear = new Promise<typeof UNCLEAR>((resolve) => {
+    onUnclear = () => resolve(UNCLEAR);
+  });
+  const silence = scheduler.after(LONGEST_PAYMENT, onUnclear);
+  const isPaid = new Promise<boolean>((resolve) => {
+    const answer = (paid: boolean) => () => {
+      silence.cancel();
+      resolve(paid);
+    };
+    const order = { ...details, onSuccess: answer(true), onFail: answer(false), onUnclear };
+    ChannelManager.instance.requestGamePayment(order);
+  });
+  return { isPaid, isUnclear };
+}
+
+/** The player may buy again. What he has paid for all the same comes by itself. */
+function leaveOrder(order: PendingOrderRecord, isPaid: Promise<boolean>) {
+  putAside(order);
+  fetchLateGoods();
+  messages.toast(I18n.t('KEY_PAYMENT_UNCLEAR'));
+  void isPaid.then((paid) => {
+    if (!paid || isSettled(order.id)) return;
+    putAside({ ...order, status: PAID });
+    fetchLateGoods();
+  });
 }
 
 /** Null after the last try. */

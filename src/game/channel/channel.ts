@@ -28,6 +28,8 @@ export interface PaymentOrder {
   goodsName: string;
   onSuccess: (result: string) => void;
   onFail: Done;
+  /** The player is back in the game, and nobody knows yet whether he has paid. An answer may still follow. */
+  onUnclear: Done;
 }
 
 export interface SharedMessage {
@@ -62,7 +64,7 @@ export abstract class Channel {
   /** Gives the credential that the game server wants. */
   abstract login(onOk: (credential: string) => void, onFail?: (code?: number) => void, kind?: 'apple'): void;
   abstract getUserInfo(): Promise<PlatformUser | null>;
-  /** Calls exactly one of the order's callbacks. */
+  /** Calls `onSuccess` or `onFail` once, as soon as it is known. */
   abstract requestGamePayment(order: PaymentOrder): void;
   /** `onOk` only for a video watched to its end. */
   abstract showRewardedVideoAd(onOk: (count: number) => void, onFail?: Done): void;
@@ -73,7 +75,8 @@ export abstract class Channel {
 
   checkForUpdate(_onNoUpdate?: Done) {}
   triggerGC() {}
-  logout(_onDone?: Done) {}
+  /** In a mini-game: leaves it. */
+  logout(_onDone?: Done, _onFail?: Done, _isFullExit?: boolean) {}
   checkLoginStatus(_onOk?: (login: string) => void, _onFail?: Done) {}
   uploadGameRoleInfo(_role: RoleInfo, _onOk?: Done, _onFail?: Done) {}
 
@@ -99,7 +102,7 @@ export abstract class Channel {
   }
 
   /** Opens the customer service. */
-  kefu(_player: { gameName: string; roleId: number; level: number }) {}
+  kefu(_player?: { gameName: string; roleId: number; level: number }) {}
   openGameClub() {}
   openTapTapLink(_path: string) {}
   getGameClubData(_onOk?: (data: GameClubData) => void, _onFail?: Done) {}
