@@ -10,6 +10,8 @@ import { OFFERS, type Offer } from './offers';
 /** Logins of the development build, which has no payment platform: their orders count as paid. */
 const UNPAID_LOGIN = 'visitor:';
 
+const SIGNED_LOGIN = 'wechat:';
+
 const KEPT_ORDERS = 20;
 
 /** Notes what the player is about to pay for. Nothing is handed over yet. */
@@ -27,7 +29,12 @@ export function placeOrder(
   const others = shop.orders.filter((known) => !waiting.includes(known)).slice(-KEPT_ORDERS);
   shop.orders = [...others, ...waiting, { ...order, orderId, isPaid: account.startsWith(UNPAID_LOGIN) }];
   turn.isAboutMoney = true;
-  return { orderId, payBody: '{}' };
+  return { orderId, payBody: JSON.stringify(account.startsWith(SIGNED_LOGIN) ? sign(orderId) : {}) };
+}
+
+/** As WeChat wants its orders. There is no key here: its simulated payments accept any signature. */
+function sign(orderId: string) {
+  return { signData: JSON.stringify({ outTradeNo: orderId }), paySig: 'simulated', signature: 'simulated' };
 }
 
 /** Paid orders whose goods the player has not fetched. */

@@ -50,11 +50,11 @@ beforeEach(() => {
 });
 
 /** Starts the game on that platform. It comes to a halt where the game scene would open. */
-async function launch(platform: string, stored: Record<string, unknown> = {}) {
+async function launch(platform: string, refused: string[] = []) {
   freshGame();
-  for (const [key, value] of Object.entries(stored)) Zorv.storage.set(key, value);
   host.platform = browser;
-  await simulatePlatform(platform);
+  const desk = await simulatePlatform(platform);
+  for (const question of refused) desk!.set(question, 'refuse');
   const { procedureManager } = Zorv;
   const changeProcedure = procedureManager.changeProcedure.bind(procedureManager);
   vi.spyOn(procedureManager, 'changeProcedure').mockImplementation((type) => {
@@ -68,6 +68,7 @@ async function launch(platform: string, stored: Record<string, unknown> = {}) {
   game.scene.add(canvas);
   canvas.attach(LaunchScene);
   await game.run(1);
+  return desk;
 }
 
 const at = (path: string) => game.scene.find(`Canvas/${path}`);
@@ -189,13 +190,15 @@ test('without its tables the game asks for a restart instead of opening', async 
   expect(steps).not.toContain('/game/login');
 });
 
-test.each([
-  [1, 1],
-  [0, 0],
-])('data of the game club is sent with consent only: %s', async (consent, reports) => {
-  const askForData = vi.spyOn(ChannelManager.prototype, 'getGameClubData');
-  await launch('wechat', { wechat_mini_game_privacy: consent });
-  expect([steps.at(-1), askForData.mock.calls.length]).toEqual(['LOAD_GAME', reports]);
+test('who refuses the privacy rules of WeChat can play, and nobody asks who he is', async () => {
+  const personal = ['getUserInfo', 'getGameClubData'];
+  const asked = async (refused: string[]) => {
+    const desk = await launch('wechat', refused);
+    expect(steps.at(-1)).toBe('LOAD_GAME');
+    return desk!.calls.map(([question]) => question).filter((question) => personal.includes(question));
+  };
+  expect(await asked(['requirePrivacyAuthorize'])).toEqual([]);
+  expect(await asked([])).toEqual(personal);
 });
 
 test.each([

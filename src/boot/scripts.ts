@@ -3,6 +3,7 @@ import './app-zorv-init';
 import '@/game/widgets/msg-box-utility';
 import '@/game/widgets/msg-prompt';
 import '@/models/system-models';
+import '@/platform/channels';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { PageChannel } from './page-channel';
 

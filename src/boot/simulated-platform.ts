@@ -1,74 +1,64 @@
-import { host, type NativeHost, type Updater } from '@engine/host';
+import { host } from '@engine/host';
 import { HttpUtility } from '@/framework/net/http-utility';
-import type { PaymentOrder } from '@/game/channel/channel';
+import { type Customer, Desk } from '@/platform/simulated/desk';
+import { SimulatedApp } from '@/platform/simulated/simulated-app';
+import { simulateDouyin, simulateWechat } from '@/platform/simulated/simulated-mini-game';
 
 const runtimes = ['wechat', 'bytedance', 'ios', 'android'] as const;
 
+/** What most players see: nobody is remembered, and the game is up to date. */
+const manners = { LoginStatus: 'refuse', checkForceUpdate: 'refuse', hasUpdate: 'refuse' } as const;
+
 /**
- * For developers: `/?platform=wechat` starts the game as it starts on that platform, with a player who agrees to everything.
- * Comes before all code that asks where it runs.
+ * For developers: `/?platform=wechat` starts the game as it starts on that platform. `system=ios` is the device of a mini-game,
+ * `scene=021036` and `feed=lucky_wheel` say from where a player of ByteDance comes. The other end of the platform is the desk that
+ * is returned. Comes before all code that asks where it runs.
  */
-export async function simulatePlatform(name: string | null) {
+export async function simulatePlatform(name: string | null, settings = new URLSearchParams()) {
   const runtime = runtimes.find((known) => known === name);
-  if (!runtime) return;
-  host.platform = { ...host.platform, runtime };
+  if (!runtime) return undefined;
+  const desk = new Desk(customer, { ...manners });
   const isApp = runtime === 'ios' || runtime === 'android';
-  if (isApp) host.native = nativeHost;
+  const system = isApp ? runtime : settings.get('system') === 'ios' ? 'ios' : 'android';
+  host.platform = { ...host.platform, runtime, system };
+  if (isApp) host.native = new SimulatedApp(desk, runtime === 'ios');
+  else if (runtime === 'wechat') host.miniGame = simulateWechat(desk, system);
+  else host.miniGame = simulateDouyin(desk, { scene: settings.get('scene') ?? '', feed: settings.get('feed') ?? '' });
 
   const { AppConfig } = await import('@/game/channel/app-config');
   AppConfig.serverIP = location.origin;
-  const { ChannelManager } = await import('@/game/channel/channel-manager');
-  const { PageChannel } = await import('./page-channel');
-  class SimulatedChannel extends PageChannel {
-    override initialize(params?: typeof AppConfig.channelParams, onReady?: () => void) {
-      super.initialize(params);
-      onReady?.();
-    }
-
-    override login(onOk: (credential: string) => void) {
-      onOk(isApp ? JSON.stringify({ token_type: 'simulated' }) : `simulated-${runtime}`);
-    }
-
-    /** The development server says what becomes of it. */
-    override async requestGamePayment({ orderId, onSuccess, onFail }: PaymentOrder) {
-      const reply = await HttpUtility.post('/development/payment', { orderId }).catch(() => null);
-      const { outcome = 'refused' } = (reply ?? {}) as { outcome?: string };
-      if (outcome === 'refused') onFail();
-      else onSuccess('');
-    }
-
-    override logout(onDone?: () => void) {
-      onDone?.();
-    }
-
-    override checkForUpdate(onNoUpdate?: () => void) {
-      onNoUpdate?.();
-    }
-
-    override checkLoginStatus(_onOk?: (login: string) => void, onFail?: () => void) {
-      onFail?.();
-    }
-  }
-  ChannelManager.register(runtime, SimulatedChannel);
+  await import('@/platform/channels');
+  return desk;
 }
 
-const updater: Updater = {
-  localVersion: '1.0.0.0',
-  searchPaths: [],
-  onEvent: null,
-  setManifest() {},
-  check() {
-    this.onEvent?.('upToDate', 0, 0);
+/** Plays for the developer, who is asked where it matters. */
+const customer: Customer = {
+  /** The development server says what becomes of it. */
+  async pay(orderId) {
+    const reply = await HttpUtility.post('/development/payment', { orderId }).catch(() => null);
+    const { outcome = 'refused' } = (reply ?? {}) as { outcome?: string };
+    return outcome !== 'refused';
   },
-  download() {},
-};
 
-const nativeHost: NativeHost = {
-  send() {},
-  onMessage: null,
-  writableFolder: '',
-  readFile: () => undefined,
-  removeFolder() {},
-  searchPaths: [],
-  createUpdater: () => updater,
+  async watch() {
+    const { PageChannel } = await import('./page-channel');
+    return new Promise((resolve) =>
+      new PageChannel().showRewardedVideoAd(
+        () => resolve(true),
+        () => resolve(false),
+      ),
+    );
+  },
+
+  async confirm(question) {
+    const { MsgBoxUtility } = await import('@/game/widgets/msg-box-utility');
+    return new Promise((resolve) => MsgBoxUtility.toast('提示', question, () => resolve(true)));
+  },
+
+  async read(text) {
+    const { messages } = await import('@/game/widgets/messages');
+    messages.toast(text);
+  },
+
+  restart: () => host.restart(),
 };

@@ -75,6 +75,21 @@ export interface NativeHost {
   /** Folders in which program and asset files are looked for, first match wins. */
   searchPaths: readonly string[];
   createUpdater(manifest: string, folder: string, compare: (versionA: string, versionB: string) => number): Updater;
+  /** Only where the app carries it: on iOS. */
+  videos?: VideoPlugin;
+}
+
+export type VideoEvent = 'loaded' | 'notLoaded' | 'started' | 'ended' | 'notPlayed' | 'clicked' | 'rewarded' | 'closed';
+
+/** Rewarded videos of an advertising network. A placement is what its operator calls a stock of videos. */
+export interface VideoPlugin {
+  start(appId: string, appKey: string): void;
+  /** From now on a video is kept ready. */
+  keepLoaded(placement: string): void;
+  isLoaded(placement: string): boolean;
+  enterScenario(placement: string, scenario: string): void;
+  show(placement: string, scenario: string): void;
+  onEvent: ((event: VideoEvent, placement: string) => void) | null;
 }
 
 export type UpdateEvent =

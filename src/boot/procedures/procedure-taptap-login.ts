@@ -49,8 +49,12 @@ export class ProcedureTapTapLogin extends AppLogin<Credential> {
     ReportLogger.login(String(roleId));
   }
 
+  /** The buttons rest until the platform has answered. */
   private login(kind?: 'apple') {
-    const onOk = (login: string) => this.checkVersion(this.parse(login));
-    ChannelManager.instance.login(onOk, () => MsgBoxUtility.toast('合规认证提示', '该账号未通过合规认证'), kind);
+    return new Promise<void>((resolve) => {
+      const onOk = (login: string) => resolve(this.checkVersion(this.parse(login)));
+      const onFail = () => resolve(MsgBoxUtility.toast('合规认证提示', '该账号未通过合规认证'));
+      ChannelManager.instance.login(onOk, onFail, kind);
+    });
   }
 }

@@ -5,19 +5,12 @@ import type { EnterReply } from '@/game/common/records';
 import { NetRequest } from '@/game/net/net-request';
 import { MiniGameLogin } from './mini-game-login';
 
-/** Stored by the channel once the player has agreed to its privacy rules. */
-const CONSENT = 'wechat_mini_game_privacy';
-
 export class ProcedureWechatLogin extends MiniGameLogin {
-  private hasConsent = false;
-
   protected override onPrepared() {
     LaunchSceneUtility.fakeProgress('登录中...');
   }
 
   protected async reqAccount(code: string) {
-    // The storage changes to that of the role when the player enters.
-    this.hasConsent = Zorv.storage.get(CONSENT) === 1;
     const account = await NetRequest.getInstance().reqLogin2('wechat', '', code);
     if (account) this.setPlayer(account.openId);
     return account;
@@ -25,7 +18,6 @@ export class ProcedureWechatLogin extends MiniGameLogin {
 
   /** Nobody waits for the club's data. */
   protected override onEntered() {
-    if (!this.hasConsent) return;
     ChannelManager.instance.getGameClubData((data) =>
       NetRequest.getInstance().reqWechatGameClubCommitUpdateGameClubData(data),
     );

@@ -1,4 +1,5 @@
 import { host } from '@engine/host';
+import { buildSetting as given } from './build-setting';
 
 export interface ShareCard {
   title: string | null;
@@ -49,10 +50,7 @@ export interface AppConfiguration {
   loggerParams?: LoggerParameters;
 }
 
-/** Ids and keys of a published build come from the environment in which it is built. */
-const environment: Record<string, string | undefined> = import.meta.env ?? {};
-const given = (name: string) => environment[`VITE_${name}`] ?? '';
-const gate = (name: string) => environment[`VITE_${name}_GATE`] ?? `https://${name.toLowerCase()}.game.example`;
+const gate = (name: string) => given(`${name}_GATE`) || `https://${name.toLowerCase()}.game.example`;
 
 /** Where the game's circle on TapTap is, if the tables do not say: its home, its sign-in and its lottery. */
 export const communityLinks = ['HOME', 'SIGN_IN', 'LOTTERY'].map((page) => given(`TAPTAP_${page}_LINK`));

@@ -1,6 +1,7 @@
 import { host } from '@engine/host';
 import { ChannelNames } from '@/game/common/vocabulary';
 import { Channel, type Done, type PaymentOrder } from './channel';
+import { copyText } from './copy-text';
 
 /** Answers everything at once, so that the game can be played without a platform. */
 export class DevelopmentChannel extends Channel {
@@ -31,18 +32,9 @@ export class DevelopmentChannel extends Channel {
   }
 
   async copyClipboard(text: string, onDone?: (copied: boolean) => void) {
-    onDone?.(await copied(text));
+    onDone?.(await copyText(text));
   }
 
   requestSubscribeMessage() {}
   requestUpdateSubscribeMessage() {}
-}
-
-async function copied(text: string) {
-  try {
-    await host.copyText?.(text);
-    return host.copyText !== undefined;
-  } catch {
-    return false;
-  }
 }

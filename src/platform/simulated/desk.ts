@@ -1,0 +1,65 @@
+import type { Done } from '@/game/channel/channel';
+
+export type Manner = 'grant' | 'refuse' | 'twice' | 'late';
+
+/** What the player does when a platform turns to him. */
+export interface Customer {
+  /** Whether he pays for the order. */
+  pay(orderId: string): Promise<boolean>;
+  /** Whether he watches a video to its end. */
+  watch(): Promise<boolean>;
+  /** Whether he agrees to what the platform asks him. */
+  confirm(question: string): Promise<boolean>;
+  /** What the platform tells him. */
+  read(text: string): void;
+  /** The platform starts the game again. */
+  restart(): void;
+}
+
+/**
+ * The other end of a simulated platform, for developers and tests: notes what the game asks for, and answers in the manner that was
+ * set for it. Unless told otherwise, it grants everything.
+ */
+export class Desk {
+  readonly calls: [method: string, argument?: unknown][] = [];
+  onCall: (method: string, argument?: unknown) => void = () => {};
+  private readonly late: Done[] = [];
+
+  constructor(
+    readonly customer: Customer,
+    private readonly manners: Record<string, Manner> = {},
+  ) {}
+
+  /** How it answers from now on. */
+  set(method: string, manner: Manner) {
+    this.manners[method] = manner;
+  }
+
+  mannerOf(method: string): Manner {
+    return this.manners[method] ?? 'grant';
+  }
+
+  note(method: string, argument?: unknown) {
+    this.calls.push([method, argument]);
+    this.onCall(method, argument);
+  }
+
+  receive(method: string, argument: unknown, grant: Done, refuse: Done) {
+    this.note(method, argument);
+    const manner = this.mannerOf(method);
+    if (manner === 'refuse') refuse();
+    else if (manner === 'late') this.late.push(grant);
+    else grant();
+    if (manner === 'twice') grant();
+  }
+
+  /** Gives the answers that are overdue. */
+  answerLate() {
+    for (const answer of this.late.splice(0)) answer();
+  }
+
+  /** The arguments of every call of that name. */
+  argumentsOf(method: string) {
+    return this.calls.filter(([called]) => called === method).map(([, argument]) => argument);
+  }
+}
