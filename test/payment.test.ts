@@ -1,7 +1,9 @@
 import { host } from '@engine/host';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
 import { ItemId, ShopType } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -16,6 +18,7 @@ const browser = host.platform;
 const PACK = 2;
 
 beforeEach(() => {
+  vi.restoreAllMocks();
   vi.stubGlobal('location', { origin: 'http://127.0.0.1:5173' });
 });
 afterEach(() => {
@@ -23,44 +26,100 @@ afterEach(() => {
 });
 
 /** Somebody who plays on a platform that the game only simulates. */
-async function playOn(runtime: string, account: string) {
+async function playOn(runtime: string, account: string, settings = '') {
   await logIn();
   const tables = loadTables();
   Object.assign(tables.get('Recharge', 6)!, { PriceCn: 4, DouyinPriceCn: 5 });
   const game = await logIn({ server: new DevelopmentServer({ tables, clock: () => host.clock.now() }) });
   game.player.account = account;
-  await simulatePlatform(runtime);
-  ChannelManager.instance.initialize();
-  return game;
+  const desk = await simulatePlatform(runtime, new URLSearchParams(settings));
+  ChannelManager.instance.initialize(AppConfig.channelParams);
+  return Object.assign(game, { desk });
 }
 
-test('goods come when the platform has been paid, later if it tells so later, and never if it refuses', async () => {
-  const game = await playOn('wechat', 'wechat:7');
-  const develop = (body: object) =>
-    game.server.answer({ path: '/development/payment', headers: {}, body: JSON.stringify(body) });
+function buyGems() {
+  const { recharge, Rewards, Extra } = Configs.get('ShopPurchase', PACK)!;
+  const buy = () => PaymentUtility.requestGamePayment(ShopType.GEM, PACK, Configs.get('Recharge', recharge));
+  return { buy, nums: Rewards[0]![1], extra: Extra[0]![1]! };
+}
+
+const develop = ({ server }: Awaited<ReturnType<typeof playOn>>, body: object) =>
+  server.answer({ path: '/development/payment', headers: {}, body: JSON.stringify(body) });
+
+test.each([
+  ['wechat', 'wechat:7'],
+  ['bytedance', 'douyin:7'],
+  ['ios', 'ios:7'],
+  ['android', 'taptap:7'],
+])(
+  'on %s goods come when it has been paid, later if it tells so later, never if it refuses',
+  async (runtime, account) => {
+    const game = await playOn(runtime, account);
+    const toasts = vi.spyOn(messages, 'toast').mockImplementation(() => {});
+    const gems = () => game.player.bag[ItemId.GEM]!;
+    const { buy, nums, extra } = buyGems();
+
+    const before = gems();
+    await buy();
+    await pass(1);
+    expect([gems(), toasts.mock.lastCall]).toEqual([before + nums + extra, ['购买成功']]);
+
+    await develop(game, { outcome: 'refused' });
+    await buy();
+    await pass(1);
+    expect([gems(), toasts.mock.lastCall]).toEqual([before + nums + extra, ['购买失败']]);
+
+    await develop(game, { outcome: 'held' });
+    await buy();
+    await pass(3);
+    expect(gems()).toBe(before + nums + extra);
+    await develop(game, { outcome: 'paid', orderId: game.player.shop.orders.at(-1)!.orderId });
+    await pass(5);
+    expect([gems(), toasts.mock.lastCall]).toEqual([before + 2 * nums + extra, ['购买成功']]);
+  },
+);
+
+test('on an iPhone the player of WeChat pays outside the game, and nobody says that he has not', async () => {
+  const game = await playOn('wechat', 'wechat:7', 'system=ios');
+  Object.assign(Zorv, { audioManager: { stop() {}, pushBGM() {}, getHighPriorityBGM: () => ({}) } });
   const toasts = vi.spyOn(messages, 'toast').mockImplementation(() => {});
   const gems = () => game.player.bag[ItemId.GEM]!;
-  const { recharge, Rewards, Extra } = Configs.get('ShopPurchase', PACK)!;
-  const [nums, extra] = [Rewards[0]![1], Extra[0]![1]!];
-  const buy = () => PaymentUtility.requestGamePayment(ShopType.GEM, PACK, Configs.get('Recharge', recharge));
-
+  const { buy, nums, extra } = buyGems();
   const before = gems();
   await buy();
   await pass(1);
-  expect([gems(), toasts.mock.lastCall]).toEqual([before + nums + extra, ['购买成功']]);
+  expect([gems(), toasts.mock.calls]).toEqual([before + nums + extra, [['购买成功']]]);
+  const { orderId } = game.player.shop.orders.at(-1)!;
+  expect(game.desk!.argumentsOf('openCustomerServiceConversation')).toEqual([
+    { sessionFrom: expect.stringMatching(`^webPay/${orderId}/.`) },
+  ]);
 
-  await develop({ outcome: 'refused' });
+  await develop(game, { outcome: 'held' });
   await buy();
+  ChannelManager.instance.findPaymentOrder();
   await pass(1);
-  expect([gems(), toasts.mock.lastCall]).toEqual([before + nums + extra, ['购买失败']]);
-
-  await develop({ outcome: 'held' });
-  await buy();
-  await pass(3);
-  expect(gems()).toBe(before + nums + extra);
-  await develop({ outcome: 'paid', orderId: game.player.shop.orders.at(-1)!.orderId });
+  expect([PaymentUtility.inPurchase, toasts.mock.calls.length]).toEqual([true, 1]);
   await pass(5);
-  expect([gems(), toasts.mock.lastCall]).toEqual([before + 2 * nums + extra, ['购买成功']]);
+  expect([PaymentUtility.inPurchase, toasts.mock.lastCall]).toEqual([false, [I18n.t('KEY_PAYMENT_UNCLEAR')]]);
+  await develop(game, { outcome: 'paid', orderId: game.player.shop.orders.at(-1)!.orderId });
+  await pass(61);
+  expect(gems()).toBe(before + 2 * nums + extra);
+});
+
+test('a platform that never answers does not keep the shop closed; what it says later counts', async () => {
+  const game = await playOn('bytedance', 'douyin:7');
+  vi.spyOn(messages, 'toast').mockImplementation(() => {});
+  const before = game.player.bag[ItemId.GEM]!;
+  const { buy, nums, extra } = buyGems();
+  game.desk!.set('xgPay', 'late');
+  await buy();
+  await pass(179);
+  expect(PaymentUtility.inPurchase).toBe(true);
+  await pass(62);
+  expect(PaymentUtility.inPurchase).toBe(false);
+  game.desk!.answerLate();
+  await pass(61);
+  expect(game.player.bag[ItemId.GEM]).toBe(before + nums + extra);
 });
 
 test.each([

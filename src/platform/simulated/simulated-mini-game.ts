@@ -121,7 +121,7 @@ function simulateUpdates(desk: Desk) {
     onCheckForUpdate(listener: (result: { hasUpdate: boolean }) => void) {
       const find = () => {
         listener({ hasUpdate: true });
-        queueMicrotask(onReady);
+        queueMicrotask(() => onReady());
       };
       desk.receive('hasUpdate', undefined, find, () => listener({ hasUpdate: false }));
     },
