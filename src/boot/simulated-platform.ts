@@ -1,6 +1,7 @@
 import { host } from '@engine/host';
 import { HttpUtility } from '@/framework/net/http-utility';
 import { type Customer, Desk } from '@/platform/simulated/desk';
+import { simulateAnalytics } from '@/platform/simulated/simulated-analytics';
 import { SimulatedApp } from '@/platform/simulated/simulated-app';
 import { simulateDouyin, simulateWechat } from '@/platform/simulated/simulated-mini-game';
 
@@ -24,6 +25,7 @@ export async function simulatePlatform(name: string | null, settings = new URLSe
   if (isApp) host.native = new SimulatedApp(desk, runtime === 'ios');
   else if (runtime === 'wechat') host.miniGame = simulateWechat(desk, system);
   else host.miniGame = simulateDouyin(desk, { scene: settings.get('scene') ?? '', feed: settings.get('feed') ?? '' });
+  Object.assign(globalThis, isApp ? {} : simulateAnalytics(desk));
 
   const { AppConfig } = await import('@/game/channel/app-config');
   AppConfig.serverIP = location.origin;
