@@ -4,8 +4,11 @@ import { startInBrowser } from '@engine/browser';
 await startInBrowser(document.querySelector<HTMLElement>('#game')!);
 if (import.meta.env.DEV) {
   const { simulatePlatform } = await import('./boot/simulated-platform');
-  await simulatePlatform(new URLSearchParams(location.search).get('platform'));
-  Object.assign(globalThis, { game });
+  const settings = new URLSearchParams(location.search);
+  const platform = settings.get('platform');
+  const desk = await simulatePlatform(platform, settings);
+  if (desk) (await import('./boot/desk-panel')).showDesk(platform!, desk);
+  Object.assign(globalThis, { game, desk });
 }
 game.open(await (await loadBundle('resources')).load('Scenes/Launch', Prefab));
 

@@ -11,14 +11,16 @@ const runtimes = ['wechat', 'bytedance', 'ios', 'android'] as const;
 const manners = { LoginStatus: 'refuse', checkForceUpdate: 'refuse', hasUpdate: 'refuse' } as const;
 
 /**
- * For developers: `/?platform=wechat` starts the game as it starts on that platform. `system=ios` is the device of a mini-game,
- * `scene=021036` and `feed=lucky_wheel` say from where a player of ByteDance comes. The other end of the platform is the desk that
- * is returned. Comes before all code that asks where it runs.
+ * For developers: `/?platform=wechat` starts the game as it starts on that platform. Comes before all code that asks where it runs.
+ * - `system=ios` is the device of a mini-game.
+ * - `refuse=login,Payment` are questions that the platform says no to.
+ * - `scene=021036` and `feed=lucky_wheel` say from where a player of ByteDance comes.
  */
 export async function simulatePlatform(name: string | null, settings = new URLSearchParams()) {
   const runtime = runtimes.find((known) => known === name);
   if (!runtime) return undefined;
   const desk = new Desk(customer, { ...manners });
+  for (const question of settings.get('refuse')?.split(',') ?? []) desk.set(question, 'refuse');
   const isApp = runtime === 'ios' || runtime === 'android';
   const system = isApp ? runtime : settings.get('system') === 'ios' ? 'ios' : 'android';
   host.platform = { ...host.platform, runtime, system };

@@ -1,6 +1,7 @@
 import { host } from '@engine/host';
 import { Channel, type Done, type PaymentOrder, type PlatformUser } from '@/game/channel/channel';
 import { copyText } from '@/game/channel/copy-text';
+import { I18n } from '@/game/common/i18n';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { SOON, WITH_PLAYER } from '@/platform/first-answer';
 import { NativeBridge, type NativeReply, SILENCE } from './native-bridge';
@@ -68,7 +69,7 @@ export abstract class NativeChannel extends Channel {
   /** Without the platform's own software there is no login: the player may try as often as he likes. */
   protected startSdk(settings: object | undefined, onReady: Done) {
     const retry = () => this.startSdk(settings, onReady);
-    const onFail = () => void MsgBoxUtility.error('初始化SDK失败，请检查网络后重试', '重试', retry);
+    const onFail = () => void MsgBoxUtility.error(I18n.t('KEY_SDK_FAILED'), I18n.it('reload'), retry);
     this.ask('InitSdk', settings, onReady, onFail);
   }
 }
