@@ -14,11 +14,9 @@ const style = `
 export function showDesk(name: string, desk: Desk) {
   const lines = create('div');
   const choices = create('div');
-  const offered = new Set<string>();
-  desk.onCall = (question, argument) => {
-    if (!offered.has(question)) choices.append(choiceFor(question, desk));
-    offered.add(question);
-    lines.prepend(create('div', `${question} ${JSON.stringify(argument) ?? ''}`));
+  desk.onCall = (call, argument) => {
+    choices.replaceChildren(...[...desk.questions].map((question) => choiceFor(question, desk)));
+    lines.prepend(create('div', `${call} ${JSON.stringify(argument) ?? ''}`));
     if (lines.childElementCount > MOST_LINES) lines.lastElementChild!.remove();
   };
 

@@ -22,6 +22,8 @@ export interface Customer {
  */
 export class Desk {
   readonly calls: [method: string, argument?: unknown][] = [];
+  /** What it can answer, as far as it has been asked. Reports are no questions. */
+  readonly questions = new Set<string>();
   onCall: (method: string, argument?: unknown) => void = () => {};
   private readonly late: Done[] = [];
 
@@ -45,6 +47,7 @@ export class Desk {
   }
 
   receive(method: string, argument: unknown, grant: Done, refuse: Done) {
+    this.questions.add(method);
     this.note(method, argument);
     const manner = this.mannerOf(method);
     if (manner === 'refuse') refuse();
