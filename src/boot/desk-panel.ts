@@ -15,7 +15,8 @@ export function showDesk(name: string, desk: Desk) {
   const lines = create('div');
   const choices = create('div');
   desk.onCall = (call, argument) => {
-    choices.replaceChildren(...[...desk.questions].map((question) => choiceFor(question, desk)));
+    const news = [...desk.questions].slice(choices.childElementCount);
+    choices.append(...news.map((question) => choiceFor(question, desk)));
     lines.prepend(create('div', `${call} ${JSON.stringify(argument) ?? ''}`));
     if (lines.childElementCount > MOST_LINES) lines.lastElementChild!.remove();
   };

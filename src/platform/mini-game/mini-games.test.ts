@@ -3,6 +3,7 @@ import { scheduler } from '@engine/scheduler';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { freshFramework } from '@/framework/testing';
 import { ALL_SCENES } from '@/game/channel/channel';
+import { NetRequest } from '@/game/net/net-request';
 import { willingCustomer } from '../../../test/fixtures/willing-customer';
 import { DouyinMiniGameChannel } from '../douyin/douyin-mini-game-channel';
 import { Desk } from '../simulated/desk';
@@ -213,6 +214,13 @@ test('what ByteDance is told of the player', () => {
   expect(desk.argumentsOf('requestSubscribeMessage')).toEqual([{ tmplIds: ['a'] }]);
 });
 
+test('who is led to the sidebar leaves the game and comes back from there', async () => {
+  const channel = on.bytedance();
+  channel.navigateToScene(() => channel.logout());
+  await settled();
+  expect([channel.isSidebarEntered(), desk.argumentsOf('exitMiniProgram')]).toEqual([true, [{ isFullExit: true }]]);
+});
+
 test('WeChat asks for consent until it has it', async () => {
   const channel = on.wechat();
   desk.set('requirePrivacyAuthorize', 'refuse');
@@ -227,6 +235,29 @@ test('WeChat asks for consent until it has it', async () => {
     expect([heard, await channel.getUserInfo()]).toEqual([['ok'], user]);
   }
   expect(desk.argumentsOf('requirePrivacyAuthorize').length).toBe(2);
+});
+
+test.each([
+  ['ios', true, 1, undefined],
+  ['ohos', true, 1, undefined],
+  ['ios', false, 0, undefined],
+  ['windows', true, 0, '此平台暂不支持,请在手机端进行操作。'],
+])('what is done in the club on %s counts, if the player agrees (%s)', async (system, agrees, reports, said) => {
+  const audioManager = { stop: vi.fn(), pushBGM: vi.fn(), getHighPriorityBGM: () => ({ name: 'bgm' }) };
+  Object.assign(Zorv, { audioManager });
+  const net = NetRequest.getInstance();
+  const commit = vi.spyOn(net, 'reqWechatGameClubCommitUpdateGameClubData').mockResolvedValue(null);
+  const channel = on.wechat(system);
+  if (!agrees) desk.set('requirePrivacyAuthorize', 'refuse');
+  answers(login, channel);
+  await settled();
+  channel.openGameClub();
+  await settled();
+  channel.onEventGameShow();
+  await settled();
+  expect([commit.mock.calls.length, customer.read.mock.lastCall?.[0]]).toEqual([reports, said]);
+  const visits = said ? 0 : 1;
+  expect([audioManager.stop.mock.calls.length, audioManager.pushBGM.mock.calls.length]).toEqual([visits, visits + 1]);
 });
 
 test('a share on WeChat counts after a second, with one of the cards', () => {

@@ -10,6 +10,8 @@ export interface Launch {
   feed: string;
 }
 
+const SIDEBAR = '021036';
+
 /** What a question is answered with if it is granted. */
 type Grant = (asked: Answer) => Answer | Promise<Answer>;
 
@@ -43,6 +45,8 @@ export function simulateDouyin(desk: Desk, { scene, feed }: Launch) {
     done.add(deed);
     return {};
   };
+  /** Whoever has been led to the sidebar comes back from there. */
+  const place = () => (done.has('sidebar') ? SIDEBAR : scene);
   return {
     ...simulateMiniGame(desk, {
       addShortcut: remember('shortcut'),
@@ -50,13 +54,13 @@ export function simulateDouyin(desk: Desk, { scene, feed }: Launch) {
       checkScene: () => ({ isExist: true }),
       checkShortcut: () => ({ status: { exist: done.has('shortcut') } }),
       exitMiniProgram: nothing,
-      navigateToScene: nothing,
+      navigateToScene: remember('sidebar'),
       reportScene: nothing,
       requestFeedSubscribe: remember('feed'),
       xgPay: ({ orderId }) => pay(desk, orderId),
     }),
-    getLaunchOptionsSync: () => ({ scene, query: feed ? { feed_game_extra: feed } : {} }),
-    getStorageSync: (key: string) => (key === 'launchParams' && scene ? `${scene},simulated` : ''),
+    getLaunchOptionsSync: () => ({ scene: place(), query: feed ? { feed_game_extra: feed } : {} }),
+    getStorageSync: (key: string) => (key === 'launchParams' && place() ? `${place()},simulated` : ''),
     kefu: (_: object, player: object) => desk.note('kefu', player),
     restartMiniProgramSync: () => desk.customer.restart(),
     xgSdkInit: (onLogin: (openId: string) => void) =>
@@ -83,7 +87,7 @@ export function simulateWechat(desk: Desk, system: string) {
     }),
     createPageManager: () => ({
       load: async (options: object) => desk.note('loadPage', options),
-      show: () => desk.note('showPage'),
+      show: () => void leaveFor(async () => desk.note('showPage')),
     }),
     getDeviceInfo: () => ({ platform: system }),
     restartMiniProgram: () => desk.customer.restart(),
@@ -107,11 +111,13 @@ async function pay({ customer }: Desk, orderId: unknown): Promise<Answer> {
   return { errCode: 0 };
 }
 
-/** The player is away from the game while he talks, and pays there. */
-async function converse({ customer }: Desk, sessionFrom: string) {
+/** The player talks and pays outside the game. */
+const converse = ({ customer }: Desk, sessionFrom: string) => leaveFor(() => customer.pay(sessionFrom.split('/')[1]!));
+
+async function leaveFor(errand: () => Promise<unknown>) {
   const { onWechatEventHide, onWechatEventShow } = globalThis as unknown as Record<string, () => void>;
   onWechatEventHide!();
-  await customer.pay(sessionFrom.split('/')[1]!);
+  await errand();
   onWechatEventShow!();
 }
 
