@@ -12,6 +12,8 @@ import { ProcedureType } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import '@/game/widgets/msg-box-utility';
 import '@/game/widgets/msg-prompt';
+import { TapTapChannel } from '@/platform/native/tap-tap-channel';
+import { WechatQuickChannel } from '@/platform/native/wechat-quick-channel';
 import { GameServer } from '../../server/game-server';
 import { loadTables } from '../../server/tables';
 import { LaunchScene } from './launch-scene';
@@ -168,17 +170,16 @@ test('one piece of work after the other moves the bar, and it never goes back', 
 
 test('an account of the WeChat app leads into the game, though no platform starts that way yet', async () => {
   vi.spyOn(LaunchScene.prototype, 'startup').mockImplementation(LaunchScene.prototype.startupWechatQuick);
-  await launch('android');
+  ChannelManager.register('android', WechatQuickChannel);
+  const desk = await launch('android');
+  ChannelManager.register('android', TapTapChannel);
   host.storage.setItem('HotfixVersion', '1.0.0.2');
-  const channel = ChannelManager.instance.channel!;
-  channel.login = (onOk) => onOk('{"quickUid":"7","quickToken":"secret"}');
-  const reportRole = vi.spyOn(channel, 'uploadGameRoleInfo');
   await tap('UIWechatQuickPanel/BtnLogin');
   await tap('UIWechatQuickPanel/BtnStartGame');
   const login = ['INIT', '初始化SDK...', 'LOGIN', 'checkLoginStatus', 'login', '/game/login2'];
   expect(steps).toEqual([...login, ...enter, 'LOAD_GAME']);
-  expect(server.players.find('wxandroid:7')).toBeDefined();
-  expect(reportRole.mock.calls.map(([{ createRole }]) => createRole)).toEqual([true, false]);
+  expect(server.players.find('wxandroid:simulated')).toBeDefined();
+  expect(desk!.argumentsOf('UploadRoleInfo')).toMatchObject([{ createRole: true }, { createRole: false }]);
 });
 
 test('without its tables the game asks for a restart instead of opening', async () => {
