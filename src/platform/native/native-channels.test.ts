@@ -193,3 +193,11 @@ test.each([
   open(Type).requestGamePayment({ ...payment, ...callbacks });
   expect(desk.argumentsOf('Payment')).toEqual([{ orderId: 'order-1', productId: '106', ...expected }]);
 });
+
+test('on iOS there is nobody to answer the quick channel', async () => {
+  const onReady = vi.fn();
+  const channel = open(WechatQuickChannel, 'ios', onReady);
+  const heard = operations.map(([, work]) => answers((onOk, onFail) => work(channel, onOk, onFail)));
+  await settled();
+  expect([desk.calls, onReady.mock.calls, heard.flat()]).toEqual([[], [], []]);
+});
