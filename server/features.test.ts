@@ -137,6 +137,13 @@ it('hires, places, trains, dresses and dismisses staff', async () => {
   await must('/new_employee/batchDismiss', { uniqueIds: [uniqueId] });
 });
 
+it('brings another résumé as soon as the head hunter has room for it', async () => {
+  anna.player.headHunter = { level: 3, exp: 30 };
+  const [waiting] = anna.player.resumes;
+  await must('/new_employee/headHunterUpgrade');
+  expect(anna.player.resumes).toEqual([waiting, expect.objectContaining({ isHired: false })]);
+});
+
 it('keeps the clothes of dismissed staff for the next who can wear them', async () => {
   const give = (rewards: number[][]) => anna.ask('/development/player', { user: 'Anna', rewards });
   await give([

@@ -31,6 +31,7 @@ export const staffRoutes: Routes = {
     demand(headHunter.exp >= UpgradeResume, Code.GOAL);
     turn.take(UpgradeCost[1]!, UpgradeCost[2]!);
     headHunter.level++;
+    fillBoard(turn);
     return { headHunterInfo: headHunter };
   }),
 
@@ -136,6 +137,13 @@ function refreshResumes(turn: Turn, cost: number) {
   }
   player.headHunter.exp++;
   player.resumes = [];
+  fillBoard(turn);
+}
+
+/** Somebody new for every free place. */
+function fillBoard(turn: Turn) {
+  const { player } = turn;
+  const row = turn.row('StaffPoolLevel', player.headHunter.level);
   while (player.resumes.length < row.Resumes) {
     const [staffId] = turn.draw(row.StaffPool, ([, weight]) => weight) ?? refuse();
     const [quality = 1] = turn.draw(row.QualityRange, ([, weight]) => weight!) ?? [];
