@@ -96,8 +96,11 @@ test('what is missing of a set is ticked and bought in one go, for the price tha
     [1, 0],
     ['/522', '/52', ''],
   ]);
+  const isAllTicked = () => view().child<UIButton>('BtnAllSelect')!.selected;
+  await tick(VIEW);
+  expect(isAllTicked()).toBe(true);
   await tick(TABLE);
-  expect([sums(), view().child<UIButton>('BtnAllSelect')!.selected]).toEqual([['', '/52', ''], false]);
+  expect([sums(), isAllTicked()]).toEqual([['', '/52', ''], false]);
   await tick(TABLE);
 
   await tap(UIName.BUILDING_SKIN, 'BtnBuy');

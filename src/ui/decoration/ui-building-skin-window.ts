@@ -6,7 +6,8 @@ import { I18n } from '@/game/common/i18n';
 import { ItemId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { spread } from '@/ui/widgets/line-up';
-import { UIBuildingSkinController } from './ui-building-skin-controller';
+import { isWithinReach } from './furniture-offer';
+import { type SkinLevel, UIBuildingSkinController } from './ui-building-skin-controller';
 import { UIBuildingSkinItem } from './ui-building-skin-item';
 
 const WIDEST_COST = 400;
@@ -24,7 +25,7 @@ export class UIBuildingSkinWindow extends UIBaseWindow {
     classType: UIBuildingSkinItem,
     onClick: (window: UIBuildingSkinWindow) => window.selectLevel,
   })
-  private skinList!: UIList;
+  private skinList!: UIList<SkinLevel>;
   @uiChild({ name: 'BtnAllSelect', onClick: (window: UIBuildingSkinWindow) => window.selectAll })
   private btnAllSelect!: UIButton;
   @bindable(UIBuildingSkinController, 'totalPrice', showSum(ItemId.COIN))
@@ -52,9 +53,9 @@ export class UIBuildingSkinWindow extends UIBaseWindow {
     this.btnBuy.title = I18n.t(jumpPaths ? 'KEY_UI_020' : 'KEY_UI_019');
   }
 
-  private selectLevel(_item: unknown, cell: UIBuildingSkinItem) {
+  private selectLevel({ level }: SkinLevel, cell: UIBuildingSkinItem) {
     playClick();
-    this.btnAllSelect.selected = false;
+    if (isWithinReach(level)) this.btnAllSelect.selected = false;
     this.notify('select', cell.selected, this.skinList.indexOf(cell));
   }
 
