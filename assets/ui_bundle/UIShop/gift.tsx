@@ -19,6 +19,14 @@ import { VipCard } from './vip-card';
 
 export const GiftReward = component(<RewardCell size={164} />);
 
+/** What else is in a gift that is mainly about one thing. */
+export const GiftExtra = component(
+  <button width={190} height={56}>
+    <image name="icon" width={56} height={56} />
+    <text name="lbNums" x={62} width={128} height={56} text="x1" size={type.body} color={ink.dark} />
+  </button>,
+);
+
 const purchase = pages('PurchaseCtrl', 'sold', 'open');
 const body = pages('GiftCtrl', 'things', 'staff', 'outfit', 'diner', 'dish', 'flower');
 
@@ -97,7 +105,20 @@ export const Gift = component(
         <RedDot x={870} y={-350} />
       </>
     }
-    terms={<text name="lbLimit" width={440} height={56} size={type.body} color={ink.soft} />}
+    terms={
+      <>
+        <list
+          name="extras"
+          item={GiftExtra}
+          horizontal
+          width={480}
+          height={56}
+          gap={10}
+          when={body.is('staff', 'outfit', 'diner', 'dish', 'flower')}
+        />
+        <text name="lbLimit" width={440} height={56} size={type.body} color={ink.soft} />
+      </>
+    }
     price={
       <>
         <PrimaryButton name="BtnPayment" width={360} when={purchase.is('open')} />

@@ -1,9 +1,9 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
-import { type UIList, UIPanel, UIText } from '@uikit';
+import { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { ItemId, QuickShopType, RewardsTypeItem, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
 import { CombinationReward, ShopModel } from '@/models/shop/shop-model';
@@ -137,15 +137,19 @@ test('every gift shows what is in it', async () => {
     await Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.GIFT, gift);
     const shown = textsIn(viewOf(UIName.PAILIAN).child<UIPanel>('gift')!);
     expect(shown.join(), String(gift.id)).not.toMatch(/KEY_|NaN|undefined|\.\d{3}/);
+    const items = gift.rewards.filter(({ rewardType }) => rewardType === RewardsTypeItem.ITEM);
+    expect(shown, String(gift.id)).toEqual(expect.arrayContaining(items.map(({ nums }) => `x${nums}`)));
     await Zorv.uiManager.close(UIName.PAILIAN);
   }
 });
 
 function textsIn(panel: UIPanel): string[] {
   const shown = panel.children.filter(({ node }) => node.running);
-  return shown.flatMap((child) =>
-    child instanceof UIText ? [child.text] : child instanceof UIPanel ? textsIn(child) : [],
-  );
+  return shown.flatMap((child) => {
+    if (child instanceof UIText) return child.text;
+    if (child instanceof UIList) return child.items.flatMap((_, index) => textsIn(child.cellAt(index)!));
+    return child instanceof UIPanel ? textsIn(child) : [];
+  });
 }
 
 test('who would rather own a card than watch a video is led to it, and asked no more once he has it', async () => {

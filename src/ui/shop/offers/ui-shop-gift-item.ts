@@ -32,6 +32,8 @@ export class UIShopGiftItem extends UIBaseSubView {
   @uiChild('redDot') private redDot!: UIPanel;
   @uiChild('compHot') private compHot!: UIPanel;
   @uiChild({ name: 'list', onRender: () => showReward, onClick: () => tellMore }) private list!: UIList<RewardRecord>;
+  @uiChild({ name: 'extras', onRender: () => showExtra, onClick: () => tellMore })
+  private extras!: UIList<RewardRecord>;
   @uiChild('lbStaffDesc') private lbStaffDesc!: UIText;
   @uiChild('lbSkillDesc') private lbSkillDesc!: UIText;
   @uiChild('lbDishDesc') private lbDishDesc!: UIText;
@@ -56,6 +58,7 @@ export class UIShopGiftItem extends UIBaseSubView {
     this.btnPayment.title = PaymentUtility.toPriceString(rechargeCfg);
     this.purchaseCtrl.page = isPurchasable ? ON_SALE : SOLD_OUT;
     this.giftCtrl.page = config.BannerType;
+    this.extras.items = gift.rewards.slice(1);
     this.showContent[config.BannerType as ShopGiftBannerType]();
   }
 
@@ -114,11 +117,15 @@ export class UIShopGiftItem extends UIBaseSubView {
   }
 }
 
-function showReward({ id, nums, rewardType }: RewardRecord, cell: UIPanel) {
+function showReward(reward: RewardRecord, cell: UIPanel) {
+  showExtra(reward, cell);
+  cell.controller('QualityCtrl')!.page = Utils.getItemQualityById(reward.id) - 1;
+}
+
+function showExtra({ id, nums, rewardType }: RewardRecord, cell: UIPanel) {
   const count = rewardType === RewardsTypeItem.COIN ? Utils.calcAdCoins(nums) : nums;
   cell.child<UILoader>('icon')!.url = Utils.getItemIconById(id);
   cell.child<UIText>('lbNums')!.text = `x${count}`;
-  cell.controller('QualityCtrl')!.page = Utils.getItemQualityById(id) - 1;
 }
 
 function tellMore(reward: RewardRecord) {
