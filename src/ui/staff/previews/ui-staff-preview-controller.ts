@@ -72,8 +72,8 @@ export class UIStaffPreviewController extends UIViewModel {
 
   private onBtnGainClicked() {
     const { Jump_Get, Unlock_Text } = this.staffData!.baseCfg;
+    if (Unlock_Text) messages.toast(I18n.t(Unlock_Text));
     if (Jump_Get) JumpUtil.jump(Jump_Get);
-    else messages.toast(I18n.t(Unlock_Text));
   }
 
   private onBtnPromotionClicked() {
