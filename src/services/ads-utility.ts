@@ -56,7 +56,7 @@ export class AdsUtility {
     } else if (getItemNums(ItemId.AD_FREE) > 0) {
       AdsUtility.updateTodayOfAds(adsId);
       success(VideoPayment.TICKET);
-      messages.toast(`${I18n.t('KEY_ITEM_NAME_1000')}-1`);
+      messages.toast(`${I18n.t('KEY_ITEM_NAME_1000')} -1`);
     } else if (options.reportName !== ASKED && isCardOffered()) AdsUtility.offerCard(options);
     else AdsUtility.startWatchAds(options);
   }
