@@ -68,7 +68,7 @@ export const Wardrobe = component(
         />
         <PrimaryButton
           name="BtnActive"
-          text="前往激活"
+          text="前往晋升"
           icon={emoji('glowing-star')}
           x={216}
           width={560}

@@ -6,7 +6,7 @@ import { type Children, component, emoji, type PageTest, pages } from '@uikit';
 /** In the order of their ids, from 4003 on. */
 const cards = [
   ['钻石周卡', '每天都有钻石'],
-  ['研究助手卡', '一键合成，研究更省力'],
+  ['研究助手卡', '一键合成，一次研究十回'],
   ['花园卡', '花开更快，花束奖励双倍'],
   ['钻石月卡', '每天都有钻石'],
   ['浇灌卡', '一次浇透，花开更快'],
