@@ -86,7 +86,9 @@ export class UIStaffResumeDetailsController extends UIViewModel {
       PromptUtil.showPrompt(I18n.t('KEY_STAFF_CHANGE001'), async () => {
         const former = slot.staff?.serviceScore ?? 0;
         const reply = await this.once(() => StaffUtility.reqStaffOnDuty(staff, slot));
-        if (reply) this.showGain(staff.serviceScore - former);
+        if (!reply) return;
+        messages.toast(I18n.t('KEY_STAFF_CHANGE002'));
+        this.showGain(staff.serviceScore - former);
       });
     }
   }
