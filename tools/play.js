@@ -48,11 +48,12 @@ const actions = {
   },
 };
 
-const lines = process.argv.length > 2 ? process.argv.slice(2) : createInterface({ input: process.stdin });
 if (process.stdin.isTTY && process.argv.length === 2) console.log(help);
 
 const player = await openGame({ address: process.env.GAME_ADDRESS, timeout: 60_000 });
 try {
+  // Opened this late because lines that come in before somebody asks for them are lost.
+  const lines = process.argv.length > 2 ? process.argv.slice(2) : createInterface({ input: process.stdin });
   for await (const line of lines) {
     const [name, ...values] = line.trim().split(/\s+/);
     if (!name) continue;
