@@ -19,10 +19,7 @@ export class UIGardenShopController extends UIViewModel {
   gift: ShopGiftData | null = null;
 
   override listNotificationInterests() {
-    return [
-      { eventType: 'buy_goods', handler: this.onBtnBuyGoodsClicked },
-      { eventType: 'clover', handler: offerClover },
-    ];
+    return [{ eventType: 'buy_goods', handler: this.onBtnBuyGoodsClicked }];
   }
 
   override onShow() {
@@ -47,7 +44,7 @@ export class UIGardenShopController extends UIViewModel {
 
   private async onBtnBuyGoodsClicked({ id, conf, rewards }: GardenShopGoodsInfo) {
     if (!Utils.checkItemEnough(ItemId.GARDEN_CURRENCY, conf!.Price)) {
-      offerClover();
+      void PromptUtil.showQuickShop(QuickShopType.CLOVER);
       return;
     }
     await this.once(async () => {
@@ -59,5 +56,3 @@ export class UIGardenShopController extends UIViewModel {
 
   private readonly once = oneAtATime();
 }
-
-const offerClover = () => void PromptUtil.showQuickShop(QuickShopType.CLOVER);

@@ -1,8 +1,7 @@
-import { GameSystem } from '@/framework/game-system';
 import type { NotificationInterest } from '@/framework/world/entity';
-import { EventType, FuncId } from '@/game/common/vocabulary';
-import { FuncModel } from '@/models/functions/func-model';
+import { EventType } from '@/game/common/vocabulary';
 import { Furniture } from '@/world/furniture/furniture';
+import { showBody } from './garden-body';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -10,20 +9,21 @@ declare module '@/framework/event-manager' {
   }
 }
 
-/** Stands there once the garden is open. */
 export class GardenHouse extends Furniture {
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
     super(...piece);
     this.node.off('tap', this.onTouchEnd, this);
-    this.showBody();
+    showBody(this.node);
   }
 
   override listNotificationInterests(): NotificationInterest[] {
-    return [{ eventType: EventType.GARDEN_UPDATE_UNLOCK, handler: this.showBody }];
+    return [
+      { eventType: EventType.GARDEN_UPDATE_UNLOCK, handler: this.onPlayerCame },
+      { eventType: EventType.CLOUDS_OPEN, handler: this.onPlayerCame },
+    ];
   }
 
-  private showBody() {
-    const body = this.node.find('Body');
-    if (body) body.active = GameSystem.get(FuncModel).isUnlockFunc(FuncId.GARDEN);
+  private onPlayerCame() {
+    showBody(this.node);
   }
 }

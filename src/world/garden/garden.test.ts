@@ -9,6 +9,7 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { CameraController } from '@/framework/world/camera-controller';
 import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
 import { EntityType, EventType, FurnitureId, ItemId, NetHttpApi, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
@@ -187,6 +188,21 @@ test('a plot that the seeds would hide moves up, and the garden comes back to it
   await Zorv.uiManager.close(GARDEN_PLANT);
   await game.run(5);
   expect(camera.node.y).toBe(before);
+});
+
+test('the buildings of the garden stand there when the player first comes, though it was closed when the game began', async () => {
+  await openMainScreen();
+  GameSystem.get(GameMapManager).setup();
+  await game.run(3);
+  const bodies = () =>
+    [FurnitureId.GROWING_ROOM, FurnitureId.GARDEN_HOUSE].map(
+      (id) => Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, id)!.node.find('Body')!.active,
+    );
+  expect(bodies()).toEqual([false, false]);
+  vi.spyOn(player, 'restaurantLevel').mockReturnValue(5);
+  GameSystem.get(GameMapManager).switch(RoomType.GARDEN);
+  await game.run(2);
+  expect(bodies()).toEqual([true, true]);
 });
 
 test('a closed vase is opened early, calls for flowers, and shows those that were put in', async () => {

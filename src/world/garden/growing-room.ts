@@ -5,6 +5,7 @@ import { EventType, FuncId, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
 import { DoorFurniture } from '@/world/furniture/door-furniture';
 import type { Furniture } from '@/world/furniture/furniture';
+import { isGardenOpen, showBody } from './garden-body';
 
 /** The glasshouse in which new flowers are grown. */
 export class GrowingRoom extends DoorFurniture {
@@ -18,12 +19,14 @@ export class GrowingRoom extends DoorFurniture {
       this.node.off('tap', this.onTouchEnd, this);
       button.on('tap', this.onTouchEnd, this);
     }
-    const body = this.node.find('Body');
-    if (body) body.active = this.isOpen;
+    showBody(this.node);
   }
 
   override listNotificationInterests(): NotificationInterest[] {
-    return [{ eventType: EventType.GROWING_FLOWER_UPDATE_RED, handler: this.onUpdate }];
+    return [
+      { eventType: EventType.GROWING_FLOWER_UPDATE_RED, handler: this.onUpdate },
+      { eventType: EventType.CLOUDS_OPEN, handler: this.onPlayerCame },
+    ];
   }
 
   protected open() {
@@ -31,11 +34,11 @@ export class GrowingRoom extends DoorFurniture {
     if (GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.GARDEN)) this.openWindow();
   }
 
-  private onUpdate(hasWork: boolean) {
-    if (this.isOpen) this.wantBubble(hasWork);
+  private onPlayerCame() {
+    showBody(this.node);
   }
 
-  private get isOpen(): boolean {
-    return GameSystem.get(FuncModel).isUnlockFunc(FuncId.GARDEN);
+  private onUpdate(hasWork: boolean) {
+    if (isGardenOpen()) this.wantBubble(hasWork);
   }
 }
