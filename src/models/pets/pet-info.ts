@@ -96,11 +96,10 @@ export class PetInfo {
     this.doubleFindCount = entry.doubleFindCount;
   }
 
-  /** A second has passed. */
-  onUpdateLeftTime() {
-    this.feedingTime = Math.max(0, this.feedingTime - 1);
-    this.strokeTime = Math.max(0, this.strokeTime - 1);
-    this.findTime = Math.max(0, this.findTime - 1);
+  onUpdateLeftTime(seconds: number) {
+    this.feedingTime = Math.max(0, this.feedingTime - seconds);
+    this.strokeTime = Math.max(0, this.strokeTime - seconds);
+    this.findTime = Math.max(0, this.findTime - seconds);
   }
 
   isPossibleToFeed() {

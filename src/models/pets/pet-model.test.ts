@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import type { Pet } from '@/game/common/records';
 import { EventType, NetHttpApi, RoomType } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive } from '../../../test/fixtures/logged-in';
+import { heard, logIn, pass, receive, whileAway } from '../../../test/fixtures/logged-in';
 import { PetModel } from './pet-model';
 
 const pets = () => Zorv.modelManager.getModel(PetModel)!;
@@ -52,6 +52,11 @@ test('a pet waits between two times, and its day has an end', async () => {
   expect([pet.isPossibleToFeed(), pet.isPossibleToFind(), pets().getStrokePet()]).toEqual([true, false, null]);
   await pass(3);
   expect([pet.strokeTime, pets().getStrokePet()]).toEqual([0, pet]);
+
+  pet.findTime = 3600;
+  whileAway(3600);
+  await pass(1);
+  expect(pet.findTime).toBe(0);
 });
 
 test('favour ends with the last level', async () => {

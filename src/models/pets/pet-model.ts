@@ -17,6 +17,8 @@ declare module '@/framework/event-manager' {
 /** The player's pets. Whoever feeds, strokes, finds or names one updates it with the reply. */
 export class PetModel extends BaseModel {
   private readonly _pets = new Map<number, PetInfo>();
+  /** On the device's clock. */
+  private _countedAt = 0;
 
   /** A new list, in the order of their arrival. */
   get pets() {
@@ -61,6 +63,7 @@ export class PetModel extends BaseModel {
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: ({ data }) => {
       this.updatePets(data.pets);
+      this._countedAt = Zorv.timeSync.now();
       Zorv.timerManager.unschedule(this.countDown, this);
       Zorv.timerManager.schedule(this.countDown, 1, this);
     },
@@ -95,7 +98,11 @@ export class PetModel extends BaseModel {
     for (const { ID, PetID } of skins) this.getPetById(PetID)?.setSkinRedDot(ID, true);
   }
 
+  /** Pets also rest while the phone shows something else. */
   private countDown() {
-    for (const pet of this._pets.values()) pet.onUpdateLeftTime();
+    const now = Zorv.timeSync.now();
+    const seconds = Math.max(0, now - this._countedAt);
+    for (const pet of this._pets.values()) pet.onUpdateLeftTime(seconds);
+    this._countedAt = now;
   }
 }

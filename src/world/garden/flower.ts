@@ -148,7 +148,7 @@ export class Flower extends Building {
     this.elapsed += seconds;
     if (this.elapsed < 1) return;
     this.elapsed = 0;
-    this.data.setLeftTime(this.data.leftTime - 1);
+    this.data.countDown();
     if (this.data.isBloom()) this.fsm.changeState(FlowerStateType.Bloom);
   }
 

@@ -21,6 +21,7 @@ import { BuildingManager } from '@/world/buildings/building-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { PathfindingManager } from '@/world/map/pathfinding-manager';
 import type { GameServer } from '../../../server/game-server';
+import { whileAway } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { Farmland } from './farmland';
 import type { Vase } from './vase';
@@ -106,6 +107,19 @@ test('one stroke sows four beds, they bloom by the clock, whether the player sta
     false,
     true,
   ]);
+});
+
+test('flowers also grow while the phone shows something else', async () => {
+  await enterGarden(({ garden }) => {
+    Object.assign(garden.lands[0]!.plots[0]!, { flowerId: TULIP, bloomAt: 4e9 });
+  });
+  plotAt(0, 1).setLeftTime(GROWING_TIME);
+  whileAway(GROWING_TIME / 2);
+  await game.run(1.5);
+  expect(landAt(0).canBeHarvested(1)).toBe(false);
+  whileAway(GROWING_TIME / 2);
+  await game.run(1.5);
+  expect(landAt(0).canBeHarvested(1)).toBe(true);
 });
 
 test('the last watering can ends the stroke: what it has reached is watered, and the shop offers more', async () => {

@@ -8,10 +8,12 @@ const PLOTS_PER_LAND = 1_000_000;
 export class SoilblockData {
   /** 0: it is empty. */
   flowerId = 0;
-  /** Seconds until the flower blooms. The flower in the world counts them down. */
+  /** Seconds until the flower blooms, as last counted. */
   leftTime = 0;
   /** How many flowers a harvest brings. */
   produceFlowers = 0;
+  /** On the device's clock. */
+  private _bloomsAt = 0;
 
   constructor(
     readonly id: number,
@@ -40,6 +42,12 @@ export class SoilblockData {
 
   setLeftTime(seconds: number) {
     this.leftTime = Math.max(0, seconds);
+    this._bloomsAt = Zorv.timeSync.now() + this.leftTime;
+  }
+
+  /** The flower in the world asks for it each second. It has also grown while the phone showed something else. */
+  countDown() {
+    this.leftTime = Math.max(0, this._bloomsAt - Zorv.timeSync.now());
   }
 
   /** As requests name it. */
@@ -50,7 +58,7 @@ export class SoilblockData {
   update({ flowerId, leftTime, outputQuantity }: Land['plots'][number]) {
     forget(this, 'baseCfg');
     this.flowerId = flowerId;
-    this.leftTime = leftTime;
+    this.setLeftTime(leftTime);
     this.produceFlowers = outputQuantity;
   }
 }
