@@ -1,0 +1,169 @@
+import { host } from '@engine/host';
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+import type { Func, RewardChangeInfo } from '@/game/common/records';
+import {
+  ActivityFuncId,
+  ActivityId,
+  ActivityTabType,
+  EventType,
+  ShopBuyType,
+  ShopType,
+  UIName,
+} from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
+import type { ActivityFuncInfo } from '@/models/events/activity-func-info';
+import { ActivityMingameInfo } from '@/models/events/activity-mingame-info';
+import { ActivityModel } from '@/models/events/activity-model';
+import { ActivityPassInfo } from '@/models/events/activity-pass-info';
+import type { ActivityShopItemModel } from '@/models/events/activity-shop-item-model';
+import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-model';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { openWindow } from '@/services/open-window';
+import { PaymentUtility } from '@/services/payment-utility';
+import { goToTask } from '@/ui/tasks/go-to-task';
+import { type Season, seasons } from './season';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    [EventType.SWITCH_SUMMER_MIN_GAME]: [tab: ActivityTabType];
+    [EventType.SWITCH_SAKURA_MIN_GAME]: [tab: ActivityTabType];
+  }
+}
+
+const functions: Partial<Record<ActivityTabType, ActivityFuncId>> = {
+  [ActivityTabType.PASS]: ActivityFuncId.Pass,
+  [ActivityTabType.MINI_GAME]: ActivityFuncId.MiniGame,
+  [ActivityTabType.TASK]: ActivityFuncId.Daily,
+  [ActivityTabType.SHOP]: ActivityFuncId.Shop,
+};
+
+/** What the pages ask the server for when they are shown. The game on the beach asks by itself. */
+const questions: Partial<Record<number, (info: Func) => Promise<unknown>>> = {
+  [ActivityFuncId.Pass]: (info) => NetRequest.getInstance().reqGetActivityPassInfo(info),
+  [ActivityFuncId.Daily]: (info) => NetRequest.getInstance().reqGetActivityTaskInfo(info),
+  [ActivityFuncId.Shop]: (info) => NetRequest.getInstance().reqGetActivityShopInfo(info),
+};
+
+/** The `costType` of what costs nothing or coins of the event. */
+const LISTED = 0;
+
+/** An event: the page of each of its functions is a tab. */
+export abstract class UISeasonController extends UIViewModel {
+  curTabType = ActivityTabType.NONE;
+  /** The function of that tab; null if the event goes without it. */
+  activity: ActivityFuncInfo | null = null;
+  protected abstract readonly season: Season;
+  private readonly once = oneAtATime();
+
+  override listNotificationInterests() {
+    return [
+      { eventType: 'activity_tab_changed', handler: this.showTab },
+      { eventType: 'go', handler: this.onGoClicked },
+      { eventType: 'claim_task', handler: this.onClaimTaskClicked },
+      { eventType: 'buy_goods', handler: this.onBuyGoodsClicked },
+      { eventType: 'claim_pass', handler: this.onClaimPassClicked },
+      { eventType: 'buy_pass', handler: (pass: ActivityPassInfo) => openWindow(seasons[this.season].pass, pass) },
+      {
+        eventType: 'buy_levels',
+        handler: (pass: ActivityPassInfo) => openWindow(seasons[this.season].passLevels, pass),
+      },
+    ];
+  }
+
+  override onShow() {
+    this.on(seasons[this.season].switchTab, this.showTab, this);
+    this.curTabType = ActivityTabType.NONE;
+    this.showTab(ActivityTabType.PASS);
+  }
+
+  /** What stands above the event goes with it. */
+  override onClose() {
+    const { pass, passLevels, switchTab } = seasons[this.season];
+    this.off(switchTab, this.showTab, this);
+    this.activity = null;
+    for (const window of [pass, passLevels]) void Zorv.uiManager.close(window);
+  }
+
+  private showTab(tab: ActivityTabType) {
+    if (tab === this.curTabType) return;
+    this.curTabType = tab;
+    const events = Zorv.modelManager.getModel(ActivityModel);
+    this.activity = events?.getActivityByFuncId(this.season, functions[tab]!) ?? null;
+    void this.load();
+  }
+
+  private async load() {
+    const { activity } = this;
+    if (!activity) return;
+    await questions[activity.funcId]?.(activity.funcIdInfo);
+    if (activity instanceof ActivityPassInfo && activity === this.activity) this.offerPass(activity);
+  }
+
+  /** Once a day, to whoever has only the free row. */
+  private offerPass(pass: ActivityPassInfo) {
+    const { noPassUntil, pass: window } = seasons[this.season];
+    const isDue = host.clock.now() > (Zorv.storage.get(noPassUntil) ?? 0);
+    if (!pass.passItemListMap.size || pass.passportIdList.length > 1 || !isDue) return;
+    Zorv.storage.set(noPassUntil, Zorv.Utility.getTomorrow3AM().getTime());
+    void openWindow(window, pass);
+  }
+
+  // Tasks
+
+  /** To another tab, "….switch.3", or out of the event. */
+  private onGoClicked({ config: { Jump } }: ActivityTaskItemModel) {
+    const [, form, tab] = Jump.split('.');
+    if (form === 'switch') {
+      this.emit(seasons[this.season].switchTab, Number(tab));
+      return;
+    }
+    this.closeUI();
+    goToTask(Jump);
+  }
+
+  private onClaimTaskClicked({ id }: ActivityTaskItemModel) {
+    return this.gain((info) => NetRequest.getInstance().reqGetActivityTaskRewards(id, info));
+  }
+
+  // Shop
+
+  private onBuyGoodsClicked({ commodityId, config, isPurchasable, rechargeCfg }: ActivityShopItemModel) {
+    if (!isPurchasable) return;
+    if (config.BuyType === ShopBuyType.PAYMENT) {
+      const onPaid = () => void this.load();
+      void PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, config.Price, rechargeCfg, false, onPaid);
+    } else void this.gain((info) => NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, LISTED));
+  }
+
+  // Pass
+
+  /** Of all levels that are due. */
+  private onClaimPassClicked() {
+    return this.gain((info) => NetRequest.getInstance().reqGetActivityPassRewards(info));
+  }
+
+  private async gain(ask: (info: Func) => Promise<{ rewardChangeInfo?: RewardChangeInfo } | null>) {
+    const { activity } = this;
+    if (!activity) return;
+    const reply = await this.once(() => ask(activity.funcIdInfo));
+    void Utils.showRewards(reply?.rewardChangeInfo);
+  }
+}
+
+export class UIMainSummerController extends UISeasonController {
+  protected override readonly season = ActivityId.Summer;
+
+  override listNotificationInterests() {
+    return [...super.listNotificationInterests(), { eventType: 'activity_mingame_rank', handler: this.onRankClicked }];
+  }
+
+  private onRankClicked() {
+    if (!(this.activity instanceof ActivityMingameInfo)) return;
+    void openWindow(UIName.MINGAME_RANK_SUMMER, this.activity.funcIdInfo, this.activity.config?.RankId);
+  }
+}
+
+export class UIMainSakuraController extends UISeasonController {
+  protected override readonly season = ActivityId.Sakura;
+}
