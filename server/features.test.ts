@@ -208,7 +208,6 @@ it('sells goods for every currency, videos, vouchers and money', async () => {
   for (const { ID, BuyType } of tables.list('PetShop'))
     await buy(12, ID, { costType: BuyType === 8 ? 3 : BuyType === 3 ? 1 : 0 });
   for (const { ID, UnlockLv } of tables.list('ShopWardrobe')) if (UnlockLv <= 16) await buy(6, ID, { costType: 3 });
-  for (const { ID } of tables.list('NewEventPay')) await buy(11, ID, { costType: 3 });
   await buy(14, tables.get('DiamondPassBoard', 2101)!.GiftPayId, { costType: 3 });
   expect(await must('/shop/gacha', { costType: 0 })).toMatchObject({ shopGacha: { num: 1 } });
 
@@ -426,7 +425,11 @@ it('runs the events, each in a season of its own', async () => {
     if (event === ActivityId.NewYear) continue;
     const pass = at(ActivityFuncId.Pass);
     await must('/newactivity/newActivityPassportDiamondBuyExp', { ...pass, buyNum: 2 });
-    expect((await must('/newactivity/newActivityPassportGetPageData', pass)).level).toBeGreaterThan(0);
+    const [sold, other] = event === ActivityId.Summer ? [30102, 3002] : [3002, 30102];
+    expect(await anna.ask('/shop/buy', { type: 11, id: other, costType: 3, rechargeId: 7 })).toEqual({ code: 109 });
+    await must('/shop/buy', { type: 11, id: sold, costType: 3, rechargeId: 7 });
+    const { isBoughtSetOfPassportItem, level } = await must('/newactivity/newActivityPassportGetPageData', pass);
+    expect([isBoughtSetOfPassportItem, level], 'two levels for gems, ten with the pass').toEqual([true, 12]);
     await must('/newactivity/newActivityPassportDrawRewards', pass);
   }
 

@@ -3,6 +3,9 @@ import { fileURLToPath } from 'node:url';
 /** Not those of `npm start`: here players are changed at will, and by code that is not finished. */
 const players = fileURLToPath(new URL('../.data/development', import.meta.url));
 
+/** Milliseconds. */
+const DAY = 24 * 3600 * 1000;
+
 /**
  * Answers the game's requests in the development server, so that page and game server share one address.
  * It is the server with the development paths; it loads with the first request.
@@ -28,8 +31,13 @@ export function gameServerPlugin() {
   };
 }
 
-/** Beside a server that has the folder already, as for a picture of the running game, players end with the process. */
+/**
+ * Beside a server that has the folder already, as for a picture of the running game, players end with the process. So do those of
+ * another day.
+ */
 function openGame(DevelopmentServer, folder) {
+  const ahead = Number(process.env.DAYS_AHEAD ?? 0) * DAY;
+  if (ahead) return new DevelopmentServer({ clock: () => Date.now() + ahead });
   try {
     return new DevelopmentServer({ folder, hasOpening: true });
   } catch (error) {

@@ -5,6 +5,7 @@ import { Code, demand } from '../refusal';
 import type { Routes } from '../routes';
 import { fields, whole } from '../shapes';
 import type { Turn } from '../turn';
+import { grant, type Prize } from './rewards';
 import { Tally } from './tally';
 
 /** Days. Each event has a whole season to itself. */
@@ -52,6 +53,14 @@ export function eventState({ player }: Turn, activityId: number): OwnEvent {
 
 export function eventTally(turn: Turn, activityId: number): Tally {
   return new Tally(eventState(turn, activityId).counts);
+}
+
+/** Pass points go to the pass of the event, not to the bag. */
+export function grantInEvent(turn: Turn, activityId: number, prizes: readonly Prize[]): void {
+  grant(turn, prizes);
+  const points = prizes.reduce((sum, [, id, n = 0]) => sum + (id === ItemId.ACTIVITY_PASS_EXP ? n : 0), 0);
+  turn.take(ItemId.ACTIVITY_PASS_EXP, points);
+  eventTally(turn, activityId).add(points, 'passExp');
 }
 
 const address = fields({ funcIdInfo: fields({ activityId: whole }) });

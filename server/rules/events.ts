@@ -5,7 +5,7 @@ import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
 import type { Turn } from '../turn';
 import { EVENTS, functionOf, instanceOf } from './event-address';
-import { EVENT_COINS, eventState, eventTally, runningEvent, seasonTimes } from './event-state';
+import { EVENT_COINS, eventState, eventTally, grantInEvent, runningEvent, seasonTimes } from './event-state';
 import { Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
 import { grant } from './rewards';
 import { progressOf, statusOf } from './task-list';
@@ -49,8 +49,7 @@ export const eventRoutes: Routes = {
       const { Rewards, RefreshType } = turn.row('NewEventTasks', taskId);
       if (RefreshType === DAILY) turn.sinceMidnight.set(1, 'eventTask', taskId);
       else eventTally(turn, activityId).set(1, 'task', taskId);
-      grant(turn, Rewards);
-      gainPassExperience(turn, activityId);
+      grantInEvent(turn, activityId, Rewards);
       return { funcIdInfo, newActivityTaskInfo: { ...task, status: 2 } };
     },
   ),
@@ -186,13 +185,6 @@ export function hasDuePicture(turn: Turn): boolean {
   const isDone = (items: number[]) => items.length > 0 && items.every((item) => turn.held(item) > 0);
   const claimed = eventTally(turn, info.activityId);
   return picturesOf(turn, info).some(({ ID, Fragment }) => isDone(Fragment) && !claimed.of('picture', ID));
-}
-
-/** What pass points the rewards brought goes to the pass of the event, not to the bag. */
-function gainPassExperience(turn: Turn, activityId: number) {
-  const gained = turn.rewards.find(({ id }) => id === ItemId.ACTIVITY_PASS_EXP)?.nums ?? 0;
-  turn.take(ItemId.ACTIVITY_PASS_EXP, gained);
-  eventTally(turn, activityId).add(gained, 'passExp');
 }
 
 /** The hundreds of a goods id are the number of its event. */

@@ -12,7 +12,7 @@ import { dayNumber } from '../calendar';
 import { Code, demand, refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { SAKURA_PASS } from './event-address';
-import { eventTally, runningEvent } from './event-state';
+import { eventTally, grantInEvent, runningEvent } from './event-state';
 import { isPassOpen, passSoldBy } from './gem-pass';
 import { grant, grantGoods } from './rewards';
 import { runningGifts } from './time-limit-gift';
@@ -177,13 +177,15 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
 
   [ShopType.NEW_ACTIVITY]: (turn, id) => {
     const row = turn.row('NewEventPay', id);
-    const paid = eventTally(turn, eventSelling(turn, id));
+    const event = eventSelling(turn, id);
+    const paid = eventTally(turn, event);
     const deliver = () => {
       paid.add(1, 'paid', id);
-      grant(turn, row.Rewards);
+      grantInEvent(turn, event, row.Rewards);
     };
     const most = row.NumMax || Number.POSITIVE_INFINITY;
-    return { price: { recharge: row.Recharge }, isOpen: true, bought: paid.of('paid', id), most, deliver };
+    const isOpen = event === runningEvent(turn);
+    return { price: { recharge: row.Recharge }, isOpen, bought: paid.of('paid', id), most, deliver };
   },
 
   [ShopType.PET_GOODS]: petOffer,

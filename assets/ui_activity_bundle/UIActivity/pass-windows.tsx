@@ -2,7 +2,6 @@
 // Buying the pass of an event, and levels of it.
 import {
   Button,
-  ButtonBody,
   Card,
   Counter,
   edge,
@@ -41,7 +40,7 @@ export const PassPrize = component(
   </button>,
 );
 
-const price = { x: 520, width: 256, height: 108 };
+const price = { x: 552, width: 226, height: 108 };
 
 /** One of the two passes: the whole card is the button. `price` stands at its right, level with its picture. */
 const Pass = ({
@@ -83,59 +82,18 @@ const Dates = (p: { end?: boolean }) => (
   </panel>
 );
 
-// Summer: the card itself shows the price
-
-const Price = () => (
-  <panel x={price.x} y={46}>
-    <ButtonBody width={price.width} height={price.height} tone="orange" />
-    <text
-      name="title"
-      x={16}
-      y={16}
-      width={price.width - 32}
-      height={70}
-      text="¥0"
-      size={type.heading}
-      align="center"
-      color={ink.white}
-      outline={rim.orange}
-    />
-  </panel>
-);
-const Promise_ = (p: { text: string }) => (
-  <text x={190} y={84} width={320} height={92} text={p.text} size={type.label} color={ink.soft} />
-);
-
-export const PassDetailSummer = component(
-  <Popup title="夏日通行证" dress="summer">
-    <panel width={800} height={232}>
-      <list name="list" item={PassPrize} width={800} height={232} horizontal gap={13} />
-    </panel>
-    <Pass name="btnBuyAdvancedPass1" icon="icon_summer_pass_plus" title="豪华通行证" fine height={200}>
-      <Promise_ text="解锁全部高级奖励，还有限定装扮" />
-      <Price />
-    </Pass>
-    <Pass name="btnBuyBasicPass1" icon="icon_summer_pass" title="基础通行证" fine={false} height={200}>
-      <Promise_ text="解锁全部高级奖励" />
-      <Price />
-    </Pass>
-    <Dates end />
-  </Popup>,
-);
-
-// Sakura: a card tells what it brings and whether it is owned
-
 const kind = pages('TypeCtrl', 'advanced', 'basic');
 const owned = pages('BuyCtrl', 'no', 'yes');
 
 export const PassPoint = component(
-  <panel width={320} height={46}>
+  <panel width={352} height={46}>
     <Tick y={6} size={34} />
-    <text name="lbDesc" x={44} width={276} height={44} size={type.label} color={ink.dark} />
+    <text name="lbDesc" x={44} width={308} height={44} size={type.label} color={ink.dark} />
   </panel>,
 );
 
-const SakuraPass = (p: {
+/** Tells what it brings, and whether it is owned. */
+const PassCard = (p: {
   name: string;
   icon: string;
   title: string;
@@ -146,23 +104,41 @@ const SakuraPass = (p: {
   const below = 92 + p.lines * 46 + 20;
   return (
     <Pass {...p} height={Math.max(196, below) + (p.children ? 248 : 0)} pages={[kind, owned]}>
-      <list name="descList" item={PassPoint} x={190} y={88} width={320} height={p.lines * 46} />
-      <Button name="btnBuy" tone={owned.pick('orange', 'slate')} text="¥0" {...price} y={46} when={owned.is('no')} />
+      <list name="descList" item={PassPoint} x={190} y={88} width={352} height={p.lines * 46} />
+      <Button
+        name="btnBuy"
+        tone={owned.pick(p.fine ? 'orange' : 'green', 'slate')}
+        text="¥0"
+        {...price}
+        y={46}
+        when={owned.is('no')}
+      />
       <panel x={price.x} y={60} when={owned.is('yes')}>
-        <Tick x={28} y={6} size={60} />
-        <text x={100} width={156} height={72} text="已激活" size={type.heading} color={ink.good} />
+        <Tick x={4} y={6} size={60} />
+        <text x={76} width={150} height={72} text="已激活" size={type.heading} color={ink.good} />
       </panel>
       <panel y={Math.max(196, below)}>{p.children}</panel>
     </Pass>
   );
 };
 
+export const PassDetailSummer = component(
+  <Popup title="夏日通行证" dress="summer">
+    <panel width={800} height={232}>
+      <list name="list" item={PassPrize} width={800} height={232} horizontal gap={13} />
+    </panel>
+    <PassCard name="btnBuyAdvancedPass1" icon="icon_summer_pass_plus" title="豪华通行证" fine lines={3} />
+    <PassCard name="btnBuyBasicPass1" icon="icon_summer_pass" title="基础通行证" fine={false} lines={2} />
+    <Dates end />
+  </Popup>,
+);
+
 export const PassDetailSakura = component(
   <Popup title="樱花通行证" dress="sakura">
-    <SakuraPass name="btnBuyAdvancedPass1" icon="icon_sakura_pass_plus" title="豪华通行证" fine lines={3} />
-    <SakuraPass name="btnBuyBasicPass1" icon="icon_sakura_pass" title="基础通行证" fine={false} lines={2}>
+    <PassCard name="btnBuyAdvancedPass1" icon="icon_sakura_pass_plus" title="豪华通行证" fine lines={3} />
+    <PassCard name="btnBuyBasicPass1" icon="icon_sakura_pass" title="基础通行证" fine={false} lines={2}>
       <list name="rewardList" item={PassPrize} x={102} width={596} height={232} horizontal gap={13} />
-    </SakuraPass>
+    </PassCard>
     <Dates />
   </Popup>,
 );
@@ -175,8 +151,18 @@ const Buy = (p: { dress: Season; icon: string; text: string }) => (
     <panel width={780} height={300}>
       <Card width={780} height={300} />
       <image src={`ui://Icons/${p.icon}`} x={60} y={40} width={220} height={220} />
-      <text x={310} y={50} width={420} height={60} text={p.text} size={type.heading} color={ink.soft} />
-      <text name="lbContent" x={310} y={106} width={420} height={130} size={96} color={ink.dark} />
+      <text x={310} y={36} width={420} height={60} text={p.text} size={type.heading} color={ink.soft} />
+      <text name="lbContent" x={310} y={88} width={420} height={124} size={96} color={ink.dark} />
+      <text
+        name="lbNow"
+        x={310}
+        y={214}
+        width={420}
+        height={50}
+        text="现在{nums=0}级"
+        size={type.body}
+        color={ink.soft}
+      />
     </panel>
     <panel name="compNums" width={780} height={120}>
       <QuietButton name="btnMin" text="最少" width={150} height={112} />

@@ -1,0 +1,105 @@
+import type { NodeTouch } from '@engine/touch';
+import type { UIButton, UIList, UIPanel, UIText } from '@uikit';
+import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { I18n } from '@/game/common/i18n';
+import type { RewardRecord } from '@/game/items/reward-record';
+import { Utils } from '@/game/items/utils';
+import { PaymentUtility } from '@/services/payment-utility';
+import { showPassReward } from './show-pass-reward';
+import { UIPassDetailController } from './ui-pass-detail-controller';
+
+const ADVANCED = 0;
+const BASIC = 1;
+
+/** The two passes of an event: what each brings, and for how much. */
+abstract class UIPassDetailWindow extends UIBaseWindow {
+  @uiChild({ name: 'btnBuyBasicPass1', tells: 'buy_basic_pass1' }) private basicPass!: UIButton;
+  @uiChild({ name: 'btnBuyAdvancedPass1', tells: 'buy_advanced_pass2' }) private advancedPass!: UIButton;
+  @uiChild({ name: 'btnBuyBasicPass1.descList', onRender: () => showPoint }) private basicPoints!: UIList<string>;
+  @uiChild({ name: 'btnBuyAdvancedPass1.descList', onRender: () => showPoint }) private advancedPoints!: UIList<string>;
+  @uiChild('lbBuyEndTime') private lbBuyEndTime!: UIText;
+
+  override onShow() {
+    super.onShow();
+    this.basicPoints.items = I18n.t('KEY_ACTIVITY_PASS_DESC_2').split('\n');
+    this.advancedPoints.items = I18n.t('KEY_ACTIVITY_PASS_DESC_1').split('\n');
+  }
+
+  @bindable(UIPassDetailController, 'pass')
+  protected showPass({ pass }: UIPassDetailController) {
+    if (!pass?.config) return;
+    const passport = pass.config.ItemId[0]!;
+    showOffer(this.basicPass, BASIC, pass.isPurchase(passport), pass.getBasicRechargeCfg(passport));
+    showOffer(this.advancedPass, ADVANCED, pass.isBuyAdvancedPass, pass.getAdvancedRechargeCfg());
+    const lastDay = Math.min(pass.config.BuyEndTime, pass.endTime);
+    this.lbBuyEndTime.text = I18n.t('KEY_UI_018', Zorv.Utility.timestampToDate(lastDay));
+  }
+}
+
+function showOffer(
+  card: UIButton,
+  kind: number,
+  isBought: boolean,
+  price: Parameters<typeof PaymentUtility.toPriceString>[0],
+) {
+  card.controller('TypeCtrl')!.page = kind;
+  card.controller('BuyCtrl')!.page = isBought ? 1 : 0;
+  card.touchable = !isBought;
+  card.child<UIButton>('btnBuy')!.title = PaymentUtility.toPriceString(price);
+}
+
+function showPoint(point: string, row: UIPanel) {
+  row.child<UIText>('lbDesc')!.text = point;
+}
+
+const showReward = (look: number) => () => (reward: RewardRecord, cell: UIPanel) => {
+  cell.controller('TypeCtrl')!.page = look;
+  showPassReward(cell, reward);
+};
+
+/** The card around the rewards is a button, too. */
+const tellMore = () => (reward: RewardRecord, _cell: UIPanel, touch: NodeTouch) => {
+  touch.stop();
+  playClick();
+  void Utils.showItemDetails(reward);
+};
+
+export class UISummerPassDetailWindow extends UIPassDetailWindow {
+  @uiChild({ name: 'list', onRender: showReward(0), onClick: tellMore }) private list!: UIList<RewardRecord>;
+  @uiChild('lbDate') private lbDate!: UIText;
+
+  protected override _assetConfig = {
+    pkgName: 'UIActivity',
+    resName: 'PassDetailSummer',
+    bundleName: 'ui_activity_bundle',
+  };
+
+  @bindable(UIPassDetailController, 'pass')
+  protected override showPass(offer: UIPassDetailController) {
+    super.showPass(offer);
+    if (!offer.pass) return;
+    this.list.items = offer.pass.passDetailList;
+    this.lbDate.text = I18n.t('KEY_UI_017', Zorv.Utility.timestampToDate(offer.pass.endTime));
+  }
+}
+
+export class UISakuraPassDetailWindow extends UIPassDetailWindow {
+  @uiChild({ name: 'btnBuyBasicPass1.rewardList', onRender: showReward(1), onClick: tellMore })
+  private rewardList!: UIList<RewardRecord>;
+
+  protected override _assetConfig = {
+    pkgName: 'UIActivity',
+    resName: 'PassDetailSakura',
+    bundleName: 'ui_activity_bundle',
+  };
+
+  @bindable(UIPassDetailController, 'pass')
+  protected override showPass(offer: UIPassDetailController) {
+    super.showPass(offer);
+    if (offer.pass) this.rewardList.items = offer.pass.passDetailList.slice(0, REWARDS_ON_CARD);
+  }
+}
+
+const REWARDS_ON_CARD = 3;
