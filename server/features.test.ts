@@ -442,6 +442,25 @@ it('runs the events, each in a season of its own', async () => {
   expect(anna.player.bag[ItemId.ACTIVITY_COIN], 'coins of the last summer').toBe(0);
 });
 
+it('announces the next event on the last day of a season, and sends what was left on a pass', async () => {
+  const summer = await seasonOf(ActivityId.Summer);
+  const pass = summer(ActivityFuncId.Pass);
+  await must('/newactivity/newActivityPassportDiamondBuyExp', { ...pass, buyNum: 4 });
+  const events = async () => (await must('/newactivity/newActivityGetBaseInfo')).activityBaseInfoList;
+  const [{ endTime }] = await events();
+  now = (endTime - HOUR / 1000) * 1000;
+  expect(await events()).toMatchObject([{ endTime }, { activityId: ActivityId.NewYear, startTime: endTime }]);
+  const mails = async () => (await must('/mail/list', { language: 'en' })).mails;
+  const before = (await mails()).length;
+  now = endTime * 1000;
+  expect((await events()).map(({ activityId }: Func) => activityId)).toEqual([ActivityId.NewYear]);
+  const news = (await mails()).slice(before);
+  expect(news).toMatchObject([{ reward_flag: 0, affix: [{ type: 1, id: ItemId.GEM, nums: 20 }] }]);
+  expect(gained(await must('/mail/reward', { mails: [news[0].id] }))).toEqual([{ id: ItemId.GEM, nums: 20 }]);
+  now += 14 * 24 * HOUR;
+  expect((await mails()).filter(({ id }: { id: number }) => id !== news[0].id)).toHaveLength(before);
+});
+
 it('celebrates New Year with a calendar, a wheel and pictures, around the first of January of every year', async () => {
   for (const year of [2028, 2029, 2030, 2031, 2040]) {
     now = new Date(year, 0, 1, 12).getTime();

@@ -132,7 +132,8 @@ export interface Player {
   ladders: Record<number, number>;
 
   sign: { week: number; days: number; lastDay: number; states: (0 | 1 | 2)[] };
-  mails: { id: number; read: boolean; taken: boolean; sent: number }[];
+  /** `affix`: of a mail to this player alone. */
+  mails: { id: number; read: boolean; taken: boolean; sent: number; affix?: Reward[] }[];
   letters: { id: number; readStatus: 0 | 1 | 2; getTime: number }[];
   letterDay: number;
   letterIsNew: boolean;

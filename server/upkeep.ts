@@ -1,6 +1,6 @@
 import { dayNumber } from './calendar';
 import type { Stamina } from './player';
-import { beginSeason } from './rules/event-state';
+import { beginSeason } from './rules/event-season';
 import { refillOrders } from './rules/garden-orders';
 import { deliverLetter } from './rules/letters';
 import { restock } from './rules/shop';

@@ -24,10 +24,8 @@ export const eventPassRoutes: Routes = {
   '/newactivity/newActivityPassportDrawRewards': act({ funcIdInfo }, (turn, { funcIdInfo }) => {
     const due = dueLevels(turn, funcIdInfo);
     demand(due.length > 0, Code.NOTHING);
-    for (const { pass, level, prizes } of due) {
-      eventTally(turn, funcIdInfo.activityId).set(1, 'pass', pass, level);
-      grant(turn, prizes);
-    }
+    markDrawn(turn, funcIdInfo, due);
+    for (const { prizes } of due) grant(turn, prizes);
     return { funcIdInfo, passportRewardRecordList: records(turn, funcIdInfo) };
   }),
 
@@ -85,7 +83,18 @@ function records(turn: Turn, info: Func): PassRecord[] {
   }));
 }
 
-function dueLevels(turn: Turn, info: Func): { pass: number; level: number; prizes: Prize[] }[] {
+interface DueLevel {
+  pass: number;
+  level: number;
+  prizes: Prize[];
+}
+
+export function markDrawn(turn: Turn, { activityId }: Func, levels: readonly DueLevel[]): void {
+  for (const { pass, level } of levels) eventTally(turn, activityId).set(1, 'pass', pass, level);
+}
+
+/** What the player has reached and not taken. */
+export function dueLevels(turn: Turn, info: Func): DueLevel[] {
   const { level } = progress(turn, info);
   const tally = eventTally(turn, info.activityId);
   const reached = levels(turn, info).filter(({ Level }) => Level <= level);

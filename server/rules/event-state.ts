@@ -21,8 +21,9 @@ export const EVENT_COINS: Record<ActivityId, ItemId> = {
   [ActivityId.Sakura]: ItemId.SAKURA_ACTIVITY_COIN,
 };
 
-export function runningEvent(turn: Turn): ActivityId {
-  const season = seasonOf(turn);
+export const runningEvent = (turn: Turn): ActivityId => eventOf(seasonOf(turn));
+
+function eventOf(season: number): ActivityId {
   const lastDay = new Date((season * SEASON + SEASON - 1) * DAY * 1000);
   const newYear = Math.floor(Date.UTC(lastDay.getUTCFullYear(), 0) / 1000 / DAY / SEASON);
   return TURNS[(season - newYear) % TURNS.length]!;
@@ -35,14 +36,13 @@ export function seasonTimes(turn: Turn) {
   return { startTime, endTime: nextDayStart(turn.now, 1 - day + SEASON), day };
 }
 
-/** A new season starts with nothing: neither deeds nor coins of the last one count. */
-export function beginSeason(turn: Turn): void {
-  const { events, ever, bag } = turn.player;
-  const event = runningEvent(turn);
-  const season = seasonOf(turn);
-  if (events[event]?.season === season) return;
-  if (events[event]) bag[EVENT_COINS[event]] = 0;
-  events[event] = { season, counts: {}, before: { ...ever }, run: null };
+/** The event that has its season and, on its last day, the one that comes next. */
+export function announcedEvents(turn: Turn) {
+  const { startTime, endTime, day } = seasonTimes(turn);
+  const running = { activityId: runningEvent(turn), startTime, endTime };
+  if (day < SEASON) return [running];
+  const next = eventOf(seasonOf(turn) + 1);
+  return [running, { activityId: next, startTime: endTime, endTime: nextDayStart(turn.now, 1 + SEASON) }];
 }
 
 /** What the player did in the running season of an event, or else in its last one. */
@@ -77,6 +77,6 @@ export function inSeason(routes: Routes): Routes {
   return Object.fromEntries(guarded);
 }
 
-function seasonOf({ now }: Turn) {
+export function seasonOf({ now }: Turn) {
   return Math.floor(dayNumber(now) / SEASON);
 }

@@ -5,7 +5,7 @@ import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
 import type { Turn } from '../turn';
 import { EVENTS, functionOf, instanceOf } from './event-address';
-import { EVENT_COINS, eventState, eventTally, grantInEvent, runningEvent, seasonTimes } from './event-state';
+import { announcedEvents, EVENT_COINS, eventState, eventTally, grantInEvent, seasonTimes } from './event-state';
 import { Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
 import { grant } from './rewards';
 import { progressOf, statusOf } from './task-list';
@@ -19,16 +19,18 @@ const calendar = functionOf(ActivityFuncId.Sign);
 const wheel = functionOf(ActivityFuncId.Gacha);
 const jigsaw = functionOf(ActivityFuncId.Jigsaw);
 
-/** Which event has its season now. */
+/** Which event has its season now, and which is about to. */
 export const eventCalendar: Routes = {
   '/newactivity/newActivityGetBaseInfo': ask({}, (turn) => {
-    const { startTime, endTime } = seasonTimes(turn);
-    const activityId = runningEvent(turn);
-    const funcBaseInfoList = EVENTS[activityId].map((activityFuncId) => {
-      const activityInstanceId = instanceOf(activityId, activityFuncId);
-      return { funcIdPureInfo: { activityFuncId, activityInstanceId }, startTime, endTime };
+    const activityBaseInfoList = announcedEvents(turn).map((event) => {
+      const { activityId, startTime, endTime } = event;
+      const funcBaseInfoList = EVENTS[activityId].map((activityFuncId) => {
+        const activityInstanceId = instanceOf(activityId, activityFuncId);
+        return { funcIdPureInfo: { activityFuncId, activityInstanceId }, startTime, endTime };
+      });
+      return { ...event, funcBaseInfoList };
     });
-    return { activityBaseInfoList: [{ activityId, startTime, endTime, funcBaseInfoList }] };
+    return { activityBaseInfoList };
   }),
 };
 

@@ -1,8 +1,10 @@
 import type { Reward } from '@/game/common/records';
 import { DAY } from '../calendar';
+import type { Player } from '../player';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { listOf, oneOf, text, whole } from '../shapes';
+import leftBehind from '../texts/left-behind.json';
 import mails from '../texts/mails.json';
 import notices from '../texts/notices.json';
 import type { Turn } from '../turn';
@@ -81,16 +83,24 @@ export function isNoticeNew({ player }: Turn, type: number): boolean {
   return notices.some((notice) => notice.type === type && !player.noticesSeen.includes(notice.id));
 }
 
-/** The mails of a player that have not expired. A mail reaches everybody once. */
+/** Sends what the player has earned, but not taken while there was time. `id`: greater than those of the mails to everybody. */
+export function sendLeftBehind({ player, now }: Turn, id: number, affix: Reward[]): void {
+  player.mails.push({ id, read: false, taken: false, sent: now, affix });
+}
+
+/** The mails of a player that have not expired. */
 function received({ player, now }: Turn) {
-  return MAILS.map((mail) => {
-    let entry = player.mails.find(({ id }) => id === mail.id);
-    if (!entry) {
-      entry = { id: mail.id, read: false, taken: false, sent: now };
-      player.mails.push(entry);
-    }
-    return { ...entry, entry, mail };
-  }).filter(({ sent, mail }) => sent + mail.days * DAY > now);
+  for (const { id } of MAILS) {
+    if (!player.mails.some((entry) => entry.id === id)) player.mails.push({ id, read: false, taken: false, sent: now });
+  }
+  return player.mails.flatMap((entry) => {
+    const mail = letterheadOf(entry);
+    return mail && entry.sent + mail.days * DAY > now ? [{ ...entry, entry, mail }] : [];
+  });
+}
+
+function letterheadOf({ id, affix }: Player['mails'][number]): Letterhead | undefined {
+  return affix ? { ...leftBehind, id, affix } : MAILS.find((mail) => mail.id === id);
 }
 
 function inLanguage(content: Translated, language: string): Text {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { ActivityFuncId, ActivityId, EventType, NetHttpApi } from '@/game/common/vocabulary';
+import type { GameServer } from '../../../server/game-server';
 import { logIn, openFunctions, pass, receive } from '../../../test/fixtures/logged-in';
 import { ActivityModel } from './activity-model';
 
@@ -27,10 +28,15 @@ function run(activityId: ActivityId, seconds: number) {
   });
 }
 
+/** What the server is asked from now on. */
+function questionsTo(server: GameServer) {
+  const answer = vi.spyOn(server, 'answer');
+  return () => answer.mock.calls.filter(([{ path }]) => path === NetHttpApi.NEW_ACTIVITY_GET_BASE_INFO);
+}
+
 test('the server is asked once, a second after the last of several level rises', async () => {
   const { server } = await enter();
-  const answer = vi.spyOn(server, 'answer');
-  const questions = () => answer.mock.calls.filter(([{ path }]) => path === NetHttpApi.NEW_ACTIVITY_GET_BASE_INFO);
+  const questions = questionsTo(server);
   for (const level of [17, 18]) {
     Zorv.eventManager.emit(EventType.RESTAURANT_UPGRADE, level);
     await pass(0.8);
@@ -40,15 +46,15 @@ test('the server is asked once, a second after the last of several level rises',
   expect(questions()).toHaveLength(1);
 });
 
-test('a button goes when its event ends, also if the end was put off', async () => {
-  await enter();
-  await run(Summer, 5);
-  await run(Summer, 10);
+test('a button goes when its event ends, also if the end was put off, and the server tells what comes next', async () => {
+  const { server } = await enter();
+  await run(NewYear, 5);
+  await run(NewYear, 10);
+  const questions = questionsTo(server);
   await pass(7);
-  expect(shown()).toContain(Summer);
-  await pass(4);
-  expect(shown()).not.toContain(Summer);
-  expect(activities().getActivityById(Summer)!.isOver).toBe(true);
+  expect([shown().includes(NewYear), questions().length]).toEqual([true, 0]);
+  await pass(5);
+  expect([shown().includes(NewYear), questions().length]).toEqual([false, 1]);
 });
 
 test('an event that comes again starts anew, and hears the server once', async () => {
@@ -69,9 +75,9 @@ test('an event that comes again starts anew, and hears the server once', async (
 
 test('without events of the server, those of the table run, and each button has a time of its own', async () => {
   await enter();
-  vi.spyOn(Configs.get('NewEvents', Summer)!, 'PreShow', 'get').mockReturnValue(now() + 3);
+  vi.spyOn(Configs.get('NewEvents', NewYear)!, 'PreShow', 'get').mockReturnValue(now() + 3);
   await receive(NetHttpApi.NEW_ACTIVITY_GET_BASE_INFO, { activityBaseInfoList: [] });
-  expect([shown(), activities().getActivityByFuncId(Summer, ActivityFuncId.Daily)]).toEqual([[NewYear, Sakura], null]);
+  expect([shown(), activities().getActivityByFuncId(NewYear, ActivityFuncId.Daily)]).toEqual([[Summer, Sakura], null]);
   await pass(4);
   expect(shown()).toEqual([Summer, NewYear, Sakura]);
   vi.spyOn(player, 'isPaymentClosed').mockReturnValue(true);

@@ -27,21 +27,21 @@ interface ActivityState {
   showTime?: number;
 }
 
-/** The seasonal events that run, and whether the main screen shows their buttons. Asks the server after every rise of the level. */
+/** The seasonal events that run, and whether the main screen shows their buttons. Asks the server after every rise of the level and every end. */
 export class ActivityModel extends BaseModel {
   @notify() activityMap = new Map<ActivityId, ActivityInfo>();
   @notify() activityBtnStateMap = new Map<ActivityId, boolean>();
 
   override onInit() {
     super.onInit();
-    Zorv.eventManager.on(EventType.RESTAURANT_UPGRADE, this.onLevelRisen, this);
+    Zorv.eventManager.on(EventType.RESTAURANT_UPGRADE, this.askSoon, this);
   }
 
   override onDestroy() {
     super.onDestroy();
-    Zorv.eventManager.off(EventType.RESTAURANT_UPGRADE, this.onLevelRisen, this);
+    Zorv.eventManager.off(EventType.RESTAURANT_UPGRADE, this.askSoon, this);
     Zorv.timerManager.unschedule(this.reqGetActivityBaseInfo, this);
-    Zorv.timerManager.unschedule(this.updateActivityBtnState, this);
+    Zorv.timerManager.unschedule(this.onTimeCome, this);
     for (const activity of this.activityMap.values()) activity.onDestroy();
   }
 
@@ -91,8 +91,14 @@ export class ActivityModel extends BaseModel {
     const now = Zorv.timeSync.getServerTime();
     const changes = [...this.activityMap.values()].flatMap(({ showTime, endTime }) => [showTime, endTime]);
     const next = Math.min(...changes.filter((time) => time > now));
-    Zorv.timerManager.unschedule(this.updateActivityBtnState, this);
-    if (Number.isFinite(next)) Zorv.timerManager.schedule(this.updateActivityBtnState, next - now, this, 0);
+    Zorv.timerManager.unschedule(this.onTimeCome, this);
+    if (Number.isFinite(next)) Zorv.timerManager.schedule(this.onTimeCome, next - now, this, 0);
+  }
+
+  /** After an event comes another. */
+  private onTimeCome() {
+    this.updateActivityBtnState();
+    if ([...this.activityMap.values()].some(({ isOver }) => isOver)) this.askSoon();
   }
 
   private isShown(id: ActivityId, func: FuncId) {
@@ -101,8 +107,8 @@ export class ActivityModel extends BaseModel {
     return GameSystem.get(FuncModel).isUnlockFunc(func) && !player.isPaymentClosed();
   }
 
-  private onLevelRisen() {
-    // One question for several levels at once.
+  /** Once for several levels at once. */
+  private askSoon() {
     Zorv.timerManager.unschedule(this.reqGetActivityBaseInfo, this);
     Zorv.timerManager.schedule(this.reqGetActivityBaseInfo, SECONDS_UNTIL_QUESTION, this, 0);
   }
