@@ -12,6 +12,9 @@ const SHORTAGE: Record<number, number> = {
   [ItemId.GEM]: Code.GEMS,
   [ItemId.LOVE_COIN]: Code.TOKENS,
   [ItemId.GARDEN_CURRENCY]: Code.TOKENS,
+  [ItemId.ACTIVITY_COIN]: Code.TOKENS,
+  [ItemId.NEW_YEAR_SCORE]: Code.TOKENS,
+  [ItemId.SAKURA_ACTIVITY_COIN]: Code.TOKENS,
 };
 
 /** One request of one player. It works on a copy of the player, which is kept only when the request succeeds. */
