@@ -442,6 +442,18 @@ it('runs the events, each in a season of its own', async () => {
   expect(anna.player.bag[ItemId.ACTIVITY_COIN], 'coins of the last summer').toBe(0);
 });
 
+it('neither sells clothes that the player has, nor gives them with a pass: there are gems instead', async () => {
+  const at = await seasonOf(ActivityId.Sakura);
+  const [shopOutfit, passOutfit] = [704, 903];
+  await anna.ask('/development/player', { user: 'Anna', rewards: [shopOutfit, passOutfit].map((id) => [2, id, 1]) });
+  const { commodityList } = await must('/newactivity/newActivityMallGetPageData', at(ActivityFuncId.Shop));
+  expect(commodityList[0]).toEqual({ commodityId: 301, boughtCount: 1 });
+  const order = { ...at(ActivityFuncId.Shop), commodityId: 301, costType: 0 };
+  expect(await anna.ask('/newactivity/newActivityMallBuy', order)).toEqual({ code: 48 });
+  const { rewardChangeInfo } = await must('/shop/buy', { type: 11, id: 3002, costType: 3, rechargeId: 7 });
+  expect(rewardChangeInfo.rewards).toContainEqual({ id: ItemId.GEM, nums: 50 });
+});
+
 it('announces the next event on the last day of a season, and sends what was left on a pass', async () => {
   const summer = await seasonOf(ActivityId.Summer);
   const pass = summer(ActivityFuncId.Pass);

@@ -108,13 +108,16 @@ export function accepts(turn: Turn, slotId: number, staffId: number): boolean {
   return !needed || player.employees.some((employee) => employee.staffId === needed);
 }
 
-/** Gives a skin to be activated by the first employee who can wear it, now or when one joins. */
-export function giveSkin(turn: Turn, skinId: number): void {
-  const { skinsWaiting, employees } = turn.player;
+export function ownsSkin({ player: { skinsWaiting, employees } }: Turn, skinId: number): boolean {
   const isOwned = employees.some(({ skins, skinsPendingActivation }) =>
     [...skins, ...skinsPendingActivation].includes(skinId),
   );
-  if (isOwned || skinsWaiting.includes(skinId)) return;
+  return isOwned || skinsWaiting.includes(skinId);
+}
+
+/** Gives a skin to be activated by the first employee who can wear it, now or when one joins. */
+export function giveSkin(turn: Turn, skinId: number): void {
+  if (ownsSkin(turn, skinId)) return;
   turn.skins.push(skinId);
   hangUp(turn, skinId);
 }

@@ -5,9 +5,9 @@ import { act, ask, type Routes } from '../routes';
 import { amount } from '../shapes';
 import type { Turn } from '../turn';
 import { functionOf } from './event-address';
-import { eventTally } from './event-state';
+import { eventTally, grantInEvent } from './event-state';
 import { levelOf } from './gem-pass';
-import { grant, type Prize } from './rewards';
+import type { Prize } from './rewards';
 
 const FREE_ROW = 0;
 const funcIdInfo = functionOf(ActivityFuncId.Pass);
@@ -25,7 +25,7 @@ export const eventPassRoutes: Routes = {
     const due = dueLevels(turn, funcIdInfo);
     demand(due.length > 0, Code.NOTHING);
     markDrawn(turn, funcIdInfo, due);
-    for (const { prizes } of due) grant(turn, prizes);
+    for (const { prizes } of due) grantInEvent(turn, funcIdInfo.activityId, prizes);
     return { funcIdInfo, passportRewardRecordList: records(turn, funcIdInfo) };
   }),
 

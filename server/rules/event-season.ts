@@ -3,7 +3,7 @@ import { ActivityFuncId, ActivityId } from '@/game/common/vocabulary';
 import type { Turn } from '../turn';
 import { instanceOf } from './event-address';
 import { dueLevels, markDrawn } from './event-pass';
-import { EVENT_COINS, runningEvent, seasonOf } from './event-state';
+import { EVENT_COINS, runningEvent, seasonOf, withoutDoubles } from './event-state';
 import { sendLeftBehind } from './mail';
 
 const WITH_PASS = [ActivityId.Summer, ActivityId.Sakura];
@@ -29,8 +29,12 @@ function sendPassRewards(turn: Turn, activityId: ActivityId) {
   const info = { activityId, funcIdPureInfo: { activityFuncId, activityInstanceId } };
   const due = dueLevels(turn, info);
   markDrawn(turn, info, due);
+  const prizes = withoutDoubles(
+    turn,
+    due.flatMap((level) => level.prizes),
+  );
   const affix: Reward[] = [];
-  for (const [type = 0, id = 0, nums = 0] of due.flatMap(({ prizes }) => prizes)) {
+  for (const [type = 0, id = 0, nums = 0] of prizes) {
     const alike = affix.find((reward) => reward.type === type && reward.id === id);
     if (alike) alike.nums += nums;
     else if (id !== EVENT_COINS[activityId]) affix.push({ type, id, nums });

@@ -1,11 +1,11 @@
-import { ActivityId, ItemId } from '@/game/common/vocabulary';
+import { ActivityId, ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
 import { DAY, dayNumber, nextDayStart } from '../calendar';
 import type { OwnEvent } from '../player';
 import { Code, demand } from '../refusal';
 import type { Routes } from '../routes';
 import { fields, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { grant, type Prize } from './rewards';
+import { grant, isOwned, type Prize } from './rewards';
 import { Tally } from './tally';
 
 /** Days. Each event has a whole season to itself. */
@@ -55,9 +55,16 @@ export function eventTally(turn: Turn, activityId: number): Tally {
   return new Tally(eventState(turn, activityId).counts);
 }
 
+/** What passes give to a player who has the clothes or furniture from an earlier year. */
+const INSTEAD: Prize = [RewardsTypeItem.ITEM, ItemId.GEM, 50];
+
+export function withoutDoubles(turn: Turn, prizes: readonly Prize[]): Prize[] {
+  return prizes.map((prize) => (isOwned(turn, prize) ? INSTEAD : prize));
+}
+
 /** Pass points go to the pass of the event, not to the bag. */
 export function grantInEvent(turn: Turn, activityId: number, prizes: readonly Prize[]): void {
-  grant(turn, prizes);
+  grant(turn, withoutDoubles(turn, prizes));
   const points = prizes.reduce((sum, [, id, n = 0]) => sum + (id === ItemId.ACTIVITY_PASS_EXP ? n : 0), 0);
   turn.take(ItemId.ACTIVITY_PASS_EXP, points);
   eventTally(turn, activityId).add(points, 'passExp');

@@ -7,7 +7,7 @@ import type { Turn } from '../turn';
 import { EVENTS, functionOf, instanceOf } from './event-address';
 import { announcedEvents, EVENT_COINS, eventState, eventTally, grantInEvent, seasonTimes } from './event-state';
 import { Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
-import { grant } from './rewards';
+import { grant, isOwned } from './rewards';
 import { progressOf, statusOf } from './task-list';
 
 const DOUBLE_DAY = 2;
@@ -194,11 +194,12 @@ function goodsOf({ tables }: Turn, activityId: number) {
   return tables.list('NewEventGoods').filter(({ ID }) => Math.floor(ID / 100) === activityId);
 }
 
+/** What the player has from elsewhere is not sold again. */
 function goodsRecord(turn: Turn, { activityId }: Func, commodityId: number) {
-  const { BuyType, Price } = turn.row('NewEventGoods', commodityId);
+  const { BuyType, NumMax, Price, Rewards } = turn.row('NewEventGoods', commodityId);
   const tally = eventTally(turn, activityId);
-  const boughtCount = BuyType === ShopBuyType.PAYMENT ? tally.of('paid', Price) : tally.of('goods', commodityId);
-  return { commodityId, boughtCount };
+  const bought = BuyType === ShopBuyType.PAYMENT ? tally.of('paid', Price) : tally.of('goods', commodityId);
+  return { commodityId, boughtCount: isOwned(turn, Rewards) ? NumMax : bought };
 }
 
 function signDays({ tables }: Turn, { funcIdPureInfo }: Func) {

@@ -2,7 +2,7 @@ import type { Dish, Reward } from '@/game/common/records';
 import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
 import { refuse } from '../refusal';
 import type { Turn } from '../turn';
-import { createEmployee, giveSkin, join } from './employees';
+import { createEmployee, giveSkin, join, ownsSkin } from './employees';
 import { placePiece } from './pieces';
 
 /** A reward as the tables write it: [kind, id, n]. */
@@ -22,6 +22,13 @@ export function grantGoods(turn: Turn, kind: number, pairs: readonly (readonly n
     const isCoins = id === ItemId.COIN && kind <= RewardsTypeItem.ITEM;
     grant(turn, [[isCoins ? RewardsTypeItem.COIN : kind || RewardsTypeItem.ITEM, id, n]], times);
   }
+}
+
+/** Whether the player has these very clothes or this furniture, of which nobody gets a second. */
+export function isOwned(turn: Turn, [kind, id = 0, level]: Prize): boolean {
+  if (kind === RewardsTypeItem.SKIN) return ownsSkin(turn, id);
+  const { furniture } = turn.player;
+  return kind === RewardsTypeItem.FURNITURE && furniture.some((piece) => piece.id === id && piece.level === level);
 }
 
 export function asPrize({ type, id, nums }: Reward): Prize {

@@ -1,4 +1,5 @@
 import { host } from '@engine/host';
+import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import type { Func, RewardChangeInfo } from '@/game/common/records';
 import {
@@ -6,12 +7,14 @@ import {
   ActivityId,
   ActivityTabType,
   EventType,
+  ItemId,
   ShopBuyType,
   ShopType,
   UIName,
 } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
+import { BagModel } from '@/models/bag/bag-model';
 import type { ActivityFuncInfo } from '@/models/events/activity-func-info';
 import { ActivityMingameInfo } from '@/models/events/activity-mingame-info';
 import { ActivityModel } from '@/models/events/activity-model';
@@ -152,7 +155,24 @@ export abstract class UISeasonController extends UIViewModel {
 }
 
 export class UIMainSummerController extends UISeasonController {
+  /** For surf runs. */
+  ticketNums = 0;
   protected override readonly season = ActivityId.Summer;
+
+  override onShow() {
+    super.onShow();
+    this.watch(Zorv.modelManager.getModel(BagModel));
+  }
+
+  override onClose() {
+    super.onClose();
+    this.unwatchAll();
+  }
+
+  @bridgeable(BagModel, 'items')
+  protected onBridgeableItems(bag: BagModel) {
+    this.ticketNums = bag.getItemNumsById(ItemId.ACTIVITY_SURF_TICKET);
+  }
 
   override listNotificationInterests() {
     return [...super.listNotificationInterests(), { eventType: 'activity_mingame_rank', handler: this.onRankClicked }];

@@ -1,9 +1,10 @@
-import type { PageController } from '@uikit';
+import type { PageController, UIPanel } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import type { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { ActivityTabType } from '@/game/common/vocabulary';
-import { UISeasonController } from './ui-season-controllers';
+import { ActivityMingameInfo } from '@/models/events/activity-mingame-info';
+import { UIMainSummerController, UISeasonController } from './ui-season-controllers';
 import './ui-season-pass-page';
 import './ui-season-shop-page';
 import './ui-season-task-page';
@@ -28,15 +29,33 @@ abstract class UISeasonWindow extends UIBaseWindow {
   }
 }
 
+/** Where surf runs begin. Until its class is there, the page is a picture. */
+interface MingamePage extends UIPanel {
+  init?(info: ActivityMingameInfo, onRank: () => void): void;
+  setTicketNums?(nums: number): void;
+}
+
 export class UIMainSummerWindow extends UISeasonWindow {
+  @uiChild('UISummerMingamePage') private mingamePage!: MingamePage;
   protected override readonly pages = {
     [ActivityTabType.PASS]: 'UISummerPassPage',
-    [ActivityTabType.MINI_GAME]: 'UISummerMingamePage',
     [ActivityTabType.TASK]: 'UISummerTaskPage',
     [ActivityTabType.SHOP]: 'UISummerShopPage',
   };
 
   protected override _assetConfig = { pkgName: 'UIActivity', resName: 'MainSummer', bundleName: 'ui_activity_bundle' };
+
+  protected override showPage(event: UIMainSummerController) {
+    if (event.activity instanceof ActivityMingameInfo) {
+      this.mingamePage.init?.(event.activity, () => this.notify('activity_mingame_rank'));
+      this.showTickets(event);
+    } else super.showPage(event);
+  }
+
+  @bindable(UIMainSummerController, 'ticketNums')
+  protected showTickets({ ticketNums }: UIMainSummerController) {
+    this.mingamePage.setTicketNums?.(ticketNums);
+  }
 }
 
 export class UIMainSakuraWindow extends UISeasonWindow {
