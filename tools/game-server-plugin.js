@@ -1,10 +1,8 @@
 import { fileURLToPath } from 'node:url';
+import { timeAhead } from './days-ahead.js';
 
 /** Not those of `npm start`: here players are changed at will, and by code that is not finished. */
 const players = fileURLToPath(new URL('../.data/development', import.meta.url));
-
-/** Milliseconds. */
-const DAY = 24 * 3600 * 1000;
 
 /**
  * Answers the game's requests in the development server, so that page and game server share one address.
@@ -36,8 +34,7 @@ export function gameServerPlugin() {
  * another day.
  */
 function openGame(DevelopmentServer, folder) {
-  const ahead = Number(process.env.DAYS_AHEAD ?? 0) * DAY;
-  if (ahead) return new DevelopmentServer({ clock: () => Date.now() + ahead });
+  if (timeAhead) return new DevelopmentServer({ clock: () => Date.now() + timeAhead });
   try {
     return new DevelopmentServer({ folder, hasOpening: true });
   } catch (error) {

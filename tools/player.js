@@ -1,4 +1,5 @@
 import { openChromium } from './chromium.js';
+import { timeAhead } from './days-ahead.js';
 import { servePage } from './page-server.js';
 
 /** Seconds of the game, until a guest comes. */
@@ -30,6 +31,10 @@ export async function openGame({
     deviceScaleFactor: scale,
     hasTouch: true,
   });
+  await context.addInitScript((ahead) => {
+    const { now } = Date;
+    Date.now = () => now() + ahead;
+  }, timeAhead);
   const page = await context.newPage();
   const errors = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));

@@ -9,6 +9,16 @@ const showcase = [
 ];
 const pass = (cells: typeof showcase, page: number) => cells.map((cell) => ({ ...cell, TypeCtrl: page }));
 
+const points = (...texts: string[]) => texts.map((lbDesc) => ({ lbDesc }));
+const passes = {
+  'btnBuyAdvancedPass1.btnBuy.title': '¥68',
+  'btnBuyAdvancedPass1.bonus.icon': 'skin_703',
+  'btnBuyAdvancedPass1.descList': points('解锁全部高级奖励', '获得专属限定装扮', '立即提升10级'),
+  'btnBuyBasicPass1.TypeCtrl': 1,
+  'btnBuyBasicPass1.btnBuy.title': '¥30',
+  'btnBuyBasicPass1.descList': points('解锁全部高级奖励', '更多金币，更多笑容'),
+};
+
 const newYear = { lbTime: '2027.02.01 - 2027.02.21', 'ItemResNums.title': '460', 'ItemResNums2.title': '2,350' };
 const signs = [
   ['icon_firecracker', 'KEY_ITEM_NAME_90001', 50, 1],
@@ -42,35 +52,25 @@ export const events = {
   'UIActivity/EntrySakuraDetails': { BuyCtrl: 0 },
   'UIActivity/PassDetailSummer': {
     list: pass(showcase, 0),
-    'btnBuyBasicPass1.title': '¥30',
-    'btnBuyAdvancedPass1.title': '¥68',
+    ...passes,
     lbDate: '2027.07.31',
     lbBuyEndTime: '2027.07.28',
   },
   'UIActivity/PassDetailSakura': {
-    'btnBuyAdvancedPass1.TypeCtrl': 0,
-    'btnBuyAdvancedPass1.BuyCtrl': 0,
-    'btnBuyAdvancedPass1.btnBuy.title': '¥68',
-    'btnBuyAdvancedPass1.descList': [
-      { lbDesc: '解锁全部高级奖励' },
-      { lbDesc: '获得专属限定装扮' },
-      { lbDesc: '立即获得1000点经验' },
-    ],
-    'btnBuyBasicPass1.TypeCtrl': 1,
+    ...passes,
     'btnBuyBasicPass1.BuyCtrl': 1,
-    'btnBuyBasicPass1.descList': [{ lbDesc: '解锁全部高级奖励' }, { lbDesc: '更多金币，更多笑容' }],
     'btnBuyBasicPass1.rewardList': pass(showcase.slice(0, 3), 1),
     lbBuyEndTime: '2027.04.08',
   },
   'UIActivity/BuyPassExp': {
     'compGem.title': '2,350',
-    lbContent: 'Lv. 9',
+    lbContent: '9级',
     'compNums.nums': '3',
     'btnBuy.title': '150',
   },
   'UIActivity/BuyPassExpSakura': {
     'compGem.title': '2,350',
-    lbContent: 'Lv. 3',
+    lbContent: '3级',
     'compNums.nums': '3',
     'btnBuy.title': '90',
   },

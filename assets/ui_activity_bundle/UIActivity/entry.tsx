@@ -13,6 +13,7 @@ import {
   rim,
   type Season,
   Tick,
+  Timer,
   type,
 } from '@theme';
 import { type Children, component, emoji, pages, type Source } from '@uikit';
@@ -67,9 +68,14 @@ const sakura: Event = {
   call: '花开了，来树下坐坐吧。',
 };
 
+const start = pages('StartCtrl', 'now', 'soon');
+
 const Entry = ({ event, details }: { event: Event; details: string }) => (
-  <Popup title={event.title} dress={event.dress}>
+  <Popup title={event.title} dress={event.dress} pages={[start]}>
     <View place={event.place}>
+      <panel x={30} y={30} when={start.is('soon')}>
+        <Timer name="lbLeftTime" text="离开始还有" />
+      </panel>
       <EventDetails name={details} x={588} y={284} />
     </View>
     <panel width={800} height={136}>
@@ -112,7 +118,7 @@ const Details = (p: { event: Event; ticket: string; children: Children }) => (
         width={276}
         height={124}
         text={pass.pick('通行证已激活', '通行证还没激活')}
-        size={type.heading}
+        size={type.body}
         color={ink.white}
         outline={rim.violet}
       />

@@ -92,7 +92,7 @@ export const PassPoint = component(
   </panel>,
 );
 
-/** Tells what it brings, and whether it is owned. */
+/** Tells what it brings, and whether it is owned. Before the finer one stands an outfit that belongs to it alone. */
 const PassCard = (p: {
   name: string;
   icon: string;
@@ -117,6 +117,11 @@ const PassCard = (p: {
         <Tick x={4} y={6} size={60} />
         <text x={76} width={150} height={72} text="已激活" size={type.heading} color={ink.good} />
       </panel>
+      {p.fine && (
+        <button name="bonus" x={44} y={118} width={118} height={118}>
+          <image name="icon" width={118} height={118} />
+        </button>
+      )}
       <panel y={Math.max(196, below)}>{p.children}</panel>
     </Pass>
   );

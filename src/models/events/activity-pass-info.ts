@@ -1,7 +1,7 @@
 import { notify } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import type { PassRecord, RewardChangeInfo } from '@/game/common/records';
-import { NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { NetHttpApi, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
 import { getRewards, plainRewardOf } from '@/game/items/reward-record';
 import type { ReplyHandlers } from '@/game/net/api';
 import { kept } from '@/models/kept';
@@ -39,6 +39,12 @@ export class ActivityPassInfo extends ActivityFuncInfo {
     return Configs.list('NewEventPassShow', 'EventInstanceID', this.instanceId).map(({ Rewards }) =>
       plainRewardOf(Rewards),
     );
+  }
+
+  /** Clothes that only all passports in one bring. */
+  @kept get advancedOutfit() {
+    const rewards = Configs.get('NewEventPay', this.config?.SetRechargeId ?? 0)?.Rewards ?? [];
+    return rewards.map(plainRewardOf).find(({ rewardType }) => rewardType === RewardsTypeItem.SKIN) ?? null;
   }
 
   getPassItemListById(passportId: number) {

@@ -1,6 +1,7 @@
 import type { PageController, UIButton, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { TweenUtil } from '@/services/tween-util';
 import { eventDates } from './event-dates';
 import { type Season, seasons } from './season';
 import { UIEntryController } from './ui-entry-controller';
@@ -10,7 +11,9 @@ const bundleName = 'ui_activity_bundle';
 const pkgName = 'UIActivity';
 
 abstract class UIEntryWindow extends UIBaseWindow {
-  @uiChild({ name: 'btnGo', tells: 'go' }) protected btnGo!: UIButton;
+  @uiChild({ name: 'btnGo', tells: 'go' }) private btnGo!: UIButton;
+  @uiChild('StartCtrl') private startCtrl!: PageController;
+  @uiChild('lbLeftTime') private lbLeftTime!: UIText;
   @uiChild('lbDate') private lbDate!: UIText;
   @uiChild('compTodayNoTip.btnNoTip') private btnNoTip!: UIButton;
   private noEntryUntil = '';
@@ -20,6 +23,14 @@ abstract class UIEntryWindow extends UIBaseWindow {
     if (!activity) return;
     this.lbDate.text = eventDates(activity);
     this.noEntryUntil = seasons[activity.id as Season].noEntryUntil;
+    const secondsLeft = activity.startTime - Zorv.timeSync.getServerTime();
+    this.showStart(secondsLeft > 0);
+    TweenUtil.guiCountdown(this.lbLeftTime, secondsLeft, () => this.showStart(false));
+  }
+
+  private showStart(isAhead: boolean) {
+    this.startCtrl.page = isAhead ? 1 : 0;
+    this.btnGo.greyed = isAhead;
   }
 
   override onClose() {

@@ -1,10 +1,11 @@
 import type { NodeTouch } from '@engine/touch';
-import type { UIButton, UIList, UIPanel, UIText } from '@uikit';
+import type { UIButton, UIList, UILoader, UIObject, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { RewardRecord } from '@/game/items/reward-record';
+import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { PaymentUtility } from '@/services/payment-utility';
 import { showPassReward } from './show-pass-reward';
@@ -19,7 +20,12 @@ abstract class UIPassDetailWindow extends UIBaseWindow {
   @uiChild({ name: 'btnBuyAdvancedPass1', tells: 'buy_advanced_pass2' }) private advancedPass!: UIButton;
   @uiChild({ name: 'btnBuyBasicPass1.descList', onRender: () => showPoint }) private basicPoints!: UIList<string>;
   @uiChild({ name: 'btnBuyAdvancedPass1.descList', onRender: () => showPoint }) private advancedPoints!: UIList<string>;
+  @uiChild({ name: 'btnBuyAdvancedPass1.bonus', onClick: (window: UIPassDetailWindow) => window.tellOutfit })
+  protected bonus!: UIButton;
+  @uiChild('btnBuyAdvancedPass1.bonus.icon') private outfitIcon!: UILoader;
   @uiChild('lbBuyEndTime') private lbBuyEndTime!: UIText;
+
+  private outfit: RewardRecord | null = null;
 
   override onShow() {
     super.onShow();
@@ -33,8 +39,14 @@ abstract class UIPassDetailWindow extends UIBaseWindow {
     const passport = pass.config.ItemId[0]!;
     showOffer(this.basicPass, BASIC, pass.isPurchase(passport), pass.getBasicRechargeCfg(passport));
     showOffer(this.advancedPass, ADVANCED, pass.isBuyAdvancedPass, pass.getAdvancedRechargeCfg());
+    this.outfit = pass.advancedOutfit;
+    this.outfitIcon.url = this.outfit ? rewardIcon(this.outfit) : '';
     const lastDay = Math.min(pass.config.BuyEndTime, pass.endTime);
     this.lbBuyEndTime.text = I18n.t('KEY_UI_018', Zorv.Utility.timestampToDate(lastDay));
+  }
+
+  private tellOutfit(_outfit: UIObject, touch: NodeTouch) {
+    if (this.outfit) tellMore(this.outfit, touch);
   }
 }
 
@@ -59,15 +71,17 @@ const showReward = (look: number) => () => (reward: RewardRecord, cell: UIPanel)
   showPassReward(cell, reward);
 };
 
-/** The card around the rewards is a button, too. */
-const tellMore = () => (reward: RewardRecord, _cell: UIPanel, touch: NodeTouch) => {
+/** The card around it is a button, too. */
+function tellMore(reward: RewardRecord, touch: NodeTouch) {
   touch.stop();
   playClick();
   void Utils.showItemDetails(reward);
-};
+}
+
+const tellOfCell = () => (reward: RewardRecord, _cell: UIPanel, touch: NodeTouch) => tellMore(reward, touch);
 
 export class UISummerPassDetailWindow extends UIPassDetailWindow {
-  @uiChild({ name: 'list', onRender: showReward(0), onClick: tellMore }) private list!: UIList<RewardRecord>;
+  @uiChild({ name: 'list', onRender: showReward(0), onClick: tellOfCell }) private list!: UIList<RewardRecord>;
   @uiChild('lbDate') private lbDate!: UIText;
 
   protected override _assetConfig = {
@@ -86,7 +100,7 @@ export class UISummerPassDetailWindow extends UIPassDetailWindow {
 }
 
 export class UISakuraPassDetailWindow extends UIPassDetailWindow {
-  @uiChild({ name: 'btnBuyBasicPass1.rewardList', onRender: showReward(1), onClick: tellMore })
+  @uiChild({ name: 'btnBuyBasicPass1.rewardList', onRender: showReward(1), onClick: tellOfCell })
   private rewardList!: UIList<RewardRecord>;
 
   protected override _assetConfig = {
