@@ -29,14 +29,14 @@ abstract class UISeasonWindow extends UIBaseWindow {
   }
 }
 
-/** Where surf runs begin. Until its class is there, the page is a picture. */
-interface MingamePage extends UIPanel {
-  init?(info: ActivityMingameInfo, onRank: () => void): void;
-  setTicketNums?(nums: number): void;
+/** The page where surf runs begin. */
+interface MingamePage {
+  init(info: ActivityMingameInfo, onRank: () => void): void;
+  setTicketNums(nums: number): void;
 }
 
 export class UIMainSummerWindow extends UISeasonWindow {
-  @uiChild('UISummerMingamePage') private mingamePage!: MingamePage;
+  @uiChild('UISummerMingamePage') private mingamePage!: UIPanel & Partial<MingamePage>;
   protected override readonly pages = {
     [ActivityTabType.PASS]: 'UISummerPassPage',
     [ActivityTabType.TASK]: 'UISummerTaskPage',
