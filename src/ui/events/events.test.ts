@@ -99,6 +99,11 @@ test('the pass is offered once a day; what it brings is taken at once', async ()
   await game.run(1);
   expect([pass().isBuyAdvancedPass, pass().level, isOpen(SAKURA_PASS_DETAIL)]).toEqual([true, 12, false]);
   await Zorv.uiManager.closeAll();
+  const buy = vi.spyOn(net, 'reqShopBuy');
+  await Zorv.uiManager.show(SAKURA_PASS_DETAIL, pass());
+  for (const card of ['btnBuyAdvancedPass1', 'btnBuyBasicPass1']) await tap(SAKURA_PASS_DETAIL, card);
+  expect(buy, 'the finer pass counts as both').not.toHaveBeenCalled();
+  await Zorv.uiManager.closeAll();
   await Zorv.uiManager.show(SAKURA);
   await game.run(1);
   const claim = vi.spyOn(net, 'reqGetActivityPassRewards');

@@ -13,18 +13,26 @@ import { UIPassDetailController } from './ui-pass-detail-controller';
 
 const ADVANCED = 0;
 const BASIC = 1;
+const BOUGHT = 1;
+const REWARDS_ON_CARD = 3;
+
+/** A pass that is bought does not answer any more. */
+const buys = (event: string) => (window: UIBaseWindow) => (card: UIPanel) => {
+  if (card.controller('BuyCtrl')!.page === BOUGHT) return;
+  playClick();
+  window.notify(event);
+};
 
 /** The two passes of an event: what each brings, and for how much. */
 abstract class UIPassDetailWindow extends UIBaseWindow {
-  @uiChild({ name: 'btnBuyBasicPass1', tells: 'buy_basic_pass1' }) private basicPass!: UIButton;
-  @uiChild({ name: 'btnBuyAdvancedPass1', tells: 'buy_advanced_pass2' }) private advancedPass!: UIButton;
+  @uiChild({ name: 'btnBuyBasicPass1', onClick: buys('buy_basic_pass1') }) private basicPass!: UIButton;
+  @uiChild({ name: 'btnBuyAdvancedPass1', onClick: buys('buy_advanced_pass2') }) private advancedPass!: UIButton;
   @uiChild({ name: 'btnBuyBasicPass1.descList', onRender: () => showPoint }) private basicPoints!: UIList<string>;
   @uiChild({ name: 'btnBuyAdvancedPass1.descList', onRender: () => showPoint }) private advancedPoints!: UIList<string>;
   @uiChild({ name: 'btnBuyAdvancedPass1.bonus', onClick: (window: UIPassDetailWindow) => window.tellOutfit })
   protected bonus!: UIButton;
   @uiChild('btnBuyAdvancedPass1.bonus.icon') private outfitIcon!: UILoader;
   @uiChild('lbBuyEndTime') private lbBuyEndTime!: UIText;
-
   private outfit: RewardRecord | null = null;
 
   override onShow() {
@@ -57,8 +65,7 @@ function showOffer(
   price: Parameters<typeof PaymentUtility.toPriceString>[0],
 ) {
   card.controller('TypeCtrl')!.page = kind;
-  card.controller('BuyCtrl')!.page = isBought ? 1 : 0;
-  card.touchable = !isBought;
+  card.controller('BuyCtrl')!.page = isBought ? BOUGHT : 0;
   card.child<UIButton>('btnBuy')!.title = PaymentUtility.toPriceString(price);
 }
 
@@ -115,5 +122,3 @@ export class UISakuraPassDetailWindow extends UIPassDetailWindow {
     if (offer.pass) this.rewardList.items = offer.pass.passDetailList.slice(0, REWARDS_ON_CARD);
   }
 }
-
-const REWARDS_ON_CARD = 3;
