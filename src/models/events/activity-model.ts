@@ -31,6 +31,8 @@ interface ActivityState {
 export class ActivityModel extends BaseModel {
   @notify() activityMap = new Map<ActivityId, ActivityInfo>();
   @notify() activityBtnStateMap = new Map<ActivityId, boolean>();
+  /** Server time at which the next button is due to appear or to go. */
+  private nextChange = Number.POSITIVE_INFINITY;
 
   override onInit() {
     super.onInit();
@@ -41,7 +43,7 @@ export class ActivityModel extends BaseModel {
     super.onDestroy();
     Zorv.eventManager.off(EventType.RESTAURANT_UPGRADE, this.askSoon, this);
     Zorv.timerManager.unschedule(this.reqGetActivityBaseInfo, this);
-    Zorv.timerManager.unschedule(this.onTimeCome, this);
+    Zorv.timerManager.unschedule(this.watchClock, this);
     for (const activity of this.activityMap.values()) activity.onDestroy();
   }
 
@@ -85,18 +87,18 @@ export class ActivityModel extends BaseModel {
     }
   }
 
-  /** Looks again when the next button is due to appear or to go. */
   private updateActivityBtnState() {
     this.activityBtnStateMap = new Map(gates.map(([id, func]) => [id, this.isShown(id, func)]));
     const now = Zorv.timeSync.getServerTime();
     const changes = [...this.activityMap.values()].flatMap(({ showTime, endTime }) => [showTime, endTime]);
-    const next = Math.min(...changes.filter((time) => time > now));
-    Zorv.timerManager.unschedule(this.onTimeCome, this);
-    if (Number.isFinite(next)) Zorv.timerManager.schedule(this.onTimeCome, next - now, this, 0);
+    this.nextChange = Math.min(...changes.filter((time) => time > now));
+    Zorv.timerManager.unschedule(this.watchClock, this);
+    if (Number.isFinite(this.nextChange)) Zorv.timerManager.schedule(this.watchClock, 1, this);
   }
 
-  /** After an event comes another. */
-  private onTimeCome() {
+  /** The game's own time stops when the page sleeps; events go by the server's. After one of them comes another. */
+  private watchClock() {
+    if (Zorv.timeSync.getServerTime() < this.nextChange) return;
     this.updateActivityBtnState();
     if ([...this.activityMap.values()].some(({ isOver }) => isOver)) this.askSoon();
   }
