@@ -50,21 +50,25 @@ const actions = {
 
 if (process.stdin.isTTY && process.argv.length === 2) console.log(help);
 
+const script = process.argv.slice(2);
 const player = await openGame({ address: process.env.GAME_ADDRESS, timeout: 60_000 });
 try {
   // Opened this late because lines that come in before somebody asks for them are lost.
-  const lines = process.argv.length > 2 ? process.argv.slice(2) : createInterface({ input: process.stdin });
-  for await (const line of lines) {
+  for await (const line of script.length ? script : createInterface({ input: process.stdin })) {
     const [name, ...values] = line.trim().split(/\s+/);
     if (!name) continue;
-    if (!Object.hasOwn(actions, name)) {
-      throw new Error(`Nobody can "${name}". ${didYouMean(name, Object.keys(actions))}\n\n${help}`);
+    try {
+      if (!Object.hasOwn(actions, name)) {
+        throw new Error(`Nobody can "${name}". ${didYouMean(name, Object.keys(actions))}\n\n${help}`);
+      }
+      await actions[name](player, ...values);
+    } catch (error) {
+      console.error(error.message);
+      process.exitCode = 1;
+      // Whoever plays line by line sees what went wrong and tries something else.
+      if (script.length) break;
     }
-    await actions[name](player, ...values);
   }
-} catch (error) {
-  console.error(error.message);
-  process.exitCode = 1;
 } finally {
   await player.close();
 }
