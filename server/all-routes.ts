@@ -32,7 +32,7 @@ import { signRoutes } from './rules/sign-in';
 import { staffRoutes } from './rules/staff';
 import { stageRoutes } from './rules/stage';
 import { storyRoutes } from './rules/stories';
-import { surfRoutes } from './rules/surf-game';
+import { surfResultRoutes, surfRoutes } from './rules/surf-game';
 import { travelRoutes } from './rules/travel';
 import { rewardsOfVisitors, visitorRoutes } from './rules/visitors';
 
@@ -63,6 +63,7 @@ export const ROUTES: Routes = {
   ...dishRoutes,
   ...eventCalendar,
   ...inSeason({ ...eventPassRoutes, ...eventRoutes, ...surfRoutes }),
+  ...surfResultRoutes,
   ...flowerOrderRoutes,
   ...furnitureRoutes,
   ...gameCircleRoutes,

@@ -406,7 +406,9 @@ it('runs the events, each in a season of its own', async () => {
     await must('/newactivity/newActivityExtremeSufingDrawExtraReward', { ...run, costType: 0 }),
   );
   expect(length).toBeGreaterThan(0);
-  expect(await must('/newactivity/newActivityGetLeaderboard', { ...run, rankId: 1, listLen: 50 })).toMatchObject({
+  expect(
+    await must('/newactivity/newActivityGetLeaderboard', { ...run, rankId: 1, rankInstanceId: 1, listLen: 50 }),
+  ).toMatchObject({
     rankOfSelf: { score: 30 },
   });
 

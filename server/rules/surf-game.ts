@@ -1,6 +1,7 @@
 import type { Func } from '@/game/common/records';
 import { ActivityFuncId, ActivityId, ItemId } from '@/game/common/vocabulary';
-import { Code, demand } from '../refusal';
+import type { OwnEvent } from '../player';
+import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
 import type { Turn } from '../turn';
@@ -10,93 +11,102 @@ import { Cost, costType, doubled, watchVideo } from './payment';
 import { grant } from './rewards';
 
 const VIDEO_RUNS = 3;
-const MOST_SHELLS_A_SECOND = 5;
+/** Between two lanes the surfer touches the shells of both. */
+const MOST_SHELLS_A_LINE = 2;
 const TICKETS_SOLD = 30103;
 const BASE_COIN = ItemId.ACTIVITY_COIN;
 
-/** The best distances of the other guests of the camp. */
-const RIVALS: [string, number][] = [
-  ['Mika', 212],
-  ['Old Finn', 187],
-  ['Yuna', 160],
-  ['Pepper', 141],
-  ['Tomo', 118],
-  ['Lili', 97],
-  ['Bruno', 74],
-  ['Hana', 52],
-  ['Noah', 33],
+/** What each ranking of the surf game compares. */
+const RANKINGS: Record<number, 'bestWave' | 'bestShell'> = { 1: 'bestWave', 2: 'bestShell' };
+
+/** The other guests of the camp, with their pictures. One has told nobody his name. */
+const RIVALS = [
+  { nick: 'Mika', face: 26, bestWave: 212, bestShell: 254 },
+  { nick: 'Old Finn', face: 21, bestWave: 187, bestShell: 168 },
+  { nick: 'Yuna', face: 28, bestWave: 160, bestShell: 203 },
+  { nick: 'Pepper', face: 23, bestWave: 141, bestShell: 119 },
+  { nick: 'Tomo', face: 31, bestWave: 118, bestShell: 141 },
+  { nick: 'Lili', face: 22, bestWave: 97, bestShell: 126 },
+  { nick: '', face: 0, bestWave: 85, bestShell: 60 },
+  { nick: 'Bruno', face: 33, bestWave: 74, bestShell: 81 },
+  { nick: 'Hana', face: 24, bestWave: 52, bestShell: 47 },
+  { nick: 'Noah', face: 29, bestWave: 33, bestShell: 25 },
 ];
+
+type Run = NonNullable<OwnEvent['run']>;
+
+/** The distance of a run that has not been handed in. */
+const UNKNOWN = -1;
+const isUnderWay = (run: Run | null) => run?.wave === UNKNOWN;
 
 const funcIdInfo = functionOf(ActivityFuncId.MiniGame);
 
 export const surfRoutes: Routes = {
   '/newactivity/newActivityExtremeSufingGetPageData': ask({ funcIdInfo }, (turn, { funcIdInfo }) => {
     const tally = eventTally(turn, funcIdInfo.activityId);
+    const { run } = eventState(turn, funcIdInfo.activityId);
     return {
       funcIdInfo,
       ...runsLeft(turn, funcIdInfo),
       maxShell: tally.of('bestShell'),
       maxWave: tally.of('bestWave'),
+      unclaimed: run && !isUnderWay(run) ? resultOf(turn, funcIdInfo, run) : undefined,
       commodityIdAndBoughtNumMap: { [TICKETS_SOLD]: tally.of('paid', TICKETS_SOLD) },
     };
   }),
 
   '/newactivity/newActivityExtremeSufingStartGame': act({ funcIdInfo, costType }, (turn, { funcIdInfo, costType }) => {
-    const { freeCount, adCount } = runsLeft(turn, funcIdInfo);
-    if (costType === Cost.FREE) {
-      demand(freeCount > 0, Code.DAY_LIMIT);
-      turn.today.add(1, 'surf');
-    } else if (costType === Cost.EVENT_TICKET) {
-      const [item = 0, nums = 0] = boardOf(turn, funcIdInfo).Ticket;
-      turn.take(item, nums);
-    } else {
-      demand(adCount > 0, Code.DAY_LIMIT);
-      watchVideo(turn, costType);
-      turn.today.add(1, 'surfVideo');
-    }
-    eventState(turn, funcIdInfo.activityId).run = { start: turn.now, wave: -1, shell: 0 };
+    const state = eventState(turn, funcIdInfo.activityId);
+    if (!isUnderWay(state.run)) payRun(turn, funcIdInfo, costType);
+    if (state.run && !isUnderWay(state.run)) payOut(turn, funcIdInfo, state.run);
+    state.run = { start: turn.now, wave: UNKNOWN, shell: 0 };
     return { funcIdInfo, ...runsLeft(turn, funcIdInfo) };
   }),
 
+  '/newactivity/newActivityGetLeaderboard': ask(
+    { funcIdInfo, rankInstanceId: whole, listLen: whole },
+    (turn, { funcIdInfo, rankInstanceId, listLen }) => {
+      const best = RANKINGS[rankInstanceId] ?? refuse();
+      const { roleId } = turn.player;
+      const own = { score: eventTally(turn, funcIdInfo.activityId).of(best), nick: '', roleId, avatarUrl: '' };
+      const rivals = RIVALS.map(({ nick, face, [best]: score }, index) => ({
+        score,
+        nick,
+        roleId: index + 1,
+        avatarUrl: face ? `ui://Icons/diner_${face}` : '',
+      }));
+      const all = own.score > 0 ? [own, ...rivals] : rivals;
+      const rankList = all.sort((a, b) => b.score - a.score).map((entry, index) => ({ rank: index + 1, ...entry }));
+      const rankOfSelf = rankList.find((entry) => entry.roleId === roleId) ?? { rank: -1, ...own };
+      return { funcIdInfo, rankList: rankList.slice(0, listLen || rankList.length), rankOfSelf };
+    },
+  ),
+};
+
+/** These are answered after the season, too: whoever is still at sea when it ends gets what he has earned. */
+export const surfResultRoutes: Routes = {
   '/newactivity/newActivityExtremeSufingEndGame': act({ funcIdInfo, wave: whole, shell: whole }, (turn, body) => {
-    const { run } = eventState(turn, body.funcIdInfo.activityId);
-    demand(run && run.wave < 0);
-    run.wave = Math.min(body.wave, turn.now - run.start);
-    run.shell = Math.min(body.shell, MOST_SHELLS_A_SECOND * (run.wave + 1));
-    const tally = eventTally(turn, body.funcIdInfo.activityId);
-    tally.set(Math.max(run.wave, tally.of('bestWave')), 'bestWave');
-    tally.set(Math.max(run.shell, tally.of('bestShell')), 'bestShell');
-    return {
-      funcIdInfo: body.funcIdInfo,
-      itemsOfBase: run.shell ? [{ id: BASE_COIN, nums: run.shell }] : [],
-      itemsOfExtra: bonuses(turn, body.funcIdInfo, run.wave).map(([, id, nums]) => ({ id, nums })),
-      wave: run.wave,
-    };
+    const run = eventState(turn, body.funcIdInfo.activityId).run ?? refuse();
+    if (isUnderWay(run)) {
+      run.wave = Math.min(body.wave, turn.now - run.start);
+      run.shell = Math.min(body.shell, mostShells(boardOf(turn, body.funcIdInfo).LevelStages, run.wave));
+      const tally = eventTally(turn, body.funcIdInfo.activityId);
+      tally.set(Math.max(run.wave, tally.of('bestWave')), 'bestWave');
+      tally.set(Math.max(run.shell, tally.of('bestShell')), 'bestShell');
+    }
+    return { funcIdInfo: body.funcIdInfo, ...resultOf(turn, body.funcIdInfo, run) };
   }),
 
   '/newactivity/newActivityExtremeSufingDrawExtraReward': act(
     { funcIdInfo, costType },
     (turn, { funcIdInfo, costType }) => {
       const state = eventState(turn, funcIdInfo.activityId);
-      demand(state.run && state.run.wave >= 0, Code.NOTHING);
-      const times = doubled(turn, costType);
-      turn.give(BASE_COIN, state.run.shell * times);
-      grant(turn, bonuses(turn, funcIdInfo, state.run.wave), times);
+      demand(state.run && !isUnderWay(state.run), Code.NOTHING);
+      payOut(turn, funcIdInfo, state.run, doubled(turn, costType));
       state.run = null;
       return { funcIdInfo };
     },
   ),
-
-  '/newactivity/newActivityGetLeaderboard': ask({ funcIdInfo, listLen: whole }, (turn, { funcIdInfo, listLen }) => {
-    const { roleId } = turn.player;
-    const best = eventTally(turn, funcIdInfo.activityId).of('bestWave');
-    const own = { score: best, nick: '', roleId, avatarUrl: '' };
-    const rivals = RIVALS.map(([nick, score], index) => ({ score, nick, roleId: index + 1, avatarUrl: '' }));
-    const all = best > 0 ? [...rivals, own] : rivals;
-    const rankList = all.sort((a, b) => b.score - a.score).map((entry, index) => ({ rank: index + 1, ...entry }));
-    const rankOfSelf = rankList.find((entry) => entry.roleId === roleId) ?? { rank: -1, ...own };
-    return { funcIdInfo, rankList: rankList.slice(0, listLen || rankList.length), rankOfSelf };
-  }),
 };
 
 export function hasFreeRun(turn: Turn): boolean {
@@ -104,15 +114,54 @@ export function hasFreeRun(turn: Turn): boolean {
   return turn.tables.list('NewEventGame').length > 0 && runsLeft(turn, info).freeCount > 0;
 }
 
+/** How many shells somebody can have collected in that many seconds. */
+export function mostShells(stages: readonly (readonly number[])[], seconds: number): number {
+  return stages.reduce((sum, [start = 0, , interval = 0, , , most = 0], index) => {
+    const end = Math.min(seconds + 1, stages[index + 1]?.[0] ?? Number.POSITIVE_INFINITY);
+    const lines = end > start ? Math.ceil((end - start) / (interval / 2000)) : 0;
+    return sum + lines * Math.min(most, MOST_SHELLS_A_LINE);
+  }, 0);
+}
+
 function boardOf(turn: Turn, { funcIdPureInfo }: Func) {
   return turn.row('NewEventGame', funcIdPureInfo.activityInstanceId);
 }
 
+function payRun(turn: Turn, info: Func, costType: number) {
+  const { freeCount, adCount } = runsLeft(turn, info);
+  if (costType === Cost.FREE) {
+    demand(freeCount > 0, Code.DAY_LIMIT);
+    turn.today.add(1, 'surf');
+  } else if (costType === Cost.EVENT_TICKET) {
+    const [item = 0, nums = 0] = boardOf(turn, info).Ticket;
+    turn.take(item, nums);
+  } else {
+    demand(adCount > 0, Code.DAY_LIMIT);
+    watchVideo(turn, costType);
+    turn.today.add(1, 'surfVideo');
+  }
+}
+
+/** A run that has broken off without a result may be surfed again: it counts as a free one. */
 function runsLeft(turn: Turn, info: Func) {
+  const brokenOff = isUnderWay(eventState(turn, info.activityId).run) ? 1 : 0;
   return {
-    freeCount: Math.max(0, boardOf(turn, info).FreeTimes - turn.today.of('surf')),
+    freeCount: Math.max(0, boardOf(turn, info).FreeTimes - turn.today.of('surf')) + brokenOff,
     adCount: Math.max(0, VIDEO_RUNS - turn.today.of('surfVideo')),
   };
+}
+
+function resultOf(turn: Turn, info: Func, { shell, wave }: Run) {
+  return {
+    itemsOfBase: shell ? [{ id: BASE_COIN, nums: shell }] : [],
+    itemsOfExtra: bonuses(turn, info, wave).map(([, id, nums]) => ({ id, nums })),
+    wave,
+  };
+}
+
+function payOut(turn: Turn, info: Func, { shell, wave }: Run, times = 1) {
+  turn.give(BASE_COIN, shell * times);
+  grant(turn, bonuses(turn, info, wave), times);
 }
 
 function bonuses(turn: Turn, info: Func, seconds: number) {

@@ -101,6 +101,9 @@ class Screen {
       },
       { passive: false },
     );
+    document.addEventListener('keydown', ({ key, repeat, target }) => {
+      if (!repeat && !(target instanceof HTMLInputElement)) game.emit('keydown', key);
+    });
     document.addEventListener('visibilitychange', () => {
       muteAll(document.hidden);
       game.emit(document.hidden ? 'hide' : 'show');

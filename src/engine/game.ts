@@ -18,6 +18,8 @@ export interface GameEvents {
   touchmove: [finger: Finger];
   touchend: [finger: Finger];
   touchcancel: [finger: Finger];
+  /** A key went down, by the name that browsers give it: 'ArrowLeft', 'a'. Not while the player types a text. */
+  keydown: [key: string];
   /** The last thing in a frame; also while paused. */
   beforedraw: [];
   /** The player left the game for another program or tab, or came back. In between no frame runs and nothing sounds. */

@@ -172,6 +172,14 @@ export class Node extends Emitter<NodeEvents> implements Living {
     this.follow();
   }
 
+  /** Off while nobody could see it: everything in it goes on, but costs no drawing. */
+  get drawn(): boolean {
+    return this.container.renderable;
+  }
+  set drawn(value: boolean) {
+    if (!this.container.destroyed) this.container.renderable = value;
+  }
+
   /** Whether the node is in the game's tree with itself and every node above it active. */
   get running(): boolean {
     return this._running;

@@ -42,12 +42,14 @@ export class GesturesMonitor extends Component {
     this.timeout = GameConfigUtil.sleepTime;
     this.secondsTimeOut = GameConfigUtil.guideTime;
     game.on('touchstart', this.onTouchStart, this);
+    game.on('keydown', this.onKeyDown, this);
     Zorv.eventManager.on(EventType.CLICK_EFFECT_OFF, this.onClickEffectOff, this);
     this.watch = scheduler.every(1, (seconds) => this.checkIdle(seconds), this);
   }
 
   override onDestroy() {
     game.off('touchstart', this.onTouchStart, this);
+    game.off('keydown', this.onKeyDown, this);
     Zorv.eventManager.off(EventType.CLICK_EFFECT_OFF, this.onClickEffectOff, this);
     this.effects.clear();
   }
@@ -58,6 +60,10 @@ export class GesturesMonitor extends Component {
     if (this.isHinting) this.hint(false);
     const isOnWeChat = ChannelManager.instance.isChannelEqual('wechat');
     if (PaymentUtility.inPurchase && isOnWeChat) ChannelManager.instance.findPaymentOrder();
+  }
+
+  private onKeyDown() {
+    this.idle = 0;
   }
 
   private checkIdle(seconds: number) {

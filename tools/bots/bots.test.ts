@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import events from '../../assets/configs_bundle/NewEventGame.json';
+import { mostShells } from '../../server/rules/surf-game';
 import { players as boardPlayers, dealer, play as playBoard } from './chessboard.js';
 import { finds, mergeGame } from './index.js';
 import { players as mergePlayers, play as playMerge } from './merge.js';
-import { tightest } from './surf.js';
+import { run, players as surfers, tightest } from './surf.js';
 
 const seeds = Array.from({ length: 25 }, (_, index) => index + 1);
 
@@ -11,6 +12,15 @@ test('every gap between the obstacles of the surf run leads to the next one in t
   for (const { LevelStages } of events) {
     for (const seed of seeds)
       expect(tightest(LevelStages, seed)).toMatchObject({ room: expect.toSatisfy((room) => room > 0.1) });
+  }
+});
+
+test('the server believes every honest surf run', () => {
+  for (const { LevelStages } of events) {
+    for (const seed of seeds) {
+      const { seconds, shells } = run(LevelStages, surfers.good, seed, { revives: true });
+      expect(shells).toBeLessThanOrEqual(mostShells(LevelStages, Math.floor(seconds)));
+    }
   }
 });
 

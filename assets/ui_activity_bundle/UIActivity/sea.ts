@@ -21,36 +21,39 @@ export const water = {
   foam: tones.white[0],
   crest: tones.water[0],
   shallow: tones.water[1],
-  lane: tones.water[1],
+  lane: '#74ccd2',
   deep: tones.water[2],
 };
 
 const { foam, crest, deep } = water;
 
-// What scrolls by. No strip touches its own edges, so that any two fit together
+// What scrolls by: a few small pictures many times, which cost less than large ones
 
-const wave = (x: number, y: number, size: number) =>
-  group(
-    x,
-    y,
-    size,
-    line('M-74 12Q-38 -16 0 8T74 6', deep, 9, 0.45) +
-      line('M-74 4Q-38 -24 0 0T74 -2', foam, 8, 0.9) +
-      line('M-38 24Q-16 12 8 24', foam, 6, 0.55),
-  );
+const swell = picture(
+  [-84, -34, 168, 68],
+  line('M-74 12Q-38 -16 0 8T74 6', deep, 9, 0.45) +
+    line('M-74 4Q-38 -24 0 0T74 -2', foam, 8, 0.9) +
+    line('M-38 24Q-16 12 8 24', foam, 6, 0.55),
+);
 const glint = (x: number, y: number, size: number) =>
   group(x, y, size, path('M0 -14Q2 -2 14 0Q2 2 0 14Q-2 2 -14 0Q-2 -2 0 -14Z', tones.white[0], 0.9));
-const fish = (x: number, y: number, size: number) =>
-  group(x, y, size, path('M-34 0Q-10 -20 20 -2L38 -16V16L20 2Q-10 20 -34 0Z', deep, 0.4));
-const ripples = (waves: Spots, glints: Spots, shoal: Spots, depths: Spots) =>
-  picture(
-    [0, 0, 1080, 480],
-    each(depths, (x, y, i) => disc(x, y, 300 - 50 * i, 110, soft(deep), 0.4)) +
-      each(shoal, (x, y, i) => fish(x, y, 1 - 0.22 * i)) +
-      each(waves, (x, y, i) => wave(x, y, 0.8 + 0.16 * (i % 3))) +
-      each(glints, (x, y, i) => glint(x, y, 0.7 + 0.3 * (i % 2))),
-  );
+const sparkle = picture([-16, -16, 32, 32], glint(0, 0, 1));
+const fish = picture([-40, -24, 80, 48], path('M-34 0Q-10 -20 20 -2L38 -16V16L20 2Q-10 20 -34 0Z', deep, 0.4));
+const depth = picture([-250, -90, 500, 180], disc(0, 0, 250, 90, soft(deep), 0.45));
 
+const scatter = (art: typeof swell, places: Spots, sizeOf: (index: number) => number) =>
+  places.map(([x, y], index) => {
+    const [width, height] = [art.width * sizeOf(index), art.height * sizeOf(index)];
+    return { src: art, x: x - width / 2, y: y - height / 2, width, height };
+  });
+const ripples = (waves: Spots, glints: Spots, shoal: Spots, depths: Spots) => [
+  ...scatter(depth, depths, (i) => 1 - 0.2 * i),
+  ...scatter(fish, shoal, (i) => 1 - 0.22 * i),
+  ...scatter(swell, waves, (i) => 0.8 + 0.16 * (i % 3)),
+  ...scatter(sparkle, glints, (i) => 0.7 + 0.3 * (i % 2)),
+];
+
+/** Each is 480 high, and nothing in it touches its edges, so that any two fit together. */
 export const strips = [
   ripples(
     [
@@ -68,7 +71,7 @@ export const strips = [
     [],
     [
       [520, 110],
-      [860, 380],
+      [860, 366],
     ],
   ),
   ripples(
@@ -106,7 +109,7 @@ export const strips = [
     [],
     [
       [700, 200],
-      [160, 400],
+      [160, 366],
     ],
   ),
   ripples(

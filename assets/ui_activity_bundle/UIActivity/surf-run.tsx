@@ -17,14 +17,17 @@ export const BgMingame = component(
       <box x={lane * LANE} width={LANE} height={1920} fill={water.lane} pinX="center" pinY="stretch" />
     ))}
     {strips.map((strip, index) => (
-      <image
-        src={strip}
+      <panel
         y={index * 480}
         width={1080}
         height={480}
         pinX="center"
         pinY={index ? (index === 3 ? 'end' : 'center') : 'start'}
-      />
+      >
+        {strip.map((ripple) => (
+          <image {...ripple} />
+        ))}
+      </panel>
     ))}
   </panel>,
 );
@@ -143,5 +146,18 @@ export const MingameSummer = component(
       <text name="lbConch" x={836} y={26} width={190} height={70} text="0" size={46} align="center" color={ink.white} />
     </panel>
     <GameMsgQueue name="MsgQueue" y={190} pinX="center" />
+    <text
+      name="lbCountdown"
+      x={340}
+      y={760}
+      width={400}
+      height={320}
+      size={260}
+      align="center"
+      color={ink.white}
+      outline={rim.orange}
+      pinX="center"
+      pinY="center"
+    />
   </panel>,
 );

@@ -211,7 +211,7 @@ export const BuyGiftCell = component(
 
 export const BuyGift = component(
   <Popup title="门票礼包">
-    <list name="rewardList" item={BuyGiftCell} width={780} height={300} horizontal gap={24} />
+    <list name="rewardList" item={BuyGiftCell} width={780} height={300} horizontal center gap={24} />
     <text
       name="lbLeftCount"
       width={780}

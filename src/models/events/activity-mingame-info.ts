@@ -3,6 +3,7 @@ import { NetHttpApi, type RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
+import type { SurfResult } from '@/game/net/requests/event-api';
 import { kept } from '@/models/kept';
 import { ActivityFuncInfo } from './activity-func-info';
 import { eventPrice } from './event-price';
@@ -39,6 +40,8 @@ export class ActivityMingameInfo extends ActivityFuncInfo {
   maxWave?: number;
   /** How often each thing was bought, by id. */
   readonly goods = new Map<number, number>();
+  /** What a run has brought that nobody has taken yet. */
+  unclaimed?: SurfResult;
 
   @kept get config() {
     return Configs.get('NewEventGame', this.instanceId);
@@ -78,8 +81,9 @@ export class ActivityMingameInfo extends ActivityFuncInfo {
     await NetRequest.getInstance().reqGetActivityMingame(this.funcIdInfo);
   }
 
+  /** Whether the run may begin. */
   async startGame(costType: number) {
-    await NetRequest.getInstance().reqActivityStartGame(this.funcIdInfo, costType);
+    return (await NetRequest.getInstance().reqActivityStartGame(this.funcIdInfo, costType)) !== null;
   }
 
   isFreePlay() {
@@ -123,6 +127,7 @@ export class ActivityMingameInfo extends ActivityFuncInfo {
       this.setRuns(page);
       this.maxShell = page.maxShell;
       this.maxWave = page.maxWave;
+      this.unclaimed = page.unclaimed;
       for (const [id, count] of Object.entries(page.commodityIdAndBoughtNumMap)) this.goods.set(Number(id), count);
       this.showRedDot(this.isFreePlay());
     },

@@ -14,6 +14,13 @@ import type {
 } from '@/game/common/records';
 import type { NetHttpApi } from '@/game/common/vocabulary';
 
+/** What a surf run brings: for its shells, and for the seconds that it lasted. */
+export interface SurfResult {
+  itemsOfBase: Count[];
+  itemsOfExtra: Count[];
+  wave: number;
+}
+
 /** Seasonal events, stage and mini-games. */
 export interface EventApi {
   [NetHttpApi.CHESSBOARD]: {
@@ -124,6 +131,8 @@ export interface EventApi {
       adCount: number;
       maxShell: number;
       maxWave: number;
+      /** What the last run brought, until it is taken. */
+      unclaimed?: SurfResult;
       commodityIdAndBoughtNumMap: Record<string, number>;
     };
   };
@@ -133,7 +142,7 @@ export interface EventApi {
   };
   [NetHttpApi.NEW_ACTIVITY_MINI_GAME_END]: {
     request: { funcIdInfo: Func; wave: number; shell: number };
-    reply: { funcIdInfo: Func; itemsOfBase: Count[]; itemsOfExtra: Count[]; wave: number };
+    reply: { funcIdInfo: Func } & SurfResult;
   };
   [NetHttpApi.NEW_ACTIVITY_MINI_EXTRA_REWARD]: {
     request: { funcIdInfo: Func; costType: number };

@@ -1,0 +1,206 @@
+import { game } from '@engine/game';
+import { host } from '@engine/host';
+import { tapOn } from '@engine/testing';
+import { createObject, itemAddress, setClass, type UIList, UIRoot, type UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { ActivityFuncId, ActivityId, ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { ActivityModel } from '@/models/events/activity-model';
+import { AdsUtility } from '@/services/ads-utility';
+import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
+import type { SurfSea } from './surf-sea';
+import type { UIMingameSummerCharacter } from './ui-mingame-summer-character';
+import { UISummerMingamePage } from './ui-summer-mingame-page';
+
+type Session = Awaited<ReturnType<typeof openMainScreen>>;
+
+const { MINGAME_SUMMER: RUN, MINGAME_PROMPT: PROMPT, SUMMER_END_OF_GAME: RESULTS } = UIName;
+const WEEK = 7 * 24 * 3600 * 1000;
+/** Of the server: the week after is summer. */
+const rules = { clock: () => host.clock.now() + WEEK };
+
+const top = () => Zorv.uiManager.getTop()?.uiname;
+const infoOf = () =>
+  Zorv.modelManager.getModel(ActivityModel)!.getActivityByFuncId(ActivityId.Summer, ActivityFuncId.MiniGame)!;
+const run = () => Zorv.uiManager.get(RUN) as unknown as { sea: SurfSea; character: UIMingameSummerCharacter };
+const textAt = (name: UIName, path: string) => viewOf(name).child<UIText>(path)!.text;
+const lives = () => viewOf(RUN).controller('LifeCtrl')!.page;
+
+/** The page without the event's window around it. */
+async function openPage() {
+  await Zorv.resourceManager.loadUIPackageSync('ui_activity_bundle://UIActivity');
+  setClass('ui://UIActivity/SummerMingamePage', UISummerMingamePage);
+  const page = createObject<UISummerMingamePage>(itemAddress('UIActivity', 'SummerMingamePage'))!;
+  UIRoot.current!.add(page, 0);
+  await page.init(infoOf(), () => {});
+  await game.run(0.5);
+  return page;
+}
+
+async function start(page: UISummerMingamePage) {
+  tapOn(page.child('btnStartGame')!.node);
+  await game.run(1);
+}
+
+/** Follows the gaps between the obstacles, as far as a player sees them. */
+async function surf(seconds: number) {
+  for (let left = seconds; left > 0 && top() === RUN; left -= 0.2) {
+    const { character, sea } = run();
+    const lanes = [0, 1, 2, 3].map((lane) => viewOf(RUN).child(`Cell${lane}`)!.x);
+    const ahead = lanes.map((x) => {
+      const rocks = sea.things.filter((thing) => thing.name === 'ItemGameObstacle' && Math.abs(thing.x - x) < 1);
+      return Math.min(900, ...rocks.map(({ y }) => character.y - y).filter((distance) => distance > -80));
+    });
+    const lane = lanes.findIndex((x) => Math.abs(x - character.x) < 140);
+    const beside = [lane, lane - 1, lane + 1].filter((other) => other in lanes);
+    const best = beside.reduce((one, other) => (ahead[other]! > ahead[one]! + 60 ? other : one));
+    if (best !== lane) game.emit('keydown', best < lane ? 'ArrowLeft' : 'ArrowRight');
+    await game.run(0.2);
+  }
+}
+
+/** Until all lives are gone, whatever lies in the way. */
+async function drift() {
+  for (let seconds = 0; seconds < 120 && top() === RUN; seconds++) await game.run(1);
+}
+
+/** Tells how many shells the run has brought. */
+async function leave() {
+  await tap(RUN, 'BtnEndGame');
+  const shells = Number(textAt(RUN, 'lbConch'));
+  await tap(PROMPT, 'BtnEndGame');
+  await game.run(1);
+  return shells;
+}
+
+const held = ({ player }: Session, item = ItemId.ACTIVITY_COIN) => player.bag[item] ?? 0;
+
+test('a run from the first wave to the reward: what was collected is paid once', async () => {
+  const session = await openMainScreen({ rules });
+  const page = await openPage();
+  expect(page.child<UIText>('btnStartGame.title')!.text).toBe('免费 2/2');
+  await start(page);
+  await surf(40);
+  expect(top()).toBe(RUN);
+  const shells = await leave();
+  expect(shells).toBeGreaterThan(10);
+  expect([top(), viewOf(RUN)]).toEqual([RESULTS, undefined]);
+  expect(viewOf(RESULTS).child<UIList>('ExtraRewards')!.count).toBe(2);
+  const claim = viewOf(RESULTS).child('BtnGetRewards')!;
+  tapOn(claim.node);
+  tapOn(claim.node);
+  await game.run(1);
+  expect([top(), held(session)]).toEqual([UIName.REWARDS, shells + 10 + 20]);
+  await tap(UIName.REWARDS, 'BtnClose');
+  await game.run(1);
+  expect(page.child<UIText>('btnStartGame.title')!.text).toBe('免费 1/2');
+  expect(Number(page.child<UIText>('compRank.compShell.title')!.text)).toBe(shells);
+});
+
+test('three crashes end a run, one video revives it, and the next end is the last', async () => {
+  const watch = vi.spyOn(AdsUtility, 'watch').mockResolvedValue(1);
+  const session = await openMainScreen({ rules });
+  await start(await openPage());
+  await drift();
+  expect([top(), lives()]).toEqual([PROMPT, 0]);
+  await tap(PROMPT, 'BtnRestart');
+  await game.run(1);
+  expect([top(), lives(), watch.mock.calls.length]).toEqual([RUN, 3, 1]);
+  await drift();
+  expect(top()).toBe(RESULTS);
+  const shells = viewOf(RESULTS).child<UIList<{ nums: number }>>('Rewards')!.items[0]!.nums;
+  const extra = viewOf(RESULTS).child<UIList<{ id: number; nums: number }>>('ExtraRewards')!.items;
+  const coins = extra.filter(({ id }) => id === ItemId.ACTIVITY_COIN).reduce((sum, { nums }) => sum + nums, shells);
+  await tap(RESULTS, 'BtnDoubleRewards');
+  await game.run(1);
+  expect(held(session)).toBe(2 * coins);
+});
+
+test('nothing is lost with the page: a run broken off is free again, its result waits to be taken', async () => {
+  const session = await openMainScreen({
+    rules,
+    change: ({ bag, today }) => {
+      bag[ItemId.ACTIVITY_SURF_TICKET] = 1;
+      today.surf = 2;
+    },
+  });
+  await start(await openPage());
+  await surf(12);
+  expect([top(), held(session, ItemId.ACTIVITY_SURF_TICKET)]).toEqual([RUN, 0]);
+
+  await openMainScreen({ server: session.server });
+  const page = await openPage();
+  expect(page.child<UIText>('btnStartGame.title')!.text).toBe('免费 1/2');
+  await start(page);
+  await surf(20);
+  const shells = await leave();
+  expect(top()).toBe(RESULTS);
+
+  await openMainScreen({ server: session.server });
+  await openPage();
+  expect(top()).toBe(RESULTS);
+  await tap(RESULTS, 'BtnGetRewards');
+  await game.run(1);
+  expect(held(session)).toBe(shells + 10);
+});
+
+test('a refused start opens no run, a refused result can be handed in again', async () => {
+  const { net } = await openMainScreen({ rules });
+  const page = await openPage();
+  const post = net.post.bind(net);
+  let refused: string | null = NetHttpApi.NEW_ACTIVITY_MINI_GAME_START;
+  vi.spyOn(net, 'post').mockImplementation((path, ...rest) => {
+    if (path !== refused) return post(path, ...rest);
+    refused = null;
+    return Promise.resolve(null);
+  });
+  await start(page);
+  expect(top()).toBeUndefined();
+  await start(page);
+  await game.run(3);
+  refused = NetHttpApi.NEW_ACTIVITY_MINI_GAME_END;
+  await leave();
+  const distance = textAt(RUN, 'lbDistance');
+  await game.run(2);
+  expect([top(), textAt(RUN, 'lbDistance')]).toEqual([RUN, distance]);
+  await leave();
+  expect(top()).toBe(RESULTS);
+});
+
+test('whoever only takes a break goes on after a countdown, where he was', async () => {
+  await openMainScreen({ rules });
+  await start(await openPage());
+  await game.run(2);
+  const distance = textAt(RUN, 'lbDistance');
+  game.emit('show');
+  await tap(PROMPT, 'BtnCancel');
+  await game.run(0.5);
+  expect([textAt(RUN, 'lbCountdown'), textAt(RUN, 'lbDistance')]).toEqual(['2', distance]);
+  await game.run(2.5);
+  expect([textAt(RUN, 'lbCountdown'), textAt(RUN, 'lbDistance')]).not.toContain(distance);
+});
+
+const offers = [
+  { has: 'a ticket and videos', tickets: 1, videos: 0, packs: 0, button: 3, opens: RUN },
+  { has: 'videos', tickets: 0, videos: 0, packs: 0, button: 2, opens: RUN },
+  { has: 'neither', tickets: 0, videos: 3, packs: 0, button: 3, opens: UIName.SUMMER_GIFT },
+  { has: 'neither, and all packs', tickets: 0, videos: 3, packs: 10, button: 3, opens: undefined },
+];
+test.each(offers)('after the free runs, with $has', async ({ tickets, videos, packs, button, opens }) => {
+  vi.spyOn(AdsUtility, 'watch').mockResolvedValue(1);
+  const session = await openMainScreen({
+    rules,
+    change: ({ today, bag, events }) => {
+      Object.assign(today, { surf: 2, surfVideo: videos });
+      bag[ItemId.ACTIVITY_SURF_TICKET] = tickets;
+      events[ActivityId.Summer]!.counts['paid 30103'] = packs;
+    },
+  });
+  const page = await openPage();
+  expect(page.controller('btnStartGame.StateCtrl')!.page).toBe(button);
+  await start(page);
+  expect([top(), held(session, ItemId.ACTIVITY_SURF_TICKET)]).toEqual([opens, 0]);
+  if (opens !== UIName.SUMMER_GIFT) return;
+  await tap(UIName.SUMMER_GIFT, 'BtnBuy');
+  await game.run(2);
+  expect(held(session, ItemId.ACTIVITY_SURF_TICKET)).toBe(5);
+});

@@ -1,0 +1,3 @@
+import { UIViewModel } from '@/framework/ui/ui-view-model';
+
+export class UIGameInstructionsController extends UIViewModel {}

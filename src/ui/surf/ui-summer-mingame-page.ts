@@ -1,0 +1,152 @@
+import type { PageController, UIButton, UISkeleton, UIText } from '@uikit';
+import { uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
+import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { I18n } from '@/game/common/i18n';
+import { ActivityId, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
+import type { ActivityMingameInfo } from '@/models/events/activity-mingame-info';
+import { ActivityModel } from '@/models/events/activity-model';
+import { AdsUtility } from '@/services/ads-utility';
+import { oneAtATime } from '@/services/one-at-a-time';
+import { openWindow } from '@/services/open-window';
+
+enum StartPage {
+  FREE = 1,
+  VIDEO = 2,
+  TICKET = 3,
+}
+
+/** The `costType` of a start, beside those of a video. */
+const FREE = 0;
+const TICKET = 9;
+
+/** Where surf runs begin. The main window of the event builds it, and hands over what it shows. */
+export class UISummerMingamePage extends UIBaseSubView {
+  @uiChild({ name: 'btnStartGame', onClick: (page) => page.onStartClicked }) protected btnStartGame!: UIButton;
+  @uiChild('btnStartGame.StateCtrl') private startCtrl!: PageController;
+  @uiChild('btnStartGame.title') private startTitle!: UIText;
+  @uiChild({ name: 'BtnBuyTicket', onClick: (page) => page.onBuyTicketClicked }) protected btnBuyTicket!: UIButton;
+  @uiChild('BtnBuyTicket.StateCtrl') private stockCtrl!: PageController;
+  @uiChild('BtnBuyTicket.lbLeftCount') private lbLeftCount!: UIText;
+  @uiChild({ name: 'btnInstructions', onClick: (page) => page.onInstructionsClicked })
+  protected btnInstructions!: UIButton;
+  @uiChild({ name: 'btnSummerDetails', onClick: (page) => page.onDetailsClicked }) protected btnDetails!: UIButton;
+  @uiChild('btnSummerDetails.TypeCtrl') private detailsCtrl!: PageController;
+  @uiChild({ name: 'compRank.btnRank', onClick: (page) => () => page._onRank?.() }) protected btnRank!: UIButton;
+  @uiChild('compRank.compShell.title') private bestShells!: UIText;
+  @uiChild('compRank.compLife.title') private bestDistance!: UIText;
+  @uiChild('gameSpine') private gameSpine!: UISkeleton;
+  @uiChild('lbDate') private lbDate!: UIText;
+  @uiChild('lbTicket') private lbTicket!: UIText;
+
+  private _info: ActivityMingameInfo | null = null;
+  private _onRank: (() => void) | null = null;
+
+  override onConstruct() {
+    super.onConstruct();
+    Zorv.eventManager.on(Zorv.uiManager.EVENT_SHOW, this.onWindowShown, this);
+  }
+
+  override onDestroy() {
+    Zorv.eventManager.off(Zorv.uiManager.EVENT_SHOW, this.onWindowShown, this);
+    super.onDestroy();
+  }
+
+  /** `onRank` opens the ranking. */
+  async init(info: ActivityMingameInfo, onRank: () => void) {
+    const isFirst = !this._info;
+    this._info = info;
+    this._onRank = onRank;
+    if (isFirst) this.gameSpine.setAnimation('idle', true);
+    const { timestampToDate } = Zorv.Utility;
+    this.lbDate.text = I18n.t('KEY_UI_016', timestampToDate(info.startTime), timestampToDate(info.endTime));
+    this.detailsCtrl.page = 0;
+    await info.update();
+    if (!this.alive) return;
+    this.showRecords(info);
+    this.refresh();
+    if (isFirst) this.handOverLastRun(info);
+  }
+
+  setTicketNums(nums: number) {
+    if (this._info) this.lbTicket.fill({ nums });
+  }
+
+  /** What the next run costs. */
+  refresh() {
+    const info = this._info!;
+    this.startTitle.fill({ nums: info.leftFreeCount, need: info.config?.FreeTimes ?? 0 });
+    if (info.isFreePlay()) this.startCtrl.page = StartPage.FREE;
+    else if (hasTicket(info) || !info.isAdPlay()) this.startCtrl.page = StartPage.TICKET;
+    else this.startCtrl.page = StartPage.VIDEO;
+  }
+
+  private showRecords(info: ActivityMingameInfo) {
+    const most = info.payConfig?.NumMax ?? 0;
+    const left = Math.max(0, most - info.getGiftNumberOfPurchased());
+    this.bestShells.text = String(info.maxShell ?? 0);
+    this.bestDistance.text = String(info.maxWave ?? 0);
+    this.lbLeftCount.fill({ nums: `${left}/${most}` });
+    this.stockCtrl.page = left > 0 ? 0 : 1;
+  }
+
+  /** The game was left before the player had taken what his last run brought. */
+  private handOverLastRun({ funcIdInfo, unclaimed }: ActivityMingameInfo) {
+    if (!unclaimed) return;
+    const { itemsOfBase, itemsOfExtra, wave } = unclaimed;
+    void Zorv.uiManager.show(UIName.SUMMER_END_OF_GAME, funcIdInfo, itemsOfBase, itemsOfExtra, wave);
+  }
+
+  private onWindowShown() {
+    if (this._info && this._onRank) void this.init(this._info, this._onRank);
+  }
+
+  private onStartClicked() {
+    playClick();
+    if (this._info) void this.startOnce(() => this.start(this._info!));
+  }
+
+  private async start(info: ActivityMingameInfo) {
+    const costType = await this.payRun(info);
+    if (costType === undefined) return;
+    const isStarted = await info.startGame(costType);
+    if (!this.alive) return;
+    this.refresh();
+    if (isStarted) await Zorv.uiManager.show(UIName.MINGAME_SUMMER, info);
+  }
+
+  /** Undefined when there is no way to pay now. */
+  private async payRun(info: ActivityMingameInfo) {
+    if (info.isFreePlay()) return FREE;
+    if (hasTicket(info)) return TICKET;
+    if (info.isAdPlay()) return AdsUtility.watch({ reportName: 'ADSummerMingamePlay' });
+    if (info.checkGiftPurchased()) messages.toast(I18n.t('没有门票！！！！！'));
+    else await this.offerTickets(info);
+    return undefined;
+  }
+
+  private onBuyTicketClicked() {
+    if (this._info && !this._info.checkGiftPurchased()) void this.offerTickets(this._info);
+  }
+
+  private offerTickets(info: ActivityMingameInfo) {
+    return Zorv.uiManager.show(UIName.SUMMER_GIFT, info);
+  }
+
+  private onInstructionsClicked() {
+    playClick();
+    void Zorv.uiManager.show(UIName.SUMMER_GAME_INSTRUCTIONS);
+  }
+
+  private onDetailsClicked() {
+    playClick();
+    const summer = Zorv.modelManager.getModel(ActivityModel)?.getActivityById(ActivityId.Summer);
+    if (summer) void openWindow(UIName.ENTRY_DETAILS, summer);
+  }
+
+  private readonly startOnce = oneAtATime();
+}
+
+const hasTicket = ({ ticket }: ActivityMingameInfo) => Utils.checkItemEnough(ticket.id, ticket.nums);
