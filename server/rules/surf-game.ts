@@ -21,17 +21,18 @@ const RANKINGS: Record<number, 'bestWave' | 'bestShell'> = { 1: 'bestWave', 2: '
 
 /** The other guests of the camp, with their pictures. One has told nobody his name. */
 const RIVALS = [
-  { nick: 'Mika', face: 26, bestWave: 212, bestShell: 254 },
-  { nick: 'Old Finn', face: 21, bestWave: 187, bestShell: 168 },
-  { nick: 'Yuna', face: 28, bestWave: 160, bestShell: 203 },
-  { nick: 'Pepper', face: 23, bestWave: 141, bestShell: 119 },
-  { nick: 'Tomo', face: 31, bestWave: 118, bestShell: 141 },
-  { nick: 'Lili', face: 22, bestWave: 97, bestShell: 126 },
+  { nick: 'Mika', face: 31, bestWave: 212, bestShell: 254 },
+  { nick: 'Old Kelp', face: 28, bestWave: 187, bestShell: 168 },
+  { nick: 'Yuna', face: 21, bestWave: 160, bestShell: 203 },
+  { nick: 'Waddle', face: 33, bestWave: 141, bestShell: 119 },
+  { nick: 'Tomo', face: 26, bestWave: 118, bestShell: 141 },
+  { nick: 'Granny Wave', face: 23, bestWave: 97, bestShell: 126 },
   { nick: '', face: 0, bestWave: 85, bestShell: 60 },
-  { nick: 'Bruno', face: 33, bestWave: 74, bestShell: 81 },
-  { nick: 'Hana', face: 24, bestWave: 52, bestShell: 47 },
+  { nick: 'Bruno', face: 22, bestWave: 74, bestShell: 81 },
+  { nick: 'Hammer', face: 24, bestWave: 52, bestShell: 47 },
   { nick: 'Noah', face: 29, bestWave: 33, bestShell: 25 },
 ];
+const FIRST_RIVAL = 100_381;
 
 type Run = NonNullable<OwnEvent['run']>;
 
@@ -72,7 +73,7 @@ export const surfRoutes: Routes = {
       const rivals = RIVALS.map(({ nick, face, [best]: score }, index) => ({
         score,
         nick,
-        roleId: index + 1,
+        roleId: FIRST_RIVAL + index,
         avatarUrl: face ? `ui://Icons/diner_${face}` : '',
       }));
       const all = own.score > 0 ? [own, ...rivals] : rivals;

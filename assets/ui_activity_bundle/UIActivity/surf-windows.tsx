@@ -86,10 +86,18 @@ export const SurfReward = component(
   </panel>,
 );
 
+const Consolation = (p: { text: string }) => (
+  <panel>
+    <Card width={780} height={130} />
+    <text x={30} width={720} height={128} text={p.text} size={type.body} align="center" color={ink.soft} />
+  </panel>
+);
+
 const extra = pages('c1', 'some', 'none');
+const haul = pages('HaulCtrl', 'some', 'none');
 
 export const EndOfGame = component(
-  <Question title="冲浪归来" height={1190} pages={[extra]}>
+  <Question title="冲浪归来" height={1190} pages={[extra, haul]}>
     <column x={60} y={98} width={780} gap={28}>
       <panel width={780} height={300} clip>
         <box width={780} height={300} radius={40} fill={[water.shallow, water.deep]} />
@@ -117,29 +125,25 @@ export const EndOfGame = component(
         />
       </panel>
       <text width={780} height={48} text="捡到的贝壳" size={type.body} color={ink.dark} />
-      <list name="Rewards" item={SurfReward} width={780} height={190} horizontal gap={24} />
+      <panel width={780} height={190}>
+        <list name="Rewards" item={SurfReward} width={780} height={190} horizontal gap={24} />
+        <panel when={haul.is('none')}>
+          <Consolation text="这次空着手。海又不会走。" />
+        </panel>
+      </panel>
       <panel width={780} height={240}>
         <text width={780} height={48} text="距离奖励" size={type.body} color={ink.dark} />
         <panel y={58} when={extra.is('some')}>
           <list name="ExtraRewards" item={SurfReward} width={780} height={190} horizontal gap={24} />
         </panel>
         <panel y={64} when={extra.is('none')}>
-          <Card width={780} height={130} />
-          <text
-            x={30}
-            width={720}
-            height={128}
-            text="冲得再远一点，就有额外奖励"
-            size={type.body}
-            align="center"
-            color={ink.soft}
-          />
+          <Consolation text="冲得再远一点，就有额外奖励" />
         </panel>
       </panel>
-      <row width={780} justify="between">
-        <SecondaryButton name="BtnGetRewards" text="收下" width={330} />
-        <VideoButton name="BtnDoubleRewards" text="双倍收下" width={420} />
-      </row>
+      <panel width={780} height={124}>
+        <SecondaryButton name="BtnGetRewards" text={haul.pick('收下', '上岸')} x={haul.pick(0, 225)} width={330} />
+        <VideoButton name="BtnDoubleRewards" text="双倍收下" x={360} width={420} when={haul.is('some')} />
+      </panel>
     </column>
   </Question>,
 );

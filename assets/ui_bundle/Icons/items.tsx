@@ -81,7 +81,7 @@ export const pictures: Pictures = {
   icon_antique_coin: goods(() => token(gem, tones.orange, true)),
   icon_event_exp: goods(() => token(emoji('sun'), tones.blue)),
   icon_shell: shell,
-  icon_surf_ticket: emoji('water-wave'),
+  icon_surf_ticket: emoji('admission-tickets'),
   icon_summer_pass: goods(() => memberCard(emoji('beach-with-umbrella'), tones.blue)),
   icon_summer_pass_plus: goods(() => memberCard(emoji('palm-tree'), tones.orange)),
   icon_petal: goods(() => token(emoji('cherry-blossom'), tones.coral)),

@@ -19,6 +19,7 @@ export class UISummerEndOfGameWindow extends UIBaseWindow {
   protected rewards!: UIList<Count>;
   @uiChild({ name: 'ExtraRewards', onRender: renderReward }) private extraRewards!: UIList<Count>;
   @uiChild('c1') private c1!: PageController;
+  @uiChild('HaulCtrl') private haulCtrl!: PageController;
   @uiChild({ name: 'BtnGetRewards', tells: 'get_rewards' }) protected btnGetRewards!: UIButton;
   @uiChild({ name: 'BtnDoubleRewards', tells: 'double_rewards' }) protected btnDoubleRewards!: UIButton;
 
@@ -35,8 +36,9 @@ export class UISummerEndOfGameWindow extends UIBaseWindow {
   }
 
   @bindable(UISummerEndOfGameController, 'extraRewards')
-  protected showExtraRewards({ extraRewards }: UISummerEndOfGameController) {
+  protected showExtraRewards({ baseRewards, extraRewards }: UISummerEndOfGameController) {
     this.extraRewards.items = extraRewards;
     this.c1.page = extraRewards.length ? 0 : 1;
+    this.haulCtrl.page = baseRewards.length || extraRewards.length ? 0 : 1;
   }
 }
