@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { tapOn } from '@engine/testing';
-import { createObject, itemAddress, setClass, type UIList, UIRoot, type UIText } from '@uikit';
+import { createObject, itemAddress, type UIList, UIRoot, type UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ActivityFuncId, ActivityId, ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { ActivityModel } from '@/models/events/activity-model';
@@ -9,7 +9,8 @@ import { AdsUtility } from '@/services/ads-utility';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { SurfSea } from './surf-sea';
 import type { UIMingameSummerCharacter } from './ui-mingame-summer-character';
-import { UISummerMingamePage } from './ui-summer-mingame-page';
+import type { UISummerMingamePage } from './ui-summer-mingame-page';
+import './ui-summer-mingame-page';
 
 type Session = Awaited<ReturnType<typeof openMainScreen>>;
 
@@ -28,7 +29,6 @@ const lives = () => viewOf(RUN).controller('LifeCtrl')!.page;
 /** The page without the event's window around it. */
 async function openPage() {
   await Zorv.resourceManager.loadUIPackageSync('ui_activity_bundle://UIActivity');
-  setClass('ui://UIActivity/SummerMingamePage', UISummerMingamePage);
   const page = createObject<UISummerMingamePage>(itemAddress('UIActivity', 'SummerMingamePage'))!;
   UIRoot.current!.add(page, 0);
   await page.init(infoOf(), () => {});

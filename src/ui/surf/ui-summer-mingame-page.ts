@@ -1,4 +1,4 @@
-import type { PageController, UIButton, UISkeleton, UIText } from '@uikit';
+import { type PageController, setClass, type UIButton, type UISkeleton, type UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
@@ -148,5 +148,7 @@ export class UISummerMingamePage extends UIBaseSubView {
 
   private readonly startOnce = oneAtATime();
 }
+
+setClass('ui://UIActivity/SummerMingamePage', UISummerMingamePage);
 
 const hasTicket = ({ ticket }: ActivityMingameInfo) => Utils.checkItemEnough(ticket.id, ticket.nums);

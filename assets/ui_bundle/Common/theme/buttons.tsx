@@ -21,7 +21,7 @@ type Tone = keyof typeof ground;
 
 export type ButtonLook = ObjectProps & {
   name: string;
-  text?: string;
+  text?: Paged<string>;
   icon?: Source;
   width?: number;
   height?: number;
@@ -74,7 +74,7 @@ export function Button({
   width = 400,
   height = 124,
   ...place
-}: Omit<ButtonLook, 'text'> & { text?: Paged<string>; tone: Paged<Tone>; iconWhen?: PageTest }) {
+}: ButtonLook & { tone: Paged<Tone>; iconWhen?: PageTest }) {
   const letters = Math.min(44, height * 0.36);
   // Too low for two large lines, so that a long translation rather gets smaller letters.
   const room = letters * 1.7;
