@@ -15,7 +15,7 @@ export class UISummerMingameRankController extends UIViewModel {
     return [{ eventType: 'mingame_rank_tab_changed', handler: this.onTabChanged }];
   }
 
-  override onShow(funcIdInfo: Func, rankId: number) {
+  override onShow(funcIdInfo: Func, rankId = 0) {
     this._funcIdInfo = funcIdInfo;
     this._rankId = rankId;
     this.onTabChanged(0);
