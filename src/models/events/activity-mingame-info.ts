@@ -76,6 +76,11 @@ export class ActivityMingameInfo extends ActivityFuncInfo {
     return eventPrice(this.giftId);
   }
 
+  /** Whether the server has told what may be done today. */
+  get isKnown() {
+    return this.numberOfAd !== undefined;
+  }
+
   /** Asks for the page. */
   async update() {
     await NetRequest.getInstance().reqGetActivityMingame(this.funcIdInfo);

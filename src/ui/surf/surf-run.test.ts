@@ -1,8 +1,8 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
-import { tapOn } from '@engine/testing';
+import { middleOf, tapOn } from '@engine/testing';
 import { createObject, itemAddress, type UIList, UIRoot, type UIText } from '@uikit';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ActivityFuncId, ActivityId, ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { ActivityModel } from '@/models/events/activity-model';
 import { AdsUtility } from '@/services/ads-utility';
@@ -16,8 +16,12 @@ type Session = Awaited<ReturnType<typeof openMainScreen>>;
 
 const { MINGAME_SUMMER: RUN, MINGAME_PROMPT: PROMPT, SUMMER_END_OF_GAME: RESULTS } = UIName;
 const WEEK = 7 * 24 * 3600 * 1000;
-/** Of the server: the week after is summer. */
-const rules = { clock: () => host.clock.now() + WEEK };
+/** The server lives a week later, when it is summer. */
+let ahead = WEEK;
+const rules = { clock: () => host.clock.now() + ahead };
+afterEach(() => {
+  ahead = WEEK;
+});
 
 const top = () => Zorv.uiManager.getTop()?.uiname;
 const infoOf = () =>
@@ -166,6 +170,29 @@ test('a refused start opens no run, a refused result can be handed in again', as
   expect(top()).toBe(RESULTS);
 });
 
+test('the surfer answers the finger that comes down, in the same frame', async () => {
+  await openMainScreen({ rules });
+  await start(await openPage());
+  const { x } = run().character;
+  game.press(1, middleOf(viewOf(RUN).child('BtnRightMove')!.node));
+  game.step();
+  expect(run().character.x).toBeGreaterThan(x);
+  game.release(1, { x: 0, y: 0 });
+  await game.run(0.5);
+  expect(run().character.x).toBe(viewOf(RUN).child('Cell2')!.x);
+});
+
+test('whoever is at sea when summer ends still gets what he has earned', async () => {
+  const session = await openMainScreen({ rules });
+  await start(await openPage());
+  await surf(16);
+  ahead += 2 * WEEK;
+  const shells = await leave();
+  await tap(RESULTS, 'BtnGetRewards');
+  await game.run(1);
+  expect(held(session)).toBe(shells + 10);
+});
+
 test('whoever only takes a break goes on after a countdown, where he was', async () => {
   await openMainScreen({ rules });
   await start(await openPage());
@@ -177,6 +204,20 @@ test('whoever only takes a break goes on after a countdown, where he was', async
   expect([textAt(RUN, 'lbCountdown'), textAt(RUN, 'lbDistance')]).toEqual(['2', distance]);
   await game.run(2.5);
   expect([textAt(RUN, 'lbCountdown'), textAt(RUN, 'lbDistance')]).not.toContain(distance);
+});
+
+test('a rock takes one heart, however long the player rests on it', async () => {
+  await openMainScreen({ rules });
+  await start(await openPage());
+  while (lives() === 3) await game.run(0.1);
+  while (top() === RUN) {
+    game.emit('show');
+    await game.run(1 / 60);
+  }
+  await game.run(10);
+  await tap(PROMPT, 'BtnCancel');
+  await game.run(1.5);
+  expect([top(), lives(), run().character.isGod]).toEqual([RUN, 2, false]);
 });
 
 const offers = [

@@ -17,6 +17,8 @@ export class SurfSea {
   /** Obstacles and shells, the oldest first. */
   private _obstacles: UIPanel[] = [];
   private readonly pools = { [OBSTACLE]: new Pool(OBSTACLE), [SHELL]: new Pool(SHELL) };
+  /** Obstacles that the surfer has met: each can hurt only once, and none that he has passed unharmed. */
+  private readonly met = new Set<UIPanel>();
   private looks = 0;
 
   /** `lanes`: objects of the screen that stand on the middle of each lane. */
@@ -58,7 +60,7 @@ export class SurfSea {
     let shells = 0;
     for (const thing of this._obstacles.toReversed()) {
       if (!overlap(bodyOf(thing), bodyOf(surfer))) continue;
-      if (thing.name === OBSTACLE) return { shells, isHit: true };
+      if (thing.name === OBSTACLE) return { shells, isHit: this.meet(thing) };
       this.remove(thing);
       shells++;
     }
@@ -79,7 +81,14 @@ export class SurfSea {
     this._obstacles.push(thing);
   }
 
+  private meet(obstacle: UIPanel) {
+    const isNew = !this.met.has(obstacle);
+    this.met.add(obstacle);
+    return isNew;
+  }
+
   private remove(thing: UIPanel) {
+    this.met.delete(thing);
     this._obstacles.splice(this._obstacles.indexOf(thing), 1);
     this.pools[thing.name as keyof typeof this.pools].giveBack(thing);
   }

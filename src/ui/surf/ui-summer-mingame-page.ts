@@ -67,7 +67,7 @@ export class UISummerMingamePage extends UIBaseSubView {
     if (!this.alive) return;
     this.showRecords(info);
     this.refresh();
-    if (isFirst) this.handOverLastRun(info);
+    if (isFirst && info.unclaimed) void this.startOnce(() => handOver(info));
   }
 
   setTicketNums(nums: number) {
@@ -92,13 +92,6 @@ export class UISummerMingamePage extends UIBaseSubView {
     this.stockCtrl.page = left > 0 ? 0 : 1;
   }
 
-  /** The game was left before the player had taken what his last run brought. */
-  private handOverLastRun({ funcIdInfo, unclaimed }: ActivityMingameInfo) {
-    if (!unclaimed) return;
-    const { itemsOfBase, itemsOfExtra, wave } = unclaimed;
-    void Zorv.uiManager.show(UIName.SUMMER_END_OF_GAME, funcIdInfo, itemsOfBase, itemsOfExtra, wave);
-  }
-
   private onWindowShown() {
     if (this._info && this._onRank) void this.init(this._info, this._onRank);
   }
@@ -119,6 +112,7 @@ export class UISummerMingamePage extends UIBaseSubView {
 
   /** Undefined when there is no way to pay now. */
   private async payRun(info: ActivityMingameInfo) {
+    if (!info.isKnown) await info.update();
     if (info.isFreePlay()) return FREE;
     if (hasTicket(info)) return TICKET;
     if (info.isAdPlay()) return AdsUtility.watch({ reportName: 'ADSummerMingamePlay' });
@@ -150,5 +144,11 @@ export class UISummerMingamePage extends UIBaseSubView {
 }
 
 setClass('ui://UIActivity/SummerMingamePage', UISummerMingamePage);
+
+/** The game was left before the player had taken what his last run brought. */
+async function handOver({ funcIdInfo, unclaimed }: ActivityMingameInfo) {
+  const { itemsOfBase, itemsOfExtra, wave } = unclaimed!;
+  await Zorv.uiManager.show(UIName.SUMMER_END_OF_GAME, funcIdInfo, itemsOfBase, itemsOfExtra, wave);
+}
 
 const hasTicket = ({ ticket }: ActivityMingameInfo) => Utils.checkItemEnough(ticket.id, ticket.nums);
