@@ -141,7 +141,7 @@ export const EndOfGame = component(
         </panel>
       </panel>
       <panel width={780} height={124}>
-        <SecondaryButton name="BtnGetRewards" text={haul.pick('收下', '上岸')} x={haul.pick(0, 225)} width={330} />
+        <SecondaryButton name="BtnGetRewards" text={haul.pick('收下', '好的')} x={haul.pick(0, 225)} width={330} />
         <VideoButton name="BtnDoubleRewards" text="双倍收下" x={360} width={420} when={haul.is('some')} />
       </panel>
     </column>
