@@ -143,11 +143,11 @@ function payRun(turn: Turn, info: Func, costType: number) {
   }
 }
 
-/** A run that has broken off without a result may be surfed again: it counts as a free one. */
+/** A run that is under way may have broken off, with the game or its line: then it is surfed again for nothing. */
 function runsLeft(turn: Turn, info: Func) {
-  const brokenOff = isUnderWay(eventState(turn, info.activityId).run) ? 1 : 0;
   return {
-    freeCount: Math.max(0, boardOf(turn, info).FreeTimes - turn.today.of('surf')) + brokenOff,
+    isUnderWay: isUnderWay(eventState(turn, info.activityId).run),
+    freeCount: Math.max(0, boardOf(turn, info).FreeTimes - turn.today.of('surf')),
     adCount: Math.max(0, VIDEO_RUNS - turn.today.of('surfVideo')),
   };
 }

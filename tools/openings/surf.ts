@@ -1,28 +1,27 @@
 import { ActivityFuncId, ActivityId, ItemId, UIName } from '@/game/common/vocabulary';
-import { ActivityModel } from '@/models/events/activity-model';
+import { ActivityMingameInfo } from '@/models/events/activity-mingame-info';
 import type { Openings } from '../windows';
 
-/** The surf game, while it is summer. */
+const WEEK = 7 * 24 * 3600;
+
+/** In the middle of summer, whatever season it is. */
 function surfGame() {
-  const info = Zorv.modelManager
-    .getModel(ActivityModel)
-    ?.getActivityByFuncId(ActivityId.Summer, ActivityFuncId.MiniGame);
-  if (!info) throw new Error('The surf game waits for the summer event');
-  return info;
+  const now = Zorv.timeSync.getServerTime();
+  const funcIdPureInfo = { activityFuncId: ActivityFuncId.MiniGame, activityInstanceId: 1 };
+  return new ActivityMingameInfo(ActivityId.Summer, { funcIdPureInfo, startTime: now - WEEK, endTime: now + WEEK });
 }
+
+const coins = (nums: number) => ({ id: ItemId.ACTIVITY_COIN, nums });
 
 export default {
   [UIName.MINGAME_SUMMER]: () => [surfGame()],
   [UIName.MINGAME_PROMPT]: () => [1, 23, () => {}],
   [UIName.SUMMER_GIFT]: () => [surfGame()],
-  [UIName.MINGAME_RANK_SUMMER]: () => [surfGame().funcIdInfo, surfGame().config?.RankId ?? 0],
+  [UIName.MINGAME_RANK_SUMMER]: () => [surfGame().funcIdInfo, surfGame().config!.RankId],
   [UIName.SUMMER_END_OF_GAME]: () => [
     surfGame().funcIdInfo,
-    [{ id: ItemId.ACTIVITY_COIN, nums: 87 }],
-    [
-      { id: ItemId.ACTIVITY_COIN, nums: 30 },
-      { id: ItemId.GEM, nums: 10 },
-    ],
+    [coins(87)],
+    [coins(30), { id: ItemId.GEM, nums: 10 }],
     64,
   ],
 } satisfies Openings;

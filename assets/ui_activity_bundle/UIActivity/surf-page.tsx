@@ -7,7 +7,7 @@ import { EventDetails } from './entry';
 import { bigWave, water } from './sea';
 import { surfer } from './surfer';
 
-const start = pages('StateCtrl', 'none', 'free', 'video', 'ticket');
+const start = pages('StateCtrl', 'none', 'free', 'video', 'ticket', 'again');
 const stock = pages('StateCtrl', 'left', 'sold');
 
 const Best = (p: { name: string; icon: Source; text: string; x: number }) => (
@@ -39,7 +39,7 @@ const StartButton = (
       y={106}
       width={420}
       height={56}
-      text={start.pick('', '免费 {nums=0}/{need=0}', '看视频出发', '用一张门票')}
+      text={start.pick('', '免费 {nums=0}/{need=0}', '看视频出发', '用一张门票', '上次中断了，免费再来')}
       size={type.body}
       align="center"
       color={ink.white}

@@ -28,6 +28,12 @@ export interface DistanceBonus {
   distance: number;
 }
 
+interface RunsLeft {
+  isUnderWay: boolean;
+  freeCount: number;
+  adCount: number;
+}
+
 /** The surf game of an event: its stages, and what the player may still do today. */
 export class ActivityMingameInfo extends ActivityFuncInfo {
   /** Tickets, for real money. */
@@ -40,6 +46,8 @@ export class ActivityMingameInfo extends ActivityFuncInfo {
   maxWave?: number;
   /** How often each thing was bought, by id. */
   readonly goods = new Map<number, number>();
+  /** A run has begun that nobody has handed in. If it has broken off, another one costs nothing. */
+  isUnderWay = false;
   /** What a run has brought that nobody has taken yet. */
   unclaimed?: SurfResult;
 
@@ -139,7 +147,8 @@ export class ActivityMingameInfo extends ActivityFuncInfo {
     [NetHttpApi.NEW_ACTIVITY_MINI_GAME_START]: this.setRuns,
   };
 
-  private setRuns({ freeCount, adCount }: { freeCount: number; adCount: number }) {
+  private setRuns({ isUnderWay, freeCount, adCount }: RunsLeft) {
+    this.isUnderWay = isUnderWay;
     this.leftFreeCount = freeCount;
     this.numberOfAd = adCount;
   }

@@ -133,7 +133,7 @@ test('nothing is lost with the page: a run broken off is free again, its result 
 
   await openMainScreen({ server: session.server });
   const page = await openPage();
-  expect(page.child<UIText>('btnStartGame.title')!.text).toBe('免费 1/2');
+  expect(page.controller('btnStartGame.StateCtrl')!.page).toBe(4);
   await start(page);
   await surf(20);
   const shells = await leave();

@@ -16,6 +16,7 @@ enum StartPage {
   FREE = 1,
   VIDEO = 2,
   TICKET = 3,
+  AGAIN = 4,
 }
 
 /** The `costType` of a start, beside those of a video. */
@@ -78,7 +79,8 @@ export class UISummerMingamePage extends UIBaseSubView {
   refresh() {
     const info = this._info!;
     this.startTitle.fill({ nums: info.leftFreeCount, need: info.config?.FreeTimes ?? 0 });
-    if (info.isFreePlay()) this.startCtrl.page = StartPage.FREE;
+    if (info.isUnderWay) this.startCtrl.page = StartPage.AGAIN;
+    else if (info.isFreePlay()) this.startCtrl.page = StartPage.FREE;
     else if (hasTicket(info) || !info.isAdPlay()) this.startCtrl.page = StartPage.TICKET;
     else this.startCtrl.page = StartPage.VIDEO;
   }
@@ -113,7 +115,7 @@ export class UISummerMingamePage extends UIBaseSubView {
   /** Undefined when there is no way to pay now. */
   private async payRun(info: ActivityMingameInfo) {
     if (!info.isKnown) await info.update();
-    if (info.isFreePlay()) return FREE;
+    if (info.isUnderWay || info.isFreePlay()) return FREE;
     if (hasTicket(info)) return TICKET;
     if (info.isAdPlay()) return AdsUtility.watch({ reportName: 'ADSummerMingamePlay' });
     if (info.checkGiftPurchased()) messages.toast(I18n.t('没有门票！！！！！'));

@@ -127,6 +127,7 @@ export interface EventApi {
     request: { funcIdInfo: Func };
     reply: {
       funcIdInfo: Func;
+      isUnderWay: boolean;
       freeCount: number;
       adCount: number;
       maxShell: number;
@@ -138,7 +139,7 @@ export interface EventApi {
   };
   [NetHttpApi.NEW_ACTIVITY_MINI_GAME_START]: {
     request: { funcIdInfo: Func; costType: number };
-    reply: { funcIdInfo: Func; freeCount: number; adCount: number };
+    reply: { funcIdInfo: Func; isUnderWay: boolean; freeCount: number; adCount: number };
   };
   [NetHttpApi.NEW_ACTIVITY_MINI_GAME_END]: {
     request: { funcIdInfo: Func; wave: number; shell: number };
