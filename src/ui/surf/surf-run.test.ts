@@ -211,7 +211,7 @@ test('a rock takes one heart, however long the player rests on it', async () => 
   await start(await openPage());
   while (lives() === 3) await game.run(0.1);
   while (top() === RUN) {
-    game.emit('show');
+    game.emit('keydown', 'Escape');
     await game.run(1 / 60);
   }
   await game.run(10);

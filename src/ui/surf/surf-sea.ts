@@ -57,9 +57,10 @@ export class SurfSea {
 
   /** Collects the shells that the surfer touches, up to the first obstacle, which may hide older ones behind it. */
   touch(surfer: UIPanel) {
+    const body = bodyOf(surfer);
     let shells = 0;
     for (const thing of this._obstacles.toReversed()) {
-      if (!overlap(bodyOf(thing), bodyOf(surfer))) continue;
+      if (!overlap(bodyOf(thing), body)) continue;
       if (thing.name === OBSTACLE) return { shells, isHit: this.meet(thing) };
       this.remove(thing);
       shells++;

@@ -188,8 +188,9 @@ export class UIMingameSummerWindow extends UIBaseWindow {
     else this.reportDeath();
   }
 
+  /** Whoever comes back from the video that has revived him surfs on. */
   private onComeBack() {
-    if (!this._isPause) this.askToLeave();
+    if (!this._isPause && !this.character.isGod) this.askToLeave();
   }
 
   /** Eyes and thumbs find their places again before the waves go on. */
