@@ -21,7 +21,7 @@ export const water = {
   foam: tones.white[0],
   crest: tones.water[0],
   shallow: tones.water[1],
-  lane: '#74ccd2',
+  lane: tones.water[1],
   deep: tones.water[2],
 };
 

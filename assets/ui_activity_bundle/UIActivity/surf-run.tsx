@@ -9,12 +9,12 @@ import { surfer } from './surfer';
 const LANE = 270;
 const lanes = [0, 1, 2, 3];
 
-/** Two of them, one above the other, scroll by; so nothing on it touches its upper and lower edge. */
+/** Two of them, one above the other, scroll by; so nothing on it touches its upper and lower edge. They overlap by 2. */
 export const BgMingame = component(
   <panel width={1080} height={1920} touchable={false}>
     <box width={1080} height={1920} fill={water.shallow} pinX="stretch" pinY="stretch" />
     {[1, 3].map((lane) => (
-      <box x={lane * LANE} width={LANE} height={1920} fill={water.lane} pinX="center" pinY="stretch" />
+      <box x={lane * LANE} width={LANE} height={1918} fill={water.deep} alpha={0.16} pinX="center" pinY="stretch" />
     ))}
     {strips.map((strip, index) => (
       <panel
