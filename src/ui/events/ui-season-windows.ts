@@ -1,9 +1,11 @@
-import type { PageController, UIPanel } from '@uikit';
+import type { PageController } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import type { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { ActivityTabType } from '@/game/common/vocabulary';
 import { ActivityMingameInfo } from '@/models/events/activity-mingame-info';
+import type { UISummerMingamePage } from '@/ui/surf/ui-summer-mingame-page';
+import '@/ui/surf/ui-summer-mingame-page';
 import { UIMainSummerController, UISeasonController } from './ui-season-controllers';
 import './ui-season-pass-page';
 import './ui-season-shop-page';
@@ -29,14 +31,8 @@ abstract class UISeasonWindow extends UIBaseWindow {
   }
 }
 
-/** The page where surf runs begin. */
-interface MingamePage {
-  init(info: ActivityMingameInfo, onRank: () => void): void;
-  setTicketNums(nums: number): void;
-}
-
 export class UIMainSummerWindow extends UISeasonWindow {
-  @uiChild('UISummerMingamePage') private mingamePage!: UIPanel & Partial<MingamePage>;
+  @uiChild('UISummerMingamePage') private mingamePage!: UISummerMingamePage;
   protected override readonly pages = {
     [ActivityTabType.PASS]: 'UISummerPassPage',
     [ActivityTabType.TASK]: 'UISummerTaskPage',
@@ -47,14 +43,14 @@ export class UIMainSummerWindow extends UISeasonWindow {
 
   protected override showPage(event: UIMainSummerController) {
     if (event.activity instanceof ActivityMingameInfo) {
-      this.mingamePage.init?.(event.activity, () => this.notify('activity_mingame_rank'));
+      void this.mingamePage.init(event.activity, () => this.notify('activity_mingame_rank'));
       this.showTickets(event);
     } else super.showPage(event);
   }
 
   @bindable(UIMainSummerController, 'ticketNums')
   protected showTickets({ ticketNums }: UIMainSummerController) {
-    this.mingamePage.setTicketNums?.(ticketNums);
+    this.mingamePage.setTicketNums(ticketNums);
   }
 }
 

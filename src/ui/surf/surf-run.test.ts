@@ -100,6 +100,34 @@ test('a run from the first wave to the reward: what was collected is paid once',
   expect(Number(page.child<UIText>('compRank.compShell.title')!.text)).toBe(shells);
 });
 
+test('the event leads to the sea, and to the rankings of distance and of shells', async () => {
+  const { MAIN_SUMMER: EVENT, MINGAME_RANK_SUMMER: RANKS } = UIName;
+  await openMainScreen({
+    rules,
+    change: ({ bag, events }) => {
+      bag[ItemId.ACTIVITY_SURF_TICKET] = 4;
+      Object.assign(events[ActivityId.Summer]!.counts, { bestWave: 100, bestShell: 7 });
+    },
+  });
+  await Zorv.uiManager.show(EVENT);
+  await game.run(1);
+  await Zorv.uiManager.close(UIName.SUMMER_PASS_DETAIL);
+  await tap(EVENT, 'btnMinGame');
+  await game.run(0.5);
+  expect(textAt(EVENT, 'UISummerMingamePage.lbTicket')).toBe('门票 4');
+  await tap(EVENT, 'UISummerMingamePage.compRank.btnRank');
+  await game.run(1);
+  const own = () => ['lbRank', 'lbDistance'].map((name) => textAt(RANKS, `compMe.${name}`));
+  expect(own()).toEqual(['6', '100']);
+  await tap(RANKS, 'tabShells');
+  await game.run(0.5);
+  expect(own()).toEqual(['11', '7']);
+  await Zorv.uiManager.close(RANKS);
+  await tap(EVENT, 'UISummerMingamePage.btnStartGame');
+  await game.run(1);
+  expect(top()).toBe(RUN);
+});
+
 test('three crashes end a run, one video revives it, and the next end is the last', async () => {
   const watch = vi.spyOn(AdsUtility, 'watch').mockResolvedValue(1);
   const session = await openMainScreen({ rules });

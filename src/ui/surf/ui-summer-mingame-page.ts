@@ -11,6 +11,7 @@ import { ActivityModel } from '@/models/events/activity-model';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { openWindow } from '@/services/open-window';
+import { eventDates } from '@/ui/events/event-dates';
 
 enum StartPage {
   FREE = 1,
@@ -61,8 +62,7 @@ export class UISummerMingamePage extends UIBaseSubView {
     this._info = info;
     this._onRank = onRank;
     if (isFirst) this.gameSpine.setAnimation('idle', true);
-    const { timestampToDate } = Zorv.Utility;
-    this.lbDate.text = I18n.t('KEY_UI_016', timestampToDate(info.startTime), timestampToDate(info.endTime));
+    this.lbDate.text = eventDates(info);
     this.detailsCtrl.page = 0;
     await info.update();
     if (!this.alive) return;
