@@ -1,4 +1,5 @@
 import type { Point } from '@engine/geometry';
+import { host } from '@engine/host';
 import type { Node } from '@engine/node';
 import { ease, stopTweens, type Tween, tween } from '@engine/tween';
 import type { UIObject, UIText } from '@uikit';
@@ -99,9 +100,15 @@ export const TweenUtil = {
       text.text = format === 'hh:mm:ss' ? '00:00:00' : '00:00';
       return;
     }
+    const end = host.clock.now() + seconds * 1000;
     tween(text)
       .drive(seconds, (progress) => {
-        text.text = Zorv.Utility.secondFormat(seconds * (1 - progress), format);
+        // Tweens stand still while the player looks at something else; what he waits for does not.
+        const left = Math.min(seconds * (1 - progress), (end - host.clock.now()) / 1000);
+        text.text = Zorv.Utility.secondFormat(Math.max(0, left), format);
+        if (left > 0 || progress === 1) return;
+        stopTweens(text);
+        onDone?.();
       })
       .call(() => onDone?.());
   },
