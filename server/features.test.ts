@@ -1,7 +1,15 @@
 import { seededRandom } from '@engine/testing';
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Count, Func, Task } from '@/game/common/records';
-import { ActivityFuncId, ActivityId, ItemId, ItemType, NetHttpApi, ShopType } from '@/game/common/vocabulary';
+import {
+  ActivityFuncId,
+  ActivityId,
+  ItemId,
+  ItemType,
+  NetHttpApi,
+  ShopBuyType,
+  ShopType,
+} from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
 import { EVENT_COINS } from './rules/event-state';
@@ -313,6 +321,16 @@ it('keeps pets fed, stroked and found', async () => {
   expect(await must('/pets/alterPetName', { petId: 1, name: 'Miso', isFree: true })).toMatchObject({
     petInfo: { name: 'Miso' },
   });
+});
+
+it('sells no pet and no clothes that came as a present', async () => {
+  const unique = tables.list('PetShop').filter(({ OnlyItem, BuyType }) => OnlyItem && BuyType === ShopBuyType.Gem);
+  for (const { ID, ShopType: shop, Rewards } of unique) {
+    await anna.ask('/development/player', { user: 'Anna', rewards: Rewards });
+    const gems = anna.player.bag[ItemId.GEM];
+    expect(await anna.ask('/shop/buy', { type: shop, id: ID, costType: 0, rechargeId: 0 })).toEqual({ code: 48 });
+    expect(anna.player.bag[ItemId.GEM]).toBe(gems);
+  }
 });
 
 it('travels, collects cards and claims the ladders of the book', async () => {

@@ -245,8 +245,17 @@ function petOffer(turn: Turn, id: number): Offer {
   const bonus = kind === RewardsTypeItem.PET ? turn.row('Pet', pet!).BonusGift : [];
   const give = () => grant(turn, [...row.Rewards.slice(0, 1), ...bonus]);
   const price = priceOf(row.BuyType, row.Price);
-  if (row.OnlyItem > 0) return sale(turn, ShopType.PET_GOODS, id, 1, price, give);
+  if (row.OnlyItem > 0) {
+    const offer = sale(turn, ShopType.PET_GOODS, id, 1, price, give);
+    return { ...offer, bought: isAtHome(turn, kind, pet) ? 1 : offer.bought };
+  }
   return sale(turn, ShopType.PET_GOODS, id, row.NumMax, price, give, ShopGiftCycleType.Day);
+}
+
+/** Pets and their clothes also come as rewards. */
+function isAtHome({ player }: Turn, kind?: number, id = 0): boolean {
+  if (kind === RewardsTypeItem.PET) return player.pets.some(({ petId }) => petId === id);
+  return kind === RewardsTypeItem.PET_SKIN && player.petSkins.includes(id);
 }
 
 function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip']) {
