@@ -48,12 +48,12 @@ test('the bubbles of one table fan out, and are back above their heads when the 
   expect(bubbles[0]!.x).toBeCloseTo(300, 0);
 });
 
-test('speech leans aside for others and for the edge of the view, and waits unseen where there is no room', () => {
+test('speech leans aside for others, for the edge of the view and for the buttons there, and waits unseen where there is no room', () => {
   const text = new Node();
   const paper = new Node();
   Object.assign(paper, { width: 220, height: 38 });
-  const speech = (x: number) => {
-    const bubble = sign(x);
+  const speech = (x: number, y = 0) => {
+    const bubble = sign(x, y);
     bubble.attach(SpeechPaper, { label: text.attach(Label, { text: '好香啊' }), papers: [paper] });
     return bubble;
   };
@@ -63,10 +63,17 @@ test('speech leans aside for others and for the edge of the view, and waits unse
   expect([beside.opacity, beside.x, paper.x > 30]).toEqual([255, 130, true]);
   beside.destroy();
 
-  const atEdge = speech(700);
-  game.step();
-  expect(atEdge.x + paper.x + 130).toBeLessThanOrEqual(1300 * viewport.aspect + 1);
-  atEdge.destroy();
+  const halfView = 1300 * viewport.aspect;
+  const buttons = 200;
+  for (const [x, y, edge] of [
+    [700, -400, halfView],
+    [480, 400, halfView - buttons],
+  ] as const) {
+    const atEdge = speech(x, y);
+    game.step();
+    expect([atEdge.opacity, atEdge.x + paper.x + 130 <= edge + 1]).toEqual([255, true]);
+    atEdge.destroy();
+  }
 
   for (const x of [-200, -100, 100, 200]) for (const y of [0, 60, 120]) sign(x, y);
   const crowded = speech(0);

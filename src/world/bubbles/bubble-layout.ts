@@ -34,6 +34,8 @@ const FARTHEST = 50;
 const ROUNDS = 6;
 /** Part of the way that is gone in a second. */
 const HASTE = 10;
+/** The main screen has buttons down both sides. Pixels of the design, from the upper edge of the screen. */
+const BUTTONS = { width: 150, height: 1000 };
 /** Where speech looks for room: beside its speaker, then above the others. */
 const SIDEWAYS = [0, -30, 30, -60, 60, -90, 90, -120, 120, -150, 150];
 const UPWARDS = [0, 60];
@@ -47,7 +49,7 @@ export class BubbleLayout extends Component {
   /** Who drags a bubble drags the map. */
   map!: Node;
   private readonly spots = new Map<Node, Spot>();
-  private view = { left: 0, right: 0 };
+  private view = { left: 0, right: 0, buttons: 0, belowButtons: 0 };
 
   override onLoad() {
     this.node.touchParent = this.map;
@@ -69,6 +71,10 @@ export class BubbleLayout extends Component {
     this.lookThroughCamera();
     const shown = children.filter((bubble) => bubble.BubbleType && this.isInView(bubble)).map((it) => this.spotOf(it));
     const settled = shown.filter(({ speech }) => !speech);
+    for (const spot of settled) {
+      spot.aimX = within(FARTHEST, this.wayToFreeView(spot));
+      spot.aimY = 0;
+    }
     fanOut(settled);
     for (const spot of shown) {
       if (!spot.speech) continue;
@@ -85,10 +91,13 @@ export class BubbleLayout extends Component {
 
   private lookThroughCamera() {
     const { camera, view } = this;
-    const half = (camera.halfHeight * viewport.width) / viewport.height;
-    const { x } = camera.node.toWorld();
+    const pixel = (2 * camera.halfHeight) / viewport.height;
+    const half = (viewport.width / 2) * pixel;
+    const { x, y } = camera.node.toWorld();
     view.left = x - half;
     view.right = x + half;
+    view.buttons = BUTTONS.width * pixel;
+    view.belowButtons = y + camera.halfHeight - BUTTONS.height * pixel;
   }
 
   private isInView({ x }: Node): boolean {
@@ -124,9 +133,23 @@ export class BubbleLayout extends Component {
     spot.bubble.opacity = hasRoom ? 255 : 0;
   }
 
-  private isWithinView({ homeX, aimX, width }: Spot): boolean {
-    const { left, right } = this.view;
+  private isWithinView(spot: Spot): boolean {
+    const { left, right } = this.freeView(spot);
+    const { homeX, aimX, width } = spot;
     return homeX + aimX - width / 2 > left && homeX + aimX + width / 2 < right;
+  }
+
+  private wayToFreeView(spot: Spot): number {
+    const { left, right } = this.freeView(spot);
+    const { homeX, width } = spot;
+    return Math.max(0, left + width / 2 - homeX) + Math.min(0, right - width / 2 - homeX);
+  }
+
+  /** Between the buttons, or below them. */
+  private freeView({ homeY, height }: Spot) {
+    const { left, right, buttons, belowButtons } = this.view;
+    const inset = homeY + height > belowButtons ? buttons : 0;
+    return { left: left + inset, right: right - inset };
   }
 }
 
@@ -149,10 +172,6 @@ function newSpot(bubble: Node): Spot {
 
 /** Neighbours push each other sideways, each as far as the other. */
 function fanOut(spots: readonly Spot[]) {
-  for (const spot of spots) {
-    spot.aimX = 0;
-    spot.aimY = 0;
-  }
   for (let round = 0; round < ROUNDS; round++) {
     let isCalm = true;
     for (let index = 0; index < spots.length; index++) {
