@@ -20,18 +20,18 @@ import { levels, still } from '../../common_bundle/World/piece';
 const LockedTip = () => (
   <node name="LockedTip" y={196}>
     <Piece
-      box={[-96, -48, 192, 100]}
-      art={block(-90, -36, 180, 80, 24, '#5a2f0f', 0.25) + block(-90, -42, 180, 80, 24, tones.cream[0])}
+      box={[-106, -48, 212, 116]}
+      art={block(-100, -36, 200, 96, 24, '#5a2f0f', 0.25) + block(-100, -42, 200, 96, 24, tones.cream[0])}
     />
     <node name="LockedLayout">
-      <node name="Level" y={2} width={160} height={72}>
+      <node name="Level" y={-6} width={184} height={84}>
         <Label size={26} color="#5f3a1e" align="center" />
       </node>
-      <node name="Tip" y={-62} width={190} height={36}>
+      <node name="Tip" y={-76} width={200} height={36}>
         <Label size={24} color="#fffdf6" outline="#5f3a1e" align="center" />
       </node>
     </node>
-    <node name="LockedIcon" y={52} width={48} height={48}>
+    <node name="LockedIcon" y={56} width={48} height={48}>
       <Sprite picture={emoji('locked')} />
     </node>
   </node>

@@ -6,7 +6,7 @@ import { block, group, Piece, shadow, tones } from '../../common_bundle/World/pa
 export default new Prefab(
   <node width={420} height={256}>
     <Piece
-      box={[-160, -90, 320, 170]}
+      box={[-190, -90, 380, 190]}
       art={group(
         0,
         60,
@@ -14,19 +14,19 @@ export default new Prefab(
         shadow(0, 2, 220, 30) +
           post(-90, 4, 60, 14) +
           post(90, 4, 60, 14) +
-          block(-146, -134, 292, 98, 26, tones.wood[2]) +
-          block(-146, -140, 292, 98, 26, tones.wood[1]) +
-          block(-132, -128, 264, 74, 18, tones.cream[0]),
+          block(-180, -150, 360, 114, 26, tones.wood[2]) +
+          block(-180, -156, 360, 114, 26, tones.wood[1]) +
+          block(-166, -144, 332, 90, 18, tones.cream[0]),
       )}
     />
-    <node name="Icon" x={-136} y={74} width={64} height={64}>
+    <node name="Icon" x={-176} y={92} width={64} height={64}>
       <Sprite picture={emoji('locked')} />
     </node>
-    <node name="UnlockLayout" y={31}>
-      <node name="Level" width={244} height={66}>
+    <node name="UnlockLayout" y={39}>
+      <node name="Level" width={308} height={82}>
         <Label size={36} color="#5f3a1e" align="center" />
       </node>
-      <node name="Tip" y={-76} width={380} height={44}>
+      <node name="Tip" y={-84} width={380} height={44}>
         <Label size={32} color="#fffdf6" outline="#5f3a1e" align="center" />
       </node>
     </node>

@@ -50,7 +50,7 @@ export const SeedCell = component(
 
 // Over a bed
 
-const cardWidth = 640;
+const cardWidth = 720;
 const cardHeight = 348;
 
 /** Its tip points at the bed. */
@@ -73,7 +73,7 @@ const Bubble = ({ children }: { children: Children }) => (
       <box width={164} height={164} radius={82} fill={[ground.better[0], tones.grass[0]]} />
       <image name="Flowericon" x={6} width={152} height={152} />
     </panel>
-    <text name="title" x={222} y={40} width={380} height={72} size={type.title} color={ink.dark} />
+    <text name="title" x={222} y={40} width={460} height={72} size={type.title} color={ink.dark} />
     {children}
   </panel>
 );
@@ -87,9 +87,9 @@ const All = ({ name, text }: { name: string; text: string }) => (
     icon={emoji('crown')}
     iconWhen={locked.is('yes')}
     tone="orange"
-    x={330}
+    x={370}
     y={212}
-    width={276}
+    width={316}
     height={102}
     pages={[locked]}
   />
@@ -98,13 +98,13 @@ const All = ({ name, text }: { name: string; text: string }) => (
 /** Shown by code to whoever has the card. */
 const CardMarks = () => (
   <panel touchable={false}>
-    <box name="cardGlow" x={-8} y={-8} width={292} height={112} radius={46} border={rim.gold} visible={false} />
-    <image name="cardCrown" src={emoji('crown')} x={228} y={-26} width={56} height={56} visible={false} />
+    <box name="cardGlow" x={-8} y={-8} width={332} height={112} radius={46} border={rim.gold} visible={false} />
+    <image name="cardCrown" src={emoji('crown')} x={268} y={-26} width={56} height={56} visible={false} />
   </panel>
 );
 
 const One = ({ name, text, icon, children }: { name: string; text: string; icon: Source; children?: Children }) => (
-  <SecondaryButton name={name} text={text} icon={icon} x={34} y={212} width={276} height={102}>
+  <SecondaryButton name={name} text={text} icon={icon} x={34} y={212} width={316} height={102}>
     {children}
     <CardMarks />
   </SecondaryButton>
@@ -145,10 +145,10 @@ export const Plant = component(
       <list name="list" item={SeedCell} horizontal x={42} y={92} width={996} height={318} gap={18} margin={12} />
     </panel>
 
-    <panel name="Watering" x={220} y={700} width={cardWidth} height={cardHeight} moves={pop} when={mode.is('water')}>
+    <panel name="Watering" x={180} y={700} width={cardWidth} height={cardHeight} moves={pop} when={mode.is('water')}>
       <Bubble>
         <image name="rewardsIcon" src={emoji('bouquet')} x={222} y={124} width={60} height={60} />
-        <Timer name="lbLeftTime" text="开花" x={292} y={128} />
+        <Timer name="lbLeftTime" text="开花" x={288} y={128} />
         <One name="BtnWateringOne" text="浇水" icon="ui://Icons/icon_watering_can">
           <text
             name="lbNums"
@@ -167,9 +167,9 @@ export const Plant = component(
       </Bubble>
     </panel>
 
-    <panel name="Harvest" x={220} y={700} width={cardWidth} height={cardHeight} moves={pop} when={mode.is('harvest')}>
+    <panel name="Harvest" x={180} y={700} width={cardWidth} height={cardHeight} moves={pop} when={mode.is('harvest')}>
       <Bubble>
-        <text x={222} y={122} width={380} height={60} text="开得正好！" size={type.body} color={ink.good} />
+        <text x={222} y={122} width={460} height={60} text="开得正好！" size={type.body} color={ink.good} />
         <One name="BtnHarvestOne" text="收花" icon={emoji('bouquet')} />
         <All name="BtnHarvestMore" text="全部收花" />
       </Bubble>

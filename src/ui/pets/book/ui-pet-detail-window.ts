@@ -99,5 +99,6 @@ function whereabouts(pet: PetInfo) {
 /** One of its thoughts, under today's date. */
 function diaryOf({ config: { PetDiary } }: PetInfo) {
   const date = Zorv.Utility.timestampToDate(Zorv.Utility.timestampSecond());
-  return `${date}，${I18n.t(PetDiary[Zorv.Utility.getRandomInt(0, PetDiary.length - 1)] ?? '')}`;
+  const thought = I18n.t(PetDiary[Zorv.Utility.getRandomInt(0, PetDiary.length - 1)] ?? '');
+  return I18n.t('KEY_PET_DIARY_OF_DAY', date, thought);
 }
