@@ -38,12 +38,14 @@ export function orderVase(turn: Turn, piece: number): void {
 
 export function phoneOrder(turn: Turn): PhoneOrder | undefined {
   const { garden } = turn.player;
-  const order = turn.pick(possible(turn, turn.tables.list('GardenV2PhoneFlowerTask')));
+  const orders = possible(turn, turn.tables.list('GardenV2PhoneFlowerTask'));
+  const fresh = orders.filter(({ ID }) => !garden.phoneOrders.some(({ cfgId }) => cfgId === ID));
+  const order = turn.pick(fresh.length ? fresh : orders);
   if (!order) return undefined;
   return {
     orderUniqueId: garden.nextOrder++,
     cfgId: order.ID,
-    customerId: someDiner(turn),
+    customerId: someCaller(turn),
     endsAt: turn.now + PHONE_ORDER_TIME,
   };
 }
@@ -76,6 +78,13 @@ function nextLadder({ tables }: Turn, level: number) {
 function possible<T extends Asking>({ player, tables }: Turn, orders: T[]): T[] {
   const grown = player.garden.flowers.map((id) => tables.get('GardenV2Flower', id)?.FlowerRipe);
   return orders.filter(({ Condition }) => Condition.every(([item]) => grown.includes(item)));
+}
+
+/** Everybody rings once, as long as there are others. */
+function someCaller(turn: Turn) {
+  const { diners, garden } = turn.player;
+  const others = diners.filter(({ id }) => !garden.phoneOrders.some(({ customerId }) => customerId === id));
+  return turn.pick(others)?.id ?? someDiner(turn);
 }
 
 function someDiner(turn: Turn) {

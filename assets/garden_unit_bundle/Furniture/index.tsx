@@ -20,15 +20,15 @@ import { levels, still } from '../../common_bundle/World/piece';
 const LockedTip = () => (
   <node name="LockedTip" y={196}>
     <Piece
-      box={[-106, -48, 212, 116]}
-      art={block(-100, -36, 200, 96, 24, '#5a2f0f', 0.25) + block(-100, -42, 200, 96, 24, tones.cream[0])}
+      box={[-126, -52, 252, 124]}
+      art={block(-120, -40, 240, 104, 24, '#5a2f0f', 0.25) + block(-120, -46, 240, 104, 24, tones.cream[0])}
     />
     <node name="LockedLayout">
-      <node name="Level" y={-6} width={184} height={84}>
-        <Label size={26} color="#5f3a1e" align="center" />
+      <node name="Level" y={-6} width={224} height={96}>
+        <Label size={32} color="#5f3a1e" align="center" />
       </node>
-      <node name="Tip" y={-76} width={200} height={36}>
-        <Label size={24} color="#fffdf6" outline="#5f3a1e" align="center" />
+      <node name="Tip" y={-82} width={270} height={42}>
+        <Label size={32} color="#fffdf6" outline="#5f3a1e" align="center" />
       </node>
     </node>
     <node name="LockedIcon" y={56} width={48} height={48}>

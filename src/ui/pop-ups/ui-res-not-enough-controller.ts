@@ -30,7 +30,7 @@ export class UIResNotEnoughController extends UIViewModel {
     this.tomorrowTisp = isShowDayTisp === true;
     this.content = content;
     this.icon = itemId ? Utils.getItemIconById(itemId) : '';
-    this.title = title ?? I18n.t('Res_Not_Enough');
+    this.title = title ?? I18n.t(openBox ? 'KEY_TREASURE_BOX' : 'Res_Not_Enough');
     this.needNums = nums;
     this.stateCtrl = typeof adsId === 'number' ? 1 : 0;
     this.boxCtrl = openBox ? 1 : 0;
