@@ -20,14 +20,14 @@ import { levels, still } from '../../common_bundle/World/piece';
 const LockedTip = () => (
   <node name="LockedTip" y={196}>
     <Piece
-      box={[-126, -52, 252, 124]}
-      art={block(-120, -40, 240, 104, 24, '#5a2f0f', 0.25) + block(-120, -46, 240, 104, 24, tones.cream[0])}
+      box={[-104, -52, 208, 124]}
+      art={block(-98, -40, 196, 104, 24, '#5a2f0f', 0.25) + block(-98, -46, 196, 104, 24, tones.cream[0])}
     />
     <node name="LockedLayout">
-      <node name="Level" y={-6} width={224} height={96}>
+      <node name="Level" y={-6} width={184} height={100}>
         <Label size={32} color="#5f3a1e" align="center" />
       </node>
-      <node name="Tip" y={-82} width={270} height={42}>
+      <node name="Tip" y={-82} width={204} height={42}>
         <Label size={32} color="#fffdf6" outline="#5f3a1e" align="center" />
       </node>
     </node>
