@@ -78,6 +78,7 @@ it('grows flowers and sells them to diners, the court and the market', async () 
   anna.player.bag[tables.get('GardenV2Flower', other!)!.FlowerRipe] = 40;
   const { orderInfoList } = await must('/gardenV2/getPhoneOrderList');
   expect(orderInfoList).toHaveLength(4);
+  expect(new Set(orderInfoList.map(({ customerId }: { customerId: number }) => customerId)).size).toBe(4);
   const next = await must('/gardenV2/submitPhoneOrder', { orderUniqueId: orderInfoList[0].orderUniqueId });
   expect(next.orderInfoList).toHaveLength(4);
   await must('/gardenV2/refreshPhoneOrderV2', { costType: 0 });
