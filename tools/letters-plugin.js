@@ -58,7 +58,9 @@ const sign = '露营餐车';
 /** All but what players type: tables, screens, the start, letters of the server; sign and prologue are Chinese for everybody. */
 function lettersOf(language) {
   const { builtIn } = JSON.parse(readFileSync(`${folder('tools/data')}texts.json`, 'utf8'));
-  const served = filesIn('server/texts').flatMap((file) => JSON.parse(file).map(({ content }) => content[language]));
+  const served = filesIn('server/texts').flatMap((file) =>
+    [JSON.parse(file)].flat().map(({ content }) => content[language]),
+  );
   const strings = language === 'zh' ? Object.keys(stringsOf('en')) : Object.values(stringsOf(language));
   const texts = [textsOf(language), builtIn[language], ...served].flatMap(Object.values);
   return [latin, sign, ...filesIn('assets/first_entry_bundle/Story'), ...strings, ...texts].join('');
