@@ -106,6 +106,21 @@ test('a speed-up runs the clock down before the truck comes home, with a postcar
   expect([claim.mock.calls.length, viewOf(TRAVEL_ARRIVE), viewOf(REWARDS) !== undefined]).toEqual([2, undefined, true]);
 });
 
+test('a trip that ends while the clock still runs down ends with the clock', async () => {
+  const session = await prepare({ [RICE_BALL]: 1, [ItemId.SPEED_UP]: 1 });
+  await session.net.reqStartTravel([RICE_BALL]);
+  session.server.change(session.player, ({ now, player }) => {
+    player.travel!.arrival = now + 1802;
+  });
+  await Zorv.netManager.request(NetHttpApi.TRAVEL_GET_INFO, {});
+  await Zorv.uiManager.close(TRAVEL);
+  await Zorv.uiManager.show(BE_TRAVELING);
+  await game.run(0.5);
+  await tap(BE_TRAVELING, 'btnUseSpeedUp');
+  await game.run(5);
+  expect([viewOf(BE_TRAVELING), viewOf(TRAVEL_ARRIVE) !== undefined]).toEqual([undefined, true]);
+});
+
 test('the travel shop has other goods for nothing, for videos, then for gems, and each is paid once', async () => {
   const session = await prepare({});
   const { net, server } = session;

@@ -75,14 +75,17 @@ export class UIBeTravelingController extends UIViewModel {
     this._isSpeedUp = true;
     const reply = await NetRequest.getInstance().reqTravelSpeed(ItemId.SPEED_UP);
     if (!reply) {
-      this._isSpeedUp = false;
       speedUp(-1);
+      this.endSpeedUp();
       return;
     }
     messages.toast(I18n.t('KEY_ERRORCODE_88'));
-    speedUp(reply.leftTime, () => {
-      this._isSpeedUp = false;
-      if (reply.status === TravelStatus.ARRIVE) this.arrive();
-    });
+    speedUp(reply.leftTime, () => this.endSpeedUp());
+  }
+
+  /** The trip may have ended by itself meanwhile. */
+  private endSpeedUp() {
+    this._isSpeedUp = false;
+    if (this.view) this.onBridgeableStatus(Zorv.modelManager.getModel(TravelModel)!);
   }
 }
