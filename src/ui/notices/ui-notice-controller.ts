@@ -30,7 +30,7 @@ export class UINoticeController extends UIViewModel {
 
   override async onShow() {
     const reply = await NetRequest.getInstance().reqNoticeList(I18n.getLanguage());
-    if (!reply) return;
+    if (!reply || !this.view) return;
     this.newest = newestByKind(reply.notices ?? []);
     const kinds = [...this.newest.keys()].sort();
     this.noticeTypes = kinds;
