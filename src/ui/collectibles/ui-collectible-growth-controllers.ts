@@ -28,14 +28,9 @@ abstract class UICollectibleGrowthController extends UIViewModel {
     this.collectible = null;
   }
 
-  /** Who cannot pay is led to where copies of it are found. */
-  private async onBtnUpgradeClicked() {
+  protected async onBtnUpgradeClicked() {
     const { collectible } = this;
     if (!collectible) return;
-    if (!Utils.checkItemEnough(collectible.upgradeCost)) {
-      findCollectible(collectible);
-      return;
-    }
     if (!(await this.once(() => NetRequest.getInstance().collectionUpgrade(collectible.id)))) return;
     void Zorv.uiManager.show(this.result, collectible);
     this.closeUI();
@@ -60,5 +55,12 @@ export class UICollectibleUpgradeController extends UICollectibleGrowthControlle
   override onClose() {
     super.onClose();
     this.levelCfgList = [];
+  }
+
+  /** Who cannot pay is led to where copies of it are found. */
+  protected override async onBtnUpgradeClicked() {
+    const { collectible } = this;
+    if (collectible && !Utils.checkItemEnough(collectible.upgradeCost)) findCollectible(collectible);
+    else await super.onBtnUpgradeClicked();
   }
 }
