@@ -9,6 +9,7 @@ import { DishModel } from '@/models/dishes/dish-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { PerformModel } from '@/models/stage/perform-model';
+import { TravelModel, TravelStatus } from '@/models/travel/travel-model';
 import { IllustrationInfo, IllustrationStatus } from './illustration-info';
 import { IllustrationLadder } from './illustration-ladder';
 
@@ -145,10 +146,10 @@ export class IllustrationModel extends BaseModel {
 
   private showTravelDots(name: RedDotNames, isDue: boolean) {
     const dots = RedDotManager.getInstance();
-    const isAnyDue = this.souvenirIsRedDot || this.postcardIsRedDot;
-    dots.setStatus(RedDotNames.TRAVEL, isAnyDue);
-    dots.setStatus(RedDotNames.TRAVEL_ILLSUT, isAnyDue);
     dots.setStatus(name, isDue);
+    // Who is back from a trip is called by the same dot.
+    const isBack = Zorv.modelManager.getModel(TravelModel)?.status === TravelStatus.ARRIVE;
+    if (isBack) dots.setStatus(RedDotNames.TRAVEL, true);
   }
 }
 

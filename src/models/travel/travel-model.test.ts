@@ -22,6 +22,7 @@ test('a trip counts down, can be sped up, and brings something home', async () =
   await net.reqTravelSpeed(ItemId.SPEED_UP);
   expect(travel().leftTime).toBe(leftTime - 3 - 1800);
   game.player.travel!.arrival -= travel().leftTime - 5;
+  game.player.travel!.rewards = [{ type: RewardsTypeItem.ITEM, id: ItemId.LOVE_COIN, nums: 5 }];
   const later = await logIn({ server: game.server });
   await pass(1);
   expect([travel().leftTime, redDot(RedDotNames.TRAVEL)]).toEqual([expect.any(Number), false]);
@@ -32,7 +33,10 @@ test('a trip counts down, can be sped up, and brings something home', async () =
   );
   await pass(31);
   expect(redDot(RedDotNames.TRAVEL)).toBe(true);
+  await later.net.reqIllustrationGetInfo();
+  expect(redDot(RedDotNames.TRAVEL)).toBe(true);
   await later.net.reqTravelReward();
+  await pass(0.1);
   expect([travel().status, travel().rewards, redDot(RedDotNames.TRAVEL)]).toEqual([TravelStatus.NONE, null, false]);
 });
 

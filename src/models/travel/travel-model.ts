@@ -46,6 +46,8 @@ export class TravelModel extends BaseModel {
     [NetHttpApi.TRAVEL_REWARD]: ({ status }) => {
       this.rewards = null;
       this.update(status, this.leftTime);
+      // It may have brought the card that a reward of the journal was waiting for.
+      void NetRequest.getInstance().reqGetRedDots();
     },
   };
 
