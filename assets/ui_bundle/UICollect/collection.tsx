@@ -22,7 +22,7 @@ export const CollectionCell = component(
       <image src={emoji('locked')} x={220} y={210} width={60} height={60} when={state.is('missing')} />
       <LitStars name="ItemStarLv" x={54} y={232} size={34} when={[state.is('active'), stars.is('yes')]} />
       <Status is="new" text="可激活" x={82} y={226} when={state.is('owned')} />
-      <text name="lbName" x={2} y={288} width={308} height={52} size={type.body} align="center" color={ink.dark} />
+      <text name="lbName" x={12} y={288} width={288} height={52} size={type.body} align="center" color={ink.dark} />
       <RedDot name="redDot0" x={256} y={8} />
       <RedDot name="redDot1" x={256} y={8} />
       <RedDot name="redDot2" x={256} y={8} />

@@ -3,6 +3,7 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
+import { ShopBuyType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { FirstDrawing } from '@/game/widgets/first-drawing';
 import type { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
@@ -28,15 +29,21 @@ export class UITravelShopGoodsItem extends UIBaseSubView {
 
   private showGoods() {
     const { reward, config } = this.goods;
-    const isPurchasable = this.goods.isPurchasable();
-    this.buyCtrl.page = buyLookOf(config.BuyType, isPurchasable);
-    this.btnBuy.title = isPurchasable ? String(config.Price) : I18n.t('KEY_UI_013');
+    this.buyCtrl.page = buyLookOf(config.BuyType, this.goods.isPurchasable());
+    this.btnBuy.title = this.priceText;
     this.btnBuy.icon = Utils.getItemMiniIconById(currencies[config.BuyType as keyof typeof currencies] ?? 0);
     this.lbName.text = Utils.getItemNameById(reward.id);
     this.lbNums.text = `x${reward.nums}`;
     this.icon.url = Utils.getItemIconById(reward.id);
     this.qualityCtrl.page = Utils.getItemQualityById(reward.id);
     this.redDot.visible = false;
+  }
+
+  private get priceText() {
+    const { config, numberOfPurchased } = this.goods;
+    const type: ShopBuyType = config.BuyType;
+    if (type === ShopBuyType.Ad) return `(${numberOfPurchased}/${config.NumMax})`;
+    return this.goods.isPurchasable() ? String(config.Price) : I18n.t('KEY_UI_013');
   }
 
   private tellMore() {
