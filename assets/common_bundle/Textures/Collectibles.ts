@@ -7,4 +7,8 @@ export default {
   collectible_4: emoji('violin'),
   collectible_5: emoji('telescope'),
   collectible_6: emoji('moai'),
+  collectible_7: emoji('mirror-ball'),
+  collectible_8: emoji('long-drum'),
+  collectible_9: emoji('wind-chime'),
+  collectible_10: emoji('nesting-dolls'),
 };
