@@ -219,7 +219,7 @@ export const TravelShop = component(
       <>
         <Counter name="coins" item="COIN" plus />
         <Counter name="gems" item="GEM" plus />
-        <Counter name="tokens" item="LOVE_COIN" plus="Buff" />
+        <Counter name="tokens" item="LOVE_COIN" plus />
       </>
     }
     head={

@@ -10,7 +10,7 @@ import type { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
 import { openFunctions } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
-const { TRAVEL, BE_TRAVELING, TRAVEL_ARRIVE, TRAVEL_SHOP, TASTE_NOT_ENOUGH, ITEM_DETAILS, REWARDS } = UIName;
+const { TRAVEL, BE_TRAVELING, TRAVEL_ARRIVE, TRAVEL_SHOP, TASTE_NOT_ENOUGH, ITEM_DETAILS, REWARDS, BUFF } = UIName;
 const RICE_BALL = 70010;
 const SANDWICH = 70011;
 const CLOVER = 70100;
@@ -154,4 +154,9 @@ test('the travel shop has other goods for nothing, for videos, then for gems, an
   const [item, nums] = rolls!.Rewards[0]!;
   expect([session.player.bag[ItemId.COIN] ?? 0, session.player.bag[item]]).toEqual([0, nums]);
   expect(goods().items[0]!.numberOfPurchased).toBe(1);
+
+  await Zorv.uiManager.close(REWARDS);
+  await tap(TRAVEL_SHOP, 'tokens');
+  await game.run(0.5);
+  expect([view(), viewOf(BUFF) !== undefined]).toEqual([undefined, true]);
 });

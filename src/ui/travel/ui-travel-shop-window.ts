@@ -1,10 +1,12 @@
 import type { PageController, UIButton, UIList, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { CELL_DELAY } from '@/game/widgets/first-drawing';
 import type { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
 import { TweenUtil } from '@/services/tween-util';
+import { JumpUtil } from '@/ui/jump-util';
 import { UITravelShopController } from './ui-travel-shop-controller';
 import { UITravelShopGoodsItem } from './ui-travel-shop-goods-item';
 
@@ -16,6 +18,7 @@ export class UITravelShopWindow extends UIBaseWindow {
       cell.show(goods, CELL_DELAY * (index + 1), (chosen: TravelShopItemInfo) => window.notify('buy', chosen)),
   })
   private _list!: UIList<TravelShopItemInfo>;
+  @uiChild({ name: 'tokens', onClick: (window: UITravelShopWindow) => window.goForTokens }) protected tokens!: UIButton;
   @uiChild('lbLeftNums') private _lbLeftNums!: UIText;
   @uiChild('lbLeftTime') private _lbLeftTime!: UIText;
   @uiChild('RefreshCtrl') private _refreshCtrl!: PageController;
@@ -45,5 +48,12 @@ export class UITravelShopWindow extends UIBaseWindow {
       button.touchable = leftRefreshNums > 0;
       button.greyed = leftRefreshNums <= 0;
     }
+  }
+
+  /** Love coins are earned in the restaurant, with more guests. */
+  private goForTokens() {
+    playClick();
+    this.close();
+    JumpUtil.jump('Buff');
   }
 }
