@@ -91,7 +91,7 @@ export const eventRoutes: Routes = {
     demand(day <= today, Code.NOT_OPEN);
     demand(state < (isDouble ? 2 : 1), Code.CLAIMED);
     if (day < today && state === 0) {
-      demand(costType === Cost.GEMS, Code.ORDER);
+      demand(costType === Cost.GEMS);
       turn.take(ItemId.GEM, turn.row('NewEventSignBoard', funcIdInfo.funcIdPureInfo.activityInstanceId).SignConsume);
     } else if (costType !== Cost.FREE) {
       demand(isDouble);

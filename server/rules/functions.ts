@@ -17,7 +17,7 @@ const OWNERS: Record<string, FuncId> = {
 };
 
 /** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
-export const unreleased: readonly FuncId[] = [FuncId.NEW_YEAR];
+export const unreleased: readonly FuncId[] = [];
 
 /** Where links of main tasks lead, but nobody can go yet, since the window is not released. Such tasks are passed by. */
 export const unreleasedPlaces: readonly string[] = [];

@@ -18,6 +18,7 @@ const ways: Partial<Record<ItemId, () => void>> = {
   [ItemId.GARDEN_CURRENCY]: find(ItemGetWayId.GARDEN_CURRENCY_NOT_ENOUGH),
   [ItemId.LOVE_COIN]: find(ItemGetWayId.LOVE_COIN_NOT_ENOUGH),
   [ItemId.COLLECTIBLE_COIN]: find(ItemGetWayId.COLLECTIBLE_COIN_NOT_ENOUGH),
+  [ItemId.NEW_YEAR_SCORE]: find(ItemGetWayId.NEW_YEAR_SCORE_NOT_ENOUGH),
 };
 
 /** Leads a player who lacks an item to where there is more of it. */

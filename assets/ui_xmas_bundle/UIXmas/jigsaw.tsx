@@ -30,12 +30,21 @@ const whole = 760;
 const inset = whole * 0.07;
 const piece = (whole - 2 * inset) / 3;
 
+/** `whole`: the covers of a picture that has just been completed fly off one after another, then it lights up. */
 const Cover = ({ index }: { index: number }) => (
-  <panel name={`fragment${index}`} x={inset + (index % 3) * piece} y={inset + Math.floor(index / 3) * piece}>
+  <panel
+    name={`fragment${index}`}
+    x={inset + (index % 3) * piece}
+    y={inset + Math.floor(index / 3) * piece}
+    width={piece}
+    height={piece}
+    moves={{
+      whole: { delay: 0.3 + 0.13 * index, time: 0.4, scale: [1, 1.12, 0.3], angle: [0, -6, 40], alpha: [1, 1, 0] },
+    }}
+  >
     <box
       width={piece}
       height={piece}
-      radius={10}
       fill={index % 2 ? [ground.cream[1], rule] : ground.cream}
       border={ink.white}
       borderWidth={3}
@@ -43,6 +52,9 @@ const Cover = ({ index }: { index: number }) => (
     <image src={emoji('puzzle-piece')} x={piece / 2 - 40} y={piece / 2 - 40} width={80} height={80} alpha={0.35} />
   </panel>
 );
+
+const gleam = { delay: 1.6, time: 0.9, alpha: [0, 0.9, 0.4, 0] };
+const hop = { delay: 2.1, time: 0.7, scale: [1, 1.12, 0.97, 1] };
 
 const Choice = ({ index }: { index: number }) => (
   <button
@@ -60,6 +72,7 @@ const Choice = ({ index }: { index: number }) => (
       borderWidth={6}
     />
     <image src={views[index]!} x={16} y={16} width={118} height={118} />
+    <RedDot x={118} y={-10} />
   </button>
 );
 
@@ -77,6 +90,9 @@ export const UIGeneralJigsawPage = component(
         {Array.from({ length: 9 }, (_, index) => (
           <Cover index={index} />
         ))}
+        <panel name="gleam" x={inset} y={inset} visible={false} touchable={false} moves={{ whole: gleam }}>
+          <box width={3 * piece} height={3 * piece} radius={10} fill={ink.white} />
+        </panel>
         <button name="btnDetails" x={230} y={660} width={300} height={116} when={state.is('received')}>
           <ButtonBody width={300} height={116} tone={light.pick('cream', 'orange')} />
           <image src={emoji('open-book')} x={28} y={18} width={72} height={72} />
@@ -94,7 +110,7 @@ export const UIGeneralJigsawPage = component(
         </button>
       </panel>
       <ProgressBar name="barCollect" x={88} y={1030} width={whole} height={52} tone="orange" />
-      <button name="barRewards" x={168} y={1112} width={600} height={150}>
+      <button name="barRewards" x={168} y={1112} width={600} height={150} moves={{ whole: hop }}>
         <box
           width={600}
           height={150}

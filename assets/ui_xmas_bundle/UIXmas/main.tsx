@@ -17,8 +17,8 @@ const MainNewYear = component(
     pages={[tab]}
     counters={
       <>
-        <Counter name="ItemResNums" item="NEW_YEAR_SCORE" plus />
-        <Counter name="ItemResNums2" item="GEM" plus />
+        <Counter name="ItemResNums" icon="ui://Icons/icon_firecracker" plus />
+        <Counter name="ItemResNums2" icon="ui://Icons/icon_zuanshi" plus />
       </>
     }
     tabs={[

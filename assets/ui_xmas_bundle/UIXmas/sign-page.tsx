@@ -1,6 +1,20 @@
 /** @jsxImportSource @uikit */
 // A gift for every day of the New Year.
-import { ButtonBody, edge, ink, Line, Note, Page, rest, rim, SecondaryButton, Tick, type, VideoButton } from '@theme';
+import {
+  ButtonBody,
+  edge,
+  ink,
+  Line,
+  Note,
+  Page,
+  QuietButton,
+  rest,
+  rim,
+  SecondaryButton,
+  Tick,
+  type,
+  VideoButton,
+} from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
 
@@ -41,7 +55,7 @@ const GemButton = () => (
 export const SignDay = component(
   <Line
     pages={[day]}
-    height={168}
+    height={178}
     mood={day.pick('open', 'over', 'ready', 'ready', 'ready', 'open')}
     picture={
       <panel width={248} height={124}>
@@ -59,7 +73,10 @@ export const SignDay = component(
     end={
       <>
         <SecondaryButton name="btnNormalSign" text="领取" width={232} height={108} when={day.is('today')} />
-        <VideoButton name="btnAdDoubleSign" text="双倍获取" width={260} height={108} when={day.is('double')} />
+        <panel width={260} height={164} when={day.is('double')}>
+          <VideoButton name="btnAdDoubleSign" text="双倍获取" width={260} height={84} />
+          <QuietButton name="btnSingleSign" text="领取" x={30} y={90} width={200} height={74} />
+        </panel>
         <VideoButton name="btnAdReplenish" text="补 签" width={232} height={108} when={day.is('again')} />
         <panel width={232} height={116} when={day.is('missed')}>
           <GemButton />
@@ -70,4 +87,4 @@ export const SignDay = component(
   />,
 );
 
-export const UIGeneralSignPage = component(<Page list={<list name="list" item={SignDay} gap={16} margin={8} />} />);
+export const UIGeneralSignPage = component(<Page list={<list name="list" item={SignDay} gap={10} margin={8} />} />);

@@ -18,6 +18,7 @@ import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PromptUtil } from '@/services/prompt-util';
+import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
 
 /** What the sub-shops of the tokens page sell. */
 export interface ShopTokens {
@@ -25,9 +26,6 @@ export interface ShopTokens {
   loveCoinList: readonly ShopLoveCoinInfo[];
   collectibleCoinList: readonly ShopProxyCoinInfo[];
 }
-
-/** Turns the wheel to the segment won and calls back when it stands; -1: nothing was won. Every tap is answered once. */
-export type SpinToTarget = (index: number, onDone?: () => void) => void;
 
 /** The `costType` of what is free or costs gems. */
 const FREE = 0;

@@ -1,30 +1,17 @@
-import { ease, tween } from '@engine/tween';
 import type { UIButton, UILoader, UIPanel, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { GameConfigUtil } from '@/game/common/game-config';
-
 import { Utils } from '@/game/items/utils';
 import type { ShopLuckyWheelInfo } from '@/models/shop/shop-lucky-wheel-info';
 import { DouyinFeedType, PromptUtil } from '@/services/prompt-util';
 import type { UIShopVipItem } from '@/ui/shop/offers/ui-shop-vip-item';
 import '@/ui/shop/offers/ui-shop-vip-item';
-import type { SpinToTarget } from './ui-shop-controller';
+import { SEGMENTS, type SpinToTarget, showSpins, turnWheel } from '@/ui/widgets/lucky-wheel';
 
 type OnSpin = (spinToTarget: SpinToTarget) => void;
 
-/** What the next spin costs. */
-enum Payment {
-  FREE,
-  VIDEO,
-  GEMS,
-}
-
-const SEGMENTS = 10;
-const DEGREES_OF_SEGMENT = 360 / SEGMENTS;
-const TURNS = 5;
-const SECONDS_OF_SPIN = 3;
 const noSpins = { free: 0, ads: 0, total: 0, gems: 0 };
 
 /** The wheel of fortune. It stops at what the server has drawn. */
@@ -45,18 +32,7 @@ export class UIShopLuckyWheelPage extends UIBaseSubView {
       this.wheel.child<UILoader>(`Item${index}.icon`)!.url = Utils.getItemIconById(rewards.id);
       this.wheel.child<UIText>(`Item${index}.lbNums`)!.text = `x${rewards.nums}`;
     }
-    this.setLuckyWheelNums(spins);
-  }
-
-  private setLuckyWheelNums(spins: number) {
-    const { free, ads, total, gems } = GameConfigUtil.turntableMaxTimes ?? noSpins;
-    const payment = spins < free ? Payment.FREE : spins < free + ads ? Payment.VIDEO : Payment.GEMS;
-    this.btnLottery.title = `${total - spins}/${total}`;
-    this.btnLottery.controller('FreeCtrl')!.page = payment;
-    this.btnLottery.child<UIText>('nums')!.text = `x${gems}`;
-    this.btnLottery.greyed = spins >= total;
-    this.btnLottery.touchable = spins < total;
-    this.redDot.visible = payment === Payment.FREE;
+    showSpins(this.btnLottery, this.redDot, spins, GameConfigUtil.turntableMaxTimes ?? noSpins);
   }
 
   protected onBtnLotteryClicked() {
@@ -72,13 +48,9 @@ export class UIShopLuckyWheelPage extends UIBaseSubView {
       this.canClick = true;
       return;
     }
-    void Zorv.audioManager.playOneShot('Dial@run');
-    this.wheel.angle = 0;
-    tween(this.wheel)
-      .to(SECONDS_OF_SPIN, { angle: 360 * TURNS + DEGREES_OF_SEGMENT * (SEGMENTS - index) }, ease.cubicOut)
-      .call(() => {
-        onDone?.();
-        this.canClick = true;
-      });
+    turnWheel(this.wheel, index, () => {
+      onDone?.();
+      this.canClick = true;
+    });
   };
 }

@@ -1,0 +1,265 @@
+import { game } from '@engine/game';
+import { host } from '@engine/host';
+import { type SteppedClock, tapOn } from '@engine/testing';
+import type { UIButton, UIList, UIObject, UIPanel, UIProgressBar, UIText } from '@uikit';
+import { expect, test, vi } from 'vitest';
+import { Configs } from '@/game/common/configs';
+import { ActivityId, ItemId, NewYearActivityTabType, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
+import { BagModel } from '@/models/bag/bag-model';
+import { ActivityModel } from '@/models/events/activity-model';
+import { AdsUtility, VideoPayment } from '@/services/ads-utility';
+import { openFunctions } from '../../../test/fixtures/logged-in';
+import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
+import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
+
+const { SIGN, TASK, GACHA, JIGSAWS, SHOP } = NewYearActivityTabType;
+const DAY = 86_400;
+
+type Change = NonNullable<NonNullable<Parameters<typeof openMainScreen>[0]>['change']>;
+
+const held = (item: ItemId) => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(item);
+const child = <T extends UIObject = UIPanel>(path: string) => viewOf(UIName.NEW_YEAR).child<T>(path)!;
+const listOf = (page: string) => child<UIList<object>>(`${page}.list`);
+const cell = (page: string, index: number) => {
+  listOf(page).scrollTo(index);
+  return listOf(page).cellAt<UIPanel>(index)!;
+};
+const stateOf = (row: UIPanel) => row.controller('StateCtrl')!.page;
+
+/** On the given day of the season. */
+async function openEvent({
+  tab,
+  day = 1,
+  change,
+}: {
+  tab?: NewYearActivityTabType;
+  day?: number;
+  change?: Change;
+} = {}) {
+  const rules = { clock: () => host.clock.now() };
+  const session = await openMainScreen({
+    rules,
+    change: (player) => {
+      (host.clock as SteppedClock).advance(new Date(2026, 11, 30 + day, 12).getTime() - host.clock.now());
+      openFunctions(player);
+      player.bag[ItemId.GEM] = 100;
+      change?.(player);
+    },
+  });
+  vi.spyOn(AdsUtility, 'watch').mockResolvedValue(VideoPayment.VIDEO);
+  await Zorv.uiManager.show(UIName.NEW_YEAR, tab);
+  await game.run(0.6);
+  return session;
+}
+
+/** Later than the second tap of a double tap, which nobody hears right after a window has closed. */
+async function press(object: UIObject, seconds = 0.6) {
+  await game.run(0.4);
+  tapOn(object.node);
+  await game.run(seconds);
+}
+
+const closeRewards = () => Zorv.uiManager.close(UIName.REWARDS);
+
+test('the calendar pays once, the second half for a video, and missed days for gems', async () => {
+  const { net } = await openEvent({
+    day: 3,
+    change: ({ bag }) => {
+      bag[ItemId.GEM] = 20;
+    },
+  });
+  const claim = vi.spyOn(net, 'reqGetActivitySignRewards');
+  const days = () => [0, 1, 2, 3].map((day) => stateOf(cell('PageSign', day)));
+  expect(days()).toEqual([5, 5, 4, 0]);
+  const makeUp = cell('PageSign', 0).child('btnGemReplenish')!;
+  tapOn(makeUp.node);
+  await press(makeUp);
+  await closeRewards();
+  expect([claim.mock.calls.length, days(), held(ItemId.GEM), held(ItemId.NEW_YEAR_SCORE)]).toEqual([
+    1,
+    [1, 5, 4, 0],
+    0,
+    50,
+  ]);
+  await press(cell('PageSign', 1).child('btnGemReplenish')!);
+  expect([claim.mock.calls.length, Zorv.uiManager.isOpen(UIName.QUICK_SHOP)]).toEqual([1, true]);
+  await Zorv.uiManager.close(UIName.QUICK_SHOP);
+
+  await press(cell('PageSign', 2).child('btnSingleSign')!);
+  await closeRewards();
+  expect([days(), held(ItemId.GEM)]).toEqual([[1, 5, 2, 0], 30]);
+  await press(cell('PageSign', 2).child('btnAdReplenish')!);
+  await closeRewards();
+  expect([days(), held(ItemId.GEM)]).toEqual([[1, 5, 1, 0], 60]);
+});
+
+test('a page that was open at midnight learns which day it is when a claim is refused', async () => {
+  await openEvent({ day: 1 });
+  vi.spyOn(messages, 'toast').mockReturnValue();
+  (host.clock as SteppedClock).advance(DAY * 1000);
+  await press(cell('PageSign', 0).child('btnNormalSign')!);
+  expect([stateOf(cell('PageSign', 0)), stateOf(cell('PageSign', 1))]).toEqual([5, 3]);
+});
+
+test('a task that is done stands first, pays once and sinks; the others lead to where they are done', async () => {
+  const { net, server, player } = await openEvent();
+  const claim = vi.spyOn(net, 'reqGetActivityTaskRewards');
+  server.change(player, (turn) => {
+    turn.ever.add(1000, 'served');
+    turn.sinceMidnight.add(1000, 'served');
+  });
+  await press(child('btnTask'));
+  const first = () => cell('PageTask', 0);
+  expect([stateOf(first()), first().child<UIText>('lbNums')!.text]).toEqual([1, 'x30']);
+  const button = first().child('btnGetRewards')!;
+  tapOn(button.node);
+  await press(button);
+  await closeRewards();
+  expect([claim.mock.calls.length, held(ItemId.NEW_YEAR_SCORE), stateOf(first())]).toEqual([1, 30, 0]);
+  expect(stateOf(cell('PageTask', listOf('PageTask').items.length - 1))).toBe(2);
+  await press(first().child('btnGo')!);
+  expect(Zorv.uiManager.isOpen(UIName.NEW_YEAR)).toBe(false);
+});
+
+test('the wheel stops on what was won, and neither counter nor button tells before', async () => {
+  const { net } = await openEvent({ tab: GACHA });
+  const spin = vi.spyOn(net, 'reqGetActivityGachaRewards');
+  const button = child<UIButton>('PageLuckyWheel.btnSpin');
+  const shown = () => [button.title, child<UIButton>('ItemResNums2').title, child<UIButton>('ItemResNums').title];
+  expect([button.title, button.controller('FreeCtrl')!.page]).toEqual(['30/30', 0]);
+  for (let spins = 1; spins <= 6; spins++) {
+    const before = shown();
+    tapOn(button.node);
+    await press(button, 2);
+    expect([spin.mock.calls.length, shown(), Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([spins, before, false]);
+    await game.run(2);
+    const { index } = (await spin.mock.results.at(-1)!.value)!;
+    const won = Configs.get('NewEventGacha')!.findIndex(({ ID }) => ID === index);
+    expect((child('PageLuckyWheel.wheel').angle + 36 * won) % 360).toBeCloseTo(0);
+    await Zorv.uiManager.close(UIName.REWARDS);
+    const counts = [ItemId.GEM, ItemId.NEW_YEAR_SCORE].map((item) => String(held(item)));
+    expect(shown()).toEqual([`${30 - spins}/30`, ...counts]);
+  }
+  expect(spin.mock.calls.map(([, costType]) => costType)).toEqual([0, 1, 1, 1, 99, 99]);
+});
+
+test('a spin whose answer is lost, or whose window closes, leaves a wheel that turns again', async () => {
+  const { net } = await openEvent({ tab: GACHA });
+  const spin = vi.spyOn(net, 'reqGetActivityGachaRewards');
+  loseNextAnswer();
+  await press(child('PageLuckyWheel.btnSpin'), 1);
+  expect(child<UIButton>('PageLuckyWheel.btnSpin').title).toBe('29/30');
+  await press(child('PageLuckyWheel.btnSpin'));
+  await Zorv.uiManager.close(UIName.NEW_YEAR);
+  await game.run(4);
+  await Zorv.uiManager.show(UIName.NEW_YEAR, GACHA);
+  await game.run(0.6);
+  expect(child<UIButton>('PageLuckyWheel.btnSpin').title).toBe('28/30');
+  expect(child<UIButton>('ItemResNums2').title).toBe(String(held(ItemId.GEM)));
+  await press(child('PageLuckyWheel.btnSpin'));
+  expect(spin).toHaveBeenCalledTimes(3);
+});
+
+test('the last piece puts a picture together; it pays once and tells its story', async () => {
+  const picture = Configs.get('NewEventPic', 1)!;
+  const { net } = await openEvent({
+    tab: JIGSAWS,
+    change: ({ bag }) => {
+      for (const piece of picture.Fragment.slice(1)) bag[piece] = 1;
+      bag[ItemId.NEW_YEAR_SCORE] = 150;
+    },
+  });
+  const covers = () => picture.Fragment.filter((_, index) => child(`PageJigsaw.fragment${index}`).visible).length;
+  const page = (name: string) => child('PageJigsaw').controller(name)!.page;
+  expect([covers(), page('StateCtrl'), child<UIProgressBar>('PageJigsaw.barCollect').max]).toEqual([1, 0, 9]);
+  await press(child('PageJigsaw.barRewards'));
+  expect(Zorv.uiManager.isOpen(UIName.ITEM_DETAILS)).toBe(true);
+  await Zorv.uiManager.close(UIName.ITEM_DETAILS);
+
+  await press(child('btnShop'));
+  const piece = listOf('PageShop').items.findIndex((goods) => (goods as { commodityId: number }).commodityId === 250);
+  await press(cell('PageShop', piece).child('btnBuy')!);
+  await closeRewards();
+  await press(child('btnJigsaw'), 0.2);
+  expect([covers(), page('StateCtrl'), child('PageJigsaw.gleam').visible]).toEqual([9, 1, true]);
+  await game.run(3);
+  expect([covers(), child('PageJigsaw.gleam').visible]).toEqual([0, false]);
+
+  const claim = vi.spyOn(net, 'reqGetActivityPicRewards');
+  const gems = held(ItemId.GEM);
+  tapOn(child('PageJigsaw.barRewards').node);
+  await press(child('PageJigsaw.barRewards'));
+  await Zorv.uiManager.closeExclude([UIName.RESTAURANT, UIName.NEW_YEAR]);
+  expect([claim.mock.calls.length, held(ItemId.GEM) - gems, page('StateCtrl')]).toEqual([1, 100, 2]);
+
+  expect(page('LightCtrl')).toBe(1);
+  await press(child('PageJigsaw.btnDetails'));
+  expect(page('LightCtrl')).toBe(0);
+  const story = viewOf(UIName.XMAS_COLLECT_DETAILS);
+  expect([story.child('lbClose')!.visible, story.child<UIText>('lbName')!.text]).toEqual([false, '河上花灯']);
+  await press(story.child('Mask')!);
+  expect(story.child('lbClose')!.visible).toBe(true);
+  await press(story.child('Mask')!);
+  expect(Zorv.uiManager.isOpen(UIName.XMAS_COLLECT_DETAILS)).toBe(false);
+});
+
+test('the market sells up to its limit, says where coins come from, and asks before it sells what is of no use', async () => {
+  const { net } = await openEvent({
+    tab: SHOP,
+    change: ({ bag }) => {
+      bag[ItemId.NEW_YEAR_SCORE] = 205;
+      bag[66011] = 1;
+    },
+  });
+  const buy = vi.spyOn(net, 'reqGetActivityShopRewards');
+  const goods = (id: number) => {
+    const items = listOf('PageShop').items as { commodityId: number }[];
+    return cell(
+      'PageShop',
+      items.findIndex(({ commodityId }) => commodityId === id),
+    );
+  };
+  const look = (id: number) => [goods(id).controller('BuyCtrl')!.page, goods(id).child('redDot')!.visible];
+  expect([look(203), look(204), look(202)]).toEqual([
+    [2, true],
+    [0, false],
+    [5, false],
+  ]);
+  await press(goods(203).child('btnBuy')!);
+  await closeRewards();
+  await press(goods(203).child('btnBuy')!);
+  expect([buy.mock.calls.length, look(203)]).toEqual([1, [4, false]]);
+
+  await press(goods(250).child('btnBuy')!);
+  expect([buy.mock.calls.length, Zorv.uiManager.isOpen(UIName.PROMPT)]).toEqual([1, true]);
+  await Zorv.uiManager.close(UIName.PROMPT);
+
+  for (let times = 0; times < 5; times++) {
+    await press(goods(204).child('btnBuy')!);
+    await closeRewards();
+  }
+  expect([look(204), held(ItemId.NEW_YEAR_SCORE)]).toEqual([[4, false], 5]);
+  vi.spyOn(messages, 'toast').mockReturnValue();
+  await press(goods(205).child('btnBuy')!);
+  expect([buy.mock.calls.length, Zorv.uiManager.isOpen(UIName.ITEM_GET_WAY)]).toEqual([6, true]);
+});
+
+test('the event ends at its minute, also for a device that slept, with one word to the player', async () => {
+  await openEvent({ day: 14, tab: TASK });
+  const toast = vi.spyOn(messages, 'toast').mockReturnValue();
+  toast.mockClear();
+  const { endTime } = Zorv.modelManager.getModel(ActivityModel)!.getActivityById(ActivityId.NewYear)!;
+  const left = endTime * 1000 - host.clock.now();
+  (host.clock as SteppedClock).advance(left - 5000);
+  await game.run(2);
+  expect(Zorv.uiManager.isOpen(UIName.NEW_YEAR)).toBe(true);
+  (host.clock as SteppedClock).advance(5000);
+  await game.run(2);
+  expect([Zorv.uiManager.isOpen(UIName.NEW_YEAR), toast.mock.calls]).toEqual([false, [['活动已结束']]]);
+});
+
+test.each([undefined, 0, 9, Number.NaN])('a link to tab %s shows the calendar', async (tab) => {
+  await openEvent({ tab });
+  expect(viewOf(UIName.NEW_YEAR).controller('TabCtrl')!.page).toBe(SIGN);
+});

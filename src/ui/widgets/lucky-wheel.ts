@@ -1,0 +1,38 @@
+import { ease, tween } from '@engine/tween';
+import type { UIButton, UIObject, UIPanel, UIText } from '@uikit';
+import type { Allowance } from '@/game/common/game-config';
+
+/** What the next spin costs: pages of its button. */
+enum Payment {
+  FREE,
+  VIDEO,
+  GEMS,
+}
+
+/** Turns a wheel to what was drawn and calls back when it stands; -1: nothing was drawn. Every tap is answered once. */
+export type SpinToTarget = (index: number, onDone?: () => void) => void;
+
+export const SEGMENTS = 10;
+const DEGREES_OF_SEGMENT = 360 / SEGMENTS;
+const TURNS = 5;
+const SECONDS_OF_SPIN = 3;
+
+/** Each spin starts from the first segment. A wheel that is gone stops without a word. */
+export function turnWheel(wheel: UIPanel, segment: number, onStop: () => void) {
+  void Zorv.audioManager.playOneShot('Dial@run');
+  wheel.angle = 0;
+  tween(wheel)
+    .to(SECONDS_OF_SPIN, { angle: 360 * TURNS + DEGREES_OF_SEGMENT * (SEGMENTS - segment) }, ease.cubicOut)
+    .call(onStop);
+}
+
+/** What is left today, and what the next spin costs. */
+export function showSpins(button: UIButton, redDot: UIObject, spins: number, { free, ads, total, gems }: Allowance) {
+  const payment = spins < free ? Payment.FREE : spins < free + ads ? Payment.VIDEO : Payment.GEMS;
+  button.title = `${total - spins}/${total}`;
+  button.controller('FreeCtrl')!.page = payment;
+  button.child<UIText>('nums')!.text = `x${gems}`;
+  button.greyed = spins >= total;
+  button.touchable = spins < total;
+  redDot.visible = payment === Payment.FREE;
+}
