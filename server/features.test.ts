@@ -505,7 +505,10 @@ it('celebrates New Year with a calendar, a wheel and pictures, around the first 
   await must('/newactivity/newActivitySignReward', { ...at(ActivityFuncId.Sign), day: whichDay, costType: 0 });
   await must('/newactivity/newActivityGachaReward', { ...at(ActivityFuncId.Gacha), costType: 0 });
   const [picture] = tables.list('NewEventPic');
-  await must('/newactivity/newActivityPicReward', { ...at(ActivityFuncId.Jigsaw), picId: picture!.ID });
+  const claim = { ...at(ActivityFuncId.Jigsaw), picId: picture!.ID };
+  expect((await anna.ask('/newactivity/newActivityPicReward', claim)).code, 'pieces of the last New Year').toBe(6);
+  for (const piece of picture!.Fragment) anna.player.bag[piece] = 1;
+  await must('/newactivity/newActivityPicReward', claim);
 });
 
 it('delivers mail, letters, stories, sign-in days, tasks of the day and gifts for codes', async () => {

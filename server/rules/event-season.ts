@@ -18,8 +18,15 @@ export function beginSeason(turn: Turn): void {
   const season = seasonOf(turn);
   if (events[event]?.season === season) return;
   for (const past of WITH_PASS) if (events[past]) sendPassRewards(turn, past);
-  if (events[event]) bag[EVENT_COINS[event]] = 0;
+  if (events[event]) for (const item of itemsOf(turn, event)) if (bag[item]) bag[item] = 0;
   events[event] = { season, counts: {}, before: { ...ever }, run: null };
+}
+
+/** What an event has put into the bag that is worth nothing in its next season: coins, and pieces of pictures. */
+function itemsOf({ tables }: Turn, event: ActivityId): number[] {
+  const group = tables.get('NewEventPicBoard', event)?.PicGroupID;
+  const pictures = tables.list('NewEventPic').filter(({ PicGroupID }) => PicGroupID === group);
+  return [EVENT_COINS[event], ...pictures.flatMap(({ Fragment }) => Fragment)];
 }
 
 /** What the player has reached on a pass, but not taken, is not lost with its event. Only its coins are worth nothing now. */
