@@ -30,7 +30,7 @@ const whole = 760;
 const inset = whole * 0.07;
 const piece = (whole - 2 * inset) / 3;
 
-/** `whole`: the covers of a picture that has just been completed fly off one after another, then it lights up. */
+/** When the last piece has come, the covers fly off one after another; then the picture shines, and its reward hops. */
 const Cover = ({ index }: { index: number }) => (
   <panel
     name={`fragment${index}`}
@@ -39,7 +39,7 @@ const Cover = ({ index }: { index: number }) => (
     width={piece}
     height={piece}
     moves={{
-      whole: { delay: 0.3 + 0.13 * index, time: 0.4, scale: [1, 1.12, 0.3], angle: [0, -6, 40], alpha: [1, 1, 0] },
+      uncover: { delay: 0.3 + 0.13 * index, time: 0.4, scale: [1, 1.12, 0.3], angle: [0, -6, 40], alpha: [1, 1, 0] },
     }}
   >
     <box
@@ -53,8 +53,8 @@ const Cover = ({ index }: { index: number }) => (
   </panel>
 );
 
-const gleam = { delay: 1.6, time: 0.9, alpha: [0, 0.9, 0.4, 0] };
-const hop = { delay: 2.1, time: 0.7, scale: [1, 1.12, 0.97, 1] };
+const gleam = { time: 0.9, alpha: [0, 0.9, 0.4, 0] };
+const hop = { delay: 0.4, time: 0.7, scale: [1, 1.12, 0.97, 1] };
 
 const Choice = ({ index }: { index: number }) => (
   <button
@@ -90,7 +90,7 @@ export const UIGeneralJigsawPage = component(
         {Array.from({ length: 9 }, (_, index) => (
           <Cover index={index} />
         ))}
-        <panel name="gleam" x={inset} y={inset} visible={false} touchable={false} moves={{ whole: gleam }}>
+        <panel name="gleam" x={inset} y={inset} visible={false} touchable={false} moves={{ shine: gleam }}>
           <box width={3 * piece} height={3 * piece} radius={10} fill={ink.white} />
         </panel>
         <button name="btnDetails" x={230} y={660} width={300} height={116} when={state.is('received')}>
@@ -110,7 +110,7 @@ export const UIGeneralJigsawPage = component(
         </button>
       </panel>
       <ProgressBar name="barCollect" x={88} y={1030} width={whole} height={52} tone="orange" />
-      <button name="barRewards" x={168} y={1112} width={600} height={150} moves={{ whole: hop }}>
+      <button name="barRewards" x={168} y={1112} width={600} height={150} moves={{ shine: hop }}>
         <box
           width={600}
           height={150}

@@ -182,8 +182,10 @@ test('the last piece puts a picture together; it pays once and tells its story',
   await press(cell('PageShop', piece).child('btnBuy')!);
   await closeRewards();
   await press(child('btnJigsaw'), 0.2);
-  expect([covers(), page('StateCtrl'), child('PageJigsaw.gleam').visible]).toEqual([9, 1, true]);
-  await game.run(3);
+  expect([covers(), page('StateCtrl')]).toEqual([9, 1]);
+  await game.run(2);
+  expect(child('PageJigsaw.gleam').node.running).toBe(true);
+  await game.run(1);
   expect([covers(), child('PageJigsaw.gleam').visible]).toEqual([0, false]);
 
   const claim = vi.spyOn(net, 'reqGetActivityPicRewards');
@@ -242,7 +244,9 @@ test('the market sells up to its limit, says where coins come from, and asks bef
   expect([look(204), held(ItemId.NEW_YEAR_SCORE)]).toEqual([[4, false], 5]);
   vi.spyOn(messages, 'toast').mockReturnValue();
   await press(goods(205).child('btnBuy')!);
-  expect([buy.mock.calls.length, Zorv.uiManager.isOpen(UIName.ITEM_GET_WAY)]).toEqual([6, true]);
+  const tasks = viewOf(UIName.ITEM_GET_WAY).child<UIList<object>>('list')!.cellAt<UIPanel>(0)!;
+  await press(tasks.child('btnGo')!, 1);
+  expect([buy.mock.calls.length, viewOf(UIName.NEW_YEAR).controller('TabCtrl')!.page]).toEqual([6, TASK]);
 });
 
 test('the event ends at its minute, also for a device that slept, with one word to the player', async () => {
@@ -259,7 +263,11 @@ test('the event ends at its minute, also for a device that slept, with one word 
   expect([Zorv.uiManager.isOpen(UIName.NEW_YEAR), toast.mock.calls]).toEqual([false, [['活动已结束']]]);
 });
 
-test.each([undefined, 0, 9, Number.NaN])('a link to tab %s shows the calendar', async (tab) => {
-  await openEvent({ tab });
-  expect(viewOf(UIName.NEW_YEAR).controller('TabCtrl')!.page).toBe(SIGN);
+test('a link to a tab that there is not shows the calendar', async () => {
+  await openEvent({ tab: SHOP });
+  for (const tab of [undefined, 0, 9, Number.NaN]) {
+    await Zorv.uiManager.close(UIName.NEW_YEAR);
+    await Zorv.uiManager.show(UIName.NEW_YEAR, tab);
+    expect(viewOf(UIName.NEW_YEAR).controller('TabCtrl')!.page, String(tab)).toBe(SIGN);
+  }
 });

@@ -36,6 +36,8 @@ import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
 import { isSparePiece } from './spare-piece';
 
 type Tab = NewYearActivityTabType;
+/** Gives the `costType`; undefined when it is not paid. */
+type Payment = () => number | Promise<number | undefined>;
 type Gain = { rewardChangeInfo?: RewardChangeInfo } | null;
 
 const { NONE, SIGN, TASK, GACHA, JIGSAWS, SHOP } = NewYearActivityTabType;
@@ -44,6 +46,7 @@ const tabs: readonly Tab[] = [SIGN, TASK, GACHA, JIGSAWS, SHOP];
 /** The `costType` of what is free or costs coins of the event, and of what costs gems. */
 const LISTED = 0;
 const GEMS = 99;
+const free = () => LISTED;
 
 /** What the pages ask for each time they are shown. */
 const questions: Partial<Record<number, (info: Func) => Promise<unknown>>> = {
@@ -76,7 +79,7 @@ export class UIGeneralController extends UIViewModel {
       { eventType: 'activity_tab_changed', handler: this.onSwitchTab },
       { eventType: 'click_item_res_nums', handler: () => this.onSwitchTab(SHOP) },
       { eventType: 'click_item_res_nums2', handler: () => PromptUtil.showQuickShop(QuickShopType.GEM) },
-      { eventType: 'sign', handler: (day: ActivitySignItemModel) => this.claimDay(day, () => LISTED) },
+      { eventType: 'sign', handler: (day: ActivitySignItemModel) => this.claimDay(day, free) },
       { eventType: 'sign_for_video', handler: this.onSignForVideoClicked },
       { eventType: 'make_up', handler: this.onMakeUpClicked },
       { eventType: 'go', handler: this.onGoClicked },
@@ -152,11 +155,11 @@ export class UIGeneralController extends UIViewModel {
   }
 
   /** One claim at a time. When it brings nothing, the page learns how things stand. */
-  private claim(pay: () => unknown, ask: (info: Func, costType: number) => Promise<Gain>) {
+  private claim(pay: Payment, ask: (info: Func, costType: number) => Promise<Gain>) {
     const { activity } = this;
     return this.once(async () => {
       const costType = await pay();
-      if (!activity || typeof costType !== 'number') return;
+      if (!activity || costType === undefined) return;
       const reply = await ask(activity.funcIdInfo, costType);
       if (reply) void Utils.showRewards(reply.rewardChangeInfo);
       else await this.load(activity);
@@ -165,7 +168,7 @@ export class UIGeneralController extends UIViewModel {
 
   // Calendar
 
-  private claimDay({ config }: ActivitySignItemModel, pay: () => unknown) {
+  private claimDay({ config }: ActivitySignItemModel, pay: Payment) {
     return this.claim(pay, (info, costType) =>
       NetRequest.getInstance().reqGetActivitySignRewards(info, config.Days, costType),
     );
@@ -190,10 +193,7 @@ export class UIGeneralController extends UIViewModel {
   }
 
   private onClaimTaskClicked({ id }: ActivityTaskItemModel) {
-    return this.claim(
-      () => LISTED,
-      (info) => NetRequest.getInstance().reqGetActivityTaskRewards(id, info),
-    );
+    return this.claim(free, (info) => NetRequest.getInstance().reqGetActivityTaskRewards(id, info));
   }
 
   // Wheel
@@ -225,33 +225,33 @@ export class UIGeneralController extends UIViewModel {
   // Pictures
 
   private onClaimPictureClicked(_jigsaw: ActivityJigsawInfo, { id }: ActivityJigsawItemModel) {
-    return this.claim(
-      () => LISTED,
-      (info) => NetRequest.getInstance().reqGetActivityPicRewards(info, id),
-    );
+    return this.claim(free, (info) => NetRequest.getInstance().reqGetActivityPicRewards(info, id));
   }
 
   // Shop
 
   private onBuyGoodsClicked(goods: ActivityShopItemModel) {
-    const { config, isPurchasable, rechargeCfg, rewardsInfo } = goods;
+    const { config, isPurchasable } = goods;
+    if (!isPurchasable) return;
+    if (config.BuyType === ShopBuyType.PAYMENT) this.buyForMoney(goods);
+    else if (config.BuyType === ShopBuyType.ACTIVITY_COIN) this.buyForCoins(goods);
+    else if (config.BuyType === ShopBuyType.Free) void this.buy(goods);
+  }
+
+  private buyForMoney({ config, rechargeCfg }: ActivityShopItemModel) {
     const shop = this.shopActivity;
-    if (!shop || !isPurchasable) return;
-    const coin = shop.config?.TokenId ?? 0;
-    if (config.BuyType === ShopBuyType.PAYMENT) {
-      const onPaid = () => void this.load(shop);
-      void PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, config.Price, rechargeCfg, false, onPaid);
-    } else if (config.BuyType === ShopBuyType.Free) void this.buy(goods);
-    else if (config.BuyType !== ShopBuyType.ACTIVITY_COIN) return;
-    else if (!Utils.checkItemEnough(coin, config.Price)) tellLackOf(coin);
-    else if (isSparePiece(rewardsInfo)) PromptUtil.showPrompt(I18n.t('KEY_NEW_YEAR_SPARE'), () => void this.buy(goods));
-    else void this.buy(goods);
+    const onPaid = () => void this.load(shop);
+    void PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, config.Price, rechargeCfg, false, onPaid);
+  }
+
+  private buyForCoins(goods: ActivityShopItemModel) {
+    const buy = () => void this.buy(goods);
+    if (!Utils.checkItemEnough(ItemId.NEW_YEAR_SCORE, goods.config.Price)) tellLackOf(ItemId.NEW_YEAR_SCORE);
+    else if (isSparePiece(goods.rewardsInfo)) PromptUtil.showPrompt(I18n.t('KEY_NEW_YEAR_SPARE'), buy);
+    else buy();
   }
 
   private buy({ commodityId }: ActivityShopItemModel) {
-    return this.claim(
-      () => LISTED,
-      (info) => NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, LISTED),
-    );
+    return this.claim(free, (info) => NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, LISTED));
   }
 }

@@ -28,6 +28,7 @@ export class UIGeneralJigsawPage extends UIBaseSubView {
   @uiChild({ name: 'btnDetails', onClick: (page: UIGeneralJigsawPage) => page.onStoryClicked })
   protected btnDetails!: UIObject;
   @uiChild('lbName') private lbName!: UIText;
+  @uiChild('gleam') private gleam!: UIObject;
 
   private pictures: readonly ActivityJigsawItemModel[] = [];
   /** Whole pictures that the player has seen coming together, the last of them perhaps only now. */
@@ -72,9 +73,9 @@ export class UIGeneralJigsawPage extends UIBaseSubView {
     const { fragments, status } = picture;
     const isWhole = status === FINISHED;
     if (isWhole && picture === this.celebrating) return;
-    this.transition('whole').stop();
+    for (const name of ['uncover', 'shine']) this.transition(name).stop();
     this.celebrating = isWhole && this.node.running && !this.celebrated.has(picture) ? picture : null;
-    this.child('gleam')!.visible = this.celebrating !== null;
+    this.gleam.visible = false;
     for (const [index, { nums }] of fragments.entries()) {
       this.child(`fragment${index}`)!.visible = this.celebrating !== null || (status !== RECEIVED && nums === 0);
     }
@@ -83,12 +84,18 @@ export class UIGeneralJigsawPage extends UIBaseSubView {
 
   private celebrate(picture: ActivityJigsawItemModel) {
     this.celebrated.add(picture);
+    void Zorv.audioManager.playOneShot('Fly@star');
+    this.transition('uncover').play({ onEnd: () => this.shine(picture) });
+  }
+
+  private shine(picture: ActivityJigsawItemModel) {
+    this.gleam.visible = true;
     void Zorv.audioManager.playOneShot('Revelopment@Success');
     const onEnd = () => {
       this.celebrating = null;
       this.showPieces(picture);
     };
-    this.transition('whole').play({ onEnd });
+    this.transition('shine').play({ onEnd });
   }
 
   private onRewardClicked() {
