@@ -102,8 +102,11 @@ const places: Readonly<Record<string, readonly [checks: readonly Check[], go: Go
   PerformLottery: [[opened(FuncId.PERFORM)], leave(() => showIn(RoomType.BBQ, UIName.PERFORM_LOTTERY))],
   '3DayGift': [[sold, opened(FuncId.THREE_DAY_GIFT), jump, hasThreeDayGift], open(UIName.THREE_DAY_GIFT)],
   TimeLimitGift: [[jump, sold], showTimeLimitGift],
-  SummerActivity: [[sold, opened(FuncId.SUMMER_ACTIVITY), hasSummerBegun], show(UIName.MAIN_SUMMER)],
-  NewYearActivity: [[sold, opened(FuncId.NEW_YEAR)], leave(ifJump(open(UIName.NEW_YEAR)))],
+  SummerActivity: [[sold, opened(FuncId.SUMMER_ACTIVITY), hasBegun(ActivityId.Summer)], show(UIName.MAIN_SUMMER)],
+  NewYearActivity: [
+    [sold, opened(FuncId.NEW_YEAR), hasBegun(ActivityId.NewYear)],
+    leave(ifJump(open(UIName.NEW_YEAR))),
+  ],
   PetBook: [[opened(FuncId.PET_BOX), sold], leave(show(UIName.PET_BOOK))],
   PetShop: [[opened(FuncId.PET_BOX), sold], leave(show(UIName.PET_SHOP))],
   PetMain: [[opened(FuncId.PET_BOX), sold], leave(goToPets)],
@@ -154,10 +157,12 @@ function hasThreeDayGift() {
   return GameSystem.get(ThreeDayGiftModel).getThreeDayGiftAllReward() || tell('KEY_ERRORCODE_211');
 }
 
-function hasSummerBegun() {
-  const summer = Zorv.modelManager.getModel(ActivityModel)?.getActivityById(ActivityId.Summer);
-  if (!summer || summer.isOver) return tell('KEY_ERRORCODE_89');
-  return summer.isStart || tell('KEY_ERRORCODE_109');
+function hasBegun(id: ActivityId): Check {
+  return () => {
+    const event = Zorv.modelManager.getModel(ActivityModel)?.getActivityById(id);
+    if (!event || event.isOver) return tell('KEY_ERRORCODE_89');
+    return event.isStart || tell('KEY_ERRORCODE_109');
+  };
 }
 
 function isGemPassOpen({ args: [pass] }: Link) {

@@ -1,70 +1,10 @@
-import {
-  type PageController,
-  setClass,
-  type UIButton,
-  type UIList,
-  type UILoader,
-  type UIObject,
-  type UIPanel,
-  type UIText,
-} from '@uikit';
+import { setClass, type UIList, type UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
-import { ShopBuyType, ShopTagType } from '@/game/common/vocabulary';
-import { isSingle, rewardIcon } from '@/game/items/reward-view';
-import { Utils } from '@/game/items/utils';
 import { ActivityShopInfo } from '@/models/events/activity-shop-info';
 import type { ActivityShopItemModel } from '@/models/events/activity-shop-item-model';
-import { PaymentUtility } from '@/services/payment-utility';
-import { buyLookOf } from '@/ui/widgets/buy-look';
-
-/** Something that an event sells for coins of its own, for real money, or gives. */
-class UISeasonGoodsItem extends UIBaseSubView {
-  @uiChild('lbName') private lbName!: UIText;
-  @uiChild('lbNums') private lbNums!: UIText;
-  @uiChild('lbLimitNum') private lbLimitNum!: UIText;
-  @uiChild({ name: 'icon', onClick: (item: UISeasonGoodsItem) => item.tellMore }) private icon!: UILoader;
-  @uiChild({ name: 'btnBuy', tells: 'buy_goods' }) private btnBuy!: UIButton;
-  @uiChild('btnBuy.paymentTitle') private paymentTitle!: UIText;
-  @uiChild('BuyCtrl') private buyCtrl!: PageController;
-  @uiChild('LimitCtrl') private limitCtrl!: PageController;
-  @uiChild('discount') private discount!: UIPanel;
-  @uiChild('redDot') private redDot!: UIObject;
-  private goods!: ActivityShopItemModel;
-
-  /** `coin`: the item that the event's shop takes. */
-  override onShow(goods: ActivityShopItemModel, coin: number) {
-    this.goods = goods;
-    const { boughtCount, config, rechargeCfg, rewardsInfo, isPurchasable } = goods;
-    this.icon.url = rewardIcon(rewardsInfo);
-    this.lbName.text = Utils.getItemNameByType(rewardsInfo.id, rewardsInfo.rewardType, rewardsInfo.nums);
-    this.lbNums.text = `x${isSingle(rewardsInfo) ? 1 : rewardsInfo.nums}`;
-    this.limitCtrl.page = 1;
-    this.lbLimitNum.text = I18n.t('KEY_BUYUPTO_02', boughtCount, config.NumMax);
-    this.redDot.visible = goods.getRedDot();
-    this.buyCtrl.page = buyLookOf(config.BuyType, isPurchasable);
-    this.btnBuy.title = isPurchasable ? String(config.Price) : I18n.t('KEY_UI_013');
-    this.btnBuy.icon = config.BuyType === ShopBuyType.ACTIVITY_COIN ? Utils.getItemMiniIconById(coin) : '';
-    if (config.BuyType === ShopBuyType.PAYMENT) this.paymentTitle.text = PaymentUtility.toPriceString(rechargeCfg);
-    this.showTag();
-  }
-
-  private showTag() {
-    const { TagType, TagDiscount, TagKey } = this.goods.config;
-    const color = this.goods.tag2index();
-    this.discount.visible = color >= 0;
-    if (color < 0) return;
-    this.discount.controller('ColorCtrl')!.page = color;
-    this.discount.child<UIText>('n1')!.text = TagType === ShopTagType.Value ? `-${TagDiscount}%` : I18n.t(TagKey);
-  }
-
-  private tellMore() {
-    playClick();
-    void Utils.showItemDetails(this.goods.rewardsInfo);
-  }
-}
+import { UISeasonGoodsItem } from './ui-season-goods-item';
 
 /** Where the coins of an event are spent. */
 export class UISeasonShopPage extends UIBaseSubView {

@@ -13,7 +13,6 @@ import {
 } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
-import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import type { ActivityGachaInfo } from '@/models/events/activity-gacha-info';
 import type { ActivityJigsawInfo } from '@/models/events/activity-jigsaw-info';
@@ -31,6 +30,7 @@ import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { tellLackOf } from '@/services/show-more-of';
+import { eventDates } from '@/ui/events/event-dates';
 import { goToTask } from '@/ui/tasks/go-to-task';
 import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
 import { isSparePiece } from './spare-piece';
@@ -95,29 +95,18 @@ export class UIGeneralController extends UIViewModel {
     this.isSpinning = false;
     this.watch(Zorv.modelManager.getModel(BagModel));
     const event = this.events.getActivityById(ActivityId.NewYear);
-    const dates = event ? [event.startTime, event.endTime].map(Zorv.Utility.timestampToDate) : null;
-    this.activityTime = dates ? I18n.t('KEY_UI_016', ...dates) : '';
+    this.activityTime = event ? eventDates(event) : '';
     this.curTabType = NONE;
     this.onSwitchTab(tabs.includes(tab) ? tab : SIGN);
-    Zorv.timerManager.schedule(this.endWithEvent, 1, this);
   }
 
   override onClose() {
-    Zorv.timerManager.unschedule(this.endWithEvent, this);
     this.unwatchAll();
     this.showFunctions(NONE);
   }
 
   private get events() {
     return Zorv.modelManager.getModel(ActivityModel)!;
-  }
-
-  /** Game time stands still while the device sleeps, so the timer of the main screen may come late. */
-  private endWithEvent() {
-    const event = this.events.getActivityById(ActivityId.NewYear);
-    if (event && !event.isOver) return;
-    messages.toast(I18n.t('KEY_ERRORCODE_89'));
-    this.closeUI();
   }
 
   private onSwitchTab(tab: Tab) {
