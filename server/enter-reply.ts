@@ -2,7 +2,6 @@ import type { EnterReply } from '@/game/common/records';
 import { FuncId } from '@/game/common/vocabulary';
 import type { ShopOrder } from './player';
 import { guarantee } from './rules/dishes';
-import { unreleased } from './rules/functions';
 import { gardenRecord } from './rules/garden-record';
 import { gemPasses, isFullOfPoints } from './rules/gem-pass';
 import { inspirationRecord } from './rules/inspiration';
@@ -32,7 +31,7 @@ export function enterReply(turn: Turn, isRegister: boolean, purchases: ShopOrder
         offlineTime: player.offline.time,
       },
       taskInfo: player.mainTask,
-      funcIdsClosed: [...unreleased, ...(isSignOver(turn) ? [FuncId.SIGN] : [])],
+      funcIdsClosed: isSignOver(turn) ? [FuncId.SIGN] : [],
       bag: { bagList: bagList(player.bag) },
       furniture: { environmentScore: player.scores.environmentScore, furnitureList: player.furniture },
       newEmployeeFuncBaseData: {

@@ -14,7 +14,6 @@ class Evening {
     tables,
     clock: () => this.now,
     random: seededRandom(3),
-    closedPlaces: [],
   });
   private anna!: Guest;
   private guests = 0;

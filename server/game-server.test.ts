@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { seededRandom } from '@engine/testing';
 import { afterEach, expect, it, vi } from 'vitest';
-import { FuncId, ItemId } from '@/game/common/vocabulary';
+import { FuncId } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { GameServer, type Options } from './game-server';
 import { Guest } from './rules/guest';
@@ -104,20 +104,6 @@ it('opens a function to requests when the player reaches it', async () => {
   expect(await draw()).toEqual({ code: 109 });
   anna.player.mainTask.id++;
   expect(await draw()).toMatchObject({ code: 0 });
-});
-
-it('passes by main tasks that lead to closed doors, and pays them with the one before', async () => {
-  const anna = await Guest.enter(open({ closedPlaces: ['Research'] }));
-  anna.player.mainTask = { id: 9, progress: 1, status: 1 };
-  const { rewardChangeInfo } = await anna.ask('/task/reward', { taskId: 9 });
-  expect(rewardChangeInfo.taskInfo.id).toBe(11);
-  const items = [9, 10]
-    .flatMap((id) => tables.get('Task', id)!.Rewards)
-    .flatMap(([kind, id]) => (kind === 1 ? id : []));
-  expect(rewardChangeInfo.rewards.map(({ id }: { id: number }) => id)).toEqual([ItemId.COIN, ...items]);
-
-  anna.player.mainTask = { id: 20, progress: 0, status: 0 };
-  expect((await anna.again()).entered.data.taskInfo.id, 'who was sent there before').toBe(21);
 });
 
 it('keeps a player over a restart, whatever a crash left behind', async () => {

@@ -4,8 +4,8 @@ import type { Player } from './player';
 import { PlayerStore } from './player-store';
 import { Code, demand, Refusal } from './refusal';
 import { changesSince } from './rules/changes';
-import { isWithinReach, unreleasedPlaces } from './rules/functions';
-import { passClosedDoors, updateTask } from './rules/main-task';
+import { isWithinReach } from './rules/functions';
+import { updateTask } from './rules/main-task';
 import { scoresOf } from './rules/scores';
 import { loadTables, type TableStore } from './tables';
 import { Turn } from './turn';
@@ -29,8 +29,6 @@ export type Options = {
   tables?: TableStore;
   /** New players go through the opening tutorial. Without it, they have done so. */
   hasOpening?: boolean;
-  /** Main tasks that lead there are passed by. */
-  closedPlaces?: readonly string[];
 };
 
 /** The rules behind the game's API. It knows nothing of sockets. */
@@ -39,7 +37,6 @@ export class GameServer {
   readonly tables: TableStore;
   readonly random: () => number;
   readonly hasOpening: boolean;
-  private readonly closedPlaces: readonly string[];
   /** Login token → account. */
   readonly accounts = new Map<string, string>();
   private readonly clock: () => number;
@@ -50,13 +47,11 @@ export class GameServer {
     random = Math.random,
     tables = loadTables(),
     hasOpening = false,
-    closedPlaces = unreleasedPlaces,
   }: Options = {}) {
     this.players = new PlayerStore(folder);
     this.tables = tables;
     this.random = random;
     this.hasOpening = hasOpening;
-    this.closedPlaces = closedPlaces;
     this.clock = clock;
   }
 
@@ -121,7 +116,6 @@ export class GameServer {
 
   /** Brings everything that follows from what the player owns and did up to date. */
   settle(turn: Turn): void {
-    passClosedDoors(turn, this.closedPlaces);
     turn.player.scores = scoresOf(turn.player, this.tables);
     updateTask(turn);
   }

@@ -68,14 +68,10 @@ class Newcomer {
   private task = 0;
   private readonly tapped = new Set<Node>();
 
-  private constructor(
-    private readonly errands: Errands,
-    private readonly hasWindow: (name: UIName) => boolean,
-  ) {}
+  private constructor(private readonly errands: Errands) {}
 
-  /** `isComplete`: what belongs into windows that are not there yet goes by requests. */
-  static async enter(isComplete: boolean) {
-    const session = await openMainScreen({ rules: isComplete ? { closedPlaces: [] } : {} });
+  static async enter() {
+    const session = await openMainScreen();
     const { server, net } = session;
     AppDelegate.getInstance().onInitControllers();
     await GameSystem.get(BubbleManager).setup();
@@ -88,7 +84,6 @@ class Newcomer {
         ask,
         () => server.now,
       ),
-      (name) => isComplete || Zorv.uiManager.has(name),
     );
   }
 
@@ -202,18 +197,18 @@ class Newcomer {
   /** What else there is to do: ideas, dishes, guests, and the team. */
   private async lookAround() {
     const { errands } = this;
-    const chores: [FuncId, UIName, () => Promise<boolean>][] = [
-      [FuncId.INSPIRATION, UIName.DISH_INSPIRATION, () => errands.scoopIdeas()],
-      [FuncId.DISH_UPGRADE, UIName.DISH, () => errands.improveDish()],
-      [FuncId.STUDY, UIName.RESEARCH, () => errands.study()],
-      [FuncId.CUSTOMER, UIName.DINER, () => errands.raiseGuest()],
-      [FuncId.STAFF, UIName.STAFF_ROSTER, () => errands.train(this.coins / 2)],
-      [FuncId.MIX_GAME, UIName.MIX_GAME, () => errands.harvest()],
-      [FuncId.CHESSBOARD, UIName.RESEARCH_CHESSBOARD, () => errands.digBoard()],
-      [FuncId.LUCKY_GAME, UIName.GAME_CONSOLE, () => errands.drawToy()],
+    const chores: [FuncId, () => Promise<boolean>][] = [
+      [FuncId.INSPIRATION, () => errands.scoopIdeas()],
+      [FuncId.DISH_UPGRADE, () => errands.improveDish()],
+      [FuncId.STUDY, () => errands.study()],
+      [FuncId.CUSTOMER, () => errands.raiseGuest()],
+      [FuncId.STAFF, () => errands.train(this.coins / 2)],
+      [FuncId.MIX_GAME, () => errands.harvest()],
+      [FuncId.CHESSBOARD, () => errands.digBoard()],
+      [FuncId.LUCKY_GAME, () => errands.drawToy()],
     ];
-    for (const [func, window, chore] of chores) {
-      if (!this.hasWindow(window) || !errands.isOpen(func) || !(await chore())) continue;
+    for (const [func, chore] of chores) {
+      if (!errands.isOpen(func) || !(await chore())) continue;
       await game.run(VISIT);
       return this.note(FuncId[func]!);
     }
@@ -254,28 +249,21 @@ const PACE: readonly (readonly [level: number, from: number, to: number])[] = [
   [5, 22, 31],
 ];
 
-test.each([
-  ['with every window', true],
-  ['with the windows of today', false],
-])(
-  'who follows the task bar always has something to do, and reaches level 5 within half an hour, %s',
-  async (_, isComplete) => {
-    const anna = await Newcomer.enter(isComplete);
-    while (anna.minutes < 31) await anna.playOn();
-    process.stdout.write(`\n${anna.diary.join('\n')}\n`);
+test('who follows the task bar always has something to do, and reaches level 5 within half an hour', async () => {
+  const anna = await Newcomer.enter();
+  while (anna.minutes < 31) await anna.playOn();
+  process.stdout.write(`\n${anna.diary.join('\n')}\n`);
 
-    const within = (minutes: number | undefined, from: number, to: number) => {
-      expect(minutes).toBeGreaterThan(from);
-      expect(minutes).toBeLessThan(to);
-    };
-    within(anna.teamAt[2], 0.5, 3);
-    within(anna.teamAt[3], 1.5, 5);
-    for (const [level, from, to] of PACE) within(anna.levelAt[level], from, to);
-    expect(GameSystem.get(DishModel).getDishs()[1]!.sales, 'of the first dish she has invented').toBeGreaterThan(5);
-    expect(anna.longestWait, 'seconds').toBeLessThan(45);
-  },
-  180_000,
-);
+  const within = (minutes: number | undefined, from: number, to: number) => {
+    expect(minutes).toBeGreaterThan(from);
+    expect(minutes).toBeLessThan(to);
+  };
+  within(anna.teamAt[2], 0.5, 3);
+  within(anna.teamAt[3], 1.5, 5);
+  for (const [level, from, to] of PACE) within(anna.levelAt[level], from, to);
+  expect(GameSystem.get(DishModel).getDishs()[1]!.sales, 'of the first dish she has invented').toBeGreaterThan(5);
+  expect(anna.longestWait, 'seconds').toBeLessThan(45);
+}, 180_000);
 
 test('the next day begins with the news, then with what the restaurant has earned', async () => {
   const { server } = await openMainScreen();

@@ -60,7 +60,7 @@ const requests: [name: string, request: (net: NetRequest) => Promise<object | nu
 ];
 
 test('after every request the models hold what the server holds, and a reload changes nothing', async () => {
-  const game = await logIn({ rules: { closedPlaces: [] } });
+  const game = await logIn();
   prepare(game.player);
   const { net, server } = await logIn({ server: game.server });
   expect(held()).toEqual(heldByServer(game.player));
@@ -145,7 +145,7 @@ const gardening: [name: string, request: (net: NetRequest) => Promise<object | n
 ];
 
 test('after every request for the garden the models hold what the next login finds', async () => {
-  let game = await logIn({ rules: { closedPlaces: [] } });
+  let game = await logIn();
   openFunctions(game.player);
   for (const { ID, Type } of Configs.get('Item')!) game.player.bag[ID] = Type === ItemType.FLOWER ? FLOWERS : 1e6;
   game.player.level = 20;

@@ -101,7 +101,7 @@ export class Regular {
     private readonly habit: Habit,
     private readonly tables: TableStore = loadTables(),
   ) {
-    this.server = new GameServer({ tables, clock: () => this.now, random: seededRandom(5), closedPlaces: [] });
+    this.server = new GameServer({ tables, clock: () => this.now, random: seededRandom(5) });
     this.errands = new Errands(
       tables,
       () => this.player,

@@ -16,12 +16,6 @@ const OWNERS: Record<string, FuncId> = {
   '/travel/': FuncId.TOUR,
 };
 
-/** Their windows are not released yet: the main screen leaves their buttons out, and no new level announces them. */
-export const unreleased: readonly FuncId[] = [];
-
-/** Where links of main tasks lead, but nobody can go yet, since the window is not released. Such tasks are passed by. */
-export const unreleasedPlaces: readonly string[] = [];
-
 /** How far the videos have opened the garden, which waits for them as soon as there is a way to it. */
 export function gardenOpening(turn: Turn) {
   const [, needed = 0] = config(turn, 'FlowerUnlock').ParamNumArr;

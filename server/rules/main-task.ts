@@ -1,7 +1,6 @@
 import type { Tables } from '@/game/common/rows';
 import { StaffType, TaskConditionType, TaskStatus } from '@/game/common/vocabulary';
 import type { Turn } from '../turn';
-import { grant } from './rewards';
 
 type Task = Tables['Task'];
 
@@ -47,15 +46,6 @@ const ONCE = [TaskConditionType.UNLOCK_FURNITURE, TaskConditionType.RESTAURANT_U
 export function beginTask(turn: Turn, id: number): void {
   turn.player.mainTask = { id, progress: 0, status: TaskStatus.NONE };
   updateTask(turn);
-}
-
-/** Goes on to the next task that can be done. What the others pay is the player's all the same. */
-export function passClosedDoors(turn: Turn, closedPlaces: readonly string[]): void {
-  const task = turn.tables.get('Task', turn.player.mainTask.id);
-  if (!task || task.NextTaskId === task.ID || !closedPlaces.includes(task.Jump.split('.')[0]!)) return;
-  grant(turn, task.Rewards);
-  beginTask(turn, task.NextTaskId);
-  passClosedDoors(turn, closedPlaces);
 }
 
 /** Counts the progress of the current main task. A task that is done stays done. */

@@ -16,6 +16,5 @@ test('each window comes with its view model', async () => {
   }
   expect(new Set(windowOrder).size).toBe(windowOrder.length);
   const names = new Set(registered.map(([name]) => name));
-  const missing = windowOrder.filter((name) => !names.has(name)).length;
-  if (missing) console.info(`${missing} of ${windowOrder.length} windows are still missing`);
+  expect(windowOrder.filter((name) => !names.has(name))).toEqual([]);
 });
