@@ -117,12 +117,17 @@ test('a team whose order nobody takes goes home and leaves its seats clean', asy
   await restaurant.until(() => restaurant.diners.length === 0);
 });
 
-test('nobody comes to a barbecue that is still to be bought', async () => {
-  const { restaurant } = await open({ barbecue: false, diners: EVERYBODY, staff: BARBECUE_TEAM });
+test('nobody comes to a barbecue that is still to be bought; with a side table, those come who can sit there', async () => {
+  const { restaurant } = await open({ barbecue: false, diners: EVERYBODY, staff: [[1001, 1]] });
   expect(restaurant.furniture(BBQ_MAIN_TABLE).level).toBe(0);
   restaurant.isDoorOpen = true;
   await game.run(20);
   expect(restaurant.diners.filter(({ gameMapType }) => gameMapType === BBQ)).toEqual([]);
+
+  const sideTable = await open({ barbecue: false, diners: EVERYBODY, staff: [[1005, 12]] });
+  const sizes: number[] = [];
+  for (let teams = 0; teams < 7; teams++) sizes.push((await sideTable.restaurant.inviteTeam()).length);
+  expect(sizes).toEqual([2, 4, 3, 4, 2, 3, 4]);
 });
 
 test('after a long evening in both rooms nothing is left, and nobody was stuck', async () => {

@@ -18,10 +18,8 @@ export class BarbecueSpawn extends Spawn {
   /** Still to come in this round. */
   private teams: DinerData[][] = [];
 
-  /** The long table stands there before it is for sale; teams come once they can sit at it. */
   protected onSpawnDinersPeriodically() {
-    if (!this.getSystem(PoductionManager).getTableById(RoomType.BBQ, this.table)) return;
-    if (this.teams.length === 0) this.teams = this.knownTeams();
+    if (this.teams.length === 0) this.teams = this.expectedTeams();
     const team = this.teams.shift();
     if (team) void this.createTeam(team);
   }
@@ -30,13 +28,15 @@ export class BarbecueSpawn extends Spawn {
     void this.getSystem(ActorManager).createNpc(RoomType.BBQ, 'customers_bundle://Npc/Npc');
   }
 
-  /** Those in which the player knows everybody. */
-  private knownTeams(): DinerData[][] {
+  /** Those in which the player knows everybody, and that have room at some table. Before one is bought, nobody has. */
+  private expectedTeams(): DinerData[][] {
+    const tables = this.getSystem(PoductionManager).getTables(RoomType.BBQ);
+    const largest = Math.max(0, ...tables.map(({ seats }) => seats.length));
     const teams = (Configs.get('CustomerPools') ?? []).map(({ CustomerId }) => ({
       size: CustomerId.length,
       diners: CustomerId.flatMap((id) => this.dinerModel.getDinerById(id) ?? []),
     }));
-    return teams.filter(({ size, diners }) => diners.length === size).map(({ diners }) => diners);
+    return teams.filter(({ size, diners }) => diners.length === size && size <= largest).map(({ diners }) => diners);
   }
 
   /** The leader comes last: by then there is somebody to lead. If one cannot come, nobody does. */
