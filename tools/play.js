@@ -51,6 +51,8 @@ const actions = {
 if (process.stdin.isTTY && process.argv.length === 2) console.log(help);
 
 const script = process.argv.slice(2);
+// Else Vite would end this process as soon as a pipe is empty, with all that was asked for still to be done.
+process.env.CI = 'true';
 const player = await openGame({ address: process.env.GAME_ADDRESS, timeout: 60_000 });
 try {
   // Opened this late because lines that come in before somebody asks for them are lost.
