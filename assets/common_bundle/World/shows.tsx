@@ -195,6 +195,9 @@ const beam = (color: string) =>
     path('M-12 0H12L118 440Q0 474 -118 440Z', color, 0.26) + path('M-7 0H7L66 440Q0 460 -66 440Z', '#fffbe0', 0.18),
   );
 const pool = picture([-190, -70, 380, 140], disc(0, 0, 190, 70, shine('#fff6c8'), 0.95));
+/** Specks are square: what brings the pool on the floor and the beams back to their shapes. */
+const FLAT = 140 / 380;
+const NARROW = 260 / 470;
 
 /** Two spotlights on whoever performs; `action1` switches them on, `action2` lets them sway. Stands where the stage stands. */
 export const stageLight = swarm(
@@ -213,9 +216,10 @@ export const stageLight = swarm(
 function shineOn(node: Parameters<Parameters<typeof swarm>[1][string][1]>[0], p: number, index: number, power: number) {
   const sway = Math.sin(2 * Math.PI * p);
   if (index === 0) {
-    node.y = -146;
-    node.scale = 1 + 0.05 * sway;
-    node.opacity = 230 * power;
+    node.y = -150;
+    node.scaleX = 1 + 0.05 * sway;
+    node.scaleY = FLAT * node.scaleX;
+    node.opacity = 150 * power;
   } else if (index < 3) {
     const side = index === 1 ? -1 : 1;
     const angle = -side * (31 + 7 * sway);
@@ -223,6 +227,7 @@ function shineOn(node: Parameters<Parameters<typeof swarm>[1][string][1]>[0], p:
     // Turns about the lamp, 235 above the picture's middle.
     node.position = { x: side * 262 + 225 * Math.sin(turned), y: 276 - 225 * Math.cos(turned) };
     node.angle = angle;
+    node.scaleX = NARROW;
     node.opacity = 255 * power;
   } else {
     const up = turn(2 * p, index, 4);
