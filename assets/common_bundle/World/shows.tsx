@@ -192,7 +192,7 @@ const note = { picture: emoji('musical-notes'), size: 46 };
 const beam = (color: string) =>
   picture(
     [-130, -10, 260, 470],
-    path('M-12 0H12L118 440Q0 474 -118 440Z', color, 0.26) + path('M-7 0H7L66 440Q0 460 -66 440Z', '#fffbe0', 0.18),
+    path('M-12 0H12L118 440Q0 474 -118 440Z', color, 0.16) + path('M-7 0H7L66 440Q0 460 -66 440Z', '#fffbe0', 0.08),
   );
 const pool = picture([-190, -70, 380, 140], disc(0, 0, 190, 70, shine('#fff6c8'), 0.95));
 /** Specks are square: what brings the pool on the floor and the beams back to their shapes. */
@@ -219,7 +219,7 @@ function shineOn(node: Parameters<Parameters<typeof swarm>[1][string][1]>[0], p:
     node.y = -150;
     node.scaleX = 1 + 0.05 * sway;
     node.scaleY = FLAT * node.scaleX;
-    node.opacity = 150 * power;
+    node.opacity = 110 * power;
   } else if (index < 3) {
     const side = index === 1 ? -1 : 1;
     const angle = -side * (31 + 7 * sway);

@@ -53,6 +53,7 @@ export class PerformerComponent extends StaffComponentBase {
   }
 
   private enterEndOfShow() {
+    this._slot!.status = PerformSlotState.EndOfShow;
     this.walk(this.way.slice(0, -1).reverse(), () => this.node.destroy());
   }
 
