@@ -4,29 +4,27 @@ import { emojiPlugin } from './tools/emoji-plugin.js';
 import { gameServerPlugin } from './tools/game-server-plugin.js';
 import { languagePlugin } from './tools/language-plugin.js';
 import { lettersPlugin } from './tools/letters-plugin.js';
+import { stageNames, stagesPlugin } from './tools/stages-plugin.js';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/**
- * Few files for the page: what starts it, the tables, and what the same parts of the game share. The languages stay apart, since a
- * player reads one of them.
- */
+/** The languages stay apart, since a player reads one of them. */
+const isForAll = (id: string) => !/ui_lang_bundle|virtual:(language|letters)/.test(id);
+const stageOf = stageNames();
+
+/** Few files for the page: what starts it, the stages until the restaurant is open, the tables, and what other parts of the game share. */
 const chunks = {
   includeDependenciesRecursively: false,
   groups: [
-    { name: 'start', tags: ['$initial' as const], priority: 1 },
-    { name: 'tables', test: /configs_bundle/, priority: 1 },
-    {
-      name: 'shared',
-      test: (id: string) => !/ui_lang_bundle|virtual:(language|letters)/.test(id),
-      entriesAware: true,
-      entriesAwareMergeThreshold: 60_000,
-    },
+    { name: 'start', tags: ['$initial' as const], priority: 2 },
+    { name: 'tables', test: /configs_bundle/, priority: 2 },
+    { name: stageOf, debugName: 'stages', test: isForAll, priority: 1 },
+    { name: 'shared', test: isForAll, entriesAware: true, entriesAwareMergeThreshold: 60_000 },
   ],
 };
 
 export default defineConfig({
-  plugins: [emojiPlugin(), languagePlugin(), lettersPlugin(), gameServerPlugin()],
+  plugins: [emojiPlugin(), languagePlugin(), lettersPlugin(), stagesPlugin(), gameServerPlugin()],
   resolve: {
     alias: [
       { find: /^@engine$/, replacement: folder('src/engine/index.ts') },
@@ -39,7 +37,7 @@ export default defineConfig({
   },
   oxc: { jsx: { runtime: 'automatic', importSource: '@engine', development: false } },
   build: {
-    chunkSizeWarningLimit: 1000,
+    chunkSizeWarningLimit: 1500,
     target: 'es2022',
     rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true, codeSplitting: chunks } },
   },

@@ -3,7 +3,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { build, runnerImport } from 'vite';
+import { runnerImport } from 'vite';
 import { openChromium } from './chromium.js';
 import { servePage } from './page-server.js';
 import { openGame } from './player.js';
@@ -83,7 +83,7 @@ async function measureScenes() {
 
 function measureEvenings() {
   const file = join(scratch, 'evenings.json');
-  runVitest(['bench', '--run', '--project=unit', `--outputJson=${file}`, 'tools/service.bench.ts']);
+  run('vitest/vitest.mjs', ['bench', '--run', '--project=unit', `--outputJson=${file}`, 'tools/service.bench.ts']);
   const { benchmarks } = JSON.parse(readFileSync(file, 'utf8')).files[0].groups[0];
   const taken = Object.fromEntries(benchmarks.map(({ name, median }) => [name, median]));
   print('900 s of a full house, nothing drawn', seconds(taken['40 guests']), '1 s');
@@ -95,7 +95,8 @@ function measureEvenings() {
 async function measureVisits() {
   const button = await placeOfLogin(server.address);
   const [pages, folder] = [join(scratch, 'dist'), join(scratch, 'served-players')];
-  await build({ root, logLevel: 'error', build: { outDir: pages, emptyOutDir: true } });
+  // In a process of its own: the page server has made this one a developer's.
+  run('vite/bin/vite.js', ['build', '--outDir', pages, '--emptyOutDir'], { NODE_ENV: 'production' });
   await prepareBusyPlayer(folder);
   const alias = [{ find: /^@\//, replacement: `${root}src/` }];
   const { module } = await runnerImport(`${root}server/main.ts`, { root, logLevel: 'warn', resolve: { alias } });
@@ -132,11 +133,15 @@ async function prepareBusyPlayer(folder) {
 }
 
 function countLostOrders() {
-  const { status } = runVitest(['run', '--project=unit', '-t=loses no order', 'server/durability.test.ts'], { KILLS });
+  const { status } = run(
+    'vitest/vitest.mjs',
+    ['run', '--project=unit', '-t=loses no order', 'server/durability.test.ts'],
+    { KILLS },
+  );
   print(`Paid orders lost in ${KILLS} kills under play`, status === 0 ? 'none' : 'some', 'none');
 }
 
-function runVitest(words, environment = {}) {
-  const program = `${root}node_modules/vitest/vitest.mjs`;
-  return spawnSync(process.execPath, [program, ...words], { cwd: root, env: { ...process.env, ...environment } });
+function run(program, words, environment = {}) {
+  const env = { ...process.env, ...environment };
+  return spawnSync(process.execPath, [`${root}node_modules/${program}`, ...words], { cwd: root, env });
 }
