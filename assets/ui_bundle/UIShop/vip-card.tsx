@@ -49,10 +49,26 @@ export const VipReward = component(
   </button>,
 );
 
-const Shelf = (p: { x: number; width: number; text: string; when?: PageTest; children?: Children }) => (
+const Shelf = (p: {
+  x: number;
+  width: number;
+  text: string;
+  textName?: string;
+  when?: PageTest;
+  children?: Children;
+}) => (
   <panel x={p.x} when={p.when}>
     <box width={p.width} height={160} radius={28} fill={sand} />
-    <text x={14} y={4} width={p.width - 28} height={40} text={p.text} size={type.small} color={ink.soft} />
+    <text
+      name={p.textName}
+      x={14}
+      y={4}
+      width={p.width - 28}
+      height={40}
+      text={p.text}
+      size={type.small}
+      color={ink.soft}
+    />
     {p.children}
   </panel>
 );
@@ -162,7 +178,7 @@ export const VipCard = component(
         />
       </Shelf>
       <panel when={shelf.is('both')}>
-        <Shelf x={310} width={296} text="累计可得" when={later.is('sum')} />
+        <Shelf x={310} width={296} text="{day=30}天共得" textName="lbDays" when={later.is('sum')} />
         <Shelf x={310} width={296} text="每天再得" when={later.is('daily')} />
         <list
           name="CumulativeList"

@@ -25,10 +25,14 @@ export function gainsAtOnce({ config, rewards }: ShopVipInfo): Gain[] {
   }));
 }
 
-/** On all days together; a card that lasts for ever tells one day. */
-export function gainsLater({ config, dailyRewards }: ShopVipInfo): Gain[] {
-  const { DayRewards, DayRewardsIcon, DayRewardsType, LastTime } = config;
-  const days = Math.max(1, Math.floor(LastTime / DAY));
+/** For which the card brings something; a card that lasts for ever tells one day. */
+export const daysOf = ({ config }: ShopVipInfo) => Math.max(1, Math.floor(config.LastTime / DAY));
+
+/** On all these days together. */
+export function gainsLater(card: ShopVipInfo): Gain[] {
+  const { config, dailyRewards } = card;
+  const { DayRewards, DayRewardsIcon, DayRewardsType } = config;
+  const days = daysOf(card);
   return DayRewards.map(([, n], index) => ({
     icon: DayRewardsIcon[index] ?? '',
     count: days * (DayRewardsType === RewardsTypeItem.COIN ? Utils.calcAdCoins(n) : n),

@@ -12,7 +12,7 @@ import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { TweenUtil } from '@/services/tween-util';
-import { DAY, FOR_EVER, type Gain, gainsAtOnce, gainsLater, showGain, tellMore } from './card-gains';
+import { DAY, daysOf, FOR_EVER, type Gain, gainsAtOnce, gainsLater, showGain, tellMore } from './card-gains';
 
 export type ClaimCard = (card: ShopVipInfo) => void;
 
@@ -63,6 +63,7 @@ export class UIShopVipItem extends UIBaseSubView {
   @uiChild('lbLeftTime') private lbLeftTime!: UIText;
   @uiChild('n56.lbDesc') private lbOfflineTime!: UIText;
   @uiChild('day.renewalDay') private lbRenewal!: UIText;
+  @uiChild('lbDays') private lbDays!: UIText;
   @uiChild({ name: 'ImmediatelyList', onRender: () => showGain, onClick: () => tellMore })
   private nowList!: UIList<Gain>;
   @uiChild({ name: 'MaxImmediatelyList', onRender: () => showGain, onClick: () => tellMore })
@@ -137,6 +138,7 @@ export class UIShopVipItem extends UIBaseSubView {
     this.wideNowList.items = now;
     this.laterList.items = gainsLater(this.card);
     const isForEver = config.LastTime === FOR_EVER;
+    this.lbDays.fill({ day: daysOf(this.card) });
     this.acquireCtrl.page = !dailyRewards.length ? Later.NONE : isForEver ? Later.DAILY : Later.SUM;
     this.acquireListCtrl.page = dailyRewards.length ? 0 : 1;
   }
