@@ -60,11 +60,12 @@ const Privilege = () => (
       outline={rim.violet}
     />
     <text
+      name="lbCard"
       x={204}
       y={88}
       width={400}
       height={100}
-      text="灵感池装得更多，收得更多"
+      text="{day=30}天内，灵感池装得更多，收得更多"
       size={type.label}
       color={ink.white}
       outline={rim.violet}

@@ -179,7 +179,7 @@ export const VipCard = component(
       </Shelf>
       <panel when={shelf.is('both')}>
         <Shelf x={310} width={296} text="{day=30}天共得" textName="lbDays" when={later.is('sum')} />
-        <Shelf x={310} width={296} text="每天再得" when={later.is('daily')} />
+        <Shelf x={310} width={296} text="永久，每天得" when={later.is('daily')} />
         <list
           name="CumulativeList"
           item={VipReward}
@@ -242,10 +242,11 @@ export const VipCard = component(
           <panel when={owned.is('no')}>
             <box width={292} height={76} radius={38} fill={ground.green} border={ink.white} shadow={rest} />
             <text
+              name="lbSample"
               x={18}
               width={256}
               height={74}
-              text={sample.pick('先体验1天', '', '', '先体验1天', '', '先买30天')}
+              text={sample.pick('先体验1天', '', '', '先体验1天', '', '先买30天 {price=¥30}')}
               size={type.body}
               align="center"
               color={ink.white}

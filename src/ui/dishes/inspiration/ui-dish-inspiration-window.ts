@@ -3,6 +3,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Utils } from '@/game/items/utils';
 import { PaymentUtility } from '@/services/payment-utility';
+import { daysOf } from '@/ui/shop/offers/card-gains';
 import { DrawType, UIDishInspirationController } from './ui-dish-inspiration-controller';
 
 enum Storage {
@@ -43,6 +44,7 @@ export class UIDishInspirationWindow extends UIBaseWindow {
   @uiChild('hand1') private hand1!: UIPanel;
 
   @uiChild('Gift2') private gift2!: UIPanel;
+  @uiChild('Gift2.lbCard') private lbCard!: UIText;
   @uiChild('Gift2.PurchaseStatus') private purchaseStatus!: PageController;
   @uiChild({ name: 'Gift2.n83', tells: 'buy_inspiration_card' }) private btnCard!: UIButton;
 
@@ -114,6 +116,7 @@ export class UIDishInspirationWindow extends UIBaseWindow {
     this.gift2.visible = cardInfo !== null;
     if (!cardInfo) return;
     this.purchaseStatus.page = cardInfo.isPurchase ? 1 : 0;
+    this.lbCard.fill({ day: daysOf(cardInfo) });
     this.btnCard.title = PaymentUtility.toPriceString(cardInfo.rechargeCfg);
   }
 }
