@@ -110,7 +110,10 @@ export class UIBuffController extends UIViewModel {
     this.isReady = false;
     const reply = await NetRequest.getInstance().reqShopAdTaskRewards(step.id);
     this.isReady = true;
-    if (!reply) return;
+    if (!reply) {
+      void this.load();
+      return;
+    }
     const claimed = this.adsTaskList.find(({ id }) => id === reply.adTaskInfo.id);
     claimed?.update(reply.adTaskInfo);
     claimed?.setStatus(this.todayNumberOfAds);

@@ -63,6 +63,7 @@ export class UIDishQuickReturnsController extends UIViewModel {
     }
     const window = this.view;
     const reply = await this.once(() => this.claim());
+    if (reply === null) await this.refresh();
     if (!reply?.rewardChangeInfo) return;
     messages.toast(I18n.t('KEY_TIPS_DESC_17'));
     this.update();
@@ -71,10 +72,15 @@ export class UIDishQuickReturnsController extends UIViewModel {
     if (this.view === window) this.closeUI();
   }
 
+  /** It is refused when a new day has begun: then it has another price. */
+  private async refresh() {
+    if (await NetRequest.getInstance().reqGetInspirationV3PageData()) this.update();
+  }
+
   private async claim() {
     const isVideo = this.drawType === UIDishQuickReturnsController.DRAW_TYPE_AD;
     const costType = isVideo ? await AdsUtility.watch({ reportName: 'ADGiftGiving' }) : 0;
-    if (costType === undefined) return null;
+    if (costType === undefined) return undefined;
     return NetRequest.getInstance().reqGetInspirationV3DrawQuickReturnRewardsData(this.drawType, costType);
   }
 

@@ -112,6 +112,14 @@ test('the wheel stops on what was won, and tells of it only then', async () => {
   expect([spin.mock.calls.length, button().title]).toEqual([2, '13/15']);
 });
 
+test('a prize that the wheel does not show is told of all the same', async () => {
+  const { net } = await openShop(ShopTabType.LuckyWheel);
+  const rewardChangeInfo = { rewards: [{ id: ItemId.GEM, nums: 5 }] };
+  vi.spyOn(net, 'sendShopGachaReq').mockResolvedValueOnce({ code: 0, cfgId: 404, rewardChangeInfo } as never);
+  await press(page('PageLuckyWheel').child('btnLottery')!);
+  expect(viewOf(UIName.REWARDS)).toBeDefined();
+});
+
 test('a wheel that turns for a lost answer or a shop that closes does no harm', async () => {
   const { net } = await openShop(ShopTabType.LuckyWheel);
   const spin = vi.spyOn(net, 'sendShopGachaReq').mockResolvedValueOnce(null);

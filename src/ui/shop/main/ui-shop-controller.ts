@@ -184,8 +184,10 @@ export class UIShopController extends UIViewModel {
     });
     const reply = costType === undefined ? null : await NetRequest.getInstance().sendShopGachaReq(costType);
     if (costType !== undefined) ReportLogger.count('WheelPlay');
+    // It is refused when a new day has begun: then the next spin has another price.
+    if (costType !== undefined && !reply) void NetRequest.getInstance().reqShopSync(ShopType.LUCKY_WHEEL);
     const index = reply ? [...this.shop.luckyWheelList.keys()].indexOf(reply.cfgId) : -1;
-    spinToTarget(index, () => void Utils.showRewards(reply!.rewardChangeInfo));
+    spinToTarget(index, () => void Utils.showRewards(reply?.rewardChangeInfo));
   }
 
   private async onBtnGetVipRewardClicked({ id }: ShopVipInfo) {

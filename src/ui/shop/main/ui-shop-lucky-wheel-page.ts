@@ -45,6 +45,7 @@ export class UIShopLuckyWheelPage extends UIBaseSubView {
 
   private readonly spinToTarget: SpinToTarget = (index, onDone) => {
     if (index < 0) {
+      onDone?.();
       this.canClick = true;
       return;
     }
