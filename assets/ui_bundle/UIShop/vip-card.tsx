@@ -253,19 +253,6 @@ export const VipCard = component(
               outline={rim.green}
             />
           </panel>
-          <panel when={[sample.is(5), owned.is('running')]}>
-            <box width={292} height={76} radius={38} fill={ink.white} border={edge} />
-            <text
-              name="lbLeftTime"
-              x={18}
-              width={256}
-              height={74}
-              text="月卡剩余{day=30}天"
-              size={type.label}
-              align="center"
-              color={ink.good}
-            />
-          </panel>
         </button>
       </panel>
     </panel>

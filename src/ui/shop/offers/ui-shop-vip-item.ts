@@ -128,7 +128,6 @@ export class UIShopVipItem extends UIBaseSubView {
     this.controller('btnVipSample.TypeCtrl')!.page = page!;
     this.btnVipSample.visible = smaller.dailyRewards.length > 0 || smaller.isSell || smaller.leftTime > 0;
     this.btnVipSample.child<UIText>('lbSample')!.fill({ price: PaymentUtility.toPriceString(smaller.rechargeCfg) });
-    this.btnVipSample.child<UIText>('lbLeftTime')!.fill({ day: Math.floor(smaller.leftTime / DAY) });
     if (!smaller.isPurchase) hint.play({ times: -1 });
   }
 
