@@ -65,7 +65,7 @@ const Privilege = () => (
       y={88}
       width={400}
       height={100}
-      text="{day=30}天内，灵感池装得更多，收得更多"
+      text="{day=30}天内，灵感池更大更满"
       size={type.label}
       color={ink.white}
       outline={rim.violet}
