@@ -53,10 +53,13 @@ export class TutorialStartGameStep0 extends TutorialStep {
   private async tapOn(car: KitchenCar, icon: string) {
     car.emoji(icon, BubbleActionType.Breathe);
     this.lookAt(car.node);
-    await this.handOn(() => car.bubble);
+    await Promise.race([this.handOn(() => car.bubble), tapOf(car)]);
     await this.closeGuideMask();
   }
 }
+
+/** The bubble is small for a thumb: the truck below will do. */
+const tapOf = ({ node }: KitchenCar) => new Promise<void>((resolve) => node.once('tap', () => resolve()));
 
 const findKitchenCar = () =>
   Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.KITCHEN_CAR) as KitchenCar | null;
