@@ -79,6 +79,8 @@ it('grows flowers and sells them to diners, the court and the market', async () 
   const { orderInfoList } = await must('/gardenV2/getPhoneOrderList');
   expect(orderInfoList).toHaveLength(4);
   expect(new Set(orderInfoList.map(({ customerId }: { customerId: number }) => customerId)).size).toBe(4);
+  const { Condition } = tables.get('GardenV2PhoneFlowerTask', orderInfoList[0].cfgId)!;
+  expect(Condition, 'enough after the first bed').toEqual([[ripe, 2]]);
   const next = await must('/gardenV2/submitPhoneOrder', { orderUniqueId: orderInfoList[0].orderUniqueId });
   expect(next.orderInfoList).toHaveLength(4);
   await must('/gardenV2/refreshPhoneOrderV2', { costType: 0 });

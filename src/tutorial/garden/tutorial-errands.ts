@@ -43,9 +43,13 @@ export class TutorialGardenCounterOrder extends TutorialErrand {
     await this.pointAtPiece(FurnitureId.WORKBENCH, 'GuideGardenCounterOrder');
   }
 
-  private pointAtOrder() {
-    const findButton = ({ list }: UIGardenOrderWindow) => list.cellAt<UIGardenOrderItem>(0)?.btnConfirm;
-    void this.pointAt(UIName.GARDEN_ORDER, findButton, { talk: 16069, pause: 0.5 });
+  /** Without enough flowers for any of them, the player looks around and leaves. */
+  private async pointAtOrder() {
+    const { list } = Zorv.uiManager.get(UIName.GARDEN_ORDER) as UIGardenOrderWindow;
+    const place = list.items.findIndex((order) => order.canGetRewards());
+    if (place < 0) return this.remark(16069);
+    const findButton = () => list.cellAt<UIGardenOrderItem>(place)?.btnConfirm;
+    await this.pointAt(UIName.GARDEN_ORDER, findButton, { talk: 16069, pause: 0.5 });
   }
 
   private async pointAtClose() {
