@@ -24,6 +24,9 @@ const FIRST_ITEMS: [ItemId, number][] = [
   [ItemId.MEAT, 5],
   [ItemId.SEAFOOD, 5],
   [ItemId.GROWING_UP, 10],
+  // For the first flower that is cultivated.
+  [ItemId.SOIL_FOR_CULTIVATION, 2],
+  [ItemId.ROOTING_POWDER, 1],
 ];
 const FIRST_CHEF = 1001;
 const FIRST_WAITER = 1003;

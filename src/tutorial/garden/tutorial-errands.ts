@@ -127,6 +127,6 @@ export class TutorialGardenWishPool extends TutorialErrand {
 
   private pointAtGrow() {
     const findButton = (flower: UIGardenNewFlowerWindow) => flower.btnGrow;
-    void this.pointAt(UIName.GARDEN_NEW_FLOWER, findButton, { talk: 16114, pause: 0.1 });
+    void this.pointAt(UIName.GARDEN_NEW_FLOWER, findButton, { talk: 16114, pause: 1 });
   }
 }

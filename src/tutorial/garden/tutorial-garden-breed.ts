@@ -32,7 +32,9 @@ export class TutorialGardenBreed extends TutorialStep {
     const findFlower = (room: UIGardenGrowingWindow) => room.getGrowingItemById(FIRST_NEW_FLOWER);
     await this.pointAt(UIName.GARDEN_GROWING, findFlower, { talk: 16102, saves: 'GuideGardenBreed', pause: 0.1 });
     await this.pointAtArea(UIName.GARDEN_GROWING, (room: UIGardenGrowingWindow) => room.guideRect, { talk: 16103 });
-    await this.pointAt(UIName.GARDEN_GROWING, (room: UIGardenGrowingWindow) => room.btnStart, { talk: 16104 });
+    // Without the materials the player looks around and leaves.
+    const findButton = ({ enoughCtrl, btnStart }: UIGardenGrowingWindow) => (enoughCtrl.page === 1 ? btnStart : null);
+    await this.pointAt(UIName.GARDEN_GROWING, findButton, { talk: 16104 });
     this.release();
   }
 

@@ -32,7 +32,7 @@ const SECONDS_TO_ADMIRE = 2;
 
 export class UIGardenGrowingWindow extends UIBaseWindow {
   @uiChild('StateCtrl') private stateCtrl!: PageController;
-  @uiChild('EnoughCtrl') private enoughCtrl!: PageController;
+  @uiChild('EnoughCtrl') enoughCtrl!: PageController;
   @uiChild('LockCtel') private lockCtrl!: PageController;
   @uiChild('BusyCtrl') private busyCtrl!: PageController;
   @uiChild({
