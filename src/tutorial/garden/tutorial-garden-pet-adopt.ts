@@ -5,7 +5,7 @@ import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 import type { PetBox } from '@/world/pets/pet-box';
 
 const RECORD = 'GuideGardenPetAdopt';
-const ABOVE_USUAL = 200;
+const ABOVE_USUAL = 70;
 
 /** Somebody in the garden is looking for a home. */
 export class TutorialGardenPetAdopt extends TutorialStep {
