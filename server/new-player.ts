@@ -47,6 +47,8 @@ export function createPlayer(roleId: number, account: string, birth: Birth): Pla
   join(turn, createEmployee(turn, FIRST_CHEF, 1));
   for (const diner of FIRST_DINERS) meetDiner(turn, diner);
   player.garden.flowers = flowersOfLevel(turn, 1);
+  // Enough for the first rise of the wishing pool, which its lesson ends with.
+  player.inspiration.exp = turn.row('InspirationLevel', player.inspiration.level).UpgradeCost2;
   player.resumes = [{ isHired: false, isEverHired: false, baseInfo: createEmployee(turn, FIRST_WAITER, 1) }];
 
   if (!birth.hasOpening) endOpening(turn);

@@ -15,6 +15,7 @@ export const farewells: Partial<Record<UIName, string>> = {
   [UIName.DIALOG]: 'btnNext',
   [UIName.GUIDE_MASK]: 'rectMask',
   [UIName.RESEARCH]: 'BtnClose1',
+  [UIName.GAME_CONSOLE_REWARDS]: 'Mask',
 };
 
 /** Whoever taps it, each time, gets through any tutorial without a thought. Null while there is nothing to do. */

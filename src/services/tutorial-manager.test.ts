@@ -15,12 +15,16 @@ async function prepare(isOpen: boolean) {
   }
   const started: GuideKey[] = [];
   let end: (next?: GuideKey) => void = () => {};
+  const player = { isAway: false };
   const one = (key: GuideKey, step: GuideStepId, func?: FuncId) => {
     class Step implements QueuedStep {
       setCompleteListener(listener: typeof end) {
         end = listener;
       }
       init() {}
+      get isLeft() {
+        return player.isAway;
+      }
       execute() {
         started.push(key);
       }
@@ -44,7 +48,7 @@ async function prepare(isOpen: boolean) {
     await settled();
     return [...started];
   };
-  return { manager, tutorials, during, end: (next?: GuideKey) => end(next) };
+  return { manager, tutorials, during, player, end: (next?: GuideKey) => end(next) };
 }
 
 test('one tutorial runs at a time, each once, and one can lead to the next', async () => {
@@ -55,6 +59,14 @@ test('one tutorial runs at a time, each once, and one can lead to the next', asy
   expect(await during(() => end(DINER_FAVOR))).toEqual([DINER_FAVOR]);
   expect(await during(() => end(LUCKY_GAME))).toEqual([]);
   expect([await start(BUFF_2), await start(GuideKey.TRAVEL)]).toEqual([[BUFF_2], []]);
+});
+
+test('one that the player has left gives way, and can begin again', async () => {
+  const { manager, during, player } = await prepare(true);
+  const start = (key: GuideKey) => during(() => manager.onTutorialStart(key));
+  await start(LUCKY_GAME);
+  player.isAway = true;
+  expect([await start(BUFF_2), await start(LUCKY_GAME)]).toEqual([[BUFF_2], [LUCKY_GAME]]);
 });
 
 test('none starts before its function is open, or after it was finished in an earlier run', async () => {

@@ -28,7 +28,10 @@ const inGarden: readonly (readonly [GuideKey, GuideStepId])[] = [
   [GuideKey.GARDEN_GAIN, GuideStepId.GARDEN_GAIN],
 ];
 
-/** Decides which scripted tutorial runs: at most one at a time, and each once in a run of the game. */
+/**
+ * Decides which scripted tutorial runs: at most one at a time, and each once in a run of the game. One that the player has left gives
+ * way to the next.
+ */
 export class TutorialManager {
   static getInstance() {
     return singleton(TutorialManager);
@@ -36,7 +39,7 @@ export class TutorialManager {
 
   private tutorials: Tutorials = {};
   private readonly queues = new Map<GuideKey, TutorialQueue>();
-  private isRunning = false;
+  private running: { key: GuideKey; queue: TutorialQueue } | null = null;
 
   get guideModel() {
     return Zorv.modelManager.getModel(GuideModel)!;
@@ -46,13 +49,15 @@ export class TutorialManager {
   init(tutorials: Tutorials) {
     this.tutorials = tutorials;
     this.queues.clear();
-    this.isRunning = false;
-    for (const [key, { steps }] of Object.entries(tutorials)) {
-      const left = steps.filter(([step]) => !this.isStepDone(step));
-      if (!left.length) continue;
-      const queue = this.addTutorial(key as GuideKey, new TutorialQueue());
-      for (const [step, load] of left) queue.addStep(step, load);
-    }
+    this.running = null;
+    for (const key of Object.keys(tutorials)) this.register(key as GuideKey);
+  }
+
+  private register(key: GuideKey) {
+    const left = this.tutorials[key]?.steps.filter(([step]) => !this.isStepDone(step));
+    if (!left?.length) return;
+    const queue = this.addTutorial(key, new TutorialQueue());
+    for (const [step, load] of left) queue.addStep(step, load);
   }
 
   addTutorial(key: GuideKey, queue: TutorialQueue) {
@@ -66,16 +71,25 @@ export class TutorialManager {
   }
 
   isRunningTutorial() {
-    return this.isRunning;
+    return this.running !== null;
   }
 
   /** A request that comes too early, or while another tutorial runs, is forgotten. */
   onTutorialStart(key: GuideKey) {
     const queue = this.queues.get(key);
-    if (!queue || this.isRunning || !this.isUnlockTutorial(key)) return;
-    this.isRunning = true;
+    if (!queue || !this.isUnlockTutorial(key) || !this.makeRoom()) return;
+    this.running = { key, queue };
     this.queues.delete(key);
     queue.start();
+  }
+
+  /** One that was left before it had shown anything can begin again. */
+  private makeRoom() {
+    if (!this.running) return true;
+    const { key, queue } = this.running;
+    if (!queue.giveWay()) return false;
+    this.register(key);
+    return true;
   }
 
   isUnlockTutorial(key: GuideKey) {
@@ -104,7 +118,7 @@ export class TutorialManager {
   }
 
   private onTutorialComplete(next?: GuideKey) {
-    this.isRunning = false;
+    this.running = null;
     if (next) this.onTutorialStart(next);
   }
 

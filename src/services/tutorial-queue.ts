@@ -8,6 +8,9 @@ export interface QueuedStep {
   /** Right before `execute`. */
   init(): void;
   execute(): void | Promise<void>;
+  /** Nothing of it is on the screen: the player has gone on to other things. */
+  readonly isLeft?: boolean;
+  onDestroy?(): void;
 }
 
 /** Brings the script of a step when its turn comes. */
@@ -19,6 +22,7 @@ const RETRY_SECONDS = 3;
 export class TutorialQueue {
   private readonly steps = new Map<GuideStepId, LoadStep>();
   private isRunning = false;
+  private step: QueuedStep | null = null;
   private onComplete: (next?: GuideKey) => void = () => {};
 
   /** No step stands in the queue twice. */
@@ -37,8 +41,17 @@ export class TutorialQueue {
     this.onStepComplete();
   }
 
+  /** Ends a step that the player has left. Nothing follows it. */
+  giveWay() {
+    if (!this.step?.isLeft) return false;
+    this.step.setCompleteListener(() => {});
+    this.step.onDestroy?.();
+    return true;
+  }
+
   /** Only what the last step names comes next. */
   private onStepComplete(next?: GuideKey) {
+    this.step = null;
     const [first] = this.steps;
     if (first) {
       this.steps.delete(first[0]);
@@ -52,6 +65,7 @@ export class TutorialQueue {
   private async run(load: LoadStep) {
     const Step = await bring(load);
     const step = new Step();
+    this.step = step;
     step.setCompleteListener((next) => this.onStepComplete(next));
     step.init();
     await step.execute();

@@ -77,3 +77,13 @@ test('a step that is over points at nothing, hears nothing and never goes on', a
   await game.run(1);
   expect(lesson.heard).toEqual([]);
 });
+
+test('a step is left once the player has closed what it led to', async () => {
+  const { lesson } = await teach((lesson) => lesson.pointAtTask());
+  const isLeft = [lesson.isLeft];
+  tapOn(findHint()!);
+  await game.run(1);
+  isLeft.push(lesson.isLeft);
+  await Zorv.uiManager.close(TASK);
+  expect([...isLeft, lesson.isLeft]).toEqual([false, false, true]);
+});

@@ -191,6 +191,11 @@ export class UIManager {
     return this._windows.has(name);
   }
 
+  /** Whether it opens as soon as the others have closed. */
+  isWaiting(name: string) {
+    return this._waitingQueue.some((entry) => entry.uiname === name);
+  }
+
   /** Also while it is loading, but for the first time of all. */
   get(name: string) {
     return this._windows.get(name) ?? undefined;

@@ -27,8 +27,10 @@ export class TutorialLuckyGame extends TutorialStep {
     await this.pointAtWorld(machine?.node, { talk: 16002, saves: 'GuideLuckyGame' });
   }
 
+  /** The machine takes no taps in its first second. */
   private pointAtButton() {
-    void this.pointAt(UIName.GAME_CONSOLE, (machine: UIGameConsoleWindow) => machine.btnPlayOne, { talk: 16003 });
+    const findButton = (machine: UIGameConsoleWindow) => machine.btnPlayOne;
+    void this.pointAt(UIName.GAME_CONSOLE, findButton, { talk: 16003, pause: 0.7 });
   }
 
   private async sayGoodbye() {

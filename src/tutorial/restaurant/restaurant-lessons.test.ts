@@ -4,6 +4,7 @@ import { GuideStepId, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
 import { followUntil, startGame, startLesson } from '../../../test/fixtures/tutorial';
+import { startTutorial } from '../../../tools/hints';
 
 /** She comes with an early main task. */
 const WAITER = 7;
@@ -27,6 +28,20 @@ test.each([
   expect(isKnown(lesson)).toBe(true);
   // What the last tap has opened belongs to this player.
   await game.run(1);
+});
+
+test('gems that wait at new dishes do not end the lesson about better ones', async () => {
+  await startGame({
+    level: 8,
+    change: ({ dishes }) => {
+      for (const dish of dishes) dish.unlockReward = false;
+    },
+  });
+  Zorv.uiManager.clearWaiting();
+  Zorv.uiManager.closeAll();
+  await game.run(1);
+  startTutorial('COOKBOOK_UPGRADE');
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.DISH_UPGRADE_FINISH));
 });
 
 test('in the roster, whoever has learnt enough to train others is shown who can be trained', async () => {

@@ -6,6 +6,8 @@ import type { UIDishDetailsWindow } from '@/ui/dishes/details/ui-dish-details-wi
 import type { UIDishUpgradeFinishWindow } from '@/ui/dishes/details/ui-dish-upgrade-finish-window';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 
+const SECONDS_TO_OPEN = 0.5;
+
 /** Inspiration makes a dish better. */
 export class TutorialCookbookUpgrade extends TutorialStep {
   constructor() {
@@ -27,8 +29,12 @@ export class TutorialCookbookUpgrade extends TutorialStep {
     await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnCookBook, hint);
   }
 
-  private pointAtDish() {
-    void this.pointAt(UIName.DISH, (cookbook: UIDishWindow) => cookbook.getFirstDishItem(), { talk: 16034 });
+  /** The first tap on a new dish only takes the gems that wait there. */
+  private async pointAtDish() {
+    while (!Zorv.uiManager.isOpen(UIName.DISH_DETAILS)) {
+      await this.pointAt(UIName.DISH, (cookbook: UIDishWindow) => cookbook.getFirstDishItem(), { talk: 16034 });
+      await this.pause(SECONDS_TO_OPEN);
+    }
   }
 
   private pointAtButton() {

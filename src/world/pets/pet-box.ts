@@ -10,6 +10,7 @@ import { PetModel } from '@/models/pets/pet-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
+import { TutorialManager } from '@/services/tutorial-manager';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { Furniture } from '@/world/furniture/furniture';
 
@@ -48,12 +49,13 @@ export class PetBox extends Furniture {
   override onTouchEnd() {
     playClick();
     if (PaymentUtility.isPaymentClosed() || !GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.PET_BOX)) return;
-    if (this.isIntroduced) {
-      void openWindow(this.hasPet ? UIName.PET_MAIN : UIName.PET_ADOPTION);
-      return;
+    if (!this.isIntroduced) {
+      Zorv.modelManager.getModel(GuideModel)!.setGuideRecord('GuideGardenPetAdopt', GuideStepId.GARDEN_PET_ADOPT);
+      this.refresh();
+      // The lesson opens the window itself.
+      if (TutorialManager.getInstance().isRunningTutorial()) return;
     }
-    Zorv.modelManager.getModel(GuideModel)!.setGuideRecord('GuideGardenPetAdopt', GuideStepId.GARDEN_PET_ADOPT);
-    this.refresh();
+    void openWindow(this.hasPet ? UIName.PET_MAIN : UIName.PET_ADOPTION);
   }
 
   /** Words are no button. */

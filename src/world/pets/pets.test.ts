@@ -71,7 +71,7 @@ test('a pet purrs under a finger, and wears what it is given', async () => {
   expect(cat!.renderer.find('Skin')!.get(Skeleton)!.skin).toBe('outfit_2');
 });
 
-test('the pet house invites the player, and leads to the pets once he has been there', async () => {
+test('the pet house leads to those who look for a home, then to those of the player', async () => {
   const { restaurant, shown } = await openYard();
   vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFunc').mockImplementation((id) => id === FuncId.PET_BOX);
   await restaurant.until(() => restaurant.furniture(FurnitureId.PET_BOX) !== null);
@@ -80,7 +80,7 @@ test('the pet house invites the player, and leads to the pets once he has been t
     house.onTouchEnd();
     return shown.pop();
   };
-  expect([tapAndSee(), tapAndSee()]).toEqual([undefined, [UIName.PET_ADOPTION]]);
+  expect([tapAndSee(), tapAndSee()]).toEqual([[UIName.PET_ADOPTION], [UIName.PET_ADOPTION]]);
   await adopt(CAT);
   await game.run(0.5);
   expect([house.node.find('Icon')!.active, tapAndSee()]).toEqual([true, [UIName.PET_MAIN]]);
