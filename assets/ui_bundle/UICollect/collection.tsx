@@ -94,7 +94,17 @@ export const Collection = component(
     head={<panel width={936} height={76} />}
     list={<list name="list" item={CollectionRow} margin={8} />}
   >
-    <panel name="guideRect" x={44} y={270} width={312} height={400} visible={false} touchable={false} />
+    <box
+      name="guideRect"
+      x={44}
+      y={338}
+      width={312}
+      height={370}
+      alpha={0}
+      fill={paper}
+      visible={false}
+      touchable={false}
+    />
     <button name="BtnGameTips" x={44} y={174} width={76} height={76}>
       <box width={76} height={76} radius={38} fill={paper} border={edge} borderWidth={5} shadow={rest} />
       <text width={76} height={74} text="?" size={type.title} align="center" color={ink.soft} />

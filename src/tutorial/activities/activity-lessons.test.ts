@@ -1,6 +1,6 @@
 import { game } from '@engine/game';
 import { expect, test } from 'vitest';
-import { GuideStepId } from '@/game/common/vocabulary';
+import { GuideStepId, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
 import { followUntil, startLesson } from '../../../test/fixtures/tutorial';
@@ -24,4 +24,9 @@ test('who has come to the garden has planted, watered, harvested and sold, and k
   await followUntil(() => !isRunning());
   const lessons = ['PLANT', 'SPEED_UP', 'GAIN', 'COUNTER_ORDER', 'MIX_FLOWER', 'WISH_POOL'] as const;
   expect(lessons.filter((lesson) => !isKnown(`GARDEN_${lesson}`))).toEqual([]);
+});
+
+test('whoever taps the shelf that is pointed at hears more, and is led to the rules', async () => {
+  await startLesson('COLLECTIBLE', 12);
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.PERFORM_INSTRUCTIONS), 30);
 });

@@ -27,7 +27,7 @@ export class UICollectibleWindow extends UIBaseWindow {
   })
   list!: UIList<CollectibleRow>;
   /** Where the first collectible stands. */
-  @uiChild('guideRect') guideRect!: UIPanel;
+  @uiChild('guideRect') guideRect!: UIObject;
   @uiChild({ name: 'BtnGameTips', onClick: () => showRules }) btnGameTips!: UIButton;
   @uiChild({
     name: 'TabHeaderCtrl',
