@@ -38,6 +38,10 @@ export class UIStaffResumeItem extends UIBaseSubView {
   }
 }
 
+export function isNeeded(place: BoardPlace) {
+  return typeof place !== 'number' && !place.isHired && !place.isEverHired && adviceAbout(place.staff!) !== Advice.NONE;
+}
+
 function adviceAbout(staff: StaffData) {
   const slots = slotsFor(staff);
   if (slots.some((slot) => slot.isEmpty())) return Advice.VACANCY;

@@ -3,7 +3,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { TweenUtil } from '@/services/tween-util';
 import { type BoardPlace, UIStaffResumeController } from './ui-staff-resume-controller';
-import { UIStaffResumeItem } from './ui-staff-resume-item';
+import { isNeeded, UIStaffResumeItem } from './ui-staff-resume-item';
 
 export class UIStaffResumeWindow extends UIBaseWindow {
   @uiChild('RefreshType') private refreshType!: PageController;
@@ -63,7 +63,10 @@ export class UIStaffResumeWindow extends UIBaseWindow {
     this.list.scrollTo(0);
   }
 
+  /** Of somebody whom the restaurant needs, if there is anybody. */
   getFirstStaffResumeItem() {
-    return this.list.cellAt<UIStaffResumeItem>(0);
+    const place = Math.max(0, this.list.items.findIndex(isNeeded));
+    this.list.scrollTo(place);
+    return this.list.cellAt<UIStaffResumeItem>(place);
   }
 }
