@@ -260,7 +260,7 @@ export abstract class TutorialStep implements QueuedStep {
     const hand = await this.hand;
     if (!hand?.alive || !node.alive || this.pointedAt !== node) return hand;
     node.add(hand);
-    hand.position = { x: 0, y: HAND_HEIGHT + raise };
+    hand.position = { x: (0.5 - node.anchorX) * node.width, y: HAND_HEIGHT + raise };
     TweenUtil.guide(hand);
     return hand;
   }

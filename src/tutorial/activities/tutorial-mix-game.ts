@@ -7,10 +7,11 @@ import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 import type { UIMixGameWindow } from '@/ui/merge-game/ui-mix-game-window';
 import type { UIResearchWindow } from '@/ui/research/ui-research-window';
 
-/** Where the second thing from the farm lies; the first lies two cells to its left. */
-const SECOND_CELL = 2;
-const WAY_BACK = 226;
+/** Where the first two things from the farm lie. */
+const [FIRST_CELL, SECOND_CELL] = [0, 1];
 const HAND_HEIGHT = 60;
+/** The hand stands right above the button of an order. */
+const BELOW_USUAL = -140;
 
 /** Two things of a kind, one on the other, make a better one, and orders want those. */
 export class TutorialMixGame extends TutorialStep {
@@ -48,20 +49,21 @@ export class TutorialMixGame extends TutorialStep {
     await this.showMerging(game);
     const button = await isDone;
     game.onGuideTaskDone = null;
-    await this.handOn(() => button);
+    await this.handOn(() => button, BELOW_USUAL);
     await this.talk(10023);
     await this.pointAt(UIName.MIX_GAME, ({ btnDetails }: UIMixGameWindow) => btnDetails);
   }
 
   /** The hand draws one thing onto the other, again and again. */
   private async showMerging(game: UIMixGameWindow) {
-    const cell = game.getGridNodeWorldPosition(SECOND_CELL);
-    const hand = cell && (await this.createHint(game.view.node));
+    const [goal, start] = [FIRST_CELL, SECOND_CELL].map((cell) => game.getGridNodeWorldPosition(cell));
+    const hand = goal && start && (await this.createHint(game.view.node));
     if (!hand) return;
-    const { x, y } = game.view.node.toLocal(cell);
+    const { x, y } = game.view.node.toLocal(start);
+    const way = game.view.node.toLocal(goal).x - x;
     stopTweens(hand);
     hand.position = { x, y: y + HAND_HEIGHT };
-    tween(hand).by(0.5, { x: -WAY_BACK }).by(0.5, { x: WAY_BACK }).repeat();
+    tween(hand).by(0.5, { x: way }).by(0.5, { x: -way }).repeat();
   }
 
   private async sayGoodbye() {
