@@ -33,8 +33,8 @@ export class LaunchSceneUtility {
     for (const { node } of [progress, stateTips, fixtips]) node.active = isActive;
   }
 
-  static setStateTips(key: string) {
-    LaunchSceneUtility.panel.stateTips.text = I18n.t(key);
+  static setStateTips(key: string, ...args: unknown[]) {
+    LaunchSceneUtility.panel.stateTips.text = I18n.t(key, ...args);
   }
 
   static setProgress(share: number) {

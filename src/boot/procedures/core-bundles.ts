@@ -8,7 +8,7 @@ const LOADED = ['fonts_bundle', 'common_bundle'];
 /** Goes on to the login when what every player needs is on the device. What is missing then fails where it is used. */
 export function preloadCoreBundles(context: ProcedureManager) {
   const showCounts = (finished: number, total: number) =>
-    LaunchSceneUtility.setStateTips(`正在下载资源(${finished}/${total})`);
+    LaunchSceneUtility.setStateTips('正在下载资源({0}/{1})', finished, total);
   return Zorv.resourceManager.downloader(DOWNLOADED, showCounts, async () => {
     for (const name of LOADED) await Zorv.resourceManager.loadBundleSync(name);
     context.changeProcedure(ProcedureType.LOGIN);

@@ -19,12 +19,12 @@ export class ProcedureTapTapHotfix extends ProcedureBase {
 }
 
 function showProgress(loaded: number, total: number) {
-  LaunchSceneUtility.setStateTips(`正在下载资源(${loaded.toFixed(2)}M/${total}M)...`);
+  LaunchSceneUtility.setStateTips('正在下载资源({0}M/{1}M)...', loaded.toFixed(2), total);
   LaunchSceneUtility.setProgress(loaded / total);
 }
 
 function showFailure() {
-  void MsgBoxUtility.error('更新失败！请检查网络后重试', I18n.it('reload'), restart);
+  void MsgBoxUtility.error(I18n.t('更新失败！请检查网络后重试'), I18n.it('reload'), restart);
 }
 
 function restart() {

@@ -17,8 +17,8 @@ export interface HttpFailure {
 }
 
 const POOL_SIZE = 10;
-const REQUEST_SECRETS = ['third_token', 'third_code', 'extend', 'token'];
-const REPLY_SECRETS = ['token', 'session'];
+const REQUEST_SECRETS = ['third_token', 'third_code', 'extend', 'token', 'signature', 'encryptedData', 'iv'];
+const REPLY_SECRETS = ['token', 'session', 'payBody'];
 
 /** JSON over HTTP, with headers that every request carries. */
 // biome-ignore lint/complexity/noStaticOnlyClass: one connection for the whole program
