@@ -209,7 +209,20 @@ export const VipCard = component(
           <text x={90} width={150} height={158} text="今日已领取" size={type.label} color={ink.soft} />
         </Card>
       </panel>
-      <panel when={[today.is('none'), later.is('sum', 'daily')]}>
+      <panel when={[today.is('none'), later.is('daily')]}>
+        <Card width={252} height={160}>
+          <text
+            x={20}
+            width={212}
+            height={158}
+            text="一次购买永久有效"
+            size={type.label}
+            align="center"
+            color={ink.good}
+          />
+        </Card>
+      </panel>
+      <panel when={[today.is('none'), later.is('sum')]}>
         <Card width={252} height={160}>
           <text
             x={20}

@@ -39,9 +39,9 @@ const hoop = picture(
 );
 const pointer = picture(
   [-50, -20, 100, 120],
-  path('M-36 0Q-36 -14 0 -14Q36 -14 36 0L6 84Q0 94 -6 84Z', tones.bark[1]) +
-    path('M-28 1Q-28 -7 0 -7Q28 -7 28 1L3 72Q0 78 -3 72Z', tones.ruby[0]) +
-    path('M-20 2Q-20 -2 0 -2L0 62Z', tones.ember[0]),
+  path('M-36 0Q-36 -14 0 -14Q36 -14 36 0L6 56Q0 66 -6 56Z', tones.bark[1]) +
+    path('M-28 1Q-28 -7 0 -7Q28 -7 28 1L3 46Q0 52 -3 46Z', tones.ruby[0]) +
+    path('M-20 2Q-20 -2 0 -2L0 38Z', tones.ember[0]),
 );
 const hub = picture(
   [-90, -90, 180, 180],
@@ -52,7 +52,7 @@ const hub = picture(
 );
 
 const Prize = ({ index }: { index: number }) => {
-  const [x, y] = at(index * 36, 214);
+  const [x, y] = at(index * 36, 200);
   return (
     <panel
       name={`Item${index}`}
@@ -83,7 +83,7 @@ const price = pages('FreeCtrl', 'free', 'video', 'gems');
 export const PageLuckyWheel = component(
   <panel width={936} height={1338}>
     <panel width={936} height={810} pinY="center">
-      <panel x={118}>
+      <panel x={118} y={-18}>
         <panel name="wheel" width={size} height={size}>
           <image src={plate} width={size} height={size} />
           {Array.from({ length: count }, (_, index) => (
