@@ -13,6 +13,8 @@ export interface PendingOrderRecord {
   status: PaymentOrderStatus;
   /** Whose order it is. Records of earlier versions do not say. */
   roleId?: number;
+  /** Device time in milliseconds. Nobody knows whether it is paid, and until then the server is asked. */
+  unclearUntil?: number;
 }
 
 /** The order under way. */

@@ -181,6 +181,18 @@ test('an order that was never paid is soon forgotten', async () => {
   expect([ask.mock.calls.length, shown(), readLocalOrderId(), toast.mock.calls]).toEqual([2, 0, null, []]);
 });
 
+test('a payment that nobody was sure of brings its goods minutes later', async () => {
+  void buyGems();
+  await settled();
+  holdPayment(true);
+  orders[0]!.onUnclear();
+  await pass(190);
+  expect([booked(), PaymentUtility.inPurchase]).toEqual([gemsBefore, false]);
+  holdPayment(false);
+  await pass(61);
+  expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 1]);
+});
+
 test('an order that the server does not know to be paid yet is promised, and comes', async () => {
   void buyGems();
   await settled();

@@ -1,3 +1,4 @@
+import { host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
 import type { PaymentOrder } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
@@ -85,7 +86,7 @@ function askPlatform(details: OrderDetails) {
 
 /** The player may buy again. What he has paid for all the same comes by itself. */
 function leaveOrder(order: PendingOrderRecord, isPaid: Promise<boolean>) {
-  putAside(order);
+  putAside({ ...order, unclearUntil: host.clock.now() + 1000 * MINUTE * MINUTES });
   fetchLateGoods();
   messages.toast(I18n.t('KEY_PAYMENT_UNCLEAR'));
   void isPaid.then((paid) => {
@@ -138,12 +139,12 @@ const once = oneAtATime();
 
 function fetchAllLate() {
   void once(async () => {
-    for (const { id, status } of ordersAside(playerId())) {
+    for (const { id, status, unclearUntil = 0 } of ordersAside(playerId())) {
       const reply = await tryGetOrderReward(id, 0);
       if (reply) {
         settleOrder(id);
         await handOut(reply);
-      } else if (status === PAYING) forgetOrder(id);
+      } else if (status === PAYING && host.clock.now() >= unclearUntil) forgetOrder(id);
     }
     if (!ordersAside(playerId()).length) Zorv.timerManager.unschedule(fetchAllLate);
   });

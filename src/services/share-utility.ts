@@ -30,7 +30,7 @@ export class ShareUtility {
     if (now - ShareUtility.lastShare < PAUSE) {
       messages.toast(I18n.t('分享太快了，请稍后再试'));
       onFail?.();
-    } else if (!row) onFail?.();
+    } else if (!row?.ShareText.length) onFail?.();
     else {
       ShareUtility.lastShare = now;
       const onShared = () => void (isRewarded ? claim(onOk, onFail) : report(onOk));

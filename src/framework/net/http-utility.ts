@@ -17,8 +17,9 @@ export interface HttpFailure {
 }
 
 const POOL_SIZE = 10;
-const REQUEST_SECRETS = ['third_token', 'third_code', 'extend', 'token', 'signature', 'encryptedData', 'iv'];
-const REPLY_SECRETS = ['token', 'session', 'payBody'];
+const SECRETS_OF_LOGIN = ['third_token', 'third_code', 'third_uid', 'extend', 'token'];
+const REQUEST_SECRETS = [...SECRETS_OF_LOGIN, 'signature', 'encryptedData', 'iv'];
+const REPLY_SECRETS = ['token', 'session', 'openId', 'payBody'];
 
 /** JSON over HTTP, with headers that every request carries. */
 // biome-ignore lint/complexity/noStaticOnlyClass: one connection for the whole program
