@@ -19,13 +19,13 @@ export class UITapTapGamingCircleWindow extends UIBaseWindow {
 
   protected override _assetConfig = { pkgName: 'UIGamingCircle', resName: 'TapTapGameCircle' };
 
-  /** Without a campaign there is only one way. */
+  /** The home, which shows first, has a tab only beside both campaigns. */
   override onShow() {
     super.onShow();
     const circle = this.getSystem(TapTapGameCircleModel);
     this.tabSignIn.visible = circle.isStartByJumpId(TapTapJumpId.SignIn);
     this.tabLottery.visible = circle.isStartByJumpId(TapTapJumpId.Lottery);
-    this.tabNormal.visible = this.tabSignIn.visible || this.tabLottery.visible;
+    this.tabNormal.visible = this.tabSignIn.visible && this.tabLottery.visible;
   }
 
   @bindable(UITapTapGamingCircleController, 'tabIndex')
