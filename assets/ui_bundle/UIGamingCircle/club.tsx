@@ -163,6 +163,16 @@ export const GameCircle = component(
     list={
       <panel name="page">
         <image name="panel" src="ui://UIGamingCircle/club_1" cover x={12} y={12} width={912} height={284} />
+        <text
+          x={48}
+          y={54}
+          width={430}
+          height={200}
+          text={page.pick('一起来露营', '新人见面礼', '天天有礼', '玩着就有奖')}
+          size={64}
+          color={ink.white}
+          outline={ink.dark}
+        />
         <box width={936} height={308} radius={36} border={edge} borderWidth={16} touchable={false} />
         <panel y={340} when={page.is('home')}>
           <Empty who="ui://Icons/staff_1004" text="和大家一起聊美食、晒餐车，还有礼物拿" />
