@@ -21,12 +21,17 @@ import {
   type,
   waiting,
 } from '@theme';
-import { component, emoji, type Fill, type ObjectProps, type PageTest, pages, selected } from '@uikit';
+import { type ByPage, component, emoji, type Fill, type ObjectProps, type PageTest, pages, selected } from '@uikit';
 import { shine } from '../Common/theme/shine';
 
 const { sign } = dresses.everyday;
 const state = pages('StateCtrl', 'waiting', 'ready', 'taken');
 const page = pages('TypeCtrl', 'home', 'rookie', 'days', 'tasks');
+
+/** On the free half of a banner. */
+const Headline = ({ text }: { text: ByPage<string> }) => (
+  <text x={48} y={52} width={420} height={200} text={text} size={64} color={ink.white} outline={ink.dark} />
+);
 
 const ClubTab = (p: { name: string; x: number; text: string; selects: PageTest; dot: DotName }) => (
   <button name={p.name} x={p.x} width={301} height={88} selects={p.selects}>
@@ -163,16 +168,7 @@ export const GameCircle = component(
     list={
       <panel name="page">
         <image name="panel" src="ui://UIGamingCircle/club_1" cover x={12} y={12} width={912} height={284} />
-        <text
-          x={48}
-          y={54}
-          width={430}
-          height={200}
-          text={page.pick('一起来露营', '新人见面礼', '天天有礼', '玩着就有奖')}
-          size={64}
-          color={ink.white}
-          outline={ink.dark}
-        />
+        <Headline text={page.pick('一起来露营', '新人见面礼', '天天有礼', '玩着就有奖')} />
         <box width={936} height={308} radius={36} border={edge} borderWidth={16} touchable={false} />
         <panel y={340} when={page.is('home')}>
           <Empty who="ui://Icons/staff_1004" text="和大家一起聊美食、晒餐车，还有礼物拿" />
@@ -250,6 +246,7 @@ export const TapTapGameCircle = component(
     <panel name="compLink" width={912} height={390}>
       <panel name="compIcon" width={912} height={300}>
         <image name="icon" src="ui://UIGamingCircle/img_Pic_homepage" cover x={12} y={12} width={888} height={276} />
+        <Headline text={link.pick('一起来露营', '天天有礼', '玩着就有奖')} />
         <box width={912} height={300} radius={36} border={edge} borderWidth={16} touchable={false} />
       </panel>
       <image src={emoji('spiral-calendar')} x={150} y={326} width={52} height={52} />

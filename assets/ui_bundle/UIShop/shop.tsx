@@ -26,7 +26,7 @@ export const ShopTab = component(
       color={chosen.pick<string>(ink.soft, ink.white)}
       outline={chosen.pick('', sign.rim)}
     />
-    <image src={emoji('locked')} x={134} y={-12} width={48} height={48} when={locked.is('yes')} />
+    <image src={emoji('locked')} x={140} y={-20} width={44} height={44} when={locked.is('yes')} />
     <RedDot x={146} y={-10} />
   </button>,
 );
