@@ -2,6 +2,8 @@ import { host, type VideoEvent } from '@engine/host';
 import { scheduler, type Timer } from '@engine/scheduler';
 import { buildSetting } from '@/game/channel/build-setting';
 import type { Done } from '@/game/channel/channel';
+import { I18n } from '@/game/common/i18n';
+import { messages } from '@/game/widgets/messages';
 import { WITH_PLAYER } from '@/platform/first-answer';
 
 const SCENARIO = '1';
@@ -26,15 +28,15 @@ export class IosVideos {
     videos.keepLoaded(this.placement);
   }
 
-  /** Fails at once when no video is ready, or while another one plays. */
+  /** Fails at once when no video is ready, or while another one plays, and tells the player so. */
   show(onOk: Done, onFail?: Done) {
     const { videos } = host.native!;
-    if (this.request || !videos) return onFail?.();
+    if (this.request || !videos) return refuse(onFail);
     this.canReward = false;
     videos.enterScenario(this.placement, SCENARIO);
     if (!videos.isLoaded(this.placement)) {
       videos.keepLoaded(this.placement);
-      return onFail?.();
+      return refuse(onFail);
     }
     this.request = { onOk, onFail, silence: scheduler.after(WITH_PLAYER, () => this.answer(false)) };
     videos.show(this.placement, SCENARIO);
@@ -57,4 +59,9 @@ export class IosVideos {
     if (isWatched) request.onOk();
     else request.onFail?.();
   }
+}
+
+function refuse(onFail?: Done) {
+  onFail?.();
+  messages.toast(I18n.t('KEY_ERRORCODE_90'));
 }

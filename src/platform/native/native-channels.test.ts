@@ -2,6 +2,7 @@ import { host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { freshFramework } from '@/framework/testing';
+import { messages } from '@/game/widgets/messages';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { willingCustomer } from '../../../test/fixtures/willing-customer';
 import { Desk } from '../simulated/desk';
@@ -167,6 +168,7 @@ test.each([
   ['that does not play', { showVideo: 'refuse' }, true, 'fail'],
 ] as const)('on iOS a video %s', async (_, manners, isWatched, expected) => {
   customer.watch.mockResolvedValue(isWatched);
+  const toast = vi.spyOn(messages, 'toast');
   desk = new Desk(customer, manners);
   const channel = open(TapTapChannel, 'ios');
   const heard = answers((onOk, onFail) => channel.showRewardedVideoAd(onOk, onFail));
@@ -174,6 +176,7 @@ test.each([
   await settled();
   host.native!.videos!.onEvent!('closed', '');
   expect(heard).toEqual([expected]);
+  expect(toast).toHaveBeenCalledTimes('loadVideo' in manners ? 1 : 0);
 });
 
 test('an update that must be had is told, and nothing else', () => {
