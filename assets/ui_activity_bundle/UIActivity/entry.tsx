@@ -122,7 +122,7 @@ const Details = (p: { event: Event; ticket: string; children: Children }) => (
         color={ink.white}
         outline={rim.violet}
       />
-      <Tick x={124} y={100} size={56} when={pass.is('bought')} />
+      <Tick x={108} y={100} size={56} when={pass.is('bought')} />
       <Button
         name="btnPassDetails"
         tone={pass.pick('cream', 'orange')}

@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 // The pass of an event.
 import {
+  Button,
   Card,
   ground,
   ink,
@@ -8,7 +9,6 @@ import {
   LadderPrize,
   LadderRow,
   Page,
-  PrimaryButton,
   ProgressBar,
   rim,
   SecondaryButton,
@@ -50,19 +50,19 @@ const page = (
         <text name="lbDate" x={420} y={18} width={492} height={56} size={type.small} align="right" color={ink.soft} />
         <ProgressBar name="expBar" x={240} y={78} width={672} height={44} tone="violet" />
         <SecondaryButton name="btnUpgradePass1" text="购买等级" x={240} y={134} width={320} height={84} />
-        <panel x={592} y={134}>
-          <PrimaryButton
-            name="btnBuyPass1"
-            pages={[look]}
-            text="解锁通行证"
-            width={320}
-            height={84}
-            when={bought.is('no')}
-          />
-          <panel when={bought.is('yes')}>
-            <Tick x={20} y={8} size={60} />
-            <text x={96} width={220} height={76} text="已激活" size={type.heading} color={ink.good} />
-          </panel>
+        <Button
+          name="btnBuyPass1"
+          pages={[look]}
+          tone="orange"
+          text={bought.pick('解锁通行证', '升级豪华版')}
+          x={592}
+          y={134}
+          width={320}
+          height={84}
+        />
+        <panel name="active" x={592} y={134}>
+          <Tick x={20} y={8} size={60} />
+          <text x={96} width={220} height={76} text="已激活" size={type.heading} color={ink.good} />
         </panel>
       </Card>
     }

@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // The surf run. What floats stands with its own x and y on the middle of its lane; its child `body` is what can be hit.
 import { CloseButton, gloss, ground, ink, lift, paper, rim, type } from '@theme';
-import { component, pages } from '@uikit';
+import { component, emoji, pages } from '@uikit';
 import { shell } from '../../common_bundle/World/scallop';
 import { arrow, floatingShell, life, lostLife, obstacles, strips, water } from './sea';
 import { surfer } from './surfer';
@@ -9,12 +9,12 @@ import { surfer } from './surfer';
 const LANE = 270;
 const lanes = [0, 1, 2, 3];
 
-/** Two of them, one above the other, scroll by; so nothing on it touches its upper and lower edge. They overlap by 2. */
+/** Two of them, one above the other, scroll by; so nothing on it touches its upper and lower edge. They overlap a little. */
 export const BgMingame = component(
   <panel width={1080} height={1920} touchable={false}>
     <box width={1080} height={1920} fill={water.shallow} pinX="stretch" pinY="stretch" />
     {[1, 3].map((lane) => (
-      <box x={lane * LANE} width={LANE} height={1918} fill={water.deep} alpha={0.16} pinX="center" pinY="stretch" />
+      <box x={lane * LANE} width={LANE} height={1920} fill={water.deep} alpha={0.16} pinX="center" pinY="stretch" />
     ))}
     {strips.map((strip, index) => (
       <panel
@@ -99,6 +99,27 @@ export const MingameSummer = component(
     <panel y={1420} width={1080} height={500} pinX="center" pinY="end">
       <Steer name="BtnLeftMove" x={0} />
       <Steer name="BtnRightMove" x={540} mirrored />
+      <panel name="hint" width={1080} height={500} touchable={false} visible={false}>
+        <box x={310} y={296} width={460} height={88} radius={44} fill={paper} border={rim.orange} shadow={lift} />
+        <text
+          x={334}
+          y={300}
+          width={412}
+          height={76}
+          text="点左右换道"
+          size={type.body}
+          align="center"
+          color={ink.dark}
+        />
+        <image
+          src={emoji('backhand-index-pointing-up')}
+          x={890}
+          y={370}
+          width={130}
+          height={130}
+          moves={{ hint: { time: 0.7, y: [0, -36, 0] } }}
+        />
+      </panel>
     </panel>
     <panel width={1080} height={160} pinX="center">
       <box x={-540} y={-40} width={2160} height={164} radius={24} fill={ground.wood} border={rim.wood} shadow={lift} />

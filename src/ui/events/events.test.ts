@@ -94,9 +94,12 @@ test('the pass is offered once a day; what it brings is taken at once', async ()
   await game.run(0.6);
   expect([pass().level, held(ItemId.GEM), isOpen(SAKURA_PASS_BUY_EXP)]).toEqual([2, 940, false]);
 
-  await tap(SAKURA, 'UISakuraPassPage.btnBuyPass1');
-  await tap(SAKURA_PASS_DETAIL, 'btnBuyAdvancedPass1');
-  await game.run(1);
+  for (const card of ['btnBuyBasicPass1', 'btnBuyAdvancedPass1']) {
+    await tap(SAKURA, 'UISakuraPassPage.btnBuyPass1');
+    await tap(SAKURA_PASS_DETAIL, `${card}.btnBuy`);
+    await game.run(1);
+    await Zorv.uiManager.close(REWARDS);
+  }
   expect([pass().isBuyAdvancedPass, pass().level, isOpen(SAKURA_PASS_DETAIL)]).toEqual([true, 12, false]);
   await Zorv.uiManager.closeAll();
   const buy = vi.spyOn(net, 'reqShopBuy');

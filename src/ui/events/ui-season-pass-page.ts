@@ -82,6 +82,7 @@ export class UISeasonPassPage extends UIBaseSubView {
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild('compShow.icon') private showcase!: UILoader;
   @uiChild({ name: 'btnBuyPass1', tells: 'buy_pass' }) private btnBuyPass1!: UIButton;
+  @uiChild('active') private active!: UIObject;
   @uiChild({ name: 'btnUpgradePass1', tells: 'buy_levels' }) private btnUpgradePass1!: UIButton;
   @uiChild({
     name: 'list',
@@ -99,6 +100,8 @@ export class UISeasonPassPage extends UIBaseSubView {
     this.lbDate.text = eventDates(pass);
     this.btnBuyPass1.controller('TypeCtrl')!.page = pass.id === ActivityId.Sakura ? 1 : 0;
     this.stateCtrl.page = !PaymentUtility.isPaymentClosed() && pass.isPurchase(passport) ? 1 : 0;
+    this.btnBuyPass1.visible = !pass.isBuyAdvancedPass;
+    this.active.visible = pass.isBuyAdvancedPass;
     this.showExperience(pass);
     const free = pass.getPassItemListById(FREE_ROW);
     const paid = pass.getPassItemListById(passport);

@@ -9,7 +9,7 @@ const BATCH = 30;
 const OUT_OF_SIGHT = 270;
 /** The screen may shake, and between two copies of the water no line may show. */
 const SPARE_WATER = 24;
-const OVERLAP = 2;
+const OVERLAP = 8;
 
 /** The water that scrolls by, with all that floats on it. */
 export class SurfSea {

@@ -38,6 +38,8 @@ export class UIMingameSummerWindow extends UIBaseWindow {
   @uiChild('lbConch') private lbConch!: UIText;
   @uiChild('lbCountdown') private lbCountdown!: UIText;
   @uiChild({ name: 'BtnEndGame', onClick: (window) => window.onBtnEndGameClicked }) protected btnEndGame!: UIButton;
+  /** Shows the thumbs what to do. */
+  @uiChild('hint') private hint!: UIPanel;
   @uiChild('BtnLeftMove') private btnLeftMove!: UIButton;
   @uiChild('BtnRightMove') private btnRightMove!: UIButton;
 
@@ -90,6 +92,13 @@ export class UIMingameSummerWindow extends UIBaseWindow {
   /** The sea is there at once. */
   override doShowAnimation() {}
 
+  /** Until whoever surfs for the first time has steered. */
+  @bindable(UIMingameSummerController, 'mingameInfo')
+  protected showHint({ mingameInfo }: UIMingameSummerController) {
+    this.hint.visible = !mingameInfo?.maxWave;
+    this.view.transition('hint').play({ times: -1 });
+  }
+
   private step(seconds: number) {
     if (this._isPause || !this.info) return;
     this._totalElapsed += seconds;
@@ -129,10 +138,12 @@ export class UIMingameSummerWindow extends UIBaseWindow {
   // Steering. The surfer answers the finger that comes down
 
   private steerLeft() {
+    this.hint.visible = false;
     this.character.moveLeft();
   }
 
   private steerRight() {
+    this.hint.visible = false;
     this.character.moveRight();
   }
 

@@ -78,15 +78,8 @@ export const LadderRow = ({
   <panel {...own} width={936} height={192} pages={[reached, ...pages]}>
     {/* A little higher than the row: else light shows between two of them on small screens. */}
     <box x={372} width={564} height={194} fill={track[1]} />
-    <box
-      name="line"
-      x={69}
-      y={96}
-      width={14}
-      height={192}
-      radius={7}
-      fill={reached.pick('#ecd2a4', '#f5a544', '#f5a544')}
-    />
+    {/* It ends at the next level's rim: either row may be drawn above the other. */}
+    <box name="line" x={69} y={140} width={14} height={95} fill={reached.pick('#ecd2a4', '#f5a544', '#f5a544')} />
     <box
       x={22}
       y={42}
