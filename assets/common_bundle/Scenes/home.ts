@@ -106,7 +106,7 @@ export const garden = (land: Land): Lit =>
         woods(-20, land) +
         hill(30, 90, land.hills[1]) +
         tree(-440, 150, 1.05, land) +
-        tree(440, 140, 1.1, land, 1) +
+        tree(440, 140, 1.1, land) +
         ground(120, land),
     ),
     { art: group(0, 230, 0.95, gardenHouse(3).art), lamps: glow(0, 150, 220, '#ffc25a', 0.6) },

@@ -103,9 +103,9 @@ export const EndOfGame = component(
         <box width={780} height={300} radius={40} fill={[water.shallow, water.deep]} />
         <skeleton src={surfer} x={40} y={70} width={220} height={160} scale={1.05} play="wudi" />
         <text
-          x={290}
+          x={310}
           y={38}
-          width={450}
+          width={440}
           height={60}
           text="这一趟冲了"
           size={type.heading}
@@ -114,9 +114,9 @@ export const EndOfGame = component(
         />
         <text
           name="lbDistance"
-          x={290}
+          x={310}
           y={96}
-          width={450}
+          width={440}
           height={150}
           text="{nums=0}米"
           size={120}
