@@ -60,7 +60,7 @@ const page = (
           width={320}
           height={84}
         />
-        <panel name="active" x={592} y={134}>
+        <panel name="active" x={592} y={134} visible={false}>
           <Tick x={20} y={8} size={60} />
           <text x={96} width={220} height={76} text="已激活" size={type.heading} color={ink.good} />
         </panel>
