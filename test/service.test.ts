@@ -155,12 +155,14 @@ test('on a busy evening everything stays in its place, and nothing is left when 
     const { layer } = GameSystem.get(BubbleManager);
     const owners = [...restaurant.staff, restaurant.furniture(FurnitureId.PARCEL)];
     await restaurant.until(() => layer!.children.every((bubble) => owners.some((owner) => owner.bubble === bubble)));
-    return { timers: scheduler.count, nodes: countNodes(game.scene.find('Canvas/GameMapLayer')!) };
+    return countNodes(game.scene.find('Canvas/GameMapLayer')!);
   };
   const { coins } = restaurant;
-  const first = await evening();
+  const [nodes, timers] = [await evening(), scheduler.count];
   expect(restaurant.coins).toBeGreaterThan(coins + 20 * PRICE);
-  expect(await evening()).toEqual(first);
+  expect(await evening()).toBe(nodes);
+  // Some come and go even in an empty yard.
+  await restaurant.until(() => scheduler.count <= timers);
 }, 60_000);
 
 test('who runs away takes the dish off the counter, and says so on the way', async () => {
