@@ -22,15 +22,15 @@ const passes = {
 const newYear = { lbTime: '2027.02.01 - 2027.02.21', 'ItemResNums.title': '460', 'ItemResNums2.title': '2,350' };
 const signs = [
   ['icon_firecracker', 'KEY_ITEM_NAME_90001', 50, 1],
-  ['jigsaw_piece_1', 'KEY_ITEM_NAME_66012', 1, 5],
+  ['jigsaw_piece_12', 'KEY_ITEM_NAME_66012', 1, 5],
   ['icon_zuanshi', 'KEY_ITEM_NAME_2', 30, 4],
   ['icon_firecracker', 'KEY_ITEM_NAME_90001', 80, 0],
-  ['jigsaw_piece_2', 'KEY_ITEM_NAME_66022', 1, 0],
+  ['jigsaw_piece_22', 'KEY_ITEM_NAME_66022', 1, 0],
   ['icon_zuanshi', 'KEY_ITEM_NAME_2', 50, 0],
   ['icon_firecracker', 'KEY_ITEM_NAME_90001', 200, 0],
 ] as const;
 const tasks = ['招待50位顾客', '研发3次菜品', '升级菜品3次', '收集50点灵感', '观看3次视频', '玩扭蛋机2次'];
-const wheel = ['jigsaw_piece_1', 'icon_zuanshi', 'jigsaw_piece_2', 'icon_firecracker', 'icon_clover'];
+const wheel = ['jigsaw_piece_14', 'icon_zuanshi', 'jigsaw_piece_24', 'icon_firecracker', 'icon_clover'];
 
 export const events = {
   'UIActivity/MainSummer:surf': {
@@ -89,7 +89,7 @@ export const events = {
     ...newYear,
     TabCtrl: 1,
     'PageTask.list': [1, 0, 0, 0, 2, 2].map((page, index) => ({
-      icon: index % 2 ? 'icon_firecracker' : 'jigsaw_piece_3',
+      icon: index % 2 ? 'icon_firecracker' : 'jigsaw_piece_36',
       lbNums: index % 2 ? 'x40' : 'x1',
       lbName: tasks[index]!,
       StateCtrl: page,

@@ -473,11 +473,19 @@ export const crystals = (count: number) =>
   path('M-34 -5Q-28 -15 -14 -12Q0 -19 16 -12L8 -2Q-12 1 -34 -5Z', tones.stone[1]) +
   sparkle(-26, -66, 0.7);
 
-/** A piece of a picture that lies in many parts. `from`: where the picture is cut. */
-export const jigsawPiece = (view: Picture, tone: Tones) => {
+/** What the frame of a picture leaves free of its width. */
+const WITHIN_FRAME = 0.86;
+
+/** One of the nine pieces of a framed picture, by its place: it shows what the picture has there. */
+export const jigsawPiece = (view: Picture, place: number, tone: Tones) => {
   const outline =
     'M-32 -70H-10Q-15 -84 0 -86Q15 -84 10 -70H32V-48Q46 -53 48 -38Q46 -23 32 -28V-6H10Q15 -20 0 -21Q-15 -20 -10 -6H-32V-28Q-18 -23 -17 -38Q-18 -53 -32 -48Z';
-  return `${path(outline, tone[2])}<clipPath id="piece">${path(outline, 'red')}</clipPath><g transform="translate(0 -4)"><g clip-path="url(#piece)">${stamp(view, 4, -46, 150)}</g>${line(outline, '#fffaf0', 4.5)}</g>`;
+  const size = 80;
+  const x = 8 + (1 - (place % 3)) * size;
+  const y = -46 + (1 - Math.floor(place / 3)) * size;
+  const whole = (3 * size) / WITHIN_FRAME;
+  const cut = `<clipPath id="piece">${path(outline, 'red')}</clipPath><g clip-path="url(#piece)">${stamp(view, x, y, whole)}</g>`;
+  return group(-8, 4, 1, line(outline, tone[2], 9) + cut + line(outline, '#fffaf0', 4));
 };
 
 export const plank =

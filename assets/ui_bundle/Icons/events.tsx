@@ -7,7 +7,7 @@ import { framed, postcard } from '../../common_bundle/Scenes/postcard';
 import { sceneOf } from '../../common_bundle/Scenes/scene';
 import { diners } from '../../common_bundle/World/cast';
 import { globe, goods, jigsawPiece, letterWith, notes } from '../../common_bundle/World/goods';
-import { type Tone, tones } from '../../common_bundle/World/paint';
+import { type Tone, times, tones } from '../../common_bundle/World/paint';
 
 const letters = ['coin', 'gem', 'idea', 'token', 'fork', 'book', 'love'] as const;
 const inLetters: Readonly<Record<(typeof letters)[number], Picture>> = {
@@ -59,7 +59,10 @@ export const pictures: Pictures = Object.fromEntries<Picture>([
   ...letters.map((gift, i): [string, Picture] => [`letter_gift_${i + 1}`, goods(() => letterWith(inLetters[gift]))]),
   ...jigsaws.flatMap(([picture, tone], i): [string, Picture][] => [
     [`jigsaw_${i + 1}`, picture],
-    [`jigsaw_piece_${i + 1}`, goods(() => jigsawPiece(picture, tones[tone]))],
+    ...times(9, (place): [string, Picture] => [
+      `jigsaw_piece_${i + 1}${place + 1}`,
+      goods(() => jigsawPiece(picture, place, tones[tone])),
+    ]),
   ]),
   ...Object.entries(acts).map(([id, [sign, ribbon]]): [string, Picture] => [
     `act_note_${id}`,
