@@ -509,8 +509,15 @@ it('celebrates New Year with a calendar, a wheel and pictures, around the first 
   const [picture] = tables.list('NewEventPic');
   const claim = { ...at(ActivityFuncId.Jigsaw), picId: picture!.ID };
   expect((await anna.ask('/newactivity/newActivityPicReward', claim)).code, 'pieces of the last New Year').toBe(6);
-  for (const piece of picture!.Fragment) anna.player.bag[piece] = 1;
+  const pieces = tables.list('NewEventPic').flatMap(({ Fragment }) => Fragment);
+  for (const piece of pieces) anna.player.bag[piece] = 1;
   await must('/newactivity/newActivityPicReward', claim);
+
+  anna.player.bag[ItemId.GEM] = 1000;
+  for (let spins = 1; spins < 30; spins++) {
+    await must('/newactivity/newActivityGachaReward', { ...at(ActivityFuncId.Gacha), costType: spins < 4 ? 1 : 99 });
+  }
+  expect(pieces.filter((piece) => anna.player.bag[piece] !== 1)).toEqual([]);
 });
 
 it('delivers mail, letters, stories, sign-in days, tasks of the day and gifts for codes', async () => {

@@ -1,5 +1,5 @@
 import type { Func, Task } from '@/game/common/records';
-import { ActivityFuncId, ActivityId, ItemId, ShopBuyType } from '@/game/common/vocabulary';
+import { ActivityFuncId, ActivityId, ItemId, RewardsTypeItem, ShopBuyType } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
@@ -7,7 +7,7 @@ import type { Turn } from '../turn';
 import { EVENTS, functionOf, instanceOf } from './event-address';
 import { announcedEvents, EVENT_COINS, eventState, eventTally, grantInEvent, seasonTimes } from './event-state';
 import { Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
-import { grant, isOwned } from './rewards';
+import { grant, isOwned, type Prize } from './rewards';
 import { progressOf, statusOf } from './task-list';
 
 const DOUBLE_DAY = 2;
@@ -51,7 +51,8 @@ export const eventRoutes: Routes = {
       const { Rewards, RefreshType } = turn.row('NewEventTasks', taskId);
       if (RefreshType === DAILY) turn.sinceMidnight.set(1, 'eventTask', taskId);
       else eventTally(turn, activityId).set(1, 'task', taskId);
-      grantInEvent(turn, activityId, Rewards);
+      const useful = Rewards.filter((prize) => !isSparePiece(turn, prize));
+      grantInEvent(turn, activityId, useful);
       return { funcIdInfo, newActivityTaskInfo: { ...task, status: 2 } };
     },
   ),
@@ -116,7 +117,10 @@ export const eventRoutes: Routes = {
     const [free = 0, videos = 0, total = 0] = board.GachaDailyTime;
     payAllowance(turn, { free, videos, total, gems: board.GachaDiamondPrice }, turn.today.of('eventWheel'), costType);
     const wins = eventTally(turn, funcIdInfo.activityId);
-    const open = prizesOf(turn, funcIdInfo).filter(({ ID, Num }) => Num === 0 || wins.of('win', ID) < Num);
+    const open = prizesOf(turn, funcIdInfo).filter(({ ID, Num, Rewards }) => {
+      const isUseful = !isOwned(turn, Rewards) && !isSparePiece(turn, Rewards);
+      return isUseful && (Num === 0 || wins.of('win', ID) < Num);
+    });
     const prize = turn.pick(open) ?? refuse();
     grant(turn, [prize.Rewards]);
     return {
@@ -221,6 +225,12 @@ function signState(turn: Turn, info: Func, day: number) {
 function prizesOf({ tables }: Turn, { funcIdPureInfo }: Func) {
   const board = tables.get('NewEventGachaBoard', funcIdPureInfo.activityInstanceId);
   return tables.list('NewEventGacha').filter(({ GachaGroupID }) => GachaGroupID === board?.GachaGroupID);
+}
+
+/** Nobody needs a piece of a picture twice. */
+function isSparePiece(turn: Turn, [kind, id = 0]: Prize) {
+  if (kind !== RewardsTypeItem.ITEM || !turn.held(id)) return false;
+  return turn.tables.list('NewEventPic').some(({ Fragment }) => Fragment.includes(id));
 }
 
 function picturesOf({ tables }: Turn, { funcIdPureInfo }: Func) {
