@@ -261,6 +261,10 @@ test('the event ends at its minute, also for a device that slept, with one word 
   (host.clock as SteppedClock).advance(5000);
   await game.run(2);
   expect([Zorv.uiManager.isOpen(UIName.NEW_YEAR), toast.mock.calls]).toEqual([false, [['活动已结束']]]);
+  toast.mockClear();
+  await Zorv.uiManager.show(UIName.NEW_YEAR);
+  await game.run(1);
+  expect([Zorv.uiManager.isOpen(UIName.NEW_YEAR), toast.mock.calls]).toEqual([false, [['活动已结束']]]);
 });
 
 test('a link to a tab that there is not shows the calendar', async () => {

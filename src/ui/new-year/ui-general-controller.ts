@@ -13,6 +13,7 @@ import {
 } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
+import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import type { ActivityGachaInfo } from '@/models/events/activity-gacha-info';
 import type { ActivityJigsawInfo } from '@/models/events/activity-jigsaw-info';
@@ -90,14 +91,18 @@ export class UIGeneralController extends UIViewModel {
     ];
   }
 
-  /** Shows the calendar unless it is told another tab. */
-  override onShow(tab: Tab = SIGN) {
+  /** Shows the calendar unless it is told another tab. An event that ended while the window was loading closes it. */
+  override async onShow(tab: Tab = SIGN) {
     this.isSpinning = false;
     this.watch(Zorv.modelManager.getModel(BagModel));
     const event = this.events.getActivityById(ActivityId.NewYear);
     this.activityTime = event ? eventDates(event) : '';
     this.curTabType = NONE;
     this.onSwitchTab(tabs.includes(tab) ? tab : SIGN);
+    if (event) return;
+    messages.toast(I18n.t('KEY_ERRORCODE_89'));
+    await Promise.resolve();
+    this.closeUI();
   }
 
   override onClose() {
