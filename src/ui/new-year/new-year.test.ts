@@ -94,6 +94,11 @@ test('the calendar pays once, the second half for a video, and missed days for g
   expect([days(), held(ItemId.GEM)]).toEqual([[1, 5, 1, 0], 60]);
 });
 
+test('the calendar of the second week opens at today', async () => {
+  await openEvent({ day: 10 });
+  expect(stateOf(listOf('PageSign').cellAt<UIPanel>(9)!)).toBe(4);
+});
+
 test('a page that was open at midnight learns which day it is when a claim is refused', async () => {
   await openEvent({ day: 1 });
   vi.spyOn(messages, 'toast').mockReturnValue();

@@ -51,10 +51,15 @@ export class UIGeneralSignPage extends UIBaseSubView {
   })
   private list!: UIList<ActivitySignItemModel>;
   private price = 0;
+  private today = 0;
 
+  /** Today and tomorrow are in sight from the start. */
   @bindable(ActivitySignInfo, 'signItemMap')
   protected showDays(calendar: ActivitySignInfo) {
     this.price = calendar.config?.SignConsume ?? 0;
     this.list.items = calendar.getSignList();
+    if (this.today === calendar.whichDay) return;
+    this.today = calendar.whichDay;
+    this.list.scrollTo(this.today);
   }
 }
