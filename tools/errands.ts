@@ -1,4 +1,4 @@
-import { FurnitureId, ItemId, ItemType, ShopType, type StaffType } from '@/game/common/vocabulary';
+import { FurnitureId, ItemId, ItemType, ShopBuyType, ShopType, type StaffType } from '@/game/common/vocabulary';
 import type { Player } from '../server/player';
 import { isOpen } from '../server/rules/functions';
 import { FLOWERS_PER_PLOT } from '../server/rules/garden-record';
@@ -12,6 +12,8 @@ const COINS = 66;
 /** Times its price that a player wants to keep after paying for a whim. */
 const RICH = 60;
 const EAGER = 4;
+/** The same for tokens and gems. */
+const SPARE = 5;
 const TOKEN_SHOPS = [
   [ShopType.CLOVER, 'ShopClover', ItemId.GARDEN_CURRENCY],
   [ShopType.LOVECOIN, 'ShopItemLoveCoin', ItemId.LOVE_COIN],
@@ -21,6 +23,8 @@ const TOKEN_SHOPS = [
 const COURT_LEVEL = 3;
 /** Of each kind, for the next order. */
 const KEPT_FLOWERS = 5;
+/** What collectibles and the best levels of dishes take. */
+const LASTING: readonly number[] = [ItemId.COLLECTIBLE_COIN, ItemId.JIN_CHA_ZI, ItemId.JIN_FAN_WANG];
 const INGREDIENTS = [ItemId.MEAT, ItemId.SEAFOOD, ItemId.VEGETABLE, ItemId.FRUITS];
 const DIGS = 10;
 const BOARD_CELLS = 36;
@@ -62,6 +66,17 @@ export class Errands {
   canStudy() {
     const kinds = INGREDIENTS.map((item) => this.held(item));
     return kinds.filter((nums) => nums > 0).length >= 2 && kinds.reduce((sum, nums) => sum + nums) >= 3;
+  }
+
+  /** Pays gems for what the next dish lacks, out of the shop that feeds the pets. */
+  async buyIngredients(keptGems: number) {
+    if (this.canStudy()) return false;
+    const [next] = this.tables
+      .list('PetShop')
+      .filter(({ BuyType, Rewards }) => BuyType === ShopBuyType.Gem && INGREDIENTS.includes(Rewards[0]![1]!))
+      .sort((a, b) => this.held(a.Rewards[0]![1]!) - this.held(b.Rewards[0]![1]!));
+    if (!next || this.held(ItemId.GEM) < next.Price + keptGems) return false;
+    return this.do('/shop/buy', { type: next.ShopType, id: next.ID, costType: FREE, rechargeId: 0 });
   }
 
   /** Invents a dish out of three ingredients. */
@@ -360,12 +375,23 @@ export class Errands {
     if (this.held(meal!) > 0) await this.ask('/travel/start', { itemList: [meal, 0, 0] });
   }
 
-  /** Buys what the shops for clovers, love coins and collectible coins sell once only: people, dishes, flowers, collectibles. */
+  /**
+   * Buys what the shops for clovers, love coins and collectible coins sell once only: people, dishes, flowers, collectibles,
+   * and the second piece that a collectible needs to ascend. What is left over makes collectibles and dishes better.
+   */
   async buyTreasures() {
     const { level, ever, collectibles } = this.player;
+    const isAscending = ([, item]: readonly number[]) =>
+      collectibles.some(({ collectionId, quality, level }) => {
+        const { UpgradeCost } = this.tables.get('CollectionLevel', collectionId, quality, level)!;
+        return !this.held(item!) && UpgradeCost.some(([needed]) => needed === item);
+      });
     for (const [type, table, currency] of TOKEN_SHOPS) {
-      const next = this.tables.list(table).find(({ ID, Price, UnlockLv, BuyLimitType }) => {
-        return BuyLimitType === 1 && UnlockLv <= level && !ever[`bought ${type} ${ID}`] && Price <= this.held(currency);
+      const next = this.tables.list(table).find(({ ID, Price, UnlockLv, BuyLimitType, Rewards }) => {
+        const isWanted = !ever[`bought ${type} ${ID}`] || isAscending(Rewards[0]!);
+        const isSpare = LASTING.includes(Rewards[0]![1]!) && Price * SPARE <= this.held(currency);
+        const isOpen = UnlockLv <= level && Price <= this.held(currency);
+        return isOpen && (BuyLimitType === 1 ? isWanted : isSpare);
       });
       if (next) await this.ask('/shop/buy', { type, id: next.ID, costType: FREE, rechargeId: 0 });
     }
@@ -373,6 +399,17 @@ export class Errands {
       this.held(ItemId) > 0 && !collectibles.some(({ collectionId }) => collectionId === ID);
     const found = this.tables.list('Collection').find(isNew);
     if (found) await this.ask('/collection/activate', { collectionId: found.ID });
+  }
+
+  /** Takes from the goods of the day whatever costs next to nothing to somebody who has saved so many gems. */
+  async buyGoods() {
+    for (const id of Object.keys(this.player.shop.goods).map(Number)) {
+      const { BuyType, Price, NumMax } = this.tables.get('ShopItem', id)!;
+      const isLeft = this.player.shop.goods[id]! < NumMax;
+      if (BuyType === ShopBuyType.Gem && isLeft && Price * SPARE <= this.held(ItemId.GEM)) {
+        await this.ask('/shop/buy', { type: ShopType.GOODS, id, costType: FREE, rechargeId: 0 });
+      }
+    }
   }
 
   /** Lands open with their piece; the garden begins with the first. */

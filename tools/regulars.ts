@@ -1,5 +1,12 @@
 import { seededRandom } from '@engine/testing';
-import { FuncId, ItemId, TaskConditionType as Kind, RewardsTypeItem, StaffType } from '@/game/common/vocabulary';
+import {
+  FuncId,
+  ItemId,
+  TaskConditionType as Kind,
+  RewardsTypeItem,
+  ShopBuyType,
+  StaffType,
+} from '@/game/common/vocabulary';
 import { ROUTES } from '../server/all-routes';
 import { dayNumber } from '../server/calendar';
 import { GameServer } from '../server/game-server';
@@ -9,8 +16,10 @@ import { Guest, type Reply } from '../server/rules/guest';
 import { loadTables, type TableStore } from '../server/tables';
 import { Turn } from '../server/turn';
 import { bringUpToNow } from '../server/upkeep';
+import { AlbumErrands } from './album-errands';
 import { dishesAMinute } from './balance.js';
 import { Errands } from './errands';
+import { SeasonErrands } from './season-errands';
 
 /** How somebody plays: when in the day, for how many minutes, and whether with videos or bought cards. */
 export interface Habit {
@@ -62,6 +71,11 @@ const ITEMS: readonly [ItemId, string][] = [
   [ItemId.FRUITS, 'ingredients'],
   [ItemId.GARDEN_CURRENCY, 'clovers'],
   [ItemId.LOVE_COIN, 'love coins'],
+  [ItemId.COLLECTIBLE_COIN, 'antique coins'],
+  [ItemId.PERFORM_TICKET, 'stage tickets'],
+  [ItemId.ACTIVITY_COIN, 'shells'],
+  [ItemId.SAKURA_ACTIVITY_COIN, 'petals'],
+  [ItemId.NEW_YEAR_SCORE, 'firecrackers'],
 ];
 
 /** Whom a task wants on the team. */
@@ -73,7 +87,7 @@ const WANTED: Partial<Record<Kind, readonly StaffType[]>> = {
 };
 
 type Flow = Record<string, number>;
-type Evening = { day: number; level: number; task: number; coins: number; lacks: string };
+type Evening = { day: number; level: number; task: number; coins: number; lacks: string; purse: Flow };
 
 /** Somebody who plays by the real rules with the real tables, day after day. */
 export class Regular {
@@ -96,18 +110,21 @@ export class Regular {
   private readonly known = new Set<string>();
   private readonly server: GameServer;
   private readonly errands: Errands;
+  private readonly albums: AlbumErrands;
+  private readonly season: SeasonErrands;
 
   constructor(
     private readonly habit: Habit,
     private readonly tables: TableStore = loadTables(),
   ) {
     this.server = new GameServer({ tables, clock: () => this.now, random: seededRandom(5) });
-    this.errands = new Errands(
-      tables,
-      () => this.player,
-      this.ask,
-      () => this.server.now,
-    );
+    const getPlayer = () => this.player;
+    const now = () => this.server.now;
+    this.errands = new Errands(tables, getPlayer, this.ask, now);
+    this.albums = new AlbumErrands(tables, getPlayer, this.ask);
+    this.season = new SeasonErrands(tables, getPlayer, this.ask, now, (seconds) => {
+      this.now += seconds * 1000;
+    });
   }
 
   private get player(): Player {
@@ -126,9 +143,23 @@ export class Regular {
       }
       const { level, mainTask } = this.player;
       const coins = this.errands.held(ItemId.COIN);
-      this.evenings.push({ day, level, task: mainTask.id, coins, lacks: this.lacking().join(', ') });
+      this.evenings.push({
+        day,
+        level,
+        task: mainTask.id,
+        coins,
+        lacks: this.lacking().join(', '),
+        purse: this.purse(),
+      });
     }
     return this;
+  }
+
+  /** What the player has of each currency. */
+  private purse() {
+    const purse: Flow = {};
+    for (const [item, name] of ITEMS) purse[name] = (purse[name] ?? 0) + this.errands.held(item);
+    return purse;
   }
 
   private async visit(minutes: number) {
@@ -249,6 +280,7 @@ export class Regular {
       const done = [
         can(FuncId.INSPIRATION) && (await errands.scoopIdeas()),
         can(FuncId.DISH_UPGRADE) && (await errands.improveDish()),
+        can(FuncId.PET_BOX) && (await errands.buyIngredients(GEMS_KEPT)),
         can(FuncId.STUDY) && (await errands.study(can(FuncId.BBQ) && ++this.studies % 2 ? 2 : 1)),
         can(FuncId.STAFF) && (await errands.hire(...wanted)),
         can(FuncId.STAFF) && (await errands.train(errands.held(ItemId.COIN) * 0.4)),
@@ -262,11 +294,17 @@ export class Regular {
       if (await errands.garden()) this.deeds++;
       await errands.plant();
     }
-    if (can(FuncId.SHOP)) await errands.buyTreasures();
+    if (can(FuncId.SHOP)) {
+      await errands.buyTreasures();
+      await errands.buyGoods();
+    }
     if (can(FuncId.PET_BOX)) await this.adopt();
     if (can(FuncId.PERFORM)) await errands.perform();
     if (can(FuncId.TOUR)) await errands.travel();
     if (can(FuncId.TASK_DAILY)) await this.claimTasks();
+    if (can(FuncId.CUSTOMER)) while (await errands.raiseGuest()) this.deeds++;
+    if (can(FuncId.SUMMER_ACTIVITY)) await this.season.celebrate();
+    if (can(FuncId.COLLECTION)) await this.albums.leafThrough();
     this.look();
   }
 
@@ -298,18 +336,23 @@ export class Regular {
     const { level, furniture } = this.player;
     const inUse = new Map(furniture.filter((piece) => piece.inUse).map((piece) => [piece.id, piece.level]));
     const better = this.tables.list('FurnitureLevel').filter((row) => {
-      const isSold = row.GetPlace === 1 && row.Resource === ItemId.COIN && row.Cost > 0 && row.Unlockrank <= level;
-      return isSold && row.Level > (inUse.get(row.ClassId) ?? 0);
+      const isSold = row.GetPlace === 1 && row.Cost > 0 && row.Unlockrank <= level;
+      return isSold && row.Cost <= this.errands.held(row.Resource) && row.Level > (inUse.get(row.ClassId) ?? 0);
     });
     const open = better.filter(({ ClassId }) => this.tables.get('Furniture', ClassId)!.Unlockcondition <= level);
     const next = open.sort((a, b) => a.Cost - b.Cost)[0];
     return next !== undefined && this.buy(next.ClassId, next.Level);
   }
 
+  /** First the pets themselves, then what they wear. */
   private async adopt() {
-    const isNewPet = ([kind, id]: readonly number[]) =>
-      kind === RewardsTypeItem.PET && !this.player.pets.some(({ petId }) => petId === id);
-    const next = this.tables.list('PetShop').find(({ Rewards }) => isNewPet(Rewards[0]!));
+    const { pets, petSkins } = this.player;
+    const isAtHome = ([kind, id]: readonly number[]) =>
+      kind === RewardsTypeItem.PET ? pets.some(({ petId }) => petId === id) : petSkins.includes(id!);
+    const [next] = this.tables
+      .list('PetShop')
+      .filter(({ OnlyItem, BuyType, Rewards }) => OnlyItem && BuyType === ShopBuyType.Gem && !isAtHome(Rewards[0]!))
+      .sort((a, b) => a.Sort - b.Sort);
     if (next && this.errands.held(ItemId.GEM) >= next.Price + GEMS_KEPT) {
       await this.achieve('/shop/buy', { type: next.ShopType, id: next.ID, costType: 0, rechargeId: 0 });
     }
@@ -332,13 +375,25 @@ export class Regular {
       ['level', player.level],
       ...tables.list('FuncConfig').flatMap(({ ID }) => (errands.isOpen(ID) ? [named('opens', FuncId[ID] ?? ID)] : [])),
       ...player.dishes.map(({ id }) => named('dish', id)),
-      ...player.diners.map(({ id }) => named('guest', id)),
+      ...player.diners.flatMap(({ id, level }) => [
+        named('guest', id),
+        ...(level > 0 ? [named('favour', `${level} of guest ${id}`)] : []),
+      ]),
+      ...player.stories.map(({ storyId }) => named('story', storyId)),
       ...player.employees.map(({ staffId }) => named('colleague', staffId)),
       ...player.garden.flowers.map((id) => named('flower', id)),
       ...player.pets.map(({ petId, level }) => named('pet', level === 1 ? petId : `${petId} at favour ${level}`)),
       ...player.stage.programs.map(({ programId }) => named('show', programId)),
       ...player.cards.map(({ id }) => named('souvenir', id)),
-      ...player.collectibles.map(({ collectionId }) => named('collectible', collectionId)),
+      ...player.collectibles.flatMap(({ collectionId, quality, level }) => [
+        named('collectible', collectionId),
+        named('star', `${quality}.${level} of collectible ${collectionId}`),
+      ]),
+      ...[
+        ...player.skinsWaiting,
+        ...player.employees.flatMap(({ skins, skinsPendingActivation }) => [...skins, ...skinsPendingActivation]),
+      ].map((id) => named('outfit', id)),
+      ...player.petSkins.map((id) => named('pet outfit', id)),
       ...player.furniture
         .filter(({ level }) => level > 0)
         .map(({ id, level }) => named('piece', `${id} level ${level}`)),
@@ -357,7 +412,13 @@ export class Regular {
 
 const named = (kind: string, id: number | string): [string, number | string] => [kind, id];
 
-const IS_SMALL = ['piece', 'colleague'];
+const PURSE_DAYS = [7, 30, 60, 100];
+const pursesOf = (purse: Flow) =>
+  Object.entries(purse)
+    .map(([name, nums]) => `${nums} ${name}`)
+    .join(', ');
+
+const IS_SMALL = ['piece', 'colleague', 'favour', 'star'];
 const IS_GREAT = ['level', 'opens', 'season'];
 
 /** What somebody would tell afterwards. */
@@ -379,6 +440,9 @@ export function diaryOf({ name }: Habit, { news, evenings, deedsAt, longestWait,
     `first day without anything new: ${empty[0] ?? 'none'} (${empty.length} in all)`,
     `days with nothing but furniture: ${plain.length}`,
     `longest wait: ${Math.round(longestWait)} minutes of play`,
+    ...evenings.flatMap(({ day, purse }) =>
+      PURSE_DAYS.includes(day) ? [`has on day ${day}: ${pursesOf(purse)}`] : [],
+    ),
     ...flowsOf('gets', income),
     ...flowsOf('spends', spending),
     `done when a level was reached: ${[...deedsAt].map(([level, deeds]) => `\n  ${level}: ${deedsOf(deeds)}`).join('')}`,
