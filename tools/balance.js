@@ -35,7 +35,7 @@ const PIECE_MINUTES = [
   [14, 52],
   [18, 105],
   [22, 220],
-  [30, 520],
+  [30, 800],
 ];
 /** A better level of a piece is always dearer than the one before. */
 const DEARER = 1.08;
@@ -52,6 +52,8 @@ const PRICE_PER_DISH_LEVEL = 1.13;
 
 /** Inspiration for the first step of a plain dish. */
 const IDEAS = 12;
+/** Up to this level a dish improves quickly; perfection takes more. */
+const PERFECTED = 5;
 
 /** Minutes of income that one advert pays; every coin reward is a percentage of it. */
 const ADVERT_MINUTES = 4;
@@ -144,8 +146,8 @@ function priceDishes({ Cookbook, CookbookLevel }) {
     const first = FIRST_PRICE * PRICE_PER_RESTAURANT_LEVEL ** (Unlockrank - 1) * PRICE_PER_RANK[Rank];
     row.Price = Math.round(first * PRICE_PER_DISH_LEVEL ** (row.Level - 1));
     row.Taste = Math.round((5 + 0.5 * (Unlockrank - 1)) * PRICE_PER_RANK[Rank] * (1 + 0.5 * (row.Level - 1)));
-    row.Cost =
-      row.Level < Maxlevel ? round(IDEAS * row.Level ** 1.7 * PRICE_PER_RANK[Rank] * (1 + 0.1 * (Unlockrank - 1))) : 0;
+    const ideas = IDEAS * row.Level ** 1.7 * Math.max(1, row.Level / PERFECTED) ** 1.2;
+    row.Cost = row.Level < Maxlevel ? round(ideas * PRICE_PER_RANK[Rank] * (1 + 0.1 * (Unlockrank - 1))) : 0;
   }
 }
 

@@ -1,3 +1,4 @@
+import type { Tables } from '@/game/common/rows';
 import { FurnitureId, ItemId, ItemType, ShopBuyType, ShopType, type StaffType } from '@/game/common/vocabulary';
 import type { Player } from '../server/player';
 import { isOpen } from '../server/rules/functions';
@@ -68,9 +69,12 @@ export class Errands {
     return kinds.filter((nums) => nums > 0).length >= 2 && kinds.reduce((sum, nums) => sum + nums) >= 3;
   }
 
-  /** Pays gems for what the next dish lacks, out of the shop that feeds the pets. */
+  /** Pays gems for the ingredients that a new dish lacks, out of the shop that feeds the pets. */
   async buyIngredients(keptGems: number) {
-    if (this.canStudy()) return false;
+    const { dishes, level } = this.player;
+    const isNew = ({ ID, LimitedType, Unlockrank }: Tables['Cookbook']) =>
+      !LimitedType && Unlockrank <= level && !dishes.some(({ id }) => id === ID);
+    if (this.canStudy() || !this.tables.list('Cookbook').some(isNew)) return false;
     const [next] = this.tables
       .list('PetShop')
       .filter(({ BuyType, Rewards }) => BuyType === ShopBuyType.Gem && INGREDIENTS.includes(Rewards[0]![1]!))

@@ -99,6 +99,8 @@ export class Regular {
   readonly spending: Record<string, Flow> = {};
   /** Restaurant level → what had been done by then; the goals of the main tasks follow from it. */
   readonly deedsAt = new Map<number, Readonly<Flow>>();
+  /** Visits in which nothing was new, as day and hour. */
+  readonly dullVisits: [day: number, hour: number][] = [];
   /** Minutes of play without anything bought, improved or claimed. */
   longestWait = 0;
   private waiting = 0;
@@ -139,7 +141,9 @@ export class Regular {
     for (let day = 1; day <= days; day++) {
       for (const hour of this.habit.hours) {
         this.now = START + (day - 1) * DAY + hour * 60 * MINUTE;
+        const known = this.known.size;
         await this.visit(this.guest ? this.habit.minutes : FIRST_VISIT);
+        if (this.known.size === known) this.dullVisits.push([day, hour]);
       }
       const { level, mainTask } = this.player;
       const coins = this.errands.held(ItemId.COIN);
@@ -374,7 +378,10 @@ export class Regular {
     const owned: [string, number | string][] = [
       ['level', player.level],
       ...tables.list('FuncConfig').flatMap(({ ID }) => (errands.isOpen(ID) ? [named('opens', FuncId[ID] ?? ID)] : [])),
-      ...player.dishes.map(({ id }) => named('dish', id)),
+      ...player.dishes.flatMap(({ id, level }) => [
+        named('dish', id),
+        ...(level === tables.get('Cookbook', id)!.Maxlevel ? [named('perfect dish', id)] : []),
+      ]),
       ...player.diners.flatMap(({ id, level }) => [
         named('guest', id),
         ...(level > 0 ? [named('favour', `${level} of guest ${id}`)] : []),
@@ -383,7 +390,12 @@ export class Regular {
       ...player.employees.map(({ staffId }) => named('colleague', staffId)),
       ...player.garden.flowers.map((id) => named('flower', id)),
       ...player.pets.map(({ petId, level }) => named('pet', level === 1 ? petId : `${petId} at favour ${level}`)),
-      ...player.stage.programs.map(({ programId }) => named('show', programId)),
+      ['garden', player.garden.level],
+      ['warehouse', player.garden.houseLevel],
+      ...player.stage.programs.flatMap(({ programId, level }) => [
+        named('show', programId),
+        named('applause', `${level} of show ${programId}`),
+      ]),
       ...player.cards.map(({ id }) => named('souvenir', id)),
       ...player.collectibles.flatMap(({ collectionId, quality, level }) => [
         named('collectible', collectionId),
@@ -418,11 +430,14 @@ const pursesOf = (purse: Flow) =>
     .map(([name, nums]) => `${nums} ${name}`)
     .join(', ');
 
-const IS_SMALL = ['piece', 'colleague', 'favour', 'star'];
+const IS_SMALL = ['piece', 'colleague', 'favour', 'star', 'applause', 'perfect dish'];
 const IS_GREAT = ['level', 'opens', 'season'];
 
 /** What somebody would tell afterwards. */
-export function diaryOf({ name }: Habit, { news, evenings, deedsAt, longestWait, income, spending }: Regular): string {
+export function diaryOf(
+  { name }: Habit,
+  { news, evenings, dullVisits, deedsAt, longestWait, income, spending }: Regular,
+): string {
   const days = evenings.map(({ day }) => day);
   const empty = days.filter((day) => !news.get(day)?.length);
   const plain = days.filter((day) => !news.get(day)?.some(([kind]) => !IS_SMALL.includes(kind)));
@@ -437,8 +452,9 @@ export function diaryOf({ name }: Habit, { news, evenings, deedsAt, longestWait,
   return [
     `\n=== ${name}`,
     ...lines,
-    `first day without anything new: ${empty[0] ?? 'none'} (${empty.length} in all)`,
-    `days with nothing but furniture: ${plain.length}`,
+    `days without anything new: ${empty.join(', ') || 'none'}`,
+    `visits of the first week without anything new: ${dullVisits.filter(([day]) => day <= 7).length}`,
+    `days with small news only: ${plain.length}`,
     `longest wait: ${Math.round(longestWait)} minutes of play`,
     ...evenings.flatMap(({ day, purse }) =>
       PURSE_DAYS.includes(day) ? [`has on day ${day}: ${pursesOf(purse)}`] : [],

@@ -459,3 +459,39 @@ export const punch = () =>
       path('M-11 -6Q-10 -20 -1 -24Q8 -20 9 -6Q4 -10 -1 -6Q-6 -10 -11 -6Z', tones.cream[0]),
     10,
   );
+
+export const pumpkinSoup = () =>
+  group(
+    32,
+    -6,
+    0.86,
+    path('M-17 8Q-15 -9 0 -10Q15 -9 17 8Q0 14 -17 8Z', tones.orange[2]) +
+      path('M-15 5Q-13 -9 0 -10Q13 -9 15 5Q0 10 -15 5Z', tones.orange[1]) +
+      line('M-6 7Q-7 -4 -1 -9M6 7Q7 -4 1 -9', tones.orange[2], 2) +
+      line('M0 -9Q0 -16 6 -18', tones.green[2], 5),
+    18,
+  ) +
+  disc(-30, -22, 18, 24, tones.orange[2]) +
+  disc(16, -22, 18, 24, tones.orange[2]) +
+  disc(-20, -21, 18, 27, tones.orange[1]) +
+  disc(6, -21, 18, 27, tones.orange[1]) +
+  disc(-7, -21, 13, 26.5, tones.orange[0]) +
+  line('M-20 -36Q-25 -18 -18 2M6 -36Q11 -18 4 2', tones.orange[2], 2.4, 0.8) +
+  disc(-7, -45, 27, 9, tones.orange[2]) +
+  disc(-7, -46, 24, 7.5, '#fff0c0') +
+  disc(-7, -45, 21, 6, tones.yellow[2]) +
+  line('M-18 -45Q-12 -49 -5 -46T7 -45', '#fff6df', 3) +
+  leaf(-9, -45, -50, 0.7) +
+  leaf(-8, -45, 10, 0.6) +
+  gloss('M-36 -28Q-36 -36 -31 -40', 3.6);
+
+const marshmallow = (x: number) =>
+  block(x - 13, -15, 26, 33, 9, tones.cream[2]) +
+  block(x - 13, -17, 26, 32, 9, '#fffaf0') +
+  path(
+    `M${x - 13} -5V-9Q${x - 12} -17 ${x - 4} -17H${x + 4}Q${x + 12} -17 ${x + 13} -9V-3Q${x + 8} 4 ${x + 4} -3Q${x - 1} 3 ${x - 5} -4Q${x - 10} 2 ${x - 13} -5Z`,
+    roast[1],
+  ) +
+  path(`M${x - 9} -12Q${x} -17 ${x + 9} -12Q${x + 6} -7 ${x} -8Q${x - 6} -7 ${x - 9} -12Z`, roast[2], 0.75) +
+  gloss(`M${x - 8} 4V9`, 3);
+export const marshmallows = () => marshmallow(-31) + marshmallow(0) + marshmallow(31);

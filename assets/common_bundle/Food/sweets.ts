@@ -414,3 +414,66 @@ export const cupcake = () =>
     2.6,
   ) +
   group(3, -73, 0.34, path(heart, '#c7263c') + group(0, -6, 1, path(heart, '#ef3f52')), 6);
+
+const macaron = (x: number, y: number, t: Tones) =>
+  group(
+    x,
+    y,
+    1,
+    path('M-18 3Q-18 13 0 13.500Q18 13 18 3Z', t[2]) +
+      block(-16, -2, 32, 7, 3.5, '#fff6df') +
+      path('M-18 -2Q-18 -15 0 -15.500Q18 -15 18 -2Z', t[1]) +
+      line('M-16 -2.500q2.700 3 5.400 0t5.400 0t5.400 0t5.400 0t5.400 0t5 0', t[0], 2.6) +
+      line('M-15.500 5q2.600 2.600 5.200 0t5.200 0t5.200 0t5.200 0t5.200 0t5 0', t[1], 2.2) +
+      gloss('M-11 -7Q-8 -11.500 -2 -11.800', 3),
+  );
+
+export const macarons = () =>
+  disc(0, -66, 25, 19, tones.light[1], 0.5) +
+  macaron(-29, -5, tones.pink) +
+  macaron(29, -5, tones.lime) +
+  macaron(0, -2, tones.blue) +
+  macaron(-15, -28, tones.plum) +
+  macaron(15, -28, tones.coral) +
+  macaron(0, -52, tones.yellow) +
+  disc(0, -71, 5, 5.5, tones.light[0]) +
+  line('M-12 -76l-6 -4M0 -80v-5M12 -76l6 -4', tones.light[2], 3);
+
+const sweetWheel = (x: number) =>
+  disc(x, 3, 11, 11, tones.coral[2]) +
+  disc(x, 2, 10, 10, '#ffffff') +
+  sum(4, (i) => group(x, 2, 1, path('M0 0L-4 -9.500Q0 -10.500 4 -9.500Z', tones.coral[1]), i * 90 + 20)) +
+  disc(x, 2, 2.6, 2.6, tones.coral[0]);
+
+/** The truck itself, with its awning, in icing. */
+export const gingerbreadTruck = () =>
+  group(
+    0,
+    -7,
+    1,
+    block(-42, -52, 62, 54, 6, roast[2]) +
+      block(-42, -54, 60, 53, 6, roast[1]) +
+      path('M18 -38H33Q38 -37 40 -28L43 -14V2H18Z', roast[2]) +
+      path('M18 -40H31Q36 -39 38 -30L41 -16V-1H18Z', roast[1]) +
+      path('M23 -34H30Q33 -33 34 -28L36 -20H23Z', tones.blue[0]) +
+      line('M23 -34H30Q33 -33 34 -28L36 -20H23Z', '#ffffff', 2.4) +
+      block(-34, -34, 44, 17, 3, tones.yellow[0]) +
+      line('M-34 -34H10V-17H-34Z', '#ffffff', 2.4) +
+      sum(6, (i) => path(`M${-38 + i * 9} -42h9v9q-4.500 6 -9 0Z`, i % 2 ? '#ffffff' : tones.coral[1])) +
+      line('M-36 -8q4 -5 8 0t8 0t8 0t8 0t8 0t8 0', '#ffffff', 2.6) +
+      path(
+        'M-46 -52Q-46 -62 -34 -62H12Q24 -62 23 -52Q21 -46 17 -51Q12 -44 7 -51Q1 -43 -5 -51Q-10 -45 -15 -51Q-21 -43 -27 -51Q-32 -45 -37 -51Q-44 -45 -46 -52Z',
+        '#ffffff',
+      ) +
+      each(
+        [
+          [-32, -57],
+          [-16, -57],
+          [0, -57],
+        ],
+        (x, y, i) => ball(x, y - 5, 5, [tones.coral, tones.lime, tones.yellow][i]!),
+      ) +
+      disc(38, -7, 3, 3, tones.yellow[0]) +
+      sweetWheel(-25) +
+      sweetWheel(25),
+  );

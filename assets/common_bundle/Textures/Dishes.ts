@@ -46,6 +46,8 @@ const menu: Readonly<Record<number, Recipe>> = {
   34: [sweets.cupcake, 'plate', 'berries', 'cold'],
   35: [meals.oysters, 'plate', 'lemon', 'cold'],
   36: [meals.falafel, 'plate', 'lemon'],
+  61: [sweets.macarons, 'plate', 'berries', 'cold'],
+  63: [sweets.gingerbreadTruck, 'plate', 'flowers', 'cold'],
 
   37: [barbecue.ribs, 'plate', 'chilli'],
   38: [barbecue.drumstick, 'grill', 'lemon'],
@@ -70,6 +72,8 @@ const menu: Readonly<Record<number, Recipe>> = {
   58: [barbecue.fishCake, 'plate', 'flowers'],
   59: [barbecue.garlicBread, 'grill', 'tomato'],
   60: [barbecue.punch, undefined, 'flowers', 'cold'],
+  62: [barbecue.pumpkinSoup, undefined, 'lemon'],
+  64: [barbecue.marshmallows, 'skewer', 'flowers'],
 };
 
 const pictures: Record<string, Picture> = {};
