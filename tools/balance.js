@@ -146,7 +146,7 @@ function priceDishes({ Cookbook, CookbookLevel }) {
     const first = FIRST_PRICE * PRICE_PER_RESTAURANT_LEVEL ** (Unlockrank - 1) * PRICE_PER_RANK[Rank];
     row.Price = Math.round(first * PRICE_PER_DISH_LEVEL ** (row.Level - 1));
     row.Taste = Math.round((5 + 0.5 * (Unlockrank - 1)) * PRICE_PER_RANK[Rank] * (1 + 0.5 * (row.Level - 1)));
-    const ideas = IDEAS * row.Level ** 1.7 * Math.max(1, row.Level / PERFECTED) ** 1.2;
+    const ideas = IDEAS * row.Level ** 1.7 * Math.max(1, row.Level / PERFECTED) ** 2;
     row.Cost = row.Level < Maxlevel ? round(ideas * PRICE_PER_RANK[Rank] * (1 + 0.1 * (Unlockrank - 1))) : 0;
   }
 }

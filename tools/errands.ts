@@ -391,13 +391,17 @@ export class Errands {
         return !this.held(item!) && UpgradeCost.some(([needed]) => needed === item);
       });
     for (const [type, table, currency] of TOKEN_SHOPS) {
-      const next = this.tables.list(table).find(({ ID, Price, UnlockLv, BuyLimitType, Rewards }) => {
+      const wishes = this.tables.list(table).filter(({ ID, Price, UnlockLv, BuyLimitType, Rewards }) => {
         const isWanted = !ever[`bought ${type} ${ID}`] || isAscending(Rewards[0]!);
         const isSpare = LASTING.includes(Rewards[0]![1]!) && Price * SPARE <= this.held(currency);
         const isOpen = UnlockLv <= level && Price <= this.held(currency);
         return isOpen && (BuyLimitType === 1 ? isWanted : isSpare);
       });
-      if (next) await this.ask('/shop/buy', { type, id: next.ID, costType: FREE, rechargeId: 0 });
+      const purse = this.held(currency);
+      for (const { ID } of wishes) {
+        // What is sold out for today is refused.
+        if (this.held(currency) === purse) await this.ask('/shop/buy', { type, id: ID, costType: FREE, rechargeId: 0 });
+      }
     }
     const isNew = ({ ID, ItemId }: { ID: number; ItemId: number }) =>
       this.held(ItemId) > 0 && !collectibles.some(({ collectionId }) => collectionId === ID);

@@ -8,3 +8,9 @@ test('ten free minutes a day bring something new on each of the first forty days
   expect(evenings.at(-1)!.level).toBeLessThan(18);
   expect(longestWait).toBeLessThan(5);
 });
+
+test('who plays two hours a day finds something new in every visit of the first week, and on every day of the month', async () => {
+  const { news, evenings, dullVisits } = await new Regular(HABITS[2]!).live(30);
+  expect(dullVisits.filter(([day]) => day <= 7)).toEqual([]);
+  expect(evenings.filter(({ day }) => !news.get(day)?.length)).toEqual([]);
+});
