@@ -35,7 +35,7 @@ const PIECE_MINUTES = [
   [14, 52],
   [18, 105],
   [22, 220],
-  [30, 800],
+  [30, 650],
 ];
 /** A better level of a piece is always dearer than the one before. */
 const DEARER = 1.08;

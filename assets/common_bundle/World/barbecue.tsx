@@ -279,7 +279,7 @@ export function smokeOven(level: number): Drawing {
   };
 }
 
-/** A tub; the best two are a boat that has landed full of ice. */
+/** A tub; later a boat that has landed full of ice. */
 export function drinksTub(level: number): Drawing {
   if (level > 3) return drinksBoat(level);
   const t = level === 1 ? tones.metal : bar(level);
@@ -331,7 +331,7 @@ function drinksBoat(level: number): Drawing {
       line('M-117 -92Q-104 -62 0 -53Q104 -62 117 -92', frame[0], 8) +
       line('M-98 -30Q0 -2 98 -30', second[0], 6) +
       emblem(level, 0, -34, 14) +
-      (level === 5 ? light(5, -104, -84, 0.7) : ''),
+      light(level, -104, -84, 0.7),
   };
 }
 
@@ -344,6 +344,8 @@ export function paperLanterns(level: number): Drawing {
     [tones.yellow, tones.orange],
     [tones.coral, tones.cream],
     [tones.teal, tones.yellow, tones.coral],
+    [tones.plum, tones.pink, tones.cream],
+    [tones.yellow, tones.ruby],
   ][level]! as readonly Tones[];
   const lantern = (x: number, y: number, t: Tones) =>
     glow(x, y + 34, 62, '#ffd766', 0.75) +

@@ -91,12 +91,12 @@ const pieces: readonly [ids: readonly number[], levels: number, draw: Draw][] = 
 
   [[29], 6, shortened(barbecue.grillTableWithSeats, -200, 200, grillInside)],
   [[30, 31], 7, barbecue.sideTableWithSeats],
-  [[32], 5, barbecue.smokeOven],
-  [[33], 5, barbecue.drinksTub],
+  [[32], 7, barbecue.smokeOven],
+  [[33], 7, barbecue.drinksTub],
   [[34], 6, barbecue.stage],
-  [[35], 5, part(barbecue.paperLanterns, [-56, -290, 290, 200])],
-  [[36], 5, barbecue.hammock],
-  [[37], 5, barbecue.torches],
+  [[35], 7, part(barbecue.paperLanterns, [-56, -290, 290, 200])],
+  [[36], 7, barbecue.hammock],
+  [[37], 7, barbecue.torches],
   [[67], 6, view(lakeFar, lakeGround, barbecue.stage)],
 
   [[39], 4, garden.flowerMarket],
