@@ -71,9 +71,13 @@ export class AlbumErrands {
     }
   }
 
-  /** Stars for the collectible whose next one costs least. */
+  /** New collectibles come first, then their stars. */
   private async polishCollectibles() {
-    const { collectibles, bag } = this.player;
+    const { collectibles, bag, level: restaurant } = this.player;
+    const open = this.tables
+      .list('ShopItemTokenCoin')
+      .filter((row) => row.BuyLimitType === 1 && row.UnlockLv <= restaurant);
+    if (collectibles.length < open.length) return;
     for (const { collectionId, level, quality } of collectibles) {
       const { UpgradeCost } = this.tables.get('CollectionLevel', collectionId, quality, level)!;
       const canPay = UpgradeCost.length > 0 && UpgradeCost.every(([item, nums]) => (bag[item] ?? 0) >= nums);

@@ -34,8 +34,8 @@ const PIECE_MINUTES = [
   [10, 25],
   [14, 52],
   [18, 105],
-  [22, 220],
-  [30, 650],
+  [22, 185],
+  [30, 720],
 ];
 /** A better level of a piece is always dearer than the one before. */
 const DEARER = 1.08;
@@ -134,8 +134,8 @@ const qualityAt = (level) => QUALITY_LEVEL.filter((from) => from <= level).lengt
 const dishLevelAt = (level, dish) => Math.min(dish.Maxlevel, 1 + Math.floor((level - dish.Unlockrank) * 0.4));
 
 /** Prices end in zeros, as people like them. */
-function round(value) {
-  const step = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1);
+function round(value, coarsest = Number.POSITIVE_INFINITY) {
+  const step = Math.min(coarsest, 10 ** Math.max(0, Math.floor(Math.log10(Math.max(1, value))) - 1));
   return Math.max(1, Math.round(value / step) * step);
 }
 
@@ -207,7 +207,7 @@ function setLevels(tables) {
     row.MaxStoreCoin = round(row.AdvertisingCoins * 24);
     row.RefreshCostumerTimer = CLOSED_PERCENT[0] + CLOSED_PERCENT[1] * (row.Level - 1);
     row.OfflineProfitDuration = CLOSED_MINUTES[0] + CLOSED_MINUTES[1] * (row.Level - 1);
-    row.EnvironmentScore = round(environmentAt(row.Level, tables) * ENVIRONMENT_ASKED);
+    row.EnvironmentScore = round(environmentAt(row.Level, tables) * ENVIRONMENT_ASKED, 100);
     row.ServiceScore = serviceAt(row.Level, tables);
     row.TasteScore = tasteAt(row.Level, tables);
   }

@@ -391,12 +391,13 @@ export class Errands {
         return !this.held(item!) && UpgradeCost.some(([needed]) => needed === item);
       });
     for (const [type, table, currency] of TOKEN_SHOPS) {
-      const wishes = this.tables.list(table).filter(({ ID, Price, UnlockLv, BuyLimitType, Rewards }) => {
-        const isWanted = !ever[`bought ${type} ${ID}`] || isAscending(Rewards[0]!);
-        const isSpare = LASTING.includes(Rewards[0]![1]!) && Price * SPARE <= this.held(currency);
-        const isOpen = UnlockLv <= level && Price <= this.held(currency);
-        return isOpen && (BuyLimitType === 1 ? isWanted : isSpare);
-      });
+      const open = this.tables.list(table).filter(({ UnlockLv }) => UnlockLv <= level);
+      const treasures = open.filter(
+        ({ ID, BuyLimitType, Rewards }) =>
+          BuyLimitType === 1 && (!ever[`bought ${type} ${ID}`] || isAscending(Rewards[0]!)),
+      );
+      const spares = open.filter(({ BuyLimitType, Rewards }) => BuyLimitType > 1 && LASTING.includes(Rewards[0]![1]!));
+      const wishes = (treasures.length ? treasures : spares).filter(({ Price }) => Price <= this.held(currency));
       const purse = this.held(currency);
       for (const { ID } of wishes) {
         // What is sold out for today is refused.

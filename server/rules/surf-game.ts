@@ -6,9 +6,8 @@ import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
 import type { Turn } from '../turn';
 import { functionOf } from './event-address';
-import { eventState, eventTally } from './event-state';
+import { eventState, eventTally, grantInEvent } from './event-state';
 import { Cost, costType, doubled, watchVideo } from './payment';
-import { grant } from './rewards';
 
 const VIDEO_RUNS = 3;
 /** Between two lanes the surfer touches the shells of both. */
@@ -162,7 +161,8 @@ function resultOf(turn: Turn, info: Func, { shell, wave }: Run) {
 
 function payOut(turn: Turn, info: Func, { shell, wave }: Run, times = 1) {
   turn.give(BASE_COIN, shell * times);
-  grant(turn, bonuses(turn, info, wave), times);
+  const prizes = bonuses(turn, info, wave).map(([kind, id, nums]) => [kind, id, nums * times] as const);
+  grantInEvent(turn, info.activityId, prizes);
 }
 
 function bonuses(turn: Turn, info: Func, seconds: number) {
