@@ -359,6 +359,18 @@ it('travels, collects cards and claims the ladders of the book', async () => {
   });
 });
 
+it('brings home the recipe that only trips have', async () => {
+  const recipe = tables.list('Cookbook').find(({ LimitedType }) => LimitedType === 1)!.ID;
+  const bento = tables.list('Item').find(({ Type }) => Type === ItemType.FOOD)!.ID;
+  anna.player.cards = tables.list('Illustrated').map(({ PicID }) => ({ id: PicID, getTime: 0 }));
+  for (let trip = 0; trip < 20; trip++) {
+    await must('/travel/start', { itemList: [bento, 0, 0] });
+    now += 2 * HOUR;
+    await must('/travel/reward');
+  }
+  expect(anna.player.dishes.filter(({ id }) => id === recipe)).toHaveLength(1);
+});
+
 it('puts performers on the stage and pays when the show is over', async () => {
   const [program] = tables.list('ShowList');
   await must('/gacha/gachaDraw', { id: 1, drawCount: 1 });
@@ -419,18 +431,19 @@ it('runs the events, each in a season of its own', async () => {
   const summer = await seasonOf(ActivityId.Summer);
   const run = summer(ActivityFuncId.MiniGame);
   await must('/newactivity/newActivityExtremeSufingStartGame', { ...run, costType: 0 });
-  now += 30_000;
+  now += 100_000;
   expect(await must('/newactivity/newActivityExtremeSufingEndGame', { ...run, wave: 500, shell: 20 })).toMatchObject({
-    wave: 30,
+    wave: 100,
   });
   const { length } = gained(
     await must('/newactivity/newActivityExtremeSufingDrawExtraReward', { ...run, costType: 0 }),
   );
   expect(length).toBeGreaterThan(0);
+  expect(anna.player.events[ActivityId.Summer]!.counts.passExp).toBe(300);
   expect(
     await must('/newactivity/newActivityGetLeaderboard', { ...run, rankId: 1, rankInstanceId: 1, listLen: 50 }),
   ).toMatchObject({
-    rankOfSelf: { score: 30 },
+    rankOfSelf: { score: 100 },
   });
 
   for (const event of [ActivityId.Summer, ActivityId.NewYear, ActivityId.Sakura]) {

@@ -1,5 +1,5 @@
 import type { Reward } from '@/game/common/records';
-import { ItemId, ItemType } from '@/game/common/vocabulary';
+import { ItemId, ItemType, RewardsTypeItem } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { listOf, oneOf, whole } from '../shapes';
@@ -11,7 +11,10 @@ const SPEED_UP = 30 * 60;
 const MOST_CHARMS = 2;
 const CARD_TYPES = [ItemType.POSTCARD, ItemType.SOUVENIR];
 
-/** Percent chance of a card not collected yet, and what each step of quality of the packed items adds. */
+/** `LimitedType` of the dishes that only trips bring. */
+const FROM_TRIPS = 1;
+
+/** Percent chance of a card or a recipe not collected yet, and what each step of quality of the packed items adds. */
 const CARD_CHANCE = 30;
 const CARD_CHANCE_PER_QUALITY = 10;
 
@@ -47,8 +50,8 @@ export const travelRoutes: Routes = {
     const { player, tables, now } = turn;
     demand(player.travel && player.travel.arrival <= now, Code.NOTHING);
     grant(turn, player.travel.rewards.map(asPrize));
-    for (const { id } of player.travel.rewards) {
-      const isCard = CARD_TYPES.includes(tables.get('Item', id)?.Type ?? 0);
+    for (const { type, id } of player.travel.rewards) {
+      const isCard = type === RewardsTypeItem.ITEM && CARD_TYPES.includes(tables.get('Item', id)?.Type ?? 0);
       if (isCard && !player.cards.some((card) => card.id === id)) player.cards.push({ id, getTime: now });
     }
     player.travel = null;
@@ -74,16 +77,24 @@ function trip({ player, now }: Turn) {
   };
 }
 
-/** What a trip brings: love coins, a little inspiration, and perhaps a card that is still missing. */
+/** What a trip brings: love coins, a little inspiration, and perhaps a card or a recipe that is still missing. */
 function findings(turn: Turn, quality: number): Reward[] {
   const rewards: Reward[] = [
     { type: 1, id: ItemId.LOVE_COIN, nums: 5 + 3 * quality + turn.between(0, 5) },
     { type: 1, id: ItemId.INSPIRATION, nums: 10 * (1 + quality) },
   ];
-  const missing = turn.tables
-    .list('Illustrated')
-    .filter(({ PicID }) => !turn.player.cards.some(({ id }) => id === PicID));
   const isFound = turn.between(1, 100) <= CARD_CHANCE + CARD_CHANCE_PER_QUALITY * quality;
-  const card = isFound ? turn.pick(missing) : undefined;
-  return card ? [...rewards, { type: 1, id: card.PicID, nums: 1 }] : rewards;
+  const treasure = isFound ? turn.pick(missingTreasures(turn)) : undefined;
+  return treasure ? [...rewards, treasure] : rewards;
+}
+
+function missingTreasures({ player, tables }: Turn): Reward[] {
+  const cards = tables.list('Illustrated').filter(({ PicID }) => !player.cards.some(({ id }) => id === PicID));
+  const recipes = tables
+    .list('Cookbook')
+    .filter(({ ID, LimitedType }) => LimitedType === FROM_TRIPS && !player.dishes.some(({ id }) => id === ID));
+  return [
+    ...cards.map(({ PicID }) => ({ type: RewardsTypeItem.ITEM, id: PicID, nums: 1 })),
+    ...recipes.map(({ ID }) => ({ type: RewardsTypeItem.DISH, id: ID, nums: 1 })),
+  ];
 }
