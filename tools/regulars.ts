@@ -18,6 +18,7 @@ import { Turn } from '../server/turn';
 import { bringUpToNow } from '../server/upkeep';
 import { AlbumErrands } from './album-errands';
 import { dishesAMinute } from './balance.js';
+import { belongingsOf, type News, named } from './belongings';
 import { Errands } from './errands';
 import { SeasonErrands } from './season-errands';
 
@@ -375,40 +376,9 @@ export class Regular {
   /** Notes what was not there at the last look. */
   private look() {
     const { player, tables, errands } = this;
-    const owned: [string, number | string][] = [
-      ['level', player.level],
+    const owned: News[] = [
       ...tables.list('FuncConfig').flatMap(({ ID }) => (errands.isOpen(ID) ? [named('opens', FuncId[ID] ?? ID)] : [])),
-      ...player.dishes.flatMap(({ id, level }) => [
-        named('dish', id),
-        ...(level === tables.get('Cookbook', id)!.Maxlevel ? [named('perfect dish', id)] : []),
-      ]),
-      ...player.diners.flatMap(({ id, level }) => [
-        named('guest', id),
-        ...(level > 0 ? [named('favour', `${level} of guest ${id}`)] : []),
-      ]),
-      ...player.stories.map(({ storyId }) => named('story', storyId)),
-      ...player.employees.map(({ staffId }) => named('colleague', staffId)),
-      ...player.garden.flowers.map((id) => named('flower', id)),
-      ...player.pets.map(({ petId, level }) => named('pet', level === 1 ? petId : `${petId} at favour ${level}`)),
-      ['garden', player.garden.level],
-      ['warehouse', player.garden.houseLevel],
-      ...player.stage.programs.flatMap(({ programId, level }) => [
-        named('show', programId),
-        named('applause', `${level} of show ${programId}`),
-      ]),
-      ...player.cards.map(({ id }) => named('souvenir', id)),
-      ...player.collectibles.flatMap(({ collectionId, quality, level }) => [
-        named('collectible', collectionId),
-        named('star', `${quality}.${level} of collectible ${collectionId}`),
-      ]),
-      ...[
-        ...player.skinsWaiting,
-        ...player.employees.flatMap(({ skins, skinsPendingActivation }) => [...skins, ...skinsPendingActivation]),
-      ].map((id) => named('outfit', id)),
-      ...player.petSkins.map((id) => named('pet outfit', id)),
-      ...player.furniture
-        .filter(({ level }) => level > 0)
-        .map(({ id, level }) => named('piece', `${id} level ${level}`)),
+      ...belongingsOf(player, tables),
     ];
     if (errands.isOpen(FuncId.SUMMER_ACTIVITY)) {
       owned.push(['season', Math.floor(dayNumber(this.server.now) / SEASON)]);
@@ -421,8 +391,6 @@ export class Regular {
     }
   }
 }
-
-const named = (kind: string, id: number | string): [string, number | string] => [kind, id];
 
 const PURSE_DAYS = [7, 30, 60, 100];
 const pursesOf = (purse: Flow) =>
