@@ -71,13 +71,10 @@ export class AlbumErrands {
     }
   }
 
-  /** New collectibles come first, then their stars. */
+  /** The best one first: once it is perfect, there is a shop for all of them. */
   private async polishCollectibles() {
-    const { collectibles, bag, level: restaurant } = this.player;
-    const open = this.tables
-      .list('ShopItemTokenCoin')
-      .filter((row) => row.BuyLimitType === 1 && row.UnlockLv <= restaurant);
-    if (collectibles.length < open.length) return;
+    const { bag } = this.player;
+    const collectibles = [...this.player.collectibles].sort((a, b) => b.quality - a.quality || b.level - a.level);
     for (const { collectionId, level, quality } of collectibles) {
       const { UpgradeCost } = this.tables.get('CollectionLevel', collectionId, quality, level)!;
       const canPay = UpgradeCost.length > 0 && UpgradeCost.every(([item, nums]) => (bag[item] ?? 0) >= nums);

@@ -1,5 +1,5 @@
 import type { Tables } from '@/game/common/rows';
-import { FurnitureId, ItemId, ItemType, ShopBuyType, ShopType, type StaffType } from '@/game/common/vocabulary';
+import { FuncId, FurnitureId, ItemId, ItemType, ShopBuyType, ShopType, type StaffType } from '@/game/common/vocabulary';
 import type { Player } from '../server/player';
 import { isOpen } from '../server/rules/functions';
 import { FLOWERS_PER_PLOT } from '../server/rules/garden-record';
@@ -16,9 +16,9 @@ const EAGER = 4;
 /** The same for tokens and gems. */
 const SPARE = 5;
 const TOKEN_SHOPS = [
-  [ShopType.CLOVER, 'ShopClover', ItemId.GARDEN_CURRENCY],
-  [ShopType.LOVECOIN, 'ShopItemLoveCoin', ItemId.LOVE_COIN],
-  [ShopType.COLLECTIBLE, 'ShopItemTokenCoin', ItemId.COLLECTIBLE_COIN],
+  [ShopType.CLOVER, 'ShopClover', ItemId.GARDEN_CURRENCY, FuncId.CLOVER_SHOP],
+  [ShopType.LOVECOIN, 'ShopItemLoveCoin', ItemId.LOVE_COIN, FuncId.LOVE_COIN_SHOP],
+  [ShopType.COLLECTIBLE, 'ShopItemTokenCoin', ItemId.COLLECTIBLE_COIN, FuncId.SHOP],
 ] as const;
 /** Gardening level at which the court sends orders. */
 const COURT_LEVEL = 3;
@@ -385,17 +385,21 @@ export class Errands {
    */
   async buyTreasures() {
     const { level, ever, collectibles } = this.player;
-    const isAscending = ([, item]: readonly number[]) =>
-      collectibles.some(({ collectionId, quality, level }) => {
-        const { UpgradeCost } = this.tables.get('CollectionLevel', collectionId, quality, level)!;
-        return !this.held(item!) && UpgradeCost.some(([needed]) => needed === item);
-      });
-    for (const [type, table, currency] of TOKEN_SHOPS) {
+    const isMissing = ({ ID, ItemId: item }: Tables['Collection']) => {
+      const own = collectibles.find(({ collectionId }) => collectionId === ID);
+      const { UpgradeCost } = own
+        ? this.tables.get('CollectionLevel', ID, own.quality, own.level)!
+        : { UpgradeCost: [[item, 1]] };
+      return !this.held(item) && UpgradeCost.some(([needed]) => needed === item);
+    };
+    const isTreasure = (type: ShopType, { ID, Rewards }: { ID: number; Rewards: number[][] }) => {
+      const collectible = this.tables.list('Collection').find(({ ItemId: item }) => item === Rewards[0]![1]);
+      return collectible ? isMissing(collectible) : !ever[`bought ${type} ${ID}`];
+    };
+    for (const [type, table, currency, func] of TOKEN_SHOPS) {
+      if (!this.isOpen(func) || (type === ShopType.COLLECTIBLE && !this.hasPerfectCollectible())) continue;
       const open = this.tables.list(table).filter(({ UnlockLv }) => UnlockLv <= level);
-      const treasures = open.filter(
-        ({ ID, BuyLimitType, Rewards }) =>
-          BuyLimitType === 1 && (!ever[`bought ${type} ${ID}`] || isAscending(Rewards[0]!)),
-      );
+      const treasures = open.filter((row) => row.BuyLimitType === 1 && isTreasure(type, row));
       const spares = open.filter(({ BuyLimitType, Rewards }) => BuyLimitType > 1 && LASTING.includes(Rewards[0]![1]!));
       const wishes = (treasures.length ? treasures : spares).filter(({ Price }) => Price <= this.held(currency));
       const purse = this.held(currency);
@@ -408,6 +412,12 @@ export class Errands {
       this.held(ItemId) > 0 && !collectibles.some(({ collectionId }) => collectionId === ID);
     const found = this.tables.list('Collection').find(isNew);
     if (found) await this.ask('/collection/activate', { collectionId: found.ID });
+  }
+
+  private hasPerfectCollectible() {
+    return this.player.collectibles.some(({ collectionId, quality, level }) => {
+      return this.tables.get('CollectionLevel', collectionId, quality, level)!.UpgradeCost.length === 0;
+    });
   }
 
   /** Takes from the goods of the day whatever costs next to nothing to somebody who has saved so many gems. */

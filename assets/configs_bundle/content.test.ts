@@ -230,3 +230,15 @@ test('one of each kind is there to be seen', () => {
       ),
     ).toEqual([1, 2, 3, 4]);
 });
+
+test('every collectible can be had before one of them is perfect and opens their own shop', () => {
+  const gifts = tables.GardenV2CourtOrderGift.flatMap((row) => [
+    row.ExpAGift,
+    row.ExpBGift,
+    row.ExpCGift,
+    row.ExpDGift,
+  ]);
+  const sold = [...tables.ShopClover, ...tables.ShopItemLoveCoin].map(({ Rewards }) => Rewards);
+  const items = [...gifts, ...sold].flat().map(([, item]) => item);
+  expect(tables.Collection.filter(({ ItemId }) => !items.includes(ItemId))).toEqual([]);
+});
