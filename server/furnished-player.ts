@@ -118,7 +118,7 @@ function cook({ player, tables }: Turn) {
       id: ID,
       level: 1 + (index % 4),
       exp: 0,
-      sales: 1286 - 31 * index,
+      sales: Math.max(3, 1286 - 31 * index),
       unlockReward: index < length - 1,
     }));
 }
