@@ -49,6 +49,7 @@ async function synthesise(seconds: number, tones: readonly Tone[]): Promise<Audi
       .filter(({ at }) => at >= from && at < from + stretch)
       .map((tone) => ({ ...tone, at: tone.at - from }));
     if (!part.length) continue;
+    await nothingToDo();
     const length = Math.max(...part.map(({ at, seconds }) => at + seconds));
     const offset = Math.round(from * sampleRate);
     (await play(length, part)).getChannelData(0).forEach((sample, index) => {
@@ -57,6 +58,15 @@ async function synthesise(seconds: number, tones: readonly Tone[]): Promise<Audi
   }
   return song;
 }
+
+/** The music may begin a little later, the game may not. Browsers that cannot tell go on at once. */
+function nothingToDo(): Promise<void> {
+  if (typeof requestIdleCallback === 'undefined') return Promise.resolve();
+  return new Promise((resolve) => requestIdleCallback(() => resolve(), { timeout: LONGEST_PAUSE }));
+}
+
+/** Milliseconds. */
+const LONGEST_PAUSE = 500;
 
 function play(seconds: number, tones: readonly Tone[]): Promise<AudioBuffer> {
   const studio = new OfflineAudioContext(1, Math.ceil(seconds * sampleRate), sampleRate);

@@ -49,7 +49,7 @@ export class Actor extends GameObject {
   private id = 0;
   private bubbleListener: (() => void) | undefined;
   /** Where the actor was when its bubble was placed. */
-  private bubbleSpot: Pick<Node, 'x' | 'y' | 'parent'> = { x: 0, y: 0, parent: null };
+  private readonly bubbleSpot: { x: number; y: number; parent: Node | null } = { x: 0, y: 0, parent: null };
   private readonly bubbleHolder = new BubbleHolder(() => this.getSystem(BubbleManager));
 
   /** Staff take the server's id of the employee. */
@@ -242,8 +242,10 @@ export class Actor extends GameObject {
 
   private placeBubble(bubble: Node) {
     this.enabled = true;
-    const { x, y, parent } = this.node;
-    this.bubbleSpot = { x, y, parent };
+    const { node, bubbleSpot } = this;
+    bubbleSpot.x = node.x;
+    bubbleSpot.y = node.y;
+    bubbleSpot.parent = node.parent;
     bubble.position = this.convertToPosition(bubble);
   }
 }

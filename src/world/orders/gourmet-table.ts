@@ -31,7 +31,8 @@ export class GourmetTable {
   }
 
   findEmptySeat(): Seat | null {
-    return this.seats.find((seat) => seat.isEmpty()) ?? null;
+    for (const seat of this.seats) if (seat.isEmpty()) return seat;
+    return null;
   }
 
   isEmptySeat(): boolean {
