@@ -1,6 +1,6 @@
 import { game } from '@engine/game';
 import { expect, test } from 'vitest';
-import { GuideStepId, UIName } from '@/game/common/vocabulary';
+import { GuideStepId, ItemId, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
 import { followUntil, startGame, startLesson } from '../../../test/fixtures/tutorial';
@@ -58,6 +58,31 @@ test('in the roster, whoever has learnt enough to train others is shown who can 
   await followUntil(() => !isRunning());
   expect(isKnown('STAFF_UPGRADE')).toBe(true);
 });
+
+test('a dish whose gems nobody has taken yet needs a second tap, which is pointed at, too', async () => {
+  await startGame({
+    level: 8,
+    change: ({ dishes }) => {
+      for (const dish of Object.values(dishes)) dish.unlockReward = false;
+    },
+  });
+  Zorv.uiManager.clearWaiting();
+  Zorv.uiManager.closeAll();
+  expect(startTutorial('COOKBOOK_UPGRADE')).toBeNull();
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.DISH_DETAILS), 20);
+});
+
+test.each(['DINER_FAVOR', 'INSPIRATION'] as const)(
+  '%s does not speak of a reward that came before it',
+  async (lesson) => {
+    await startLesson(lesson, 8);
+    await Zorv.uiManager.show(UIName.REWARDS, [[ItemId.COIN, 1]]);
+    await game.run(1);
+    await Zorv.uiManager.close(UIName.REWARDS);
+    await game.run(1);
+    expect(Zorv.uiManager.isOpen(UIName.DIALOG)).toBe(false);
+  },
+);
 
 test('who leaves the boosts without buying one hears the last word, and is free', async () => {
   await startLesson('BUFF_1', 8);

@@ -29,7 +29,9 @@ export class TutorialDinerFavor extends TutorialStep {
     void this.pointAt(UIName.DINER, findGuest, { pause: 0.5 });
   }
 
+  /** Rewards of something else may be closed before. */
   private async sayGoodbye() {
+    if (!Zorv.uiManager.isOpen(UIName.DINER)) return;
     await this.talk(16007);
     this.finish();
   }

@@ -1,5 +1,6 @@
 import { UIManager } from '@/framework/ui/ui-manager';
 import { EntityType, FurnitureId, GuideKey, GuideStepId, UIName } from '@/game/common/vocabulary';
+import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
 import type { UIDishInspirationUpgradeWindow } from '@/ui/dishes/inspiration/ui-dish-inspiration-upgrade-window';
 import type { UIDishInspirationWindow } from '@/ui/dishes/inspiration/ui-dish-inspiration-window';
@@ -38,9 +39,12 @@ export class TutorialInspiration extends TutorialStep {
     void this.pointAt(DISH_INSPIRATION_QUICKRETURNS, findButton, { talk: 16042 });
   }
 
+  /** Other rewards may be closed before. The pool gets larger only once enough has been scooped. */
   private async pointAtUpgrade() {
+    if (!Zorv.uiManager.isOpen(DISH_INSPIRATION)) return;
     await this.talk(16043);
     await this.closeUI(DISH_INSPIRATION_QUICKRETURNS);
+    if (!this.getSystem(InspirationModel).upgradeRed) return this.sayGoodbye();
     await this.pointAt(DISH_INSPIRATION, (pool: UIDishInspirationWindow) => pool.btnUpgrade, { talk: 16045 });
   }
 

@@ -221,10 +221,11 @@ export class UIRestaurantController extends UIViewModel {
     void NetRequest.getInstance().reqShopSync(ShopType.GOODS);
   }
 
-  /** New gifts open one after another, as soon as no other window is open. */
+  /** New gifts open one after another, as soon as no other window is open: after the rise in level that brings them. */
   private async onEventTimeLimitGiftUpdate(gifts: TimeLimitGiftData[], fresh: readonly TimeLimitGiftData[]) {
     if (PaymentUtility.isPaymentClosed()) return;
     this.timeLimitGiftList = gifts;
+    if (fresh.length) await this.window?.waitNextFrame();
     for (const gift of fresh) {
       if (Zorv.uiManager.has(gift.window)) await Zorv.uiManager.pushUnique(gift.window, gift);
     }
