@@ -225,7 +225,7 @@ export class UIRestaurantController extends UIViewModel {
   private async onEventTimeLimitGiftUpdate(gifts: TimeLimitGiftData[], fresh: readonly TimeLimitGiftData[]) {
     if (PaymentUtility.isPaymentClosed()) return;
     this.timeLimitGiftList = gifts;
-    if (fresh.length) await this.window?.waitNextFrame();
+    if (fresh.length) await Zorv.Utility.waitSync(0);
     for (const gift of fresh) {
       if (Zorv.uiManager.has(gift.window)) await Zorv.uiManager.pushUnique(gift.window, gift);
     }

@@ -1,10 +1,12 @@
 import { game } from '@engine/game';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
+import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const pageOf = (view: UIPanel, controller: string) => view.controller(controller)!.page;
@@ -65,9 +67,11 @@ test('the player leafs through the levels, from the first to the last', async ()
   expect(view.child('OfflineProfitDurationAddNum')!.visible).toBe(false);
 });
 
-test('a new level closes the windows, and its news stays', async () => {
+test('a new level closes the windows, and its news comes before the offers that it brings', async () => {
   const { net } = await openLevel(3, 1);
   const post = vi.spyOn(net, 'post').mockImplementation(async () => {
+    const offer = { id: 1, buyNum: 0, endTime: Number.MAX_SAFE_INTEGER, lastOpenGiftTime: 0, triggerTime: 0 };
+    GameSystem.get(TimeLimitGiftModel).update({ itemMap: { 1: offer } }, true);
     restaurant().update(4);
     return {} as never;
   });
