@@ -76,13 +76,18 @@ test.each(['DINER_FAVOR', 'INSPIRATION'] as const)(
   '%s does not speak of a reward that came before it',
   async (lesson) => {
     await startLesson(lesson, 8);
-    await Zorv.uiManager.show(UIName.REWARDS, [[ItemId.COIN, 1]]);
+    await Zorv.uiManager.show(UIName.REWARDS, [{ id: ItemId.COIN, nums: 1 }]);
     await game.run(1);
     await Zorv.uiManager.close(UIName.REWARDS);
     await game.run(1);
     expect(Zorv.uiManager.isOpen(UIName.DIALOG)).toBe(false);
   },
 );
+
+test('the boost that is pointed at runs with one tap', async () => {
+  const session = await startLesson('BUFF_1', 8);
+  await followUntil(() => session.player.buffs.length > 0);
+});
 
 test('who leaves the boosts without buying one hears the last word, and is free', async () => {
   await startLesson('BUFF_1', 8);

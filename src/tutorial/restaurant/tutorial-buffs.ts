@@ -1,6 +1,7 @@
 import { UIManager } from '@/framework/ui/ui-manager';
 import { GuideStepId, UIName } from '@/game/common/vocabulary';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
+import type { UIBuffItem } from '@/ui/buffs/ui-buff-item';
 import type { UIBuffWindow } from '@/ui/buffs/ui-buff-window';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 
@@ -38,7 +39,8 @@ abstract class TutorialBuff extends TutorialStep {
 
   private pointAtBuff() {
     const { index, what } = this.lesson;
-    void this.pointAt(UIName.BUFF, ({ list }: UIBuffWindow) => list.cellAt(index), { talk: what, pause: 0.3 });
+    const findButton = ({ list }: UIBuffWindow) => list.cellAt<UIBuffItem>(index)?.btnStart;
+    void this.pointAt(UIName.BUFF, findButton, { talk: what, pause: 0.3 });
   }
 
   /** The player sees first what has changed in the yard. */

@@ -43,6 +43,11 @@ export class UIBuffItem extends UIBaseSubView {
   @uiChild('btnGem.nums') private gems!: UIText;
   @uiChild('btnGem.EnoughCtrl') private enoughCtrl!: PageController;
 
+  /** The one of its buttons that can start it now. */
+  get btnStart() {
+    return [this.btnFree, this.btnBuy, this.btnGem].find(({ node }) => node.running);
+  }
+
   override onShow(buff: BuffData) {
     const { Name, Description, FuncOpenId } = buff.baseCfg;
     const minutes = this.minutesOf(buff);
