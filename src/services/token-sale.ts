@@ -1,6 +1,6 @@
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
-import { ItemGetWayId, ItemId, ShopTagType, ShopType, UIName } from '@/game/common/vocabulary';
+import { ItemGetWayId, ItemId, ShopType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
@@ -30,13 +30,6 @@ export function tokenSale(type: keyof typeof shops | undefined, id: number) {
   const shop = Zorv.modelManager.getModel(ShopModel);
   const goods = type && shop ? shops[type].find(shop, id) : null;
   return goods && { ...shops[type!], type: type!, goods };
-}
-
-/** What stands on the tag of goods that have one. */
-export function tagOf({ goods }: TokenSale) {
-  const { TagType, TagDiscount, TagKey } = goods.config;
-  if (TagType === ShopTagType.Value) return `-${TagDiscount}%`;
-  return TagType === ShopTagType.Text ? I18n.t(TagKey) : '';
 }
 
 /** Asks before it buys. Who lacks the currency is shown where it comes from. */

@@ -3,7 +3,8 @@ import { I18n } from '@/game/common/i18n';
 import { AdvancedDinerGetMethod, ShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { DinerData } from '@/models/diners/diner-data';
-import { buyForTokens, giftOnSale, offerGift, tagOf, tokenSale } from '@/services/token-sale';
+import { buyForTokens, giftOnSale, offerGift, tokenSale } from '@/services/token-sale';
+import { showGoodsTag } from '@/ui/widgets/goods-tag';
 
 const shops = {
   [AdvancedDinerGetMethod.PAYMENT]: undefined,
@@ -20,18 +21,14 @@ enum Purchase {
 /** Shows how a special guest can be won who has never been here, and for how much. */
 export function showOffer(view: UIPanel, diner: DinerData) {
   const btnUnlock = view.child<UIButton>('BtnUnlock')!;
-  const discount = view.child<UIPanel>('discount')!;
   const sale = saleOf(diner);
-  const color = sale?.goods.tag2index() ?? -1;
   view.child<UIText>('UnlockMethod')!.text = I18n.t(`KEY_CUSTOMER_GETMETHOD_${diner.baseCfg.GetMethod}`);
   btnUnlock.visible = sale !== null || giftOnSale(diner.baseCfg.Charge_ShopGift) !== null;
   btnUnlock.controller('BuyCtrl')!.page = sale ? Purchase.PRICED : Purchase.ELSEWHERE;
-  discount.visible = color >= 0;
+  showGoodsTag(view.child<UIPanel>('discount')!, sale?.goods);
   if (!sale) return;
   btnUnlock.title = String(sale.goods.getPrice());
   btnUnlock.icon = Utils.getItemMiniIconById(sale.currency);
-  discount.controller('ColorCtrl')!.page = Math.max(0, color);
-  discount.child<UIText>('n1')!.text = tagOf(sale);
 }
 
 export function buyDiner(diner: DinerData) {

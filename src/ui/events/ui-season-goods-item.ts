@@ -3,12 +3,13 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
-import { ShopBuyType, ShopTagType } from '@/game/common/vocabulary';
+import { ShopBuyType } from '@/game/common/vocabulary';
 import { isSingle, rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { ActivityShopItemModel } from '@/models/events/activity-shop-item-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { buyLookOf } from '@/ui/widgets/buy-look';
+import { showGoodsTag } from '@/ui/widgets/goods-tag';
 
 /** Something that an event sells for coins of its own, for real money, or gives. */
 export class UISeasonGoodsItem extends UIBaseSubView {
@@ -38,16 +39,7 @@ export class UISeasonGoodsItem extends UIBaseSubView {
     this.btnBuy.title = isPurchasable ? String(config.Price) : I18n.t('KEY_UI_013');
     this.btnBuy.icon = config.BuyType === ShopBuyType.ACTIVITY_COIN ? Utils.getItemMiniIconById(coin) : '';
     if (config.BuyType === ShopBuyType.PAYMENT) this.paymentTitle.text = PaymentUtility.toPriceString(rechargeCfg);
-    this.showTag();
-  }
-
-  private showTag() {
-    const { TagType, TagDiscount, TagKey } = this.goods.config;
-    const color = this.goods.tag2index();
-    this.discount.visible = color >= 0;
-    if (color < 0) return;
-    this.discount.controller('ColorCtrl')!.page = color;
-    this.discount.child<UIText>('n1')!.text = TagType === ShopTagType.Value ? `-${TagDiscount}%` : I18n.t(TagKey);
+    showGoodsTag(this.discount, goods);
   }
 
   private tellMore() {

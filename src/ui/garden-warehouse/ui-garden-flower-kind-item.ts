@@ -5,12 +5,8 @@ import { textOf } from '@/game/common/text-of';
 import { Utils } from '@/game/items/utils';
 import type { FlowerData } from '@/models/garden/planting/flower-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
-import { tagOf } from '@/services/token-sale';
+import { showGoodsTag } from '@/ui/widgets/goods-tag';
 import { saleOf } from './flower-sale';
-
-/** The tags that stand on a cell, from the first page of their colours on. */
-const RED = 1;
-const ORANGE = 2;
 
 /** A kind of flower that is bought: the player's own, or its price. */
 export class UIGardenFlowerKindItem extends UIBaseSubView {
@@ -31,14 +27,10 @@ export class UIGardenFlowerKindItem extends UIBaseSubView {
     this.lbName.text = textOf(itemCfg?.Name);
     this.btnUnlock.visible = sale !== null;
     this.lbGift.visible = sale === null;
-    this.discount.visible = false;
+    showGoodsTag(this.discount, sale?.goods);
     if (!sale) return;
-    const { Tag } = sale.goods.config;
     this.btnUnlock.controller('BuyCtrl')!.page = 0;
     this.btnUnlock.title = String(sale.goods.getPrice());
     this.btnUnlock.icon = Utils.getItemMiniIconById(sale.currency);
-    this.discount.visible = Tag === RED || Tag === ORANGE;
-    this.discount.controller('ColorCtrl')!.page = Tag - RED;
-    this.discount.child<UIText>('title')!.text = tagOf(sale);
   }
 }

@@ -3,7 +3,7 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { I18n } from '@/game/common/i18n';
 import { Utils } from '@/game/items/utils';
 import type { DishData } from '@/models/dishes/dish-data';
-import { tagOf } from '@/services/token-sale';
+import { showGoodsTag } from '@/ui/widgets/goods-tag';
 import { saleOf } from './dish-source';
 import { UIDishCell } from './ui-dish-cell';
 
@@ -26,8 +26,6 @@ export class UIMysteryDishItem extends UIDishCell {
   @uiChild('btnUnlock') private btnUnlock!: UIButton;
   @uiChild('btnUnlock.BuyCtrl') private buyCtrl!: PageController;
   @uiChild('discount') private discount!: UIPanel;
-  @uiChild('discount.ColorCtrl') private colorCtrl!: PageController;
-  @uiChild('discount.n1') private lbDiscount!: UIText;
 
   protected override updateInfo(dish: DishData) {
     const { Rank, Pic, Name, UnlockReward } = dish.config;
@@ -48,11 +46,9 @@ export class UIMysteryDishItem extends UIDishCell {
   private showSale(dish: DishData) {
     const sale = dish.isExist() ? null : saleOf(dish);
     this.buyCtrl.page = sale ? Purchase.PRICED : Purchase.ELSEWHERE;
-    this.discount.visible = sale !== null && sale.goods.tag2index() >= 0;
+    showGoodsTag(this.discount, sale?.goods);
     if (!sale) return;
     this.btnUnlock.title = String(sale.goods.getPrice());
     this.btnUnlock.icon = Utils.getItemMiniIconById(sale.currency);
-    this.colorCtrl.page = Math.max(0, sale.goods.tag2index());
-    this.lbDiscount.text = tagOf(sale);
   }
 }

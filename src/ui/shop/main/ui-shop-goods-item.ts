@@ -13,7 +13,7 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { I18n } from '@/game/common/i18n';
-import { ShopBuyType, ShopTagType, ShopType } from '@/game/common/vocabulary';
+import { ShopBuyType, ShopType } from '@/game/common/vocabulary';
 import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
@@ -23,6 +23,7 @@ import { ShopCloverInfo, ShopLoveCoinInfo } from '@/models/shop/shop-token-info'
 import { PaymentUtility } from '@/services/payment-utility';
 import { tellLackOf } from '@/services/show-more-of';
 import { BuyLook, buyLookOf, currencies } from '@/ui/widgets/buy-look';
+import { showGoodsTag } from '@/ui/widgets/goods-tag';
 
 /** By `BuyLimitType`. */
 const limitTexts: Readonly<Record<number, string>> = { 1: 'KEY_UI_006', 2: 'KEY_UI_029', 3: 'KEY_UI_008' };
@@ -53,7 +54,7 @@ export class UIShopGoodsItem extends UIBaseSubView {
     this.lbLimitNum.text = limitText ? I18n.t(limitText, goods.getBuyNum(), isPurchaselimit) : '';
     this.redDot.visible = goods.getRedDot();
     this.showPrice();
-    this.showTag();
+    showGoodsTag(this.discount, goods);
     if (isOpening) this.transition('show').play();
   }
 
@@ -71,15 +72,6 @@ export class UIShopGoodsItem extends UIBaseSubView {
     if (goods.getBuyType() === ShopBuyType.Ad) return `(${goods.getBoughtNumToday()}/${goods.getLimitNum()})`;
     if (goods.isPurchasable) return String(goods.getPrice());
     return I18n.t(goods.isPurchaselimit ? 'KEY_UI_SHOP_001' : 'KEY_UI_013');
-  }
-
-  private showTag() {
-    const { TagType, TagDiscount, TagKey } = this.goods.config;
-    const color = this.goods.tag2index();
-    this.discount.visible = color >= 0;
-    if (color < 0) return;
-    this.discount.controller('ColorCtrl')!.page = color;
-    this.discount.child<UIText>('title')!.text = TagType === ShopTagType.Value ? `-${TagDiscount}%` : I18n.t(TagKey);
   }
 
   // Taps
