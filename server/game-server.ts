@@ -1,5 +1,6 @@
 import { answerAccount, isAccountPath } from './account';
 import { ROUTES } from './all-routes';
+import { copyOf } from './json';
 import type { Player } from './player';
 import { PlayerStore } from './player-store';
 import { Code, demand, Refusal } from './refusal';
@@ -123,15 +124,6 @@ export class GameServer {
   private turnOf(player: Player) {
     return new Turn(player, this.tables, this.now, this.random);
   }
-}
-
-/** Of what JSON can hold. `structuredClone`, made for more, takes several times as long. */
-function copyOf<T>(value: T): T {
-  if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.map(copyOf) as T;
-  const copy = { ...value };
-  for (const key in copy) copy[key] = copyOf(copy[key]);
-  return copy;
 }
 
 function parse(body: string): unknown {

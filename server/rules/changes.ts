@@ -1,5 +1,5 @@
-import { isDeepStrictEqual } from 'node:util';
 import type { RewardChangeInfo } from '@/game/common/records';
+import { isSame } from '../json';
 import type { Player } from '../player';
 import type { Turn } from '../turn';
 import { petRecord } from './pet-record';
@@ -33,7 +33,7 @@ export function changesSince(before: Player, turn: Turn, reply: object): RewardC
     showProgramList: changed(before.stage.programs, after.stage.programs, ({ programId }) => programId),
   });
   const info = filled({
-    taskInfo: isDeepStrictEqual(before.mainTask, after.mainTask) ? undefined : after.mainTask,
+    taskInfo: isSame(before.mainTask, after.mainTask) ? undefined : after.mainTask,
     furnitureList: changed(before.furniture, after.furniture, ({ id, level }) => `${id} ${level}`),
     cookbookInfos: changed(before.dishes, after.dishes, ({ id }) => id, turn.dishes),
     employeeInfoList: changed(before.employees, after.employees, ({ uniqueId }) => uniqueId),
@@ -56,7 +56,7 @@ function changed<T, Key extends number | string>(
   told?: ReadonlySet<Key>,
 ): T[] {
   const known = new Map(before.map((record) => [key(record), record]));
-  return after.filter((record) => told?.has(key(record)) || !isDeepStrictEqual(record, known.get(key(record))));
+  return after.filter((record) => told?.has(key(record)) || !isSame(record, known.get(key(record))));
 }
 
 function added(before: number[], after: number[]) {
@@ -70,8 +70,8 @@ function bagChange(before: Player, after: Player) {
 }
 
 function rankChange(before: Player, after: Player) {
-  const isSame = before.level === after.level && isDeepStrictEqual(before.scores, after.scores);
-  return isSame ? {} : { level: after.level, ...after.scores };
+  const hasStayed = before.level === after.level && isSame(before.scores, after.scores);
+  return hasStayed ? {} : { level: after.level, ...after.scores };
 }
 
 function timedGiftChange(before: Player, after: Player) {

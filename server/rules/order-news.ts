@@ -1,5 +1,5 @@
-import { isDeepStrictEqual } from 'node:util';
 import type { Employee, RewardChangeInfo } from '@/game/common/records';
+import { isSame } from '../json';
 import { blankPlayer } from '../new-player';
 import type { ShopOrder } from '../player';
 import type { Turn } from '../turn';
@@ -17,9 +17,7 @@ export function repeated(turn: Turn, { brought = {} }: ShopOrder): RewardChangeI
 function stillTrue(told: unknown, now: unknown): unknown {
   if (Array.isArray(told)) {
     const records = Array.isArray(now) ? now : [];
-    return told.filter(
-      (entry) => typeof entry === 'number' || records.some((record) => isDeepStrictEqual(record, entry)),
-    );
+    return told.filter((entry) => typeof entry === 'number' || records.some((record) => isSame(record, entry)));
   }
   if (typeof told !== 'object' || told === null) return told;
   const entries = Object.entries(told).map(([name, value]) => [

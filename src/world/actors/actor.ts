@@ -212,8 +212,10 @@ export class Actor extends GameObject {
 
   /** The place of a bubble above the head. */
   convertToPosition(bubble: Node): Point {
-    const { x, y } = bubble.parent?.toLocal(this.node.toWorld()) ?? this.node.toWorld();
-    return { x, y: y + this.node.height + BUBBLE_GAP };
+    const world = this.node.toWorld();
+    const place = bubble.parent?.toLocal(world) ?? world;
+    place.y += this.node.height + BUBBLE_GAP;
+    return place;
   }
 
   private get conversation(): Conversation {

@@ -4,7 +4,7 @@ import { StatType } from '@/models/skills/stat-type';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { type Order, OrderState } from '@/world/orders/order';
 import type { RallyPoint } from '@/world/orders/rally-point';
-import type { Seat } from '@/world/orders/seat';
+import { Seat } from '@/world/orders/seat';
 import { SkillCastType } from '@/world/skills/skill-cast';
 import { DinerComponentBase } from './diner-component-base';
 import { DinerStateType } from './diner-states';
@@ -40,6 +40,8 @@ export class AIComponent extends DinerComponentBase {
   private rallyPoint: RallyPoint | null = null;
   /** Seconds it will queue. */
   private patience = 0;
+  /** What `Seat.vacancies` was when it last looked for a seat from the queue. */
+  private vacancies = -1;
   private eatingSeconds = 0;
   private hasFled = false;
 
@@ -114,6 +116,7 @@ export class AIComponent extends DinerComponentBase {
 
   private enterQueue() {
     this.patience = this.getStatValue(StatType.WaitingQueueTime);
+    this.vacancies = -1;
     this.rallyPoint!.occupied(this.owner);
     this.owner.pathfinding(this.rallyPoint!.position);
   }
@@ -123,7 +126,8 @@ export class AIComponent extends DinerComponentBase {
     if (this._elapsed >= this.patience) {
       this.changeState(DinerStateType.Leave);
       this.owner.talkQueueUpTimeout();
-    } else if (this._elapsed >= this._interval) {
+    } else if (this._elapsed >= this._interval && this.vacancies !== Seat.vacancies) {
+      this.vacancies = Seat.vacancies;
       this.assignSeat(false);
     }
   }

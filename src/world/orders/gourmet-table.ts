@@ -31,8 +31,7 @@ export class GourmetTable {
   }
 
   findEmptySeat(): Seat | null {
-    for (const seat of this.seats) if (seat.isEmpty()) return seat;
-    return null;
+    return this.seats.find((seat) => seat.isEmpty()) ?? null;
   }
 
   isEmptySeat(): boolean {

@@ -63,15 +63,8 @@ export class PoductionManager extends SystemBase {
 
   /** The first free seat of any table that has one. */
   findEmptySeat(room: RoomType): Seat | null {
-    // Whoever queues looks in every frame, mostly in vain: it must not cost a new list.
-    if (!this.hasEmptySeat(room)) return null;
     const tables = this.getTables(room).filter((table) => table.isEmptySeat());
-    return tables[Zorv.Utility.getRandomInt(0, tables.length - 1)]!.findEmptySeat();
-  }
-
-  private hasEmptySeat(room: RoomType): boolean {
-    for (const table of this.getTables(room)) if (table.isEmptySeat()) return true;
-    return false;
+    return tables.length ? tables[Zorv.Utility.getRandomInt(0, tables.length - 1)]!.findEmptySeat() : null;
   }
 
   // Orders

@@ -16,6 +16,9 @@ const LONG_TABLE_FAR_SIDE = [3, 8] as const;
 const LONG_TABLE_HALF = 6;
 
 export class Seat {
+  /** Counts how often a seat, any seat, has become free: until it changes, whoever has looked in vain need not look again. */
+  static vacancies = 0;
+
   private _state = SeatState.Empty;
   private _actor: Actor | null = null;
   /** Where the seated diner came from. */
@@ -32,7 +35,9 @@ export class Seat {
     /** Seated diners are its children. */
     private marker: Node,
     private readonly isAtLongTable: boolean,
-  ) {}
+  ) {
+    Seat.vacancies++;
+  }
 
   get state(): SeatState {
     return this._state;
@@ -84,6 +89,7 @@ export class Seat {
 
   free() {
     this._state = SeatState.Empty;
+    Seat.vacancies++;
     this.standUp();
   }
 
@@ -95,6 +101,7 @@ export class Seat {
   /** Whoever sat there is gone by then. */
   clean() {
     this._state = SeatState.Empty;
+    Seat.vacancies++;
     this._actor = null;
   }
 
