@@ -74,6 +74,11 @@ export class TutorialManager {
     return this.running !== null;
   }
 
+  /** Whether the player is being shown something: one that he has left runs on, but waits unseen. */
+  isShowingTutorial() {
+    return this.running !== null && !this.running.queue.isLeft;
+  }
+
   /** A request that comes too early, or while another tutorial runs, is forgotten. */
   onTutorialStart(key: GuideKey) {
     const queue = this.queues.get(key);

@@ -41,11 +41,15 @@ export class TutorialQueue {
     this.onStepComplete();
   }
 
+  get isLeft() {
+    return this.step?.isLeft ?? false;
+  }
+
   /** Ends a step that the player has left. Nothing follows it. */
   giveWay() {
-    if (!this.step?.isLeft) return false;
-    this.step.setCompleteListener(() => {});
-    this.step.onDestroy?.();
+    if (!this.isLeft) return false;
+    this.step?.setCompleteListener(() => {});
+    this.step?.onDestroy?.();
     return true;
   }
 

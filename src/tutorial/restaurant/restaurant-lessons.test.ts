@@ -1,8 +1,9 @@
 import { game } from '@engine/game';
 import { expect, test } from 'vitest';
-import { GuideStepId, ItemId, UIName } from '@/game/common/vocabulary';
+import { EventType, GuideStepId, ItemId, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
+import { viewOf } from '../../../test/fixtures/main-screen';
 import { followUntil, startGame, startLesson } from '../../../test/fixtures/tutorial';
 import { startTutorial } from '../../../tools/hints';
 
@@ -95,4 +96,21 @@ test('who leaves the boosts without buying one hears the last word, and is free'
   await game.run(1);
   await Zorv.uiManager.close(UIName.BUFF);
   await followUntil(() => !isRunning(), 10);
+});
+
+test('who closes the cookbook in the middle of its lesson and then does nothing is shown the main task again', async () => {
+  await startLesson('COOKBOOK_UPGRADE', 8);
+  const isTaskShown = async () => {
+    Zorv.eventManager.emit(EventType.PREVENT_STAY, true);
+    await game.run(0.5);
+    return viewOf(UIName.RESTAURANT).controller('GuideCtrl')!.page === 1;
+  };
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.DISH));
+  await game.run(1);
+  await Zorv.uiManager.close(UIName.GUIDE_MASK);
+  expect([await isTaskShown(), Zorv.uiManager.isOpen(UIName.GUIDE_MASK)]).toEqual([false, true]);
+
+  await Zorv.uiManager.close(UIName.GUIDE_MASK);
+  await Zorv.uiManager.close(UIName.DISH);
+  expect([await isTaskShown(), isRunning()]).toEqual([true, true]);
 });

@@ -250,9 +250,10 @@ export class UIRestaurantController extends UIViewModel {
     }
   }
 
-  /** The player has done nothing for a while, or moves again. */
-  private onEventPreventStay(isIdle: boolean) {
-    const needsNoHint = TutorialManager.getInstance().isRunningTutorial() || this.currentTaskInfo?.isFinalTask();
+  /** The player has done nothing for a while, or moves again. A tutorial that hears the same may show its own hint again. */
+  private async onEventPreventStay(isIdle: boolean) {
+    await Promise.resolve();
+    const needsNoHint = TutorialManager.getInstance().isShowingTutorial() || this.currentTaskInfo?.isFinalTask();
     this.preventStay = isIdle && !needsNoHint;
   }
 
