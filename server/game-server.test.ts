@@ -178,8 +178,11 @@ it('starts the counts of the day anew at three in the morning, those of the date
   const quickReturn = async () => (await anna.ask('/inspirationV3/getPageData')).baseInfo.drawnCountOfQuickReturn;
   expect(await freeBuff()).toMatchObject({ code: 0, buffIdListOfFreeToday: [2] });
   expect(await freeBuff()).toEqual({ code: 48 });
+  const { exp } = anna.player.inspiration;
   expect(await anna.ask('/inspirationV3/drawQuickReturnRewards', { consumeType: 0, costType: 0 })).toMatchObject({
     code: 0,
+    // What comes at once does not count towards a deeper pool.
+    baseInfo: { exp },
   });
   expect(await quickReturn()).toBe(1);
 

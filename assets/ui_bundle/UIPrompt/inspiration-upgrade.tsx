@@ -30,19 +30,20 @@ export const InspirationUpgrade = component(
     </panel>
     <Growth name="levelTisp1" icon={emoji('light-bulb')} text="产量" />
     <Growth name="levelTisp2" icon="ui://Icons/icon_inspiration_bottle" text="容量" />
-    <Card width={780} height={84}>
-      <text x={30} width={400} height={82} text="本级已收集灵感" size={type.label} color={ink.soft} />
+    <Card width={780} height={110}>
+      <text x={30} y={12} width={420} height={46} text="本级从池中收集的灵感" size={type.label} color={ink.soft} />
+      <text x={30} y={56} width={420} height={42} text="快速收集不计入" size={type.small} color={ink.soft} />
       <text
         name="lbFistAddUp"
         x={430}
         width={160}
-        height={82}
+        height={108}
         text="0"
         size={type.heading}
         align="right"
         color={gathered.pick(ink.bad, ink.good)}
       />
-      <text name="lbNextAddUp" x={592} width={160} height={82} text="/0" size={type.heading} color={ink.dark} />
+      <text name="lbNextAddUp" x={592} width={160} height={108} text="/0" size={type.heading} color={ink.dark} />
     </Card>
     <Cost name="consumeNum" icon="ui://Icons/icon_inspiration_bottle" />
     <PrimaryButton name="btnUse" text="升 级" width={460} height={130} />
