@@ -9,10 +9,11 @@ import { Label, RichText } from '@engine/text';
 import { ease, stopTweens, tween } from '@engine/tween';
 import { FullScreen } from '@engine/viewport';
 import { singleton } from '@/framework/singleton';
+import { UIManager } from '@/framework/ui/ui-manager';
 import { CameraController } from '@/framework/world/camera-controller';
 import { NodePool } from '@/framework/world/node-pool';
 import { player } from '@/game/common/player';
-import { ItemId } from '@/game/common/vocabulary';
+import { ItemId, UIName } from '@/game/common/vocabulary';
 import { getItemIconById } from '@/game/items/item-lookup';
 
 export enum FlyEffectKind {
@@ -71,6 +72,7 @@ export class EffectManager {
   private readonly lines = new Map<Node, FlyEffectKind>();
 
   constructor() {
+    Zorv.eventManager.on(UIManager.EVENT_OPENING, this.onWindowOpening, this);
     this.load().catch((error) => host.reportError(error));
   }
 
@@ -137,13 +139,14 @@ export class EffectManager {
       .call(() => this.put(FlyEffectKind.NUMBER, node));
   }
 
-  scoreFly(icon: string | null, label: string, uiPoint: Readonly<Point>, value: number | string) {
+  scoreFly(icon: string | null, label: string, uiPoint: Readonly<Point>, value: number | string, delay = 0) {
     const gain = typeof value === 'number' && value > 0 ? `+${value}` : value;
     const text = `[color=#dc8629]${label}[/color] [color=#6cac27]${gain}[/color]`;
     const node = this.takeLine(FlyEffectKind.SCORE, icon, text, uiPoint);
     if (!node) return;
-    fadeIn(node, 0.7);
+    fadeIn(node, 0.7, delay);
     tween(node)
+      .wait(delay)
       .by(1.5, { y: 300 })
       .call(() => this.put(FlyEffectKind.SCORE, node));
   }
@@ -158,8 +161,9 @@ export class EffectManager {
       .call(() => this.put(FlyEffectKind.SCORE, node));
   }
 
-  /** Numbers and lines that still rise vanish: they would cross what opens now. */
-  endLines() {
+  /** Numbers and lines that still rise vanish: they would cross what opens now. Whoever only speaks leaves them. */
+  private onWindowOpening(uiName: string) {
+    if (uiName === UIName.DIALOG || uiName === UIName.GUIDE_MASK) return;
     for (const [node, kind] of this.lines) {
       stopTweens(node);
       if (node.alive) this.put(kind, node);
@@ -324,15 +328,15 @@ export class EffectManager {
   }
 }
 
-player.showScore = (label, uiPoint, score) => EffectManager.getInstance().scoreFly(null, label, uiPoint, score);
-player.endScores = () => EffectManager.getInstance().endLines();
+player.showScore = (label, uiPoint, score, delay) =>
+  EffectManager.getInstance().scoreFly(null, label, uiPoint, score, delay);
 
 function setText(node: Node, text: string) {
   const label = node.search(Label);
   if (label) label.text = text;
 }
 
-function fadeIn(node: Node, seconds: number) {
+function fadeIn(node: Node, seconds: number, delay = 0) {
   node.opacity = 0;
-  tween(node).to(seconds, { opacity: 255 });
+  tween(node).wait(delay).to(seconds, { opacity: 255 });
 }

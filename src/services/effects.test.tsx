@@ -3,8 +3,8 @@ import { addBundle } from '@engine/testing';
 import { UIText } from '@uikit';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
-import { player } from '@/game/common/player';
-import { ItemId } from '@/game/common/vocabulary';
+import { UIManager } from '@/framework/ui/ui-manager';
+import { ItemId, UIName } from '@/game/common/vocabulary';
 import { EffectManager } from './effect-manager';
 import { TweenUtil } from './tween-util';
 
@@ -80,11 +80,14 @@ describe('EffectManager', () => {
     expect(texts().slice(3)).toEqual(['[color=#dc8629]A[/color] [color=#6cac27]0[/color]']);
   });
 
-  test('what rises ends before a moment, and can rise again', async () => {
+  test('what rises ends when a window opens, but not when somebody speaks, and can rise again', async () => {
     effects.numbersFlyInMainUI(null, 7, { x: 0, y: 0 });
     effects.scoreFly(null, 'A', { x: 0, y: 0 }, 5);
     await game.run(0.5);
-    player.endScores();
+    effects.scoreFly(null, 'B', { x: 0, y: 0 }, 5, 1);
+    Zorv.eventManager.emit(UIManager.EVENT_OPENING, UIName.DIALOG);
+    expect(flying().length).toBe(3);
+    Zorv.eventManager.emit(UIManager.EVENT_OPENING, UIName.TASK);
     expect(flying()).toEqual([]);
     effects.numbersFlyInMainUI(null, 8, { x: 0, y: 0 });
     await game.run(0.5);

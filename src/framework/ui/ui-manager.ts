@@ -28,6 +28,7 @@ export function queued<Name extends string>(uiname: Name, ...args: ArgumentsOf<N
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
+    [UIManager.EVENT_OPENING]: [uiname: string];
     [UIManager.EVENT_SHOW]: [uiname: string];
     [UIManager.EVENT_CLOSE]: [uiname: string];
   }
@@ -52,6 +53,8 @@ const SETTLE_SECONDS = 0.35;
 export class UIManager {
   static readonly EVENT_SHOW = 10000000;
   static readonly EVENT_CLOSE = 10000001;
+  /** The window is about to appear; `EVENT_SHOW` follows once the player can use it. */
+  static readonly EVENT_OPENING = 10000002;
 
   static getInstance() {
     return singleton(UIManager);
@@ -243,6 +246,7 @@ export class UIManager {
   /** The view model hears of the opening before it is connected to the window, and nobody waits for it. */
   private attach(window: UIBaseWindow, view: UIPanel, args: readonly unknown[]) {
     window.view = view;
+    Zorv.eventManager.emit(UIManager.EVENT_OPENING, window.uiname);
     window.onShow();
     this._loading.delete(window.uiname);
     const viewModel = this._registrations.get(window.uiname)?.viewModel;

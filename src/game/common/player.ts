@@ -47,8 +47,6 @@ export const player = {
   },
   /** The taste that a dish of the player's has brought: all of it if the dish is new, else that of its last level. */
   tasteGain: (_dishId: number) => 0,
-  /** Lets a score rise from a point of the stage. */
-  showScore: (_label: string, _point: Readonly<Point>, _score: number) => {},
-  /** Takes away the scores and numbers that still rise. */
-  endScores: () => {},
+  /** Lets a score rise from a point of the stage, after so many seconds, unless a window opens first. */
+  showScore: (_label: string, _point: Readonly<Point>, _score: number, _delay?: number) => {},
 };

@@ -30,7 +30,7 @@ export class UIResearchFinishWindow extends UISharedMomentWindow {
   private grown: DishData | undefined;
 
   override onClose() {
-    if (this.grown) void flyGains(this.lbName, this.grown);
+    if (this.grown) flyGains(this.lbName, this.grown);
     super.onClose();
   }
 

@@ -20,7 +20,7 @@ export class UIDishUpgradeFinishWindow extends UIMomentWindow {
   private dish: DishData | undefined;
 
   override onClose() {
-    if (this.dish) void flyGains(this.lbName, this.dish);
+    if (this.dish) flyGains(this.lbName, this.dish);
     super.onClose();
   }
 
