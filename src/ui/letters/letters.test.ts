@@ -9,6 +9,7 @@ import type { Letter } from './letter';
 
 const { MULTIPLE_REWARDS, PARCEL, PARCEL_DETAIL } = UIName;
 const gems = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.GEM);
+const NEVER_FILLED = 2;
 const letters = () => viewOf(PARCEL).child<UIList<Letter>>('list')!;
 
 test('a letter writes itself, then brings its gift once, and lies among those read', async () => {
@@ -38,4 +39,18 @@ test('a letter writes itself, then brings its gift once, and lies among those re
   expect(letters().items).toEqual([]);
   await tap(PARCEL, 'btnRead');
   expect(letters().items.map(({ id }) => id)).toEqual([2]);
+});
+
+test('a letter box to which nothing has come yet says what will', async () => {
+  await openMainScreen({
+    change: (player) => {
+      player.letters = [];
+    },
+  });
+  await Zorv.uiManager.show(PARCEL);
+  await game.run(0.6);
+  const page = () => viewOf(PARCEL).controller('ListCtrl')!.page;
+  expect(page()).toBe(NEVER_FILLED);
+  await tap(PARCEL, 'btnRead');
+  expect(page()).toBe(NEVER_FILLED);
 });

@@ -11,7 +11,7 @@ export class UIParcelController extends UIViewModel {
   tab = 0;
   /** Null until the server has said what has come. */
   infoList: readonly Letter[] | null = null;
-  private letters: readonly Letter[] = [];
+  letters: readonly Letter[] = [];
   private readonly once = oneAtATime();
 
   override listNotificationInterests() {

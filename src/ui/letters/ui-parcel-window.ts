@@ -22,6 +22,13 @@ class UILetterItem extends UIBaseSubView {
   }
 }
 
+enum ListPage {
+  FILLED,
+  EMPTY,
+  /** No letter has ever come: the player is told what will. */
+  NEVER_FILLED,
+}
+
 /** The letter box. */
 export class UIParcelWindow extends UIBaseWindow {
   @bindable(UIParcelController, 'tab')
@@ -33,8 +40,9 @@ export class UIParcelWindow extends UIBaseWindow {
   protected override _assetConfig = { pkgName: 'UIMail', resName: 'Parcel' };
 
   @bindable(UIParcelController, 'infoList')
-  protected showLetters({ infoList }: UIParcelController) {
+  protected showLetters({ infoList, letters }: UIParcelController) {
     this.list.items = infoList ?? [];
-    this.listCtrl.page = infoList?.length ? 0 : 1;
+    const emptyPage = letters.length ? ListPage.EMPTY : ListPage.NEVER_FILLED;
+    this.listCtrl.page = infoList?.length ? ListPage.FILLED : emptyPage;
   }
 }
