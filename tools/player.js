@@ -76,7 +76,8 @@ export class Player {
     await this.page.evaluate(
       ([language, role]) => {
         if (language) localStorage.setItem('language', language);
-        localStorage.setItem(role, JSON.stringify({ prologue: 1 }));
+        const memory = JSON.parse(localStorage.getItem(role) ?? '{}');
+        localStorage.setItem(role, JSON.stringify({ ...memory, prologue: 1 }));
       },
       [language, String(reply.roleId)],
     );
