@@ -48,14 +48,12 @@ const actions = {
   },
 };
 
-if (process.stdin.isTTY && process.argv.length === 2) console.log(help);
-
 const script = process.argv.slice(2);
+if (process.stdin.isTTY && !script.length) console.log(help);
+
 // Else Vite would end this process as soon as a pipe is empty, with all that was asked for still to be done.
 process.env.CI = 'true';
 const player = await openGame({ address: process.env.GAME_ADDRESS, timeout: 60_000 });
-// Not before the game is open: nobody would hear what a pipe says until then.
-const lines = process.argv.length > 2 ? process.argv.slice(2) : createInterface({ input: process.stdin });
 try {
   // Opened this late because lines that come in before somebody asks for them are lost.
   for await (const line of script.length ? script : createInterface({ input: process.stdin })) {
