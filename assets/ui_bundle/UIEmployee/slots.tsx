@@ -35,7 +35,7 @@ export const SlotCell = component(
           <text width={104} height={48} text="星级：" size={type.label} color={ink.soft} />
           <StarRow name="Lv" x={104} size={38} />
           <text x={356} width={136} height={48} text="服务分：" size={type.label} align="right" color={ink.soft} />
-          <text name="lbScore" x={496} width={130} height={48} size={type.heading} color={ink.dark} />
+          <text name="lbScore" x={504} width={122} height={48} size={type.heading} color={ink.dark} />
         </>
       }
       when={state.is('staffed')}

@@ -22,7 +22,7 @@ const rooms: Partial<Record<RoomType, string>> = {
 
 /** Quality, job and stats. */
 export function attributeRows(quality: number, { ClassName, Room }: StaffRow, stats: readonly StatData[]) {
-  const job = `${I18n.t(ClassName)}(${I18n.t(rooms[Room as RoomType]!)})`;
+  const job = `${I18n.t(ClassName)} (${I18n.t(rooms[Room as RoomType]!)})`;
   const rows: AttributeRow[] = [
     { icon: Utils.getIconURL('icon_medal', 'UIEmployee'), name: 'Key_StaffNewUE01', quality },
     { icon: Utils.getIconURL('icon_yuangong', 'UIRestaurant'), name: 'Key_StaffNewUE02', value: job },
