@@ -19,7 +19,7 @@ const together = (left: Picture, middle: Picture, right: Picture) =>
   goods(() => stamp(left, -22, -54, 56) + stamp(right, 22, -54, 56) + stamp(middle, 0, -34, 66));
 
 export const pictures: Pictures = {
-  icon_stat_1: emoji('sunset'),
+  icon_stat_1: emoji('potted-plant'),
   icon_stat_2: emoji('money-bag'),
   icon_stat_3: emoji('fork-and-knife'),
   icon_stat_4: emoji('hourglass-not-done'),
