@@ -39,7 +39,7 @@ export const EmployeePreview = component(
     }
     beside={
       <>
-        <Status is="locked" text="未拥有" x={20} y={60} />
+        <Status is="locked" text="尚未加入" x={20} y={60} />
         <Status is="special" x={20} y={130} when={kind.is('special')} />
         <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" x={908} />
         <Arrow name="BtnLeftArrorw" to="left" x={40} y={330} />
