@@ -21,7 +21,7 @@ import {
 } from '@theme';
 import { type Children, component, emoji, type Fill, pages, type Source } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
-import { emblem, kitchenCloth, marked } from './pantry';
+import { emblem, goldenLid, kitchenCloth, marked } from './pantry';
 import { again, bomb, scout } from './pantry-effects';
 import { HelpButton, Jars, Table } from './table';
 
@@ -239,7 +239,7 @@ export const Guide = component(
     <panel width={780} height={960}>
       <panel when={game.is('board')}>
         <Rules>
-          <Rule icons={[marked]} text="数字说出旁边藏着几样东西，有东西的盖子会变成金色。" />
+          <Rule icons={[goldenLid]} text="数字说出旁边藏着几样东西，有东西的盖子会变成金色。" />
           <Rule icons={[icon(3), icon(4), icon(5)]} text="点一下食材，它就跳进罐子。十份装满一罐，得到一个食材。" />
           <Rule icons={[icon(8), icon(9), icon(10)]} text="火箭翻开一行或一列，炸弹翻开周围一圈，都不花体力。" />
           <Rule icons={[icon(11), icon(7)]} text="眼睛让盖子变透明，闪电送回体力。" />

@@ -56,9 +56,12 @@ export const emblem = picture(
     disc(0, -31, 8, 8, tones.white[0], 0.55) +
     block(-44, 22, 88, 10, 5, tones.white[0], 0.55),
 );
-export const marked = picture(
+const golden = glow(0, 0, 76, tones.light[1], 0.9) + star(0, 2, 38, tones.white[0]) + star(0, 2, 26, tones.orange[0]);
+export const marked = picture([-76, -76, 152, 152], golden);
+/** The whole lid, for the rules. */
+export const goldenLid = picture(
   [-76, -76, 152, 152],
-  glow(0, 0, 76, tones.light[1], 0.9) + star(0, 2, 38, tones.white[0]) + star(0, 2, 26, tones.orange[0]),
+  block(-75, -75, 150, 150, 32, tones.orange[2]) + block(-72, -72, 144, 136, 29, tones.yellow[1]) + golden,
 );
 
 // Where the props of the merge game come from
