@@ -81,7 +81,7 @@ export class UIMixGameWindow extends UIBaseWindow {
 
   @bindable(UIMixGameController, 'staminaRecoverElapsed')
   protected showRecovery({ staminaRecoverElapsed }: UIMixGameController) {
-    this.lbTime.text = Zorv.Utility.secondFormat(staminaRecoverElapsed);
+    this.lbTime.text = staminaRecoverElapsed > 0 ? Zorv.Utility.secondFormat(staminaRecoverElapsed) : '';
   }
 
   @bindable(UIMixGameController, 'tasks')
