@@ -47,6 +47,7 @@ export class UIOfflineRevenueWindow extends UIBaseWindow {
     this.lbOfflineTime.fill({ time: offlineTime });
     this.lbOfflineRevenue.text = String(offlineRevenue);
     this.lbMaxRevenue.fill({ minute: maxOfflineTime });
+    for (const button of [this.btnGet, this.btnAdGet, this.btnGemGet]) button.greyed = offlineRevenue <= 0;
     this.btnGemGet.child<UIText>('nums')!.text = String(GameConfigUtil.offlineIncomeDiamond);
   }
 
