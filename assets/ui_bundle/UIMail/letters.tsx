@@ -37,7 +37,7 @@ export const Parcel = component(
     list={
       <>
         <list name="list" item={LetterRow} gap={16} margin={12} when={filled.is('yes')} />
-        <Empty who="ui://Icons/diner_23" text="信都读完啦" when={[filled.is('no'), tab.is('unread')]} />
+        <Empty who="ui://Icons/diner_23" text="没有新的信" when={[filled.is('no'), tab.is('unread')]} />
         <Empty who="ui://Icons/diner_25" text="还没有读过的信" when={[filled.is('no'), tab.is('read')]} />
         <Empty who="ui://Icons/diner_23" text="喜欢你的餐车的客人，会把信投到这里" when={filled.is('never')} />
       </>
