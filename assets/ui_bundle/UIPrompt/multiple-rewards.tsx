@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 import { ground, ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, type, VideoButton } from '@theme';
-import { component, emoji, type PageTest, pages } from '@uikit';
+import { component, emoji, pages } from '@uikit';
 
 const offer = pages('StateCtrl', 'none', 'video', 'double', 'triple', 'favour');
 
@@ -23,11 +23,11 @@ export const MultipleRewardsCell = component(
   </button>,
 );
 
-/** On the upper edge of a button: how much more there is, or what it costs. */
-const Tag = ({ text = '', x = 286, ...own }: { text?: string; x?: number; when?: PageTest }) => (
-  <panel {...own} x={x} y={-26}>
+/** On the upper edge of a button: what it costs. */
+const Price = () => (
+  <panel x={286} y={-26}>
     <box width={120} height={56} radius={28} fill={ground.urgent} border={ink.white} />
-    <text name="nums" x={10} width={100} height={54} text={text} size={type.body} align="center" color={ink.white} />
+    <text name="nums" x={10} width={100} height={54} text="" size={type.body} align="center" color={ink.white} />
   </panel>
 );
 
@@ -43,12 +43,11 @@ export const MultipleRewards = component(
         when={offer.is('none', 'video', 'double', 'triple')}
       />
       <VideoButton name="btnAdDouble" text="双倍领取" x={370} when={offer.is('video')} />
-      <Tag text="x2" x={656} when={offer.is('video')} />
       <PrimaryButton name="btnGemDouble" text="双倍领取" icon={emoji('gem-stone')} x={370} when={offer.is('double')}>
-        <Tag />
+        <Price />
       </PrimaryButton>
       <PrimaryButton name="btnGemThree" text="三倍领取" icon={emoji('gem-stone')} x={370} when={offer.is('triple')}>
-        <Tag />
+        <Price />
       </PrimaryButton>
     </panel>
   </Popup>,
