@@ -5,6 +5,7 @@ import {
   Button,
   Counter,
   ground,
+  ink,
   Medal,
   PrimaryButton,
   Profile,
@@ -16,6 +17,7 @@ import {
   StatLine,
   Status,
   staffQuality,
+  type,
 } from '@theme';
 import { component, emoji, type Pictures, pages } from '@uikit';
 import { Figure } from './people';
@@ -24,7 +26,18 @@ const row = pages('TypeCtrl', 'stat', 'quality');
 
 export const Attribute = component(
   <panel width={488} height={76} pages={[row]}>
-    <StatLine width={488} names={{ icon: 'icon', name: 'lbName', value: 'lbCurrentValue' }}>
+    <StatLine width={488} numbers={100} names={{ icon: 'icon', name: 'lbName' }}>
+      {/* Only a job is long, and its name is short. */}
+      <text
+        name="lbCurrentValue"
+        x={160}
+        width={308}
+        height={74}
+        text="0"
+        size={type.body}
+        align="right"
+        color={ink.dark}
+      />
       <panel when={row.is('quality')}>
         <Medal name="quality" by={staffQuality} x={404} y={4} size={68} />
       </panel>

@@ -116,6 +116,7 @@ export function StatLine({
   text,
   width = 720,
   height = 76,
+  numbers = names.next ? 300 : names.gain ? 250 : width * 0.36,
   children,
   ...own
 }: ObjectProps & {
@@ -124,10 +125,11 @@ export function StatLine({
   text?: string;
   width?: number;
   height?: number;
+  /** The room that the name leaves to them. */
+  numbers?: number;
   children?: Children;
 }) {
   const side = height * 0.74;
-  const numbers = names.next ? 300 : names.gain ? 250 : width * 0.36;
   const start = width - numbers - 20;
   const half = (numbers - 64) / 2;
   return (
