@@ -204,7 +204,7 @@ export const Main = component(
             </>
           }
           foot={
-            <Card width={936} height={76}>
+            <Card width={936} height={76} when={access.is('open')}>
               <text
                 name="lbCollectionNums"
                 x={28}
