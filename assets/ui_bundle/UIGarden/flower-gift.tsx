@@ -4,7 +4,7 @@ import { edge, ground, ink, Popup, PrimaryButton, QualityFrame, quality, rest, r
 import { component } from '@uikit';
 
 export const FlowerGiftReward = component(
-  <button width={190} height={240} pages={[quality]}>
+  <button width={190} height={266} pages={[quality]}>
     <QualityFrame width={190} height={182} />
     <image name="icon" x={35} y={18} width={120} height={120} />
     <text
@@ -19,7 +19,7 @@ export const FlowerGiftReward = component(
       color={ink.white}
       outline={ink.dark}
     />
-    <text name="name" x={-8} y={186} width={206} height={50} size={type.label} align="center" color={ink.dark} />
+    <text name="name" x={-8} y={184} width={206} height={80} size={type.label} align="center" color={ink.dark} />
   </button>,
 );
 
@@ -48,7 +48,7 @@ export const SpecFlowerGift = component(
         />
       </panel>
     </panel>
-    <list name="rewardList" item={FlowerGiftReward} horizontal center width={800} height={250} gap={20} margin={10} />
+    <list name="rewardList" item={FlowerGiftReward} horizontal center width={800} height={276} gap={20} margin={10} />
     <Timer name="time" text="剩余时间" />
     <PrimaryButton name="BtnPayment" width={460} height={130} />
   </Popup>,
