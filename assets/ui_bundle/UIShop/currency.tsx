@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Gems: one small heap a day for nothing, larger ones for money.
-import { edge, ground, ink, Page, PrimaryButton, rest, rim, SecondaryButton, type } from '@theme';
+import { edge, ground, ink, Page, PrimaryButton, rest, rim, SecondaryButton, sand, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const payment = pages('BuyType', 'free', 'money');
@@ -10,12 +10,12 @@ const first = pages('FirstPurchase', 'yes', 'no');
 export const GemPack = component(
   <panel width={456} height={480} pages={[payment, state, first]}>
     <box width={456} height={480} radius={36} fill={ground.cream} border={edge} borderWidth={6} shadow={rest} />
-    <box x={18} y={18} width={420} height={230} radius={26} fill={ground.silver} />
+    <box x={18} y={18} width={420} height={230} radius={26} fill={sand} />
     <image name="icon" x={118} y={20} width={220} height={220} />
     <text
       name="lbNums"
       x={24}
-      y={252}
+      y={payment.pick(252, 276)}
       width={408}
       height={60}
       text="{nums=0}钻石"
@@ -23,7 +23,7 @@ export const GemPack = component(
       align="center"
       color={ink.dark}
     />
-    <panel x={128} y={314}>
+    <panel x={128} y={314} when={payment.is('free')}>
       <image src={emoji('alarm-clock')} y={3} width={36} height={36} />
       <text name="lbLeftTime" x={48} width={152} height={42} text="00:00:00" size={type.small} color={ink.soft} />
     </panel>
