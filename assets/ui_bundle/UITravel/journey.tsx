@@ -118,7 +118,7 @@ export const Main = component(
           <Slot name="btnSelect1" text="幸运物" />
           <Slot name="btnSelect3" text="幸运物" />
         </row>
-        <SideButton name="btnDetails" icon={emoji('magnifying-glass-tilted-left')} text="物品" x={780} y={24} />
+        <SideButton name="btnDetails" icon={emoji('magnifying-glass-tilted-left')} text="详情" x={780} y={24} />
       </panel>
     }
     list={
