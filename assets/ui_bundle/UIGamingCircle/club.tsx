@@ -213,6 +213,8 @@ export const GameCircle = component(
 );
 
 const link = pages('TabCtrl', 'home', 'days', 'luck');
+/** The home has no dates. */
+const isCampaign = link.is('days', 'luck');
 
 const LinkTab = (p: { name: string; x: number; text: string; selects: PageTest }) => (
   <button name={p.name} x={p.x} width={290} height={88} selects={p.selects}>
@@ -249,7 +251,7 @@ export const TapTapGameCircle = component(
         <Headline text={link.pick('一起来露营', '天天有礼', '玩着就有奖')} />
         <box width={912} height={300} radius={36} border={edge} borderWidth={16} touchable={false} />
       </panel>
-      <image src={emoji('spiral-calendar')} x={150} y={326} width={52} height={52} />
+      <image src={emoji('spiral-calendar')} x={150} y={326} width={52} height={52} when={isCampaign} />
       <text
         name="lbStartTime"
         x={216}
@@ -260,8 +262,19 @@ export const TapTapGameCircle = component(
         size={type.body}
         align="center"
         color={ink.dark}
+        when={isCampaign}
       />
-      <text x={476} y={322} width={40} height={60} text="–" size={type.body} align="center" color={ink.soft} />
+      <text
+        x={476}
+        y={322}
+        width={40}
+        height={60}
+        text="–"
+        size={type.body}
+        align="center"
+        color={ink.soft}
+        when={isCampaign}
+      />
       <text
         name="lbEndTime"
         x={516}
@@ -272,6 +285,7 @@ export const TapTapGameCircle = component(
         size={type.body}
         align="center"
         color={ink.dark}
+        when={isCampaign}
       />
     </panel>
     <PrimaryButton name="BtnGo" text="前往" width={440} />
