@@ -114,7 +114,7 @@ export const SpecialTimeLimit = component(
       />
       <image name="slogenIcon" src="ui://Icons/offer_banner_1" cover x={12} y={12} width={912} height={300} />
       <box width={936} height={324} radius={[40, 14]} border={edge} borderWidth={14} touchable={false} />
-      <text name="name" x={44} y={104} width={500} height={116} size={58} color={ink.white} outline={ink.dark} />
+      <text name="name" x={44} y={112} width={520} height={110} size={48} color={ink.white} outline={ink.dark} />
       <Mark name="serviceScore" text="服务" icon={emoji('bellhop-bell')} when="staff" />
       <Mark name="tasteScore" text="美味" icon={emoji('face-savoring-food')} when="dish" />
       <image name="rewardIcon" x={580} y={-30} width={330} height={330} touchable={false} when={shown.is('picture')} />
