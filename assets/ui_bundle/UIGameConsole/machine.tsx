@@ -273,17 +273,17 @@ export const PrizeCell = component(
 );
 
 const Shelf = (p: { name: string; title: string; look: 0 | 1 | 2; height: number }) => (
-  <panel width={780} height={p.height + 84}>
+  <panel width={936} height={p.height + 84}>
     <image src={closed[p.look]} width={76} height={76} />
     <text x={90} width={600} height={76} text={p.title} size={type.heading} color={ink.dark} />
-    <list name={p.name} item={PrizeCell} y={84} width={780} height={p.height} columns={4} gap={22} />
+    <list name={p.name} item={PrizeCell} y={84} width={936} height={p.height} columns={5} gap={11} />
   </panel>
 );
 
 export const Details = component(
-  <Popup title="奖品一览" gap={18}>
+  <Popup title="奖品一览" width={1000} gap={18}>
     <Shelf name="listGoldRewards" title="金色：每批必有一个" look={2} height={212} />
-    <Shelf name="listPinkRewards" title="粉色：每批三个" look={1} height={320} />
-    <Shelf name="listBlueRewards" title="蓝色" look={0} height={320} />
+    <Shelf name="listPinkRewards" title="粉色：每批三个" look={1} height={212} />
+    <Shelf name="listBlueRewards" title="蓝色" look={0} height={434} />
   </Popup>,
 );
