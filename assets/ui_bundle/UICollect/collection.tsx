@@ -1,6 +1,21 @@
 /** @jsxImportSource @uikit */
 // What stands on the shelves of the three rooms, and what is still missing there.
-import { clear, edge, ground, ink, lift, paper, QualityFrame, RedDot, rest, Screen, Status, sand, type } from '@theme';
+import {
+  clear,
+  Empty,
+  edge,
+  ground,
+  ink,
+  lift,
+  paper,
+  QualityFrame,
+  RedDot,
+  rest,
+  Screen,
+  Status,
+  sand,
+  type,
+} from '@theme';
 import { component, emoji, type ObjectProps, type PageTest, pages, selected } from '@uikit';
 import { LitStars } from './parts';
 
@@ -53,6 +68,7 @@ export const CollectionHeading = component(
 const room = pages('TabHeaderCtrl', 'truck', 'barbecue', 'garden');
 const filter = pages('FilterCtrl', 'closed', 'open');
 const sort = pages('SortCtrl', 'all', 'missing');
+const content = pages('ContentCtrl', 'some', 'none');
 
 const Choice = (p: ObjectProps & { name: string; text: string; selects: PageTest }) => (
   <button name={p.name} y={p.y} width={264} height={80} selects={p.selects}>
@@ -85,14 +101,19 @@ const upgradeDot = <RedDot name="redDot2" x={271} y={-10} />;
 export const Collection = component(
   <Screen
     title="收 藏 品"
-    pages={[room, filter]}
+    pages={[room, filter, content]}
     tabs={[
       { name: 'btnTruck', text: '餐车', selects: room.is('truck'), dot: true, children: upgradeDot },
       { name: 'btnBarbecue', text: '烧烤', selects: room.is('barbecue'), dot: true, children: upgradeDot },
       { name: 'btnGarden', text: '花园', selects: room.is('garden'), dot: true, children: upgradeDot },
     ]}
     head={<panel width={936} height={76} />}
-    list={<list name="list" item={CollectionRow} margin={8} />}
+    list={
+      <>
+        <list name="list" item={CollectionRow} margin={8} when={content.is('some')} />
+        <Empty who="ui://Icons/speaker_maple" text="这里的藏品一件不少" when={content.is('none')} />
+      </>
+    }
   >
     <box
       name="guideRect"

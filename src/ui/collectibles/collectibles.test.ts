@@ -129,3 +129,26 @@ test('the shelf opens in the room where something waits, and can show only what 
   await tap(COLLECTIBLE, 'btnGarden');
   expect([sort.page, shelf().items[0]![0]!.id]).toEqual([0, garden.ID]);
 });
+
+test('a room where nothing is missing says so', async () => {
+  const collectibles = Configs.list('Collection', 'Scen', RoomType.KITCHEN).map(({ ID }) => ({
+    collectionId: ID,
+    level: 1,
+    quality: 3,
+  }));
+  await openMainScreen({
+    change: (player) => {
+      openFunctions(player);
+      player.collectibles = collectibles;
+    },
+  });
+  await Zorv.uiManager.show(COLLECTIBLE);
+  await game.run(0.6);
+  const isSaid = () => viewOf(COLLECTIBLE).controller('ContentCtrl')!.page === 1;
+  const sort = viewOf(COLLECTIBLE).child<UIPanel>('CompSortFunc')!.controller('SortCtrl')!;
+  expect([shelf().items.length > 0, isSaid()]).toEqual([true, false]);
+  sort.page = 1;
+  expect([shelf().items, isSaid()]).toEqual([[], true]);
+  sort.page = 0;
+  expect(isSaid()).toBe(false);
+});

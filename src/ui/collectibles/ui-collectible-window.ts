@@ -8,7 +8,7 @@ import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import type { CollectibleData } from '@/models/collectibles/collectible-data';
 import { CollectibleDotType } from '@/models/collectibles/collectible-model';
 import { openWindow } from '@/services/open-window';
-import { type CollectibleRow, UICollectibleController } from './ui-collectible-controller';
+import { type CollectibleRow, CollectibleSort, UICollectibleController } from './ui-collectible-controller';
 import { UICollectibleItem } from './ui-collectible-item';
 
 const HEADING = 'ui://UICollect/CollectionHeading';
@@ -35,6 +35,7 @@ export class UICollectibleWindow extends UIBaseWindow {
   })
   private tabHeaderCtrl!: PageController;
   @uiChild('FilterCtrl') private filterCtrl!: PageController;
+  @uiChild('ContentCtrl') private contentCtrl!: PageController;
   @uiChild({
     name: 'CompSortFunc.SortCtrl',
     onChanged: (window: UICollectibleWindow) => (page: number) => window.onSortChanged(page),
@@ -67,6 +68,8 @@ export class UICollectibleWindow extends UIBaseWindow {
   protected onBindableCollectibles({ collectibles }: UICollectibleController) {
     this.list.scrolled = 0;
     this.list.items = collectibles;
+    const isComplete = this.sortCtrl.page === CollectibleSort.MISSING && !collectibles.length;
+    this.contentCtrl.page = isComplete ? 1 : 0;
   }
 
   private showRow(row: CollectibleRow, cell: UIPanel) {
