@@ -29,7 +29,7 @@ const recommend = pages('RecommendCtrl', 'no', 'yes');
 /** Two of them fit below an actor. */
 const ShortStyle = component(<StylePill width={116} />);
 
-const wide = 252;
+const wide = 276;
 const high = 330;
 
 export const ActorItem = component(
@@ -37,7 +37,7 @@ export const ActorItem = component(
     <Chosen width={wide} height={high} when={selected.is('yes')} />
     <QualityFrame width={wide} height={high} paper />
     <PortraitGround x={14} y={14} width={wide - 28} height={170} />
-    <panel name="compActor" x={41} y={14} width={170} height={170} greyed={lock.pick(false, true)}>
+    <panel name="compActor" x={53} y={14} width={170} height={170} greyed={lock.pick(false, true)}>
       <image name="icon" width={170} height={170} />
     </panel>
     <text
@@ -50,14 +50,14 @@ export const ActorItem = component(
       align="center"
       color={ink.dark}
     />
-    <image src={emoji('coin')} x={62} y={230} width={40} height={40} />
-    <text name="lbCoins" x={108} y={230} width={130} height={40} text="{nums=0}" size={type.label} color={ink.soft} />
-    <list name="styleList" item={ShortStyle} x={8} y={270} width={wide - 16} height={50} horizontal center gap={4} />
+    <image src={emoji('coin')} x={74} y={230} width={40} height={40} />
+    <text name="lbCoins" x={120} y={230} width={130} height={40} text="{nums=0}" size={type.label} color={ink.soft} />
+    <list name="styleList" item={ShortStyle} x={20} y={268} width={wide - 40} height={50} horizontal center gap={4} />
     <panel when={recommend.is('yes')}>
       <Badge text="推荐" tone="hot" x={-8} y={-10} />
     </panel>
     <button name="LockPanel" width={wide} height={high} when={lock.is('missing')}>
-      <image src={emoji('locked')} x={174} y={114} width={64} height={64} />
+      <image src={emoji('locked')} x={198} y={114} width={64} height={64} />
     </button>
   </button>,
 );
