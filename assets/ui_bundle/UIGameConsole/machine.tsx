@@ -268,6 +268,18 @@ export const PrizeCell = component(
   <panel width={178} height={210}>
     <Card width={178} height={150} />
     <image name="icon" x={29} y={15} width={120} height={120} />
+    <text
+      name="lbNums"
+      x={48}
+      y={104}
+      width={122}
+      height={46}
+      text="x1"
+      size={type.label}
+      align="right"
+      color={ink.white}
+      outline={ink.dark}
+    />
     <text name="lbName" y={152} width={178} height={52} size={type.small} align="center" color={ink.dark} />
   </panel>,
 );

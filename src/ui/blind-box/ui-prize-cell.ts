@@ -8,12 +8,14 @@ import { Utils } from '@/game/items/utils';
 export class UIPrizeCell extends UIBaseSubView {
   @uiChild({ name: 'icon', onClick: (cell) => cell.onIconClicked }) private icon!: UILoader;
   @uiChild('lbName') private lbName!: UIText;
+  @uiChild('lbNums') private lbNums!: UIText;
   private itemId = 0;
 
-  override onShow({ Rewards: [itemId = 0] }: Tables['GameConsole']) {
+  override onShow({ Rewards: [itemId = 0, nums = 1] }: Tables['GameConsole']) {
     this.itemId = itemId;
     this.icon.url = Utils.getItemIconById(itemId);
     this.lbName.text = Utils.getItemNameById(itemId);
+    this.lbNums.text = `x${nums}`;
   }
 
   protected onIconClicked() {
