@@ -53,7 +53,7 @@ export const Adoption = component(
   <Popup title="领养宠物" width={1020}>
     <panel width={952} height={84}>
       <text x={16} width={600} height={84} text="谁和你一起回家？" size={type.heading} color={ink.dark} />
-      <Counter name="gems" item="GEM" plus x={660} y={4} />
+      <Counter name="gems" item="GEM" plus x={636} y={4} />
     </panel>
     <list name="list" item={PetAdoptionItem} horizontal center width={952} height={780} gap={16} margin={10} />
   </Popup>,
