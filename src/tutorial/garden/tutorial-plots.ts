@@ -21,6 +21,7 @@ interface Lesson {
   next: GuideKey;
   /** The page of the pop-up that belongs to it. */
   page: number;
+  /** Where its flower stands: a hand on the bed itself would be hidden by what grows behind. */
   findPlot: (land: Farmland, plot: number) => Node | null | undefined;
   findTool: (popUp: UIGardenPlantWindow) => UIObject | null;
 }
@@ -107,7 +108,7 @@ export class TutorialGardenPlant extends TutorialPlot {
       talk: 16064,
       next: GuideKey.GARDEN_SPEED_UP,
       page: 0,
-      findPlot: (land, plot) => (land.canBePlanted(plot) ? land.bedOf(plot) : null),
+      findPlot: (land, plot) => (land.canBePlanted(plot) ? land.getFlower(plot)?.node : null),
       findTool: ({ list }) => list.cellAt(list.items.findIndex(isKnown)),
     });
   }
@@ -121,7 +122,7 @@ export class TutorialGardenSpeedUp extends TutorialPlot {
       next: GuideKey.GARDEN_GAIN,
       page: 1,
       findPlot: (land, plot) =>
-        land.getFlower(plot)?.isPlanted() && land.canBeWatered(plot) ? land.bedOf(plot) : null,
+        land.getFlower(plot)?.isPlanted() && land.canBeWatered(plot) ? land.getFlower(plot)!.node : null,
       findTool: ({ btnWateringOne }) => btnWateringOne,
     });
   }

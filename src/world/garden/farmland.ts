@@ -164,7 +164,7 @@ export class Farmland extends Building {
   }
 
   /** Its soil. */
-  bedOf(plotId: number): Node | undefined {
+  private bedOf(plotId: number): Node | undefined {
     return this.renderer.find(`Skin${plotId - 1}`);
   }
 
