@@ -17,7 +17,7 @@ export function lakeFar(level: number): Drawing {
   return {
     box: [-1024, -1750, 2048, 950],
     art:
-      sky(here, 470) +
+      sky(here, 630) +
       mountain(-720, -1000, 0.9, pale) +
       mountain(-420, -1000, 1.15, near) +
       mountain(60, -1000, 0.8, pale) +
@@ -41,7 +41,7 @@ export function lakeFar(level: number): Drawing {
       // the lake and what the sun leaves on it
       block(-1024, -990, 2048, 150, 0, fade(...here.water)) +
       path('M-1024 -990H1024V-978Q600 -966 300 -978T-400 -972T-1024 -978Z', second) +
-      line('M400 -952H560M420 -930H520M440 -908H560M380 -886H500', '#fff3cf', 6, 0.85) +
+      line('M560 -952H720M580 -930H680M600 -908H720M540 -886H660', '#fff3cf', 6, 0.85) +
       line('M-760 -930H-660M-480 -900H-390M-160 -936H-90M80 -890H170M760 -910H840', '#ffffff', 5, 0.5) +
       // a jetty
       block(-640, -900, 30, 40, 4, tones.wood[2]) +
