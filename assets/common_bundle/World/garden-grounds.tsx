@@ -13,7 +13,7 @@ export function hillsFar(level: number): Drawing {
   return {
     box: [-1024, -1750, 2048, 1010],
     art:
-      sky(here, 0) +
+      sky(here, 630) +
       path('M-1024 -1060Q-780 -1190 -460 -1080T200 -1070T1024 -1110V-740H-1024Z', first) +
       windmill(-600, -1108) +
       pines(
