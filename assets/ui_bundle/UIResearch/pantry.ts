@@ -63,14 +63,6 @@ export const goldenLid = picture(
   [-76, -76, 152, 152],
   block(-75, -75, 150, 150, 32, tones.orange[2]) + block(-72, -72, 144, 136, 29, tones.yellow[1]) + golden,
 );
-/** Such a lid, whole, for the rules. */
-export const goldenLid = picture(
-  [-76, -76, 152, 152],
-  block(-72, -72, 144, 144, 32, tones.orange[1]) +
-    block(-69, -69, 138, 130, 29, tones.yellow[1]) +
-    star(0, 0, 46, tones.white[0]) +
-    star(0, 0, 32, tones.orange[0]),
-);
 
 // Where the props of the merge game come from
 
