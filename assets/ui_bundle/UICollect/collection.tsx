@@ -118,9 +118,9 @@ export const Collection = component(
     <box
       name="guideRect"
       x={44}
-      y={338}
+      y={266}
       width={312}
-      height={370}
+      height={388}
       alpha={0}
       fill={paper}
       visible={false}
