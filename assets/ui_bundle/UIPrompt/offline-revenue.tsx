@@ -41,7 +41,7 @@ export const OfflineRevenue = component(
         y={176}
         width={490}
         height={46}
-        text="离开了{time=0}分钟"
+        text="攒了{time=0}分钟的小费"
         size={type.label}
         color={ink.dark}
       />

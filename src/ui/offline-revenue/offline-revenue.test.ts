@@ -44,7 +44,7 @@ test.each([
   await comeBack();
   const [coins, revenue] = [held(ItemId.COIN), Number(text('lbOfflineRevenue'))];
   expect(revenue).toBeGreaterThan(1000);
-  expect([text('lbOfflineTime'), text('lbMaxRevenue')]).toEqual(['离开了120分钟', '最多累计240分钟']);
+  expect([text('lbOfflineTime'), text('lbMaxRevenue')]).toEqual(['攒了120分钟的小费', '最多累计240分钟']);
   await tap(OFFLINE_REVENUE, button);
   await game.run(0.5);
   expect([held(ItemId.COIN) - coins, held(ItemId.GEM)]).toEqual([times * revenue, 50 - gems]);
