@@ -131,7 +131,7 @@ export class PromptUtil {
     const isDue = taskId > gifts.getThreeDayGiftTaskId() && !gifts.isPurchaseThreeDayGift();
     if (gifts.isShowFace || !(isDue || gifts.getThreeDayGiftCanReward())) return;
     gifts.isShowFace = true;
-    if (Zorv.uiManager.has(UIName.THREE_DAY_GIFT)) void Zorv.uiManager.push(UIName.THREE_DAY_GIFT);
+    void Zorv.uiManager.push(UIName.THREE_DAY_GIFT);
   }
 
   /** Invites to subscribe to the platform's feed: once a day for each reason, as long as the player has not. */

@@ -312,7 +312,7 @@ export abstract class TutorialStep implements QueuedStep {
   /** On a poor connection it is tried until it succeeds. */
   protected async openUI<Name extends UIName>(name: Name, ...args: ArgumentsOf<Name>) {
     await Zorv.uiManager.show(name, ...args);
-    while (Zorv.uiManager.has(name) && !Zorv.uiManager.isOpen(name)) {
+    while (!Zorv.uiManager.isOpen(name)) {
       await this.pause(RETRY_SECONDS);
       await Zorv.uiManager.show(name, ...args);
     }

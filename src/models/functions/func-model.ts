@@ -10,12 +10,10 @@ import type { ReplyHandlers } from '@/game/net/api';
 import { messages } from '@/game/widgets/messages';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import { GardenModel, GardenStatus } from '@/models/garden/older-garden/garden-model';
-import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TaskModel } from '@/models/tasks/task-model';
 
 const LOCKED = 'KEY_TIPS_10';
 const OPENS_AT_LEVEL = 'KEY_TIPS_11';
-const BEING_BUILT = 'KEY_TIPS_BEING_BUILT';
 const GARDEN_LOCKED = 'KEY_COURT_03';
 /** Videos open them as early as the map. */
 const garden: readonly FuncId[] = [FuncId.GARDEN, FuncId.GARDEN_MAP];
@@ -43,7 +41,6 @@ export class FuncModel extends ModelBase {
 
   /** Where the table has nothing better to say than that it is locked, the level says more. */
   private whyLocked(id: FuncId) {
-    if (Zorv.modelManager.getModel(RestaurantModel)?.funcIdsCloseds.includes(id)) return I18n.t(BEING_BUILT);
     const { UnlockTips = '', UnlockLevel = 0 } = this.getFuncById(id) ?? {};
     if (UnlockTips && UnlockTips !== LOCKED) return I18n.t(UnlockTips);
     return UnlockLevel > player.restaurantLevel() ? I18n.t(OPENS_AT_LEVEL, getFuncUnlockName(id)) : I18n.t(LOCKED);

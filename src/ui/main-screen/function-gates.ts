@@ -71,9 +71,7 @@ export function isServed(button: string, closed: readonly FuncId[]) {
 /** Windows that the player can open from here now, the large ones first. */
 export function windowsAhead(): UIName[] {
   const functions = GameSystem.get(FuncModel);
-  const open = Object.values(gates).filter(
-    ({ func, window }) => functions.isUnlockFunc(func) && Zorv.uiManager.has(window),
-  );
+  const open = Object.values(gates).filter(({ func }) => functions.isUnlockFunc(func));
   return open.map(({ window }) => window);
 }
 
@@ -88,7 +86,7 @@ export function applyGates(view: UIPanel, closed: readonly FuncId[], buttons = O
 }
 
 /** For buttons of other windows, too. */
-export function applyGate(button: UIButton, { func, window, isOffered = () => true, channel }: Gate) {
+export function applyGate(button: UIButton, { func, isOffered = () => true, channel }: Gate) {
   if (channel && !ChannelManager.instance.isChannelEqual(channel)) {
     button.visible = false;
     return;
@@ -98,7 +96,7 @@ export function applyGate(button: UIButton, { func, window, isOffered = () => tr
   const way: WhileLocked = functions.getEnterUnlock(func) || WhileLocked.HIDDEN;
   if (way === WhileLocked.HIDDEN) button.visible = isUnlocked && isOffered();
   else if (way === WhileLocked.SHOWN) button.visible = true;
-  else if (way === WhileLocked.SHOWN_LOCKED) showLock(button, !isUnlocked || !Zorv.uiManager.has(window));
+  else if (way === WhileLocked.SHOWN_LOCKED) showLock(button, !isUnlocked);
 }
 
 function showLock(button: UIButton, isLocked: boolean) {

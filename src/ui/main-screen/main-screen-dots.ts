@@ -1,6 +1,6 @@
 import type { UIObject, UIPanel } from '@uikit';
 import { GameSystem } from '@/framework/game-system';
-import { FuncId, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { FuncId, RedDotNames } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { TweenUtil } from '@/services/tween-util';
@@ -16,18 +16,17 @@ interface Dot {
 }
 
 const isOpen = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFunc(func);
-const hasWindow = (name: UIName) => Zorv.uiManager.has(name);
 
 const dots: Readonly<Partial<Record<string, Dot>>> = {
   [RedDotNames.TRAVEL]: { button: 'btnTravel', when: [FuncId.TOUR] },
   [RedDotNames.ILLSUT]: { button: 'btnCollection', when: [FuncId.COLLECTION] },
   [RedDotNames.SIGN_IN]: { button: 'btnSignIn', when: [FuncId.SIGN] },
-  [RedDotNames.SHOP]: { button: 'btnShop', when: [FuncId.SHOP], isOffered: () => hasWindow(UIName.SHOP) },
+  [RedDotNames.SHOP]: { button: 'btnShop', when: [FuncId.SHOP] },
   [RedDotNames.STAFF]: { button: 'btnEmployee', when: [FuncId.STAFF] },
   [RedDotNames.DINER]: { button: 'btnCustomer', when: [FuncId.CUSTOMER] },
   [RedDotNames.DISH]: { button: 'btnCookBook', when: [FuncId.DISH] },
   [RedDotNames.STUDY]: { button: 'btnResearch', when: [FuncId.STUDY, FuncId.MIX_GAME] },
-  [RedDotNames.MENU]: { button: 'btnMenu', isOffered: () => [UIName.MAIL, UIName.NOTICE].some(hasWindow) },
+  [RedDotNames.MENU]: { button: 'btnMenu' },
   [RedDotNames.MENU_MAIL]: { button: 'btnMail' },
   [RedDotNames.MENU_NOTICE]: { button: 'btnNotice' },
   [RedDotNames.BUFF]: { button: 'btnBuff', springs: true, isOffered: () => isOpen(FuncId.BUFF) },

@@ -226,9 +226,7 @@ export class UIRestaurantController extends UIViewModel {
     if (PaymentUtility.isPaymentClosed()) return;
     this.timeLimitGiftList = gifts;
     if (fresh.length) await Zorv.Utility.waitSync(0);
-    for (const gift of fresh) {
-      if (Zorv.uiManager.has(gift.window)) await Zorv.uiManager.pushUnique(gift.window, gift);
-    }
+    for (const gift of fresh) await Zorv.uiManager.pushUnique(gift.window, gift);
   }
 
   private onFuncIdsClosedUpdate(id: FuncId) {

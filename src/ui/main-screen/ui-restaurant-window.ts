@@ -143,8 +143,6 @@ export class UIRestaurantWindow extends UIBaseWindow {
     const channel = ChannelManager.instance.getChannelName() ?? '';
     this.btnKeFu.visible = ['douyin', 'wechat', 'wechat_quick'].includes(channel);
     this.btnTapLink.visible = channel === 'taptap';
-    this.btnMail.visible = Zorv.uiManager.has(UIName.MAIL);
-    this.btnNotice.visible = Zorv.uiManager.has(UIName.NOTICE);
     TextMarquee.getInstance().init(this.itemNotice, this.noticeCtrl);
     listenToDots(mainScreenDots, this.onUpdateRedDot.bind(this));
   }
@@ -393,9 +391,8 @@ export class UIRestaurantWindow extends UIBaseWindow {
 
   @bindable(UIRestaurantController, 'timeLimitGiftList')
   protected onBindableTimeLimitGiftList({ timeLimitGiftList }: UIRestaurantController) {
-    const gifts = timeLimitGiftList.filter(({ window }) => Zorv.uiManager.has(window));
-    this.timeLimitList.visible = gifts.length > 0;
-    this.timeLimitList.items = gifts;
+    this.timeLimitList.visible = timeLimitGiftList.length > 0;
+    this.timeLimitList.items = timeLimitGiftList;
     this.timeLimitList.fitCells(GIFTS_IN_VIEW);
     this.lineUp();
   }
@@ -415,7 +412,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
 
   @bindable(UIRestaurantController, 'isRichRewardsShow')
   protected onBindableIsRichRewardsShow({ isRichRewardsShow }: UIRestaurantController) {
-    if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.RICH_REWARDS) || !Zorv.uiManager.has(UIName.RICH_REWARD)) return;
+    if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.RICH_REWARDS)) return;
     this.btnRichReward.visible = isRichRewardsShow;
     if (!isRichRewardsShow) return;
     Zorv.audioManager.playOneShot('bell_2');
@@ -625,8 +622,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
   /** `isSold`: what asks for real money stays closed while there are no such prices. */
   private openFunction(func: FuncId, window: UIName, isSold = false, ...args: unknown[]) {
     this.click();
-    const isOpen = !Zorv.uiManager.has(window) || isUnlocked(func);
-    if (isOpen && !(isSold && PaymentUtility.isPaymentClosed())) void openWindow(window, ...args);
+    if (isUnlocked(func) && !(isSold && PaymentUtility.isPaymentClosed())) void openWindow(window, ...args);
   }
 }
 

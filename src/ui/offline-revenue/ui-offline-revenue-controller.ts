@@ -6,7 +6,7 @@ import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
-import { EventType, FuncId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { EventType, FuncId, QuickShopType, ShopVipIds } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
@@ -65,7 +65,7 @@ export class UIOfflineRevenueController extends UIViewModel {
 
   @bridgeable(ShopModel, 'vipList')
   protected onBridgeableVipList(shop: ShopModel) {
-    const isOffered = Zorv.uiManager.has(UIName.PAILIAN) && GameSystem.get(FuncModel).isUnlockFunc(FuncId.PRIVILEGE);
+    const isOffered = GameSystem.get(FuncModel).isUnlockFunc(FuncId.PRIVILEGE);
     if (PaymentUtility.isPaymentClosed() || !isOffered) return;
     const cards = [ShopVipIds.VIP_MONTHLY_CARD, ShopVipIds.VIP_NEW_MONTHLY_CARD];
     this.cardInfo = cards.map((id) => shop.getVipCard(id)).find((card) => card !== undefined) ?? null;

@@ -70,8 +70,7 @@ export class UIResearchWindow extends UIBaseWindow {
     this.barMixBox.shopBreathe();
     this.researchGuaranteed.visible = this.getSystem(FuncModel).isUnlockFunc(FuncId.STAMINA_FULL);
     for (const button of [this.btnKitchenFoodGet, this.btnBBQFoodGet]) {
-      const isOffered = () => Zorv.uiManager.has(UIName.MIX_GAME);
-      applyGate(button, { func: FuncId.MIX_GAME, window: UIName.MIX_GAME, isOffered });
+      applyGate(button, { func: FuncId.MIX_GAME, window: UIName.MIX_GAME });
     }
   }
 

@@ -1,6 +1,5 @@
 import type { UIButton } from '@uikit';
 import { GameSystem } from '@/framework/game-system';
-import { UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StoryModel } from '@/models/stories/story-model';
 
@@ -12,7 +11,7 @@ export const hasUnreadStory = ({ id, baseCfg }: StaffData) =>
 
 /** The buttons for stories and outfits, which call for a tap when something new is behind them. */
 export function showNews(staff: StaffData, btnStory: UIButton, btnSkin: UIButton) {
-  btnStory.visible = staff.hasStory() && Zorv.uiManager.has(UIName.DINER_AND_STAFF_DETAILS);
+  btnStory.visible = staff.hasStory();
   btnSkin.visible = staff.hasSkin();
   call(btnStory, 'AN_StoryCollectShake', hasUnreadStory(staff));
   call(btnSkin, 'AN_WardrobeCollectShake', staff.hasInactiveSkin());

@@ -1,7 +1,7 @@
 import type { PageController, UIButton, UIList, UIProgressBar, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
-import { TaskStatus, UIName } from '@/game/common/vocabulary';
+import { TaskStatus } from '@/game/common/vocabulary';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import type { DailyTaskInfo } from '@/models/tasks/daily-task-info';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -25,7 +25,7 @@ export class UIDailyTaskWindow extends UIBaseWindow {
 
   override onShow() {
     super.onShow();
-    this.btnGo.visible = Zorv.uiManager.has(UIName.GEM_PASS) && !PaymentUtility.isPaymentClosed();
+    this.btnGo.visible = !PaymentUtility.isPaymentClosed();
     TweenUtil.guiCountdown(this.lbRefreshTime, Zorv.Utility.getTomorrowTimestamp());
   }
 
