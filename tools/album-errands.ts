@@ -31,7 +31,7 @@ export class AlbumErrands {
     await this.rehearse();
   }
 
-  /** A story that is not open yet is refused, and stays as it was. */
+  /** A story whose condition is missing is refused, and stays as it was. */
   private async readStories() {
     const { diners, employees, stories } = this.player;
     const isUnread = (storyId: number) => !stories.some((story) => story.storyId === storyId && story.storyStatus);

@@ -4,7 +4,7 @@ import { QuickShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { AdsUtility } from './ads-utility';
-import { PromptUtil } from './prompt-util';
+import { offerQuickShop } from './offer-quick-shop';
 
 const FREE = 0;
 
@@ -30,6 +30,6 @@ export async function payFromAllowance(
   if (used < limits.free) return FREE;
   if (used < limits.free + limits.ads) return AdsUtility.watch({ reportName });
   if (Utils.checkGemEnough(limits.gems)) return gemsCode;
-  void PromptUtil.showQuickShop(QuickShopType.GEM);
+  offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
   return undefined;
 }

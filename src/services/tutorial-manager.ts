@@ -26,6 +26,11 @@ const inGarden: readonly (readonly [GuideKey, GuideStepId])[] = [
   [GuideKey.GARDEN_PLANT, GuideStepId.GARDEN_PLANT],
   [GuideKey.GARDEN_SPEED_UP, GuideStepId.GARDEN_SPEED_UP],
   [GuideKey.GARDEN_GAIN, GuideStepId.GARDEN_GAIN],
+  // Each follows the one before; whoever has left between two of them goes on here.
+  [GuideKey.GARDEN_COUNTER_ORDER, GuideStepId.GARDEN_COUNTER_ORDER],
+  [GuideKey.GARDEN_MIX_FLOWER, GuideStepId.GARDEN_MIX_FLOWER],
+  [GuideKey.GARDEN_WISH_POOL, GuideStepId.GARDEN_WISH_POOL],
+  [GuideKey.GARDEN_BREED, GuideStepId.GARDEN_BREED],
 ];
 
 /**

@@ -1,4 +1,3 @@
-import { host } from '@engine/host';
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIProgressBar, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
@@ -115,7 +114,9 @@ export class UIGameConsoleWindow extends UIBaseWindow {
     const { run, choose, open } = undrawn.length > 1 ? MARQUEE : LAST_ONE;
     Zorv.Utility.lockScreen(open);
     if (run) {
-      const way = shuffled(Array.from({ length: FLASHES }, (_, flash) => undrawn[flash % undrawn.length]!));
+      const way = Zorv.Utility.shuffleArray(
+        Array.from({ length: FLASHES }, (_, flash) => undrawn[flash % undrawn.length]!),
+      );
       for (const [flash, index] of way.entries()) {
         this.waitAsync((run * flash) / FLASHES, () => this.capsuleAt(index)?.shine('qd'));
       }
@@ -163,12 +164,4 @@ function showCost(button: UIPanel, count: number, luckyCoins: number) {
   const price = isEnough ? count : Utils.gemsToGameCurrency(count - luckyCoins);
   button.child<UILoader>('n7')!.url = Utils.getItemMiniIconById(isEnough ? ItemId.LUCKY_COIN : ItemId.GEM);
   button.child<UIText>('lbNums')!.text = `x${price}`;
-}
-
-function shuffled<T>(list: T[]) {
-  for (let last = list.length - 1; last > 0; last--) {
-    const other = Math.floor(host.random() * (last + 1));
-    [list[last], list[other]] = [list[other]!, list[last]!];
-  }
-  return list;
 }

@@ -98,7 +98,7 @@ function toRows(collectibles: readonly CollectibleData[]): CollectibleRow[] {
 function getSort(own: CollectibleData) {
   if (!own.isUnlocked) return own.maxQuality;
   if (!own.isActive) return own.quality + 3000;
-  return own.quality + (own.checkUpgrade() || own.isUpgradeQuality() ? 2000 : 1000);
+  return own.quality + (own.checkUpgrade() || own.checkUpgradeQuality() ? 2000 : 1000);
 }
 
 const getSortExist = ({ id, isUnlocked, quality, maxQuality }: CollectibleData) =>

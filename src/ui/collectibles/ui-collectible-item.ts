@@ -44,6 +44,6 @@ export class UICollectibleItem extends UIBaseSubView {
     showStars(this as UIPanel, 'ItemStarLv', level);
     this.canActivate.visible = isUnlocked && !isActive;
     this.canUpgrade.visible = isActive && collectible.checkUpgrade();
-    this.canAscend.visible = isActive && !this.canUpgrade.visible && collectible.isUpgradeQuality();
+    this.canAscend.visible = isActive && collectible.checkUpgradeQuality();
   }
 }

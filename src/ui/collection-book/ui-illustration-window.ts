@@ -147,8 +147,8 @@ export class UIIllustrationWindow extends UIBaseWindow {
     this.barCollect.max = rewards.length;
     this.barCollect.value = lastReached + 1;
     this.track.items = [null, ...rewards];
-    const isFurther = (firstDue < 0 ? lastReached : firstDue) > 0;
-    this.track.scrolled = isFurther ? (lastReached - 1) * STEP_WIDTH : 0;
+    const next = firstDue < 0 ? lastReached : firstDue;
+    this.track.scrolled = Math.max(0, next - 1) * STEP_WIDTH;
     this.moveBar();
   }
 

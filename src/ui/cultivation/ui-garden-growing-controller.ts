@@ -48,7 +48,7 @@ export class UIGardenGrowingController extends UIViewModel {
 
   override listNotificationInterests() {
     return [
-      { eventType: 'select_flowerid', handler: this.select },
+      { eventType: 'select_flowerid', handler: this.onFlowerClicked },
       { eventType: 'btn_start', handler: this.onStartClicked },
       { eventType: 'btn_adspeedup', handler: this.onVideoClicked },
       { eventType: 'btn_diamondspeedup', handler: this.onGemsClicked },
@@ -76,6 +76,12 @@ export class UIGardenGrowingController extends UIViewModel {
     this.cultivatableFlowerSeeds = [];
     this.selectedFlowerSeedConsumption = [];
     this.flowerData = null;
+  }
+
+  /** Whatever the server answers meanwhile, this is the flower that the player wants. */
+  private onFlowerClicked(flower: GardenGrowingInfo) {
+    this.wantedFlowerId = flower.id;
+    this.select(flower);
   }
 
   @bridgeable(BagModel, 'items')

@@ -1,4 +1,3 @@
-import { host } from '@engine/host';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
@@ -37,7 +36,6 @@ export class UIMixGameController extends UIKitchenGameController {
   tasks: TaskInfo[] = [];
   props: Cell[] = [];
   elemList: Progress[] = [];
-  treasureChestProgress = 0;
   /** Made a moment ago. */
   agentProp: MixProp | null = null;
   /** False while the server decides something. */
@@ -83,7 +81,6 @@ export class UIMixGameController extends UIKitchenGameController {
       this.tasks = reply.tasks;
       this.props = reply.props;
       this.elemList = reply.elemList;
-      this.treasureChestProgress = reply.treasureChestProgress;
       this._pervProps = copyOf(this.props);
       this.startClocks();
       this.tellFullStamina();
@@ -133,16 +130,9 @@ export class UIMixGameController extends UIKitchenGameController {
 
   private dropGem(rate: number, from: number, onGem?: OnGem) {
     const [cell] = this.emptyCells();
-    if (cell === undefined || between(0, 100) > rate) return;
+    if (cell === undefined || !Zorv.Utility.getRandomBoolean(rate / 100)) return;
     const weights = GameConfigUtil.diaInsWeights;
-    let draw = between(
-      0,
-      weights.reduce((sum, { weight }) => sum + weight, 0),
-    );
-    const gem = weights.find(({ weight }) => {
-      draw -= weight;
-      return draw <= 0;
-    });
+    const gem = weights[Zorv.Utility.weightedRandom(weights.map(({ weight }) => weight))];
     if (gem) onGem?.(from, this.put(gem.id, cell));
   }
 
@@ -223,7 +213,6 @@ export class UIMixGameController extends UIKitchenGameController {
       NetRequest.getInstance().reqMixGameGetTaskRewards(taskId, changes, this.stamina),
     );
     if (!reply) return;
-    this.treasureChestProgress = reply.treasureChestProgress;
     for (const { index } of reply.deleteProps) this.empty(index);
     this.elemList = reply.elemList;
     const next = { id: reply.newTaskId, isGet: false };
@@ -289,4 +278,3 @@ export class UIMixGameController extends UIKitchenGameController {
 }
 
 const copyOf = (props: readonly Cell[]) => props.map((prop) => prop && { ...prop });
-const between = (low: number, high: number) => low + Math.floor(host.random() * (high - low + 1));

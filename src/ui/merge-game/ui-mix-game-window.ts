@@ -315,6 +315,7 @@ export class UIMixGameWindow extends UIBaseWindow {
     prop?.resetState();
     const condition = card.playConditionAnim(propId, TO_CARD_SECONDS);
     if (prop && condition) {
+      prop.stopDrag();
       prop.touchable = false;
       this.view.add(prop);
       TweenUtil.guiMoveDestroy(prop, this.placeOf(condition, prop), TO_CARD_SECONDS);

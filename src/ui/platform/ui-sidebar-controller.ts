@@ -1,4 +1,5 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { ALL_SCENES } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import type { Count } from '@/game/common/records';
 import { ShareId } from '@/game/common/vocabulary';
@@ -21,7 +22,6 @@ enum State {
 }
 
 const ENTRIES = [ShareId.DOUYIN_SIDEBAR, ShareId.DOUYIN_SHORTCUT, ShareId.DOUYIN_FEED] as const;
-const ALL_SCENES = -1;
 
 /** Sends the player to do something on the platform, and rewards whoever has done it. */
 export class UISidebarController extends UIViewModel {

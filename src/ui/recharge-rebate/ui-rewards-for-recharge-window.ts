@@ -1,3 +1,4 @@
+import { host } from '@engine/host';
 import { scheduler, type Timer } from '@engine/scheduler';
 import type { UIButton, UIList, UIPanel, UIProgressBar, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
@@ -71,9 +72,10 @@ export class UIRewardsForRechargeWindow extends UIBaseWindow {
   protected showLeftTime({ leftTime }: UIRewardsForRechargeController) {
     this.countdown?.cancel();
     if (leftTime <= 0) return;
-    let seconds = leftTime;
-    this.writeTime(seconds);
-    this.countdown = scheduler.every(1, () => this.writeTime(--seconds), this.view);
+    const end = host.clock.now() + leftTime * 1000;
+    this.writeTime(leftTime);
+    const tick = () => this.writeTime(Math.max(0, Math.round((end - host.clock.now()) / 1000)));
+    this.countdown = scheduler.every(1, tick, this.view);
   }
 
   private writeTime(seconds: number) {

@@ -95,7 +95,7 @@ export class UISummerMingamePage extends UIBaseSubView {
   }
 
   private onWindowShown() {
-    if (this._info && this._onRank) void this.init(this._info, this._onRank);
+    if (this.node.running && this._info && this._onRank) void this.init(this._info, this._onRank);
   }
 
   private onStartClicked() {

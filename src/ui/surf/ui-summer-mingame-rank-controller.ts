@@ -23,6 +23,7 @@ export class UISummerMingameRankController extends UIViewModel {
 
   private onTabChanged(tab: number) {
     this.tabCtrl = tab;
+    this.rankList = [];
     void this.update();
   }
 

@@ -66,8 +66,11 @@ export class UIDailyTaskController extends UIViewModel {
     if (!reply) return;
     const { nextOtherTaskInfo: next, otherTaskInfo } = reply;
     const claimed = this.taskList.find((task) => task.id === id);
-    claimed?.update(otherTaskInfo);
-    this.showTasks(this.taskList.map((task) => (next && task === claimed ? new DailyTaskInfo(next) : task)));
+    // The window may be closed by now.
+    if (claimed) {
+      claimed.update(otherTaskInfo);
+      this.showTasks(this.taskList.map((task) => (next && task === claimed ? new DailyTaskInfo(next) : task)));
+    }
     void Utils.showRewards(reply.rewardChangeInfo);
   }
 

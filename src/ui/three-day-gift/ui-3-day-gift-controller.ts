@@ -50,7 +50,9 @@ export class UI3DayGiftController extends UIViewModel {
     this.on(EventType.THREE_DAY_GIFT_UPDATE, this.chooseGift, this);
     if (id) this.showGift(id);
     else this.chooseGift();
-    if (!this.gift) void NetRequest.getInstance().reqShopSync(ShopType.LOGIN_GIFT);
+    // Each day opens another of its gifts.
+    if (!this.gift || this.model.isPurchaseThreeDayGift())
+      void NetRequest.getInstance().reqShopSync(ShopType.LOGIN_GIFT);
   }
 
   override onClose() {

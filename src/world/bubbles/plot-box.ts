@@ -25,7 +25,7 @@ declare module '@engine/node' {
 /** A video without a daily limit. */
 const ANY_VIDEO = 0;
 
-/** The treasure box that a story leaves in a room. A video opens it at once; after its time it opens by itself. */
+/** The treasure box that a story leaves in a room. A video opens it at once; after its time it opens without one. */
 export class PlotBox {
   private readonly once = oneAtATime();
   private readonly countdown = scheduler.every(1, () => this.setBoxCd());

@@ -2,7 +2,7 @@ import type { IEventHandler } from '@/framework/event-manager';
 import { EventType, FurnitureId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { type Order, OrderState } from '@/world/orders/order';
-import type { Seat } from '@/world/orders/seat';
+import { Seat } from '@/world/orders/seat';
 import { AITeamComponentBase } from './ai-team-component-base';
 import { DinerTeamStateType } from './diner-states';
 import { coinFly, reqDishSell } from './dish-sale';
@@ -16,6 +16,8 @@ const SIDE_TABLE_TEAM = 4;
 export class AILeaderComponent extends AITeamComponentBase {
   /** Seconds the team will queue. */
   private patience = 0;
+  /** What `Seat.vacancies` was when it last looked for a table from the queue. */
+  private vacancies = -1;
 
   override listEventInterests(): IEventHandler[] {
     return [...super.listEventInterests(), { eventType: EventType.SERVING_TAKE_AN_ORDER, callback: this.onOrderTaken }];
@@ -75,6 +77,7 @@ export class AILeaderComponent extends AITeamComponentBase {
 
   protected override enterQueue() {
     this.patience = this.getStatValue(StatType.WaitingQueueTime);
+    this.vacancies = -1;
     super.enterQueue();
   }
 
@@ -83,7 +86,8 @@ export class AILeaderComponent extends AITeamComponentBase {
     if (this._elapsed >= this.patience) {
       this.assignMemberState(DinerTeamStateType.Leave);
       this.owner.talkQueueUpTimeout();
-    } else if (this._elapsed >= this._interval) {
+    } else if (this._elapsed >= this._interval && this.vacancies !== Seat.vacancies) {
+      this.vacancies = Seat.vacancies;
       this.assignSeat(false);
     }
   }

@@ -80,9 +80,9 @@ export class PetBox extends Furniture {
     Zorv.timerManager.schedule(this.call, SECONDS_BETWEEN_CALLS, this);
   }
 
-  /** Nobody is called to a house that does not open yet. */
+  /** Nobody is called to a closed door. */
   private call() {
-    const isOpen = GameSystem.get(FuncModel).isUnlockFunc(FuncId.PET_BOX);
+    const isOpen = !PaymentUtility.isPaymentClosed() && GameSystem.get(FuncModel).isUnlockFunc(FuncId.PET_BOX);
     if (isOpen && this.talkKey && !this.bubble) this.talk(this.talkKey);
   }
 
@@ -102,7 +102,7 @@ export class PetBox extends Furniture {
 
   /** Something new for the pets takes the place of the talk. */
   private showNews(isNew: boolean) {
-    if (!this.hasPet || isNew === this.hasNews) return;
+    if (PaymentUtility.isPaymentClosed() || !this.hasPet || isNew === this.hasNews) return;
     this.hasNews = isNew;
     this.cancelTalk();
     if (isNew) {

@@ -40,8 +40,6 @@ export class UIPetDetailWindow extends UIBaseWindow {
 
   protected override _assetConfig = { pkgName: 'UIPet', resName: 'PetDetails', bundleName: 'ui_pet_bundle' };
 
-  private triedOn = 0;
-
   override onClose() {
     this.view.transition('FX').stop();
     super.onClose();
@@ -83,8 +81,6 @@ export class UIPetDetailWindow extends UIBaseWindow {
   }
 
   private tryOn({ pet, skin }: PetOutfit) {
-    if (skin.ID === this.triedOn) return;
-    this.triedOn = skin.ID;
     this.showSkin(skin);
     pet.setSkinRedDot(skin.ID, false);
   }

@@ -1,24 +1,17 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
-import { I18n } from '@/game/common/i18n';
-import { ItemId, ShopBuyType, ShopType } from '@/game/common/vocabulary';
+import { ShopBuyType, ShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
-import { messages } from '@/game/widgets/messages';
 import type { PetShopGoodsInfo } from '@/models/pets/pet-shop-goods-info';
 import { ShopModel } from '@/models/shop/shop-model';
 import { PaymentUtility } from '@/services/payment-utility';
-import { showMoreOf } from '@/services/show-more-of';
+import { tellLackOf } from '@/services/show-more-of';
+import { currencies } from '@/ui/widgets/buy-look';
 
 const REPORT = 'PetShopBuy';
 /** How far what is sold out moves back. */
 const SOLD_OUT = 100;
-
-export const currencies: Partial<Record<ShopBuyType, ItemId>> = {
-  [ShopBuyType.Coin]: ItemId.COIN,
-  [ShopBuyType.Gem]: ItemId.GEM,
-  [ShopBuyType.LOVE_COIN]: ItemId.LOVE_COIN,
-};
 
 /** Food and clothes for pets. */
 export class UIPetShopController extends UIViewModel {
@@ -54,9 +47,6 @@ export class UIPetShopController extends UIViewModel {
     else if (currency && Utils.checkItemEnough(currency, Price)) {
       const reply = await PaymentUtility.requestPurchase(ShopType.PET_GOODS, id);
       if (reply?.shop) ReportLogger.count(REPORT);
-    } else if (currency) {
-      showMoreOf(currency);
-      if (currency === ItemId.LOVE_COIN) messages.toast(I18n.t('KEY_ERRORCODE_108'));
-    }
+    } else if (currency) tellLackOf(currency);
   }
 }

@@ -9,23 +9,7 @@ import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { PetShopGoodsInfo } from '@/models/pets/pet-shop-goods-info';
 import { PaymentUtility } from '@/services/payment-utility';
-import { currencies } from './ui-pet-shop-controller';
-
-/** How the button looks. */
-enum Buy {
-  PRICED,
-  VIDEO,
-  FREE,
-  WATCHED,
-  GONE,
-  PAYMENT,
-}
-
-const looks: Partial<Record<ShopBuyType, Buy>> = {
-  [ShopBuyType.Free]: Buy.FREE,
-  [ShopBuyType.Ad]: Buy.VIDEO,
-  [ShopBuyType.PAYMENT]: Buy.PAYMENT,
-};
+import { buyLookOf, currencies } from '@/ui/widgets/buy-look';
 
 export class UIPetShopGoodsItem extends UIBaseSubView {
   @uiChild({ name: 'icon', onClick: (item: UIPetShopGoodsItem) => item.tellMore }) private icon!: UILoader;
@@ -53,10 +37,9 @@ export class UIPetShopGoodsItem extends UIBaseSubView {
   private showPrice() {
     const { config, isPurchasable, buyNum, rechargeCfg } = this.goods;
     const type: ShopBuyType = config.BuyType;
-    const look = looks[type] ?? Buy.PRICED;
-    this.buyCtrl.page = isPurchasable ? look : look === Buy.VIDEO ? Buy.WATCHED : Buy.GONE;
+    this.buyCtrl.page = buyLookOf(type, isPurchasable);
     this.btnBuy.icon = Utils.getItemMiniIconById(currencies[type] ?? 0);
-    if (look === Buy.VIDEO) this.btnBuy.title = `（${buyNum}/${config.NumMax}）`;
+    if (type === ShopBuyType.Ad) this.btnBuy.title = `（${buyNum}/${config.NumMax}）`;
     else this.btnBuy.title = isPurchasable ? String(config.Price) : I18n.t('KEY_UI_013');
     const payment = this.btnBuy.child<UIText>('paymentTitle');
     if (payment) payment.text = PaymentUtility.toPriceString(rechargeCfg);

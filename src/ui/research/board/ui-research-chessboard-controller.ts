@@ -125,8 +125,10 @@ export class UIResearchChessboardController extends UIKitchenGameController {
     cells: number | number[] = [],
     onDone?: () => void,
   ) {
-    if (operation === 'reset') await this.fetchBoard(true);
-    else await this.useChessPieces([cells].flat());
+    if (operation === 'reset') {
+      if (this.unconfirmed.length) await this.useChessPieces([]);
+      await this.fetchBoard(true);
+    } else await this.useChessPieces([cells].flat());
     onDone?.();
   }
 
@@ -148,6 +150,10 @@ export class UIResearchChessboardController extends UIKitchenGameController {
 
   protected override async submit(must: boolean) {
     if (!must && !this.canClick) return;
+    if (this.unconfirmed.length) {
+      await this.useChessPieces([]);
+      return;
+    }
     const [changes, openings, { stamina }] = [this.takeChanges(), this._numberOfOpenings, this];
     if (!must && !changes.length) return;
     this._numberOfOpenings = 0;

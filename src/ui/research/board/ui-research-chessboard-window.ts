@@ -186,7 +186,8 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
     for (const other of reached) {
       this.waitAsync(ROCKET_SECONDS * distance(start, other.chessPieceInfo), () => this.reach(other));
     }
-    this.waitAsync(ROCKET_SECONDS * reached.length, () => this.clearOperate('in_same_dir', found));
+    const way = Math.max(0, ...reached.map(({ chessPieceInfo }) => distance(start, chessPieceInfo)));
+    this.waitAsync(ROCKET_SECONDS * way, () => this.clearOperate('in_same_dir', found));
   }
 
   private async launch(name: string, { x, y, width, height }: UIChessPieceItem) {

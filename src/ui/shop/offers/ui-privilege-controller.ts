@@ -1,6 +1,7 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { GameConfigUtil } from '@/game/common/game-config';
+import { ShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { CombinationReward, ShopModel } from '@/models/shop/shop-model';
@@ -30,6 +31,8 @@ export class UIPrivilegeController extends UIViewModel {
 
   override onShow() {
     this.watch(Zorv.modelManager.getModel(ShopModel));
+    // What was taken yesterday may wait again.
+    void NetRequest.getInstance().reqShopSync(ShopType.VIP);
   }
 
   override onClose() {
