@@ -1,5 +1,6 @@
 // What an evening of service costs, the game server included: npx vitest bench --run tools/service.bench.ts
 import { game } from '@engine/game';
+import { host } from '@engine/host';
 import { bench, describe, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { NpcId, RoomType } from '@/game/common/vocabulary';
@@ -12,8 +13,10 @@ import { openRestaurant } from '../test/fixtures/restaurant';
 vi.spyOn(console, 'error').mockImplementation(() => {});
 const restaurant = await openRestaurant(BUSIEST);
 
+/** Time also goes by while guests are let in. */
 async function serve(seconds: number, guests: number, keepCompany = async () => {}) {
-  for (let second = 0; second < seconds; second++) {
+  const end = host.clock.now() + seconds * 1000;
+  while (host.clock.now() < end) {
     while (restaurant.diners.length < guests) await restaurant.invite();
     await keepCompany();
     await game.run(1);

@@ -148,6 +148,11 @@ export class Skeleton extends Component {
 
   /** @internal */
   advance(seconds: number): void {
+    // Most of the time there is nothing to tell, and without a canvas nothing to show.
+    if (!canvas.renderer && this.time + seconds < this.quietUntil) {
+      this.time += seconds;
+      return;
+    }
     if (!this.alive) {
       leave(this);
       return;
