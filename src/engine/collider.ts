@@ -42,7 +42,7 @@ export class Collider extends Component {
    * not lie above it.
    */
   surroundings(space: Node | null): Circle | null {
-    const circle = { ...circleAround(this) };
+    const circle = circleAround(this);
     let at: Node | null = this.node;
     for (; at && at !== space; at = at.parent) {
       at.leaveSpace(circle);
@@ -115,13 +115,13 @@ function tellNew(
   }
 }
 
-/** In the node's own space. */
+/** A new one, in the node's own space. */
 function circleAround({ shape, node }: Collider): Circle {
   if (!shape) {
     const { width, height, anchorX, anchorY } = node;
     return { x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height, radius: lengthOf(width, height) / 2 };
   }
-  if ('radius' in shape) return shape;
+  if ('radius' in shape) return { x: shape.x, y: shape.y, radius: shape.radius };
   return { x: 0, y: 0, radius: Math.max(...shape.map(({ x, y }) => lengthOf(x, y))) };
 }
 
