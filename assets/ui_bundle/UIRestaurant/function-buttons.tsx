@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The round buttons of the main screen.
-import { edge, groove, ground, ink, paper, RedDot, rest, rim, rule, type } from '@theme';
+import { edge, groove, ground, ink, paper, rest, rim, rule, type } from '@theme';
 import {
   type ButtonProps,
   type Children,
@@ -17,6 +17,13 @@ import { tones } from '../../common_bundle/World/paint';
 const lock = pages('UnlockState', 'open', 'locked');
 
 type Look = ObjectProps & { name: string; text: string; icon: Source; children?: Children };
+
+/** Something waits behind the button. With a dozen of them around the yard, they must not shout as in a window. */
+export const NewsDot = (place: { x: number; y: number }) => (
+  <panel {...place} name="redDot" width={30} height={30} visible={false} touchable={false}>
+    <box width={30} height={30} radius={15} fill={ground.urgent} border={ink.white} borderWidth={4} />
+  </panel>
+);
 
 /** A function of the game: its picture on a round of paper, its name below. `foot`: room for more under the name. */
 function FunctionButton({
@@ -66,7 +73,7 @@ function FunctionButton({
       <image src={emoji('locked')} x={size - 44} y={-6} width={46} height={46} when={lock.is('locked')} />
       {children}
       <panel when={lock.is('open')}>
-        <RedDot x={size - 32} y={-8} />
+        <NewsDot x={size - 26} y={-2} />
       </panel>
     </button>
   );

@@ -70,10 +70,10 @@ export const Details = component(
   <Popup title="餐厅等级" width={940} pages={[upgrade, top, maxLevel]}>
     <panel width={812} height={252}>
       <Arrow name="btnLeftArrows" to="left" y={60} />
-      <LevelBadge name="CurrentItemLv" x={136} y={8} size={180} />
+      <LevelBadge name="CurrentItemLv" x={top.pick(136, 316)} y={8} size={180} />
       <text
         name="CurrentStarLv"
-        x={86}
+        x={top.pick(86, 266)}
         y={198}
         width={280}
         height={54}
@@ -81,18 +81,20 @@ export const Details = component(
         align="center"
         color={ink.dark}
       />
-      <image src={onward} x={364} y={64} width={84} height={76} />
-      <LevelBadge name="NextItemLv" x={496} y={8} size={180} />
-      <text
-        name="NextStarLv"
-        x={446}
-        y={198}
-        width={280}
-        height={54}
-        size={type.body}
-        align="center"
-        color={ink.dark}
-      />
+      <panel when={top.is('no')}>
+        <image src={onward} x={364} y={64} width={84} height={76} />
+        <LevelBadge name="NextItemLv" x={496} y={8} size={180} />
+        <text
+          name="NextStarLv"
+          x={446}
+          y={198}
+          width={280}
+          height={54}
+          size={type.body}
+          align="center"
+          color={ink.dark}
+        />
+      </panel>
       <Arrow name="btnRightArrows" to="right" x={720} y={60} />
     </panel>
     <Card width={812} height={112}>
@@ -108,29 +110,32 @@ export const Details = component(
       </column>
       <panel name="guideRect" x={-12} y={-12} width={836} height={320} visible={false} />
     </panel>
-    <panel width={812} height={246} when={top.is('no')}>
-      <text width={812} height={48} text="升级后开启" size={type.body} align="center" color={ink.soft} />
-      <list
-        name="funcLIst"
-        item={OpenedFunction}
-        horizontal
-        y={56}
-        width={812}
-        height={186}
-        gap={16}
-        margin={4}
-        center
-      />
-      <text
-        name="lbNoFunction"
-        y={56}
-        width={812}
-        height={186}
-        text="更多家具、菜品和客人"
-        size={type.heading}
-        align="center"
-        color={ink.dark}
-      />
+    <panel width={812} height={246}>
+      <image src={emoji('trophy')} x={306} y={36} width={200} height={200} when={top.is('yes')} />
+      <panel when={top.is('no')}>
+        <text width={812} height={48} text="升级后开启" size={type.body} align="center" color={ink.soft} />
+        <list
+          name="funcLIst"
+          item={OpenedFunction}
+          horizontal
+          y={56}
+          width={812}
+          height={186}
+          gap={16}
+          margin={4}
+          center
+        />
+        <text
+          name="lbNoFunction"
+          y={56}
+          width={812}
+          height={186}
+          text="更多家具、菜品和客人"
+          size={type.heading}
+          align="center"
+          color={ink.dark}
+        />
+      </panel>
     </panel>
     <panel width={812} height={124}>
       <panel x={206} greyed={upgrade.pick(false, true)} when={[upgrade.is('ready', 'waiting'), maxLevel.is('no')]}>

@@ -1,13 +1,13 @@
 /** @jsxImportSource @uikit */
 // The screen over the world: what the player has above, what to do next below, and everything else at the edges.
 import { Picture } from '@engine';
-import { Counter, edge, ground, ink, LevelBadge, lift, paper, RedDot, rest, rim, type } from '@theme';
+import { Counter, edge, ground, ink, LevelBadge, lift, paper, rest, rim, type } from '@theme';
 import { component, emoji, type Fill, pages, type Source } from '@uikit';
 import { diners, staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
 import { tones } from '../../common_bundle/World/paint';
 import { bus, gift, glow, hand, richGuest, sparks } from './figures';
-import { DockButton, EventButton, SideButton, SmallRound } from './function-buttons';
+import { DockButton, EventButton, NewsDot, SideButton, SmallRound } from './function-buttons';
 import { MapSwitcher } from './map-switcher';
 
 const news = pages('NoticeCtrl', 'shown', 'none');
@@ -194,7 +194,7 @@ const Menu = () => (
   <panel x={964} y={26} width={92} pinX="end" moves={{ t1: { time: 0.5, y: [-260, 0] } }}>
     <SmallRound name="btnMenu" icon={menuPicture} selects={menu.is('open')}>
       <panel when={menu.is('closed')}>
-        <RedDot x={60} y={-6} />
+        <NewsDot x={60} y={-2} />
       </panel>
     </SmallRound>
     <panel when={menu.is('open')}>

@@ -1,7 +1,9 @@
 /** @jsxImportSource @uikit */
 
-import { ground, ink, lift, paper, RedDot, rest, rim, type } from '@theme';
+import { ground, ink, lift, paper, rest, rim, type } from '@theme';
 import { type ByPage, component, emoji, type PageTest, pages, type Source } from '@uikit';
+
+import { NewsDot } from './function-buttons';
 
 const reach = pages('StateCtrl', 'collapsed', 'expanded');
 const room = pages('MapState', 'truck', 'garden', 'barbecue');
@@ -18,7 +20,7 @@ const RoomButton = (p: { name: string; y: number; icon: ByPage<Source>; when?: P
       <box width={260} height={64} radius={28} fill={ink.white} border={rim.wood} shadow={rest} />
       <text name="text" x={18} width={224} height={62} size={type.small} align="center" color={ink.dark} />
     </panel>
-    <RedDot x={96} y={0} />
+    <NewsDot x={98} y={4} />
   </button>
 );
 

@@ -42,6 +42,9 @@ test('rises with the scores that the level asks for', async () => {
   const rises = heard(EventType.RESTAURANT_UPGRADE);
   expect(await net.reqUserUpgradeRestaurant()).toMatchObject({ code: 0 });
   expect(rises).toEqual([[2]]);
+
+  restaurant().update(Configs.get('Restaurant')!.length, 1e6, 1e6, 1e6);
+  expect(redDot(RedDotNames.RESTAURANT)).toBe(false);
 });
 
 test.each([

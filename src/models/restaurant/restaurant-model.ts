@@ -73,11 +73,12 @@ export class RestaurantModel extends BaseModel {
     });
   }
 
-  /** Whether the scores suffice for the next level. */
+  /** Whether there is a next level and the scores suffice for it. */
   getUpgradeShop() {
     const targets = this.levelCfg;
     return (
       targets !== null &&
+      Configs.get('Restaurant', this.level + 1) !== null &&
       this.serviceScore >= targets.ServiceScore &&
       this.tasteScore >= targets.TasteScore &&
       this.environmentScore >= targets.EnvironmentScore
