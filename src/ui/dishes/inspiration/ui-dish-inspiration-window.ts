@@ -58,9 +58,15 @@ export class UIDishInspirationWindow extends UIBaseWindow {
   @bindable(UIDishInspirationController, 'currStorageNums')
   protected showLevel({ level, maxLevel, maxStorageNums, currStorageNums }: UIDishInspirationController) {
     this.lbLevel.fill({ lv: level });
+    this.btnUpgrade.visible = !maxLevel;
+    if (maxLevel) {
+      this.barInspiration.max = 1;
+      this.barInspiration.value = 1;
+      this.barInspiration.title = 'max';
+      return;
+    }
     this.barInspiration.max = maxStorageNums;
     this.barInspiration.moveTo(currStorageNums, TWEEN_DURATION);
-    this.btnUpgrade.visible = !maxLevel;
   }
 
   @bindable(UIDishInspirationController, 'inspirationBottleNums')
