@@ -10,6 +10,7 @@ import { NetRequest } from '@/game/net/net-request';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import type { Diner } from '@/world/diners/diner';
 import { DinerTeamStateType } from '@/world/diners/diner-states';
+import { DoorFurniture } from '@/world/furniture/door-furniture';
 import type { TeamTable } from '@/world/furniture/team-table';
 import { type Order, OrderState } from '@/world/orders/order';
 import CustomerPools from '../assets/configs_bundle/CustomerPools.json';
@@ -67,8 +68,9 @@ test('a team comes one by one, eats what everybody chose, and leaves together; o
   expect(served.every(Boolean)).toBe(true);
 
   const { layer } = GameSystem.get(BubbleManager);
-  const bubbles = () => layer!.children.filter((bubble) => bubble.find('Icon') && !isOfDiner(bubble));
-  const isOfDiner = (bubble: Node) => restaurant.diners.some((diner) => diner.bubble === bubble);
+  const others = () => [...restaurant.diners, ...Zorv.entityManager.getEntities(DoorFurniture)];
+  const isOfOther = (bubble: Node) => others().some((owner) => owner.bubble === bubble);
+  const bubbles = () => layer!.children.filter((bubble) => bubble.find('Icon') && !isOfOther(bubble));
   await game.run(0.5);
   expect([order.state, bubbles().length]).toEqual([OrderState.Clean, 1]);
   tapOn(bubbles()[0]!);

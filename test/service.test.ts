@@ -16,6 +16,7 @@ import { AIComponent } from '@/world/diners/ai-component';
 import type { Diner } from '@/world/diners/diner';
 import { DinerStateType } from '@/world/diners/diner-states';
 import type { DiningTable } from '@/world/furniture/dining-table';
+import { DoorFurniture } from '@/world/furniture/door-furniture';
 import { PathfindingManager } from '@/world/map/pathfinding-manager';
 import { OrderState } from '@/world/orders/order';
 import { SeatState } from '@/world/orders/seat';
@@ -153,7 +154,7 @@ test('on a busy evening everything stays in its place, and nothing is left when 
     // Effects of the last meal run out.
     await game.run(5);
     const { layer } = GameSystem.get(BubbleManager);
-    const owners = [...restaurant.staff, restaurant.furniture(FurnitureId.PARCEL)];
+    const owners = [...restaurant.staff, ...Zorv.entityManager.getEntities(DoorFurniture)];
     await restaurant.until(() => layer!.children.every((bubble) => owners.some((owner) => owner.bubble === bubble)));
     return countNodes(game.scene.find('Canvas/GameMapLayer')!);
   };

@@ -13,6 +13,7 @@ import { ShopQuickModel } from '@/models/shop/shop-quick-model';
 import { ShopWardrobeModel } from '@/models/shop/shop-wardrobe-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
+import { AdsUtility } from '@/services/ads-utility';
 import { PaymentUtility } from '@/services/payment-utility';
 import type { GameServer } from '../server/game-server';
 import { addPassPoints } from '../server/rules/gem-pass';
@@ -70,6 +71,8 @@ test('after every purchase the models hold what the next login finds', async () 
     addPassPoints(turn, 200);
   });
   game = await enter(game.server);
+  // No card is offered in place of the videos.
+  AdsUtility.setTomorrow3AMTimestamp(true);
   for (const [name, request] of shopping) {
     const { player } = game;
     await request();

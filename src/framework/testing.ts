@@ -19,7 +19,7 @@ import * as BindingMarkers from './ui/binding-markers';
 import type { UIManager } from './ui/ui-manager';
 import type { Framework } from './zorv';
 
-/** What was asked of the window manager, which says that it has none: the operation, then its arguments. */
+/** What was asked of the window manager: the operation, then its arguments. */
 export type WindowCall = [operation: string, ...args: unknown[]];
 
 /**
@@ -66,5 +66,5 @@ function noteCalls(calls: WindowCall[]) {
     if (operation in own) return Reflect.get(own, operation);
     return (...args: unknown[]) => void calls.push([String(operation), ...args]);
   };
-  return new Proxy({ has: () => false }, { get: note }) as unknown as UIManager;
+  return new Proxy({}, { get: note }) as unknown as UIManager;
 }

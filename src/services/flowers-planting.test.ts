@@ -16,7 +16,6 @@ test('what is empty is planted first, then what blooms is harvested, then the re
   }
   const point = { x: 3, y: 4 };
   vi.spyOn(garden, 'pointAt').mockResolvedValue(point);
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
   const selected = heard(EventType.PLANT_FLOWER_JUMP);
 

@@ -4,7 +4,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { Employee } from '@/game/common/records';
-import { EventType, UIName } from '@/game/common/vocabulary';
+import { UIName } from '@/game/common/vocabulary';
 import { showSericeScore } from '@/game/items/reward-pop-ups';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
 import { CollectibleUtility } from '@/models/collectibles/collectible-utility';
@@ -74,10 +74,6 @@ function firstTalk(id: number): QueuedWindow[] {
 function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[] {
   const staff = GameSystem.get(StaffModel).getStaffByObjectId(uniqueId);
   if (!staff?.isNew) return [];
-  // The window lets the employee in. A game without it does so at once.
-  if (staff.isWorking && !Zorv.uiManager.has(UIName.STAFF_NEW)) {
-    Zorv.eventManager.emit(EventType.CREATE_STAFF_ONE, staff);
-  }
   const onClose = () => {
     if (staff.isWorking) showSericeScore(employeeScore);
   };

@@ -4,7 +4,7 @@ import type { PaymentOrder } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
-import { EventType, ItemId, NetHttpApi, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
+import { EventType, ItemId, NetHttpApi, RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { heard, logIn, pass, settled } from '../../test/fixtures/logged-in';
 import './introductions';
@@ -269,11 +269,24 @@ test.each([
   expect([video.mock.calls.length, game.player.bag[ItemId.AD_FREE]]).toEqual([0, 2 - used]);
 });
 
+const among = (reward: object) => expect.arrayContaining([expect.objectContaining(reward)]);
 const goods = {
-  'a pet': [ShopType.PET, 101, 0, { id: 1, rewardType: RewardsTypeItem.PET }],
-  'clothes for it': [ShopType.PET_GOODS, 301, 4, { id: 103, rewardType: RewardsTypeItem.PET_SKIN }],
-  'clothes for the staff': [ShopType.WARDROBE, 5, 6, { id: 702, rewardType: RewardsTypeItem.SKIN }],
-  'a flower': [ShopType.GIFT, 404, 5, { id: 9, rewardType: RewardsTypeItem.GARDEN_FLOWER }],
+  'a pet': [ShopType.PET, 101, 0, UIName.PET_SUCCESS, 1],
+  'clothes for it': [
+    ShopType.PET_GOODS,
+    301,
+    4,
+    UIName.REWARDS,
+    among({ id: 103, rewardType: RewardsTypeItem.PET_SKIN }),
+  ],
+  'clothes for the staff': [
+    ShopType.WARDROBE,
+    5,
+    6,
+    UIName.REWARDS,
+    among({ id: 702, rewardType: RewardsTypeItem.SKIN }),
+  ],
+  'a flower': [ShopType.GIFT, 404, 5, UIName.GARDEN_GROWFINISHED, expect.objectContaining({ id: 9 })],
 } as const;
 
 test.each([
@@ -284,8 +297,8 @@ test.each([
   ['clothes for the staff', 'with the next start'],
   ['a flower', 'at once'],
   ['a flower', 'with the next start'],
-] as const)('%s is shown among the goods, %s', async (name, time) => {
-  const [type, id, recharge, reward] = goods[name];
+] as const)('%s is shown %s', async (name, time) => {
+  const [type, id, recharge, window, subject] = goods[name];
   Object.assign(game.player, { level: 10 });
   game.player.bag[ItemId.GEM] = 1000;
   if (recharge) void PaymentUtility.requestGamePayment(type, id, Configs.get('Recharge', recharge));
@@ -295,5 +308,5 @@ test.each([
   else await restart();
   await settled();
   const [, windows] = game.windows.findLast(([operation]) => operation === 'showGroup')! as [string, QueuedWindow[]];
-  expect(windows.at(-1)!.args[0]).toContainEqual(expect.objectContaining(reward));
+  expect(windows).toContainEqual({ uiname: window, args: [subject] });
 });

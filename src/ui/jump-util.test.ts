@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
 import type { Pet } from '@/game/common/records';
 import { FuncId, FurnitureId, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
@@ -24,7 +25,6 @@ let locked: FuncId[];
 beforeEach(async () => {
   await logIn({ start: freshGame });
   [story, locked] = [[], []];
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   vi.spyOn(Zorv.uiManager, 'show').mockImplementation(async (...call) => void story.push(call));
   vi.spyOn(Zorv.uiManager, 'closeAll').mockImplementation(() => void story.push(['close all']));
   vi.spyOn(CameraUtility, 'reset').mockImplementation((room) => void story.push(['look at', room]));
@@ -99,6 +99,16 @@ test.each([
 ])('%s', (link, expected) => {
   JumpUtil.jump(link);
   expect(story).toEqual(expected);
+});
+
+test('every way to get something leads somewhere', () => {
+  const links = Configs.get('ItemGetWay')!.flatMap(({ GetWays }) => GetWays.map(([, link]) => link));
+  const isDead = (link: string) => {
+    story = [];
+    JumpUtil.jump(link);
+    return !story.length;
+  };
+  expect(links.filter(isDead)).toEqual([]);
 });
 
 test('a window of another room opens once the room can be seen', async () => {

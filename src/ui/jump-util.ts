@@ -34,11 +34,7 @@ interface Link {
   /** The first argument as it is written. */
   word?: string;
 }
-interface Go {
-  (link: Link): void;
-  /** What it opens, where that may be missing from this game. */
-  window?: UIName;
-}
+type Go = (link: Link) => void;
 /** Whether the player may go there. A check that fails has told why; what is sold for real money hides without a word. */
 type Check = (link: Link) => boolean;
 
@@ -53,25 +49,26 @@ const sold: Check = () => !PaymentUtility.isPaymentClosed();
 const jump: Check = ({ isJump }) => isJump;
 
 /** Opens the window with what the link says. */
-const open = (window: UIName): Go => Object.assign((link: Link) => void openWindow(window, ...link.args), { window });
-const show = (window: UIName, ...args: unknown[]): Go =>
-  Object.assign(() => void openWindow(window, ...args), { window });
+const open =
+  (window: UIName): Go =>
+  ({ args }) =>
+    void openWindow(window, ...args);
+const show =
+  (window: UIName, ...args: unknown[]): Go =>
+  () =>
+    void openWindow(window, ...args);
 /** From inside a window: only the main screen stays behind. */
-const leave = (go: Go): Go =>
-  Object.assign(
-    (link: Link) => {
-      Zorv.uiManager.closeAll();
-      go(link);
-    },
-    { window: go.window },
-  );
-const ifJump = (go: Go): Go =>
-  Object.assign(
-    (link: Link) => {
-      if (link.isJump) go(link);
-    },
-    { window: go.window },
-  );
+const leave =
+  (go: Go): Go =>
+  (link) => {
+    Zorv.uiManager.closeAll();
+    go(link);
+  };
+const ifJump =
+  (go: Go): Go =>
+  (link) => {
+    if (link.isJump) go(link);
+  };
 
 /** Each place with the checks before it, in this order, and the way there. */
 const places: Readonly<Record<string, readonly [checks: readonly Check[], go: Go]>> = {
@@ -124,27 +121,15 @@ const places: Readonly<Record<string, readonly [checks: readonly Check[], go: Go
 
 /** Follows links of the tables, "Name" or "Name.jump.1.2.3", to the place they name. */
 export const JumpUtil = {
-  /** Whether the game has what the link leads to. The player may have to reach it yet. */
-  leadsSomewhere(link: string) {
-    const window = placeOf(link)?.[1].window;
-    return window === undefined || Zorv.uiManager.has(window);
-  },
-
   jump(link: string) {
-    const [, form, ...words] = link.split('.');
-    const place = placeOf(link);
-    if (!place) return;
-    const [checks, go] = place;
+    const [name = '', form, ...words] = link.split('.');
+    if (!Object.hasOwn(places, name)) return;
+    const [checks, go] = places[name]!;
     const isJump = form === 'jump';
     const way: Link = isJump ? { isJump, args: words.map(Number), word: words[0] } : { isJump, args: [] };
     if (checks.every((check) => check(way))) go(way);
   },
 };
-
-function placeOf(link: string) {
-  const [name = ''] = link.split('.');
-  return Object.hasOwn(places, name) ? places[name] : undefined;
-}
 
 // Checks
 

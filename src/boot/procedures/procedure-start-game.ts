@@ -79,7 +79,6 @@ export class ProcedureStartGame extends ProcedureBase {
 
   /** Only when one of the notices is new to this player. */
   protected async showNotice() {
-    if (!Zorv.uiManager.has(UIName.NOTICE)) return;
     const reply = await NetRequest.getInstance().reqNoticeList(I18n.getLanguage());
     if (!reply?.notices?.length || !isPopupNotice(reply.notices)) return;
     Zorv.storage.set('notices', JSON.stringify(reply.notices));

@@ -29,7 +29,6 @@ test.each([
   [ProcedureDouyinStartGame, 'offline_rewards', [restaurant, ['show', UIName.DOUYIN_FEED, 4]]],
 ])('%o opens what suits the start from "%s"', async (Procedure, feed, expected) => {
   const { windows } = await logIn();
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   const pushBGM = vi.fn();
   Object.assign(Zorv, { audioManager: { pushBGM } });
   vi.spyOn(ChannelManager.prototype, 'getFeedOptions').mockReturnValue(feed);
@@ -46,21 +45,6 @@ test.each([
   new Procedure(Zorv.procedureManager).onEnter();
   await pass(3);
   expect(opened(windows)).toEqual(expected.filter((call) => call !== notice));
-});
-
-test('notices that the game cannot show yet are new as long as it takes', async () => {
-  const { windows } = await logIn();
-  Object.assign(Zorv, { audioManager: { pushBGM: () => {} } });
-  const start = async () => {
-    windows.length = 0;
-    new ProcedureStartGame(Zorv.procedureManager).onEnter();
-    await pass(3);
-    return opened(windows);
-  };
-  const has = vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(false);
-  expect(await start()).toEqual([restaurant]);
-  has.mockReturnValue(true);
-  expect(await start()).toEqual([restaurant, notice]);
 });
 
 test('what a start could offer waits until its function opens, and as long as the player has put it off', async () => {

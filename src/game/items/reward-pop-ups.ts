@@ -3,7 +3,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { RewardChangeInfo } from '@/game/common/records';
-import { ItemType, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
+import { ItemType, UIName } from '@/game/common/vocabulary';
 import { getItemTypeByRewradType } from './item-lookup';
 import { getRewards, type RewardRecord } from './reward-record';
 import { toWorldPosition } from './view-helpers';
@@ -21,34 +21,17 @@ const premieres: readonly string[] = [
   UIName.COLLECTIBLE_NEW,
 ];
 
-/** What stands among the rewards while the game has no window to introduce it. */
-const listed: Partial<Record<string, RewardsTypeItem>> = {
-  [UIName.STAFF_NEW]: RewardsTypeItem.STAFF,
-  [UIName.RESEARCH_FINISH]: RewardsTypeItem.DISH,
-  [UIName.GARDEN_GROWFINISHED]: RewardsTypeItem.GARDEN_FLOWER,
-  [UIName.NEW_DINER]: RewardsTypeItem.DINER,
-  [UIName.PET_SUCCESS]: RewardsTypeItem.PET,
-};
-
 /** Introduces what is new in a reply, then shows all it has given: one window after the other. */
 export async function showRewards(info?: RewardChangeInfo | null) {
   if (!info) return;
-  const introductions = Object.values(player.introductions).flatMap((introduce) => introduce(info));
-  const windows = introductions.filter(({ uiname }) => Zorv.uiManager.has(uiname));
-  const rewards = [...getRewards(info), ...introductions.filter((entry) => !windows.includes(entry)).flatMap(asReward)];
+  const windows = Object.values(player.introductions).flatMap((introduce) => introduce(info));
+  const rewards = getRewards(info);
   if (rewards.length) windows.push(queued(UIName.REWARDS, rewards));
   if (!windows.length) return;
 
   // In one go: a window that closes would otherwise open the first of the new ones.
   if (windows.some(({ uiname }) => premieres.includes(uiname))) Zorv.uiManager.closeAll();
   await Zorv.uiManager.showGroup(windows);
-}
-
-/** Windows introduce a record, or what has an id. */
-function asReward({ uiname, args: [subject] }: QueuedWindow): RewardRecord[] {
-  const rewardType = listed[uiname];
-  if (!rewardType) return [];
-  return [{ id: typeof subject === 'number' ? subject : (subject as RewardRecord).id, nums: 1, rewardType }];
 }
 
 /** Opens at once, whatever else is waiting. Only rewards that are on the screen come first. */
@@ -78,10 +61,7 @@ export async function showItemDetails(reward: RewardRecord, onConfirm?: () => vo
   const details = isSale
     ? queued(UIName.ITEM_DETAILS, id, kind, onConfirm, nums, true)
     : (detailsOf[kind] ?? itemDetails)(reward, kind, onConfirm);
-  if (!details) return;
-  const isThere = Zorv.uiManager.has(details.uiname);
-  const { uiname, args } = isThere ? details : itemDetails(reward, kind, onConfirm)!;
-  await Zorv.uiManager.show(uiname, ...args);
+  if (details) await Zorv.uiManager.show(details.uiname, ...details.args);
 }
 
 type DetailsOf = (reward: RewardRecord, kind: ItemType, onConfirm?: () => void) => QueuedWindow | null;

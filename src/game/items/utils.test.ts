@@ -45,7 +45,6 @@ beforeEach(() => {
   player.item = (id) => (bag.has(id) ? { id, nums: bag.get(id)! } : undefined);
   player.restaurantLevel = () => 2;
   player.adCoins = () => 150;
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   vi.spyOn(Zorv.uiManager, 'show').mockImplementation(async (...args) => void opened.push(args));
   vi.spyOn(Zorv.uiManager, 'closeAll').mockImplementation(() => void opened.push(['closeAll']));
   vi.spyOn(Zorv.uiManager, 'showGroup').mockImplementation(async (group) => {
@@ -147,13 +146,6 @@ test('what is new is introduced first, on an empty screen', async () => {
   };
   await Utils.showRewards({ rewards: gain.rewards });
   expect(opened.map(([name]) => name)).toEqual(['closeAll', UIName.STAFF_NEW, UIName.NEW_DINER, UIName.REWARDS]);
-
-  vi.mocked(Zorv.uiManager.has).mockImplementation((name) => name === UIName.REWARDS);
-  opened = [];
-  player.introductions = { ...introductions, diners: () => [{ uiname: UIName.NEW_DINER, args: [{ id: 22 }] }] };
-  await Utils.showRewards({ rewards: gain.rewards });
-  const diner = { id: 22, nums: 1, rewardType: RewardsTypeItem.DINER };
-  expect(opened, 'without its window it is listed').toEqual([[UIName.REWARDS, [...gain.rewards, diner]]]);
   player.introductions = introductions;
 });
 

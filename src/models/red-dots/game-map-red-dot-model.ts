@@ -11,7 +11,6 @@ import {
   NetHttpApi,
   RedDotNames,
   RoomType,
-  UIName,
 } from '@/game/common/vocabulary';
 import { checkFurnitureUnlock2 } from '@/game/items/bag-checks';
 import type { ReplyHandlers } from '@/game/net/api';
@@ -93,9 +92,7 @@ export class GameMapRedDotModel extends ModelBase {
     const dots = RedDotManager.getInstance();
     const kitchen = this.mayShow(RoomType.KITCHEN) && hasPurchase(RoomType.KITCHEN);
     const barbecue = this.isOpen(FuncId.BBQ) && this.mayShow(RoomType.BBQ) && this.isBarbecueWaiting();
-    // Nothing calls the player to a garden in which nobody can plant.
-    const isGardenOpen = this.isOpen(FuncId.GARDEN) && Zorv.uiManager.has(UIName.GARDEN_PLANT);
-    const garden = isGardenOpen && this.mayShow(RoomType.GARDEN) && this.isGardenWaiting();
+    const garden = this.isOpen(FuncId.GARDEN) && this.mayShow(RoomType.GARDEN) && this.isGardenWaiting();
     dots.setStatus(RedDotNames.GAME_MAP_DININGCAR, kitchen);
     dots.setStatus(RedDotNames.GAME_MAP_BBQ, barbecue);
     dots.setStatus(RedDotNames.GAME_MAP_GARDEN, garden);
@@ -115,12 +112,9 @@ export class GameMapRedDotModel extends ModelBase {
     return this.isGardenerNeeded() || hasPurchase(RoomType.GARDEN);
   }
 
-  /** Never before there is a window to plant and harvest in. */
   private isGardenerNeeded() {
     const garden = this.getSystem(SecretGardenModel);
-    const isWaiting =
-      garden.canPlanted() || garden.canHarvestable() || this.getSystem(GardenGrowingModel).getRedPoint();
-    return isWaiting && Zorv.uiManager.has(UIName.GARDEN_PLANT);
+    return garden.canPlanted() || garden.canHarvestable() || this.getSystem(GardenGrowingModel).getRedPoint();
   }
 
   private isOpen(func: FuncId) {

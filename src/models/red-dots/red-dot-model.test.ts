@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import type { UIManager } from '@/framework/ui/ui-manager';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
@@ -54,13 +53,10 @@ test('other rooms call the player, but not soon after a visit', async () => {
   Object.assign(game.player, { level: 9, mainTask: { id: 100, progress: 0, status: 0 } });
   await logIn({ server: game.server });
   const dots = () => [GAME_MAP_DININGCAR, GAME_MAP_BBQ, GAME_MAP_GARDEN].map(redDot);
-  let canPlant = false;
-  Object.assign(Zorv, { uiManager: { has: () => canPlant } });
   const enter = (room: RoomType) => Zorv.eventManager.emit(EventType.CLOUDS_OPEN, room);
   const away = (seconds: number) => GameSystem.get(GameMapRedDotModel).onUpdate(seconds);
   await pass(0.6);
-  expect(dots()).toEqual([false, true, false]);
-  canPlant = true;
+  expect(dots()).toEqual([false, true, true]);
   for (let times = 0; times < 2; times++) enter(RoomType.KITCHEN);
   expect(dots()).toEqual([false, true, true]);
 
@@ -76,15 +72,17 @@ test('other rooms call the player, but not soon after a visit', async () => {
   expect(dots()).toEqual([true, true, false]);
 });
 
-test('empty plots call the player once there is a window to plant in', async () => {
+test('empty plots call the player until something grows there', async () => {
   const game = await logIn();
   openFunctions(game.player);
   game.player.furniture = Configs.get('Furniture')!.map(({ ID: id }) => ({ id, level: 1, inUse: true, unlock: true }));
-  const isCalledWith = async (hasWindow: boolean) => {
+  const isCalled = async () => {
     await logIn({ server: game.server });
-    Zorv.uiManager = { has: () => hasWindow } as unknown as UIManager;
     await pass(0.6);
     return redDot(GAME_MAP_GARDEN);
   };
-  expect([await isCalledWith(false), await isCalledWith(true)]).toEqual([false, true]);
+  expect(await isCalled()).toBe(true);
+  for (const land of game.player.garden.lands)
+    for (const plot of land.plots) Object.assign(plot, { flowerId: 1, bloomAt: 4e9 });
+  expect(await isCalled()).toBe(false);
 });

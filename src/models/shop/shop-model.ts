@@ -12,7 +12,6 @@ import {
   RedDotNames,
   ShopType,
   ShopVipIds,
-  UIName,
 } from '@/game/common/vocabulary';
 import type { Answer, ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
@@ -226,7 +225,7 @@ export class ShopModel extends BaseModel {
 
   /** The player can see one and buy it. */
   private isAdFreeCardOnSale() {
-    if (player.isPaymentClosed() || !Zorv.uiManager.has(UIName.PRIVILEGE)) return false;
+    if (player.isPaymentClosed()) return false;
     const isOpen = GameSystem.get(FuncModel).isUnlockFunc(FuncId.PRIVILEGE);
     return isOpen && this.cards(adFreeCards).some((card) => card.isSell && card.isShow && card.isUnlock);
   }

@@ -147,9 +147,9 @@ test('an event that is announced says when it begins', async () => {
   expect(Zorv.storage.get('Tomorrow3AMTimestamp')).toBeUndefined();
 });
 
-test('the surf page is alive as soon as the surf game is there', async () => {
+test('the surf page of the summer event is alive', async () => {
   await openEvents();
   await Zorv.uiManager.show(UIName.MAIN_SUMMER);
   const isAlive = 'init' in viewOf(UIName.MAIN_SUMMER).child('UISummerMingamePage')!;
-  expect(isAlive, 'ui-season-windows.ts imports it').toBe(Zorv.uiManager.has(UIName.MINGAME_SUMMER));
+  expect(isAlive, 'ui-season-windows.ts imports it').toBe(true);
 });

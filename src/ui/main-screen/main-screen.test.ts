@@ -43,12 +43,6 @@ function toasts() {
   return heard;
 }
 
-/** As if every window was there. */
-function releaseAll() {
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
-  Zorv.modelManager.getModel(RestaurantModel)!.funcIdsCloseds = [];
-}
-
 test('a new player sees what there is, what will come, and the first task', async () => {
   const { player } = await openMainScreen();
   expect(button('coins').title).toBe(String(player.bag[ItemId.COIN]));
@@ -90,7 +84,6 @@ test('buttons follow levels, tasks, what the server has switched off, and the pa
     },
   });
   expect(page('btnShop.UnlockState')).toBe(0);
-  releaseAll();
   await game.run(2);
   for (const name of ['btnCustomer', 'btnSignIn', 'btnMap', 'btnCollectble']) expect(isShown(name), name).toBe(true);
   expect([page('btnEmployee.UnlockState'), page('Lv.Lv'), page('Lv.StarLv')]).toEqual([0, 1, 2]);
@@ -110,7 +103,6 @@ test('buttons follow levels, tasks, what the server has switched off, and the pa
 
 test('red dots wait for their function; the badge calls when the next level can be reached', async () => {
   await openMainScreen();
-  releaseAll();
   setDot(RedDotNames.STAFF, true);
   setDot(RedDotNames.MENU_MAIL, true);
   expect([isShown('btnEmployee.redDot'), isShown('btnMenu.redDot')]).toEqual([false, true]);

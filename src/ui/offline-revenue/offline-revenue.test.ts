@@ -79,7 +79,6 @@ test('the card that makes the jar larger is offered until it is owned', async ()
   expect(card().visible).toBe(false);
   await Zorv.uiManager.close(OFFLINE_REVENUE);
 
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFunc').mockReturnValue(true);
   const offer = vi.spyOn(PromptUtil, 'showPaiLianVip').mockResolvedValue(true);
   await Zorv.uiManager.show(OFFLINE_REVENUE);

@@ -69,7 +69,6 @@ test('who lacks a flower is led to a plot where it can grow, or else to the gard
   const go = async () => {
     await Zorv.uiManager.show(UIName.ITEM_GET_WAY, ItemGetWayId.FLOWER_NOT_ENOUGH);
     await game.run(1);
-    vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
     const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
     tapOn(viewOf(UIName.ITEM_GET_WAY).child<UIList>('list')!.cellAt(0)!.child('btnGo')!.node);
     await game.run(2);
@@ -84,14 +83,4 @@ test('who lacks a flower is led to a plot where it can grow, or else to the gard
   first!.status = 0;
   const jump = vi.spyOn(JumpUtil, 'jump').mockImplementation(() => {});
   expect([await go(), jump.mock.lastCall]).toEqual([[], ['Garden']]);
-});
-
-test('where to get something: no way leads to a window that is missing', async () => {
-  await Zorv.uiManager.show(UIName.ITEM_GET_WAY, ItemGetWayId.RESEARCH_NOT_ENOUGH);
-  const missing = [UIName.MIX_GAME, UIName.RESEARCH_CHESSBOARD, UIName.SHOP].filter(
-    (name) => !Zorv.uiManager.has(name),
-  );
-  const { count } = viewOf(UIName.ITEM_GET_WAY).child<UIList>('list')!;
-  const { GetWays } = Configs.get('ItemGetWay', ItemGetWayId.RESEARCH_NOT_ENOUGH)!;
-  expect([count, count > 0]).toEqual([GetWays.length - missing.length, true]);
 });

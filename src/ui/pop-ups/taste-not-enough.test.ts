@@ -30,11 +30,10 @@ test('six ways lead on, each from its page', async () => {
   ];
   for (const [page, row, ...window] of ways) {
     await Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, page);
-    const has = vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
     const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
     await tap(UIName.TASTE_NOT_ENOUGH, `${row}.btnGo`);
     expect([show.mock.calls, viewOf(UIName.TASTE_NOT_ENOUGH)]).toEqual([[window], undefined]);
-    for (const spy of [has, show]) spy.mockRestore();
+    show.mockRestore();
   }
 });
 
@@ -44,7 +43,6 @@ test('who is on a trip is shown the trip', async () => {
   });
   await Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, 2);
   Zorv.modelManager.getModel(TravelModel)!.status = TravelStatus.TRAVELING;
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
   await tap(UIName.TASTE_NOT_ENOUGH, 'n36.btnGo');
   expect(show.mock.calls).toEqual([[UIName.BE_TRAVELING]]);

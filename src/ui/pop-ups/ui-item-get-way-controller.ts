@@ -27,8 +27,7 @@ export class UIItemGetWayController extends UIViewModel {
     const row = Configs.get('ItemGetWay', getWayId);
     if (!row) return;
     this.itemGetWayConfig = row;
-    const ways = row.GetWays.filter(([, link]) => JumpUtil.leadsSomewhere(link));
-    this.getWays = ways.toSorted(([, , a], [, , b]) => Number(b) - Number(a));
+    this.getWays = row.GetWays.toSorted(([, , a], [, , b]) => Number(b) - Number(a));
   }
 
   override onClose() {

@@ -34,9 +34,8 @@ export abstract class DoorFurniture extends Furniture {
     void openWindow(this.window);
   }
 
-  /** Nothing calls the player to a window that the game does not have. */
   protected wantBubble(isWanted: boolean) {
-    if (isWanted === this.isCalling || !Zorv.uiManager.has(this.window)) return;
+    if (isWanted === this.isCalling) return;
     this.isCalling = isWanted;
     if (!isWanted) this.removeBubble();
     else if (!this.bubble) this.emoji(this.icon, this.bubbleAction);

@@ -41,7 +41,7 @@ export class Parcel extends DoorFurniture {
 
   private flyIn() {
     const bird = this.node.find('Effect');
-    if (!bird || !Zorv.uiManager.has(this.window)) return;
+    if (!bird) return;
     stopTweens(bird);
     showEffect(bird, 'bird_letter');
     bird.position = FLIGHT.from;

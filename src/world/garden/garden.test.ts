@@ -237,7 +237,6 @@ test('a closed vase is opened early, calls for flowers, and shows those that wer
     undefined,
   ]);
 
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   const order = GameSystem.get(StickModel).getStickFlower(SECOND)!;
   const flowers = () => [0, 1, 2].map((index) => vase.node.find(`flower${index}`)!.get(Sprite)!.picture?.name);
   order.status = StickFlowerStatus.STICKED;

@@ -26,7 +26,6 @@ async function openYard() {
   const restaurant = await openRestaurant({ gems: 5000 });
   restaurant.isDoorOpen = false;
   const shown: unknown[][] = [];
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   vi.spyOn(Zorv.uiManager, 'show').mockImplementation(async (...args) => void shown.push(args));
   return { restaurant, shown };
 }

@@ -59,7 +59,6 @@ async function startShows() {
 
 /** The windows that a tap opens. */
 function openedBy(node: Node) {
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
   show.mockClear();
   tapOn(node);

@@ -40,7 +40,7 @@ function flyCoins({ node }: Npc, coins: number) {
 
 /** The first skunk that a player has chased away. */
 function offerGemPassOnce() {
-  if (Zorv.storage.get(FIRST_SKUNK) || !Zorv.uiManager.has(UIName.GEM_PASS_POP)) return;
+  if (Zorv.storage.get(FIRST_SKUNK)) return;
   Zorv.storage.set(FIRST_SKUNK, 1);
   void Zorv.uiManager.show(UIName.GEM_PASS_POP);
 }

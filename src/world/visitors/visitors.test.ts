@@ -98,11 +98,9 @@ test('where there is a butler, the skunk frightens nobody', async () => {
   expect(flee).not.toHaveBeenCalled();
 });
 
-test('the first skunk chased away brings the gem pass, where there is one', async () => {
+test('only the first skunk chased away brings the gem pass', async () => {
   const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue(undefined as never);
-  const has = vi.spyOn(Zorv.uiManager, 'has');
-  for (const isThere of [false, true, true]) {
-    has.mockReturnValue(isThere);
+  for (let visit = 0; visit < 2; visit++) {
     const skunk = await letIn(SKUNK);
     await tapUntilFull(skunk);
     await restaurant.until(() => visitors().length === 0);

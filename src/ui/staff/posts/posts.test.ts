@@ -21,7 +21,6 @@ test('free posts come first, those taken follow; each leads on', async () => {
 
   await game.run(0.6);
   const opened = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
-  vi.spyOn(Zorv.uiManager, 'has').mockReturnValue(true);
   const press = (state: 'free' | 'taken' | 'locked') => {
     posts().scrollTo(states().indexOf(state));
     tapOn(posts().cellAt(states().indexOf(state))!.node);
