@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
+import { keepQuiet, Quiet } from '@/game/common/quiet';
 import { ItemId, ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
@@ -13,7 +14,6 @@ import { ShopQuickModel } from '@/models/shop/shop-quick-model';
 import { ShopWardrobeModel } from '@/models/shop/shop-wardrobe-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
-import { AdsUtility } from '@/services/ads-utility';
 import { PaymentUtility } from '@/services/payment-utility';
 import type { GameServer } from '../server/game-server';
 import { addPassPoints } from '../server/rules/gem-pass';
@@ -72,7 +72,7 @@ test('after every purchase the models hold what the next login finds', async () 
   });
   game = await enter(game.server);
   // No card is offered in place of the videos.
-  AdsUtility.setTomorrow3AMTimestamp(true);
+  keepQuiet(Quiet.VIDEO_CARD);
   for (const [name, request] of shopping) {
     const { player } = game;
     await request();

@@ -1,8 +1,8 @@
-import { host } from '@engine/host';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
+import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import { EventType, ItemId, UIName } from '@/game/common/vocabulary';
 import { getItemNums } from '@/game/items/bag-checks';
 import { messages } from '@/game/widgets/messages';
@@ -33,7 +33,6 @@ export enum VideoPayment {
 }
 
 export const ASKED = 'ADPrompt';
-const NO_OFFER_UNTIL = 'ADS_TISP';
 const COOLDOWN = 0;
 
 /** Stands before every rewarded video: limits, cards and tickets in place of it, the offer of a card, and the reports. */
@@ -118,8 +117,7 @@ export class AdsUtility {
 
   /** Ticked: no offer until the next day at three. */
   static setTomorrow3AMTimestamp(isTicked: boolean) {
-    if (isTicked) Zorv.storage.set(NO_OFFER_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
-    else Zorv.storage.delete(NO_OFFER_UNTIL);
+    keepQuiet(Quiet.VIDEO_CARD, isTicked);
   }
 
   private static offerCard(options: RewardedVideoOptions) {
@@ -140,5 +138,5 @@ function refuse({ fail }: RewardedVideoOptions, reason: string) {
 }
 
 function isCardOffered() {
-  return player.rewardedVideos.isCardOnSale() && host.clock.now() > (Zorv.storage.get(NO_OFFER_UNTIL) ?? 0);
+  return player.rewardedVideos.isCardOnSale() && !isQuiet(Quiet.VIDEO_CARD);
 }

@@ -3,6 +3,7 @@ import { GameSystem } from '@/framework/game-system';
 import { ALL_SCENES } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
+import { isQuiet, Quiet } from '@/game/common/quiet';
 import type { RechargeRow } from '@/game/common/rows';
 import { ItemId, type QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { ShopModel } from '@/models/shop/shop-model';
@@ -31,7 +32,6 @@ export enum PaiLianType {
   SAMPLE_CARD = 3,
 }
 
-const NO_GIFT_UNTIL = '3DAY_GIFT';
 const FEED_TAB = 2;
 
 const ask = (options: UIPromptOptions) => void Zorv.uiManager.show(UIName.PROMPT, options);
@@ -126,7 +126,7 @@ export class PromptUtil {
 
   /** At most once a run: when the gifts are due and none is bought, or when one has something for today. */
   static show3DayGift(taskId: number) {
-    if (PaymentUtility.isPaymentClosed() || host.clock.now() <= (Zorv.storage.get(NO_GIFT_UNTIL) ?? 0)) return;
+    if (PaymentUtility.isPaymentClosed() || isQuiet(Quiet.THREE_DAY_GIFT)) return;
     const gifts = GameSystem.get(ThreeDayGiftModel);
     const isDue = taskId > gifts.getThreeDayGiftTaskId() && !gifts.isPurchaseThreeDayGift();
     if (gifts.isShowFace || !(isDue || gifts.getThreeDayGiftCanReward())) return;

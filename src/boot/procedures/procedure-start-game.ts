@@ -1,10 +1,10 @@
-import { host } from '@engine/host';
 import { tutorials } from '@/boot/tutorials';
 import type { DelayTaskQueueAsync } from '@/framework/delay-task-queue-async';
 import { GameSystem } from '@/framework/game-system';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
+import { isQuiet, Quiet } from '@/game/common/quiet';
 import { ActivityId, EventType, FuncId, GuideKey, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { ActivityModel } from '@/models/events/activity-model';
@@ -106,17 +106,17 @@ export class ProcedureStartGame extends ProcedureBase {
   }
 
   showGemPassPop() {
-    if (PaymentUtility.isPaymentClosed() || !isOffered(FuncId.GEM_PASS, 'GemPassTomorrow3AMTimestamp')) return;
+    if (PaymentUtility.isPaymentClosed() || !isOffered(FuncId.GEM_PASS, Quiet.GEM_PASS)) return;
     const pass = GameSystem.get(GemPassModel).getPopGemPassId();
     if (pass !== null) void Zorv.uiManager.push(UIName.GEM_PASS_POP, pass);
   }
 
   showEntrySummer() {
-    if (isOffered(FuncId.SUMMER_ACTIVITY, 'Tomorrow3AMTimestamp')) inviteTo(ActivityId.Summer, UIName.ENTRY_SUMMER);
+    if (isOffered(FuncId.SUMMER_ACTIVITY, Quiet.SUMMER)) inviteTo(ActivityId.Summer, UIName.ENTRY_SUMMER);
   }
 
   showEntrySakura() {
-    const isOpen = isOffered(FuncId.SAKURA_ACTIVITY, 'SakuraTomorrow3AMTimestamp');
+    const isOpen = isOffered(FuncId.SAKURA_ACTIVITY, Quiet.SAKURA);
     if (isOpen) inviteTo(ActivityId.Sakura, UIName.ENTRY_SAKURA);
   }
 }
@@ -124,9 +124,9 @@ export class ProcedureStartGame extends ProcedureBase {
 const awaitsFirstGuest = (task: TaskInfo) =>
   (task.id === FIRST_TABLE && task.isFinished()) || (task.id === FIRST_GUEST && !task.isFinished());
 
-/** The function is open, and the player has not put its offer off until the time stored under that key. */
-function isOffered(func: FuncId, putOffKey: string) {
-  return GameSystem.get(FuncModel).isUnlockFunc(func) && host.clock.now() > (Zorv.storage.get(putOffKey) ?? 0);
+/** The function is open, and the player has not put its offer off. */
+function isOffered(func: FuncId, offer: Quiet) {
+  return GameSystem.get(FuncModel).isUnlockFunc(func) && !isQuiet(offer);
 }
 
 function inviteTo(id: ActivityId, window: UIName) {

@@ -1,7 +1,7 @@
-import { host } from '@engine/host';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
+import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import type { Shop } from '@/game/common/records';
 import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
@@ -14,9 +14,6 @@ declare module '@/framework/event-manager' {
     [EventType.SHOP_GIFT_UPDATE]: [];
   }
 }
-
-/** Until then, the daily dot of the gifts stays off. */
-const SEEN_UNTIL = 'SuperGiftTomorrow3AM';
 
 /** The gifts that the shop sells for real money, in the order in which they came. */
 @Injectable
@@ -78,7 +75,7 @@ export class ShopGiftModel extends ModelBase {
 
 /** Once for each day, which begins at three. */
 function isFirstOfDay() {
-  if (host.clock.now() <= (Zorv.storage.get(SEEN_UNTIL) ?? 0)) return false;
-  Zorv.storage.set(SEEN_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
+  if (isQuiet(Quiet.SUPER_GIFT)) return false;
+  keepQuiet(Quiet.SUPER_GIFT);
   return true;
 }

@@ -1,10 +1,10 @@
-import { host } from '@engine/host';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIManager } from '@/framework/ui/ui-manager';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
+import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import type { Tables } from '@/game/common/rows';
 import { AdConfigId, ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -42,7 +42,6 @@ interface Counters {
 
 export const MOST_AT_ONCE = 5;
 const GOLD = 3;
-const NO_QUESTION_UNTIL = 'LUCKY_COIN';
 
 /** The toy machine. The server deals the pool, draws and is paid; the window shares the pool's records. */
 export class UIGameConsoleController extends UIViewModel {
@@ -155,7 +154,7 @@ export class UIGameConsoleController extends UIViewModel {
     if (missing <= 0) return true;
     const price = Utils.gemsToGameCurrency(missing);
     if (!this.hasGems(price)) return false;
-    return host.clock.now() < (Zorv.storage.get(NO_QUESTION_UNTIL) ?? 0) || this.askForGems(price, missing);
+    return isQuiet(Quiet.GEMS_FOR_LUCKY_COINS) || this.askForGems(price, missing);
   }
 
   private hasGems(price: number) {
@@ -174,10 +173,7 @@ export class UIGameConsoleController extends UIViewModel {
         true,
         () => resolve(true),
         () => resolve(false),
-        (isTicked) => {
-          if (isTicked) Zorv.storage.set(NO_QUESTION_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
-          else Zorv.storage.delete(NO_QUESTION_UNTIL);
-        },
+        (isTicked) => keepQuiet(Quiet.GEMS_FOR_LUCKY_COINS, isTicked),
       );
     });
   }

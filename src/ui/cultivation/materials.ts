@@ -1,7 +1,7 @@
-import { host } from '@engine/host';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
+import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import type { Count } from '@/game/common/records';
 import { ItemGetWayId, ItemId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -16,9 +16,6 @@ export const sources: Partial<Record<number, ItemGetWayId>> = {
   [ItemId.FLOWERS_BLOOM_ROOTS_GROW_DEEPLY]: ItemGetWayId.FLOWERS_BLOOM_ROOTS_GROW_DEEPLY,
 };
 
-/** The question does not come again until then. */
-const NO_QUESTION_UNTIL = 'DIAMOND_CONSUMPTION';
-
 /** How much of the material is missing; not above 0 if there is enough. */
 export const shortageOf = ({ id, nums }: Count) => nums - Utils.getItemNums(id);
 
@@ -30,7 +27,7 @@ export function unitPrice(id: number) {
 
 /** Asks whether to pay for what is missing, unless the player wants no more questions today. */
 export function agreeToBuy(material: Count, onConfirm: () => void) {
-  if (host.clock.now() <= (Zorv.storage.get(NO_QUESTION_UNTIL) ?? 0)) {
+  if (isQuiet(Quiet.GEMS_FOR_MATERIAL)) {
     onConfirm();
     return;
   }
@@ -38,9 +35,6 @@ export function agreeToBuy(material: Count, onConfirm: () => void) {
   const name = Utils.getItemNameById(id);
   const shortage = shortageOf(material);
   const question = I18n.t('KEY_FLOWERITEMTEXT_13', name, unitPrice(id) * shortage, shortage, name);
-  const onTick = (isTicked: boolean) => {
-    if (isTicked) Zorv.storage.set(NO_QUESTION_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
-    else Zorv.storage.delete(NO_QUESTION_UNTIL);
-  };
+  const onTick = (isTicked: boolean) => keepQuiet(Quiet.GEMS_FOR_MATERIAL, isTicked);
   PromptUtil.showResNotEnough(question, id, `x${Utils.getItemNums(id)}`, true, onConfirm, undefined, onTick);
 }

@@ -1,3 +1,4 @@
+import { Quiet } from '@/game/common/quiet';
 import { ActivityId, EventType, UIName } from '@/game/common/vocabulary';
 
 /** The events that have a window of their own kind each, but the same functions. */
@@ -10,9 +11,9 @@ interface SeasonWindows {
   passLevels: UIName.SUMMER_PASS_BUY_EXP | UIName.SAKURA_PASS_BUY_EXP;
   /** Shows the tab of the main window that it names. */
   switchTab: EventType.SWITCH_SUMMER_MIN_GAME | EventType.SWITCH_SAKURA_MIN_GAME;
-  /** Until the time stored under these keys, the invitation to the event and the offer of its pass do not come by themselves. */
-  noEntryUntil: string;
-  noPassUntil: string;
+  /** Its invitation and the offer of its pass come by themselves, unless they are to be quiet. */
+  invitation: Quiet;
+  passOffer: Quiet;
 }
 
 export const seasons: Readonly<Record<Season, SeasonWindows>> = {
@@ -22,8 +23,8 @@ export const seasons: Readonly<Record<Season, SeasonWindows>> = {
     pass: UIName.SUMMER_PASS_DETAIL,
     passLevels: UIName.SUMMER_PASS_BUY_EXP,
     switchTab: EventType.SWITCH_SUMMER_MIN_GAME,
-    noEntryUntil: 'Tomorrow3AMTimestamp',
-    noPassUntil: 'PassTomorrow3AMTimestamp',
+    invitation: Quiet.SUMMER,
+    passOffer: Quiet.SUMMER_PASS,
   },
   [ActivityId.Sakura]: {
     main: UIName.SAKURA,
@@ -31,7 +32,7 @@ export const seasons: Readonly<Record<Season, SeasonWindows>> = {
     pass: UIName.SAKURA_PASS_DETAIL,
     passLevels: UIName.SAKURA_PASS_BUY_EXP,
     switchTab: EventType.SWITCH_SAKURA_MIN_GAME,
-    noEntryUntil: 'SakuraTomorrow3AMTimestamp',
-    noPassUntil: 'SakuraPassTomorrow3AMTimestamp',
+    invitation: Quiet.SAKURA,
+    passOffer: Quiet.SAKURA_PASS,
   },
 };

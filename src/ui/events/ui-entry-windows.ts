@@ -1,6 +1,7 @@
 import type { PageController, UIButton, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { keepQuiet, type Quiet } from '@/game/common/quiet';
 import { TweenUtil } from '@/services/tween-util';
 import { eventDates } from './event-dates';
 import { type Season, seasons } from './season';
@@ -16,13 +17,13 @@ abstract class UIEntryWindow extends UIBaseWindow {
   @uiChild('lbLeftTime') private lbLeftTime!: UIText;
   @uiChild('lbDate') private lbDate!: UIText;
   @uiChild('compTodayNoTip.btnNoTip') private btnNoTip!: UIButton;
-  private noEntryUntil = '';
+  private invitation: Quiet | null = null;
 
   @bindable(UIEntryController, 'activity')
   protected showEvent({ activity }: UIEntryController) {
     if (!activity) return;
     this.lbDate.text = eventDates(activity);
-    this.noEntryUntil = seasons[activity.id as Season].noEntryUntil;
+    this.invitation = seasons[activity.id as Season].invitation;
     const secondsLeft = activity.startTime - Zorv.timeSync.getServerTime();
     this.showStart(secondsLeft > 0);
     TweenUtil.guiCountdown(this.lbLeftTime, secondsLeft, () => this.showStart(false));
@@ -34,8 +35,7 @@ abstract class UIEntryWindow extends UIBaseWindow {
   }
 
   override onClose() {
-    if (this.btnNoTip.selected) Zorv.storage.set(this.noEntryUntil, Zorv.Utility.getTomorrow3AM().getTime());
-    else Zorv.storage.delete(this.noEntryUntil);
+    if (this.invitation) keepQuiet(this.invitation, this.btnNoTip.selected);
     super.onClose();
   }
 }

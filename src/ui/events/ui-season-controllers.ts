@@ -1,6 +1,6 @@
-import { host } from '@engine/host';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { isQuiet, keepQuiet } from '@/game/common/quiet';
 import type { Func, RewardChangeInfo } from '@/game/common/records';
 import {
   ActivityFuncId,
@@ -105,10 +105,9 @@ export abstract class UISeasonController extends UIViewModel {
 
   /** Once a day, to whoever has only the free row. */
   private offerPass(pass: ActivityPassInfo) {
-    const { noPassUntil, pass: window } = seasons[this.season];
-    const isDue = host.clock.now() > (Zorv.storage.get(noPassUntil) ?? 0);
-    if (!pass.passItemListMap.size || pass.passportIdList.length > 1 || !isDue) return;
-    Zorv.storage.set(noPassUntil, Zorv.Utility.getTomorrow3AM().getTime());
+    const { passOffer, pass: window } = seasons[this.season];
+    if (!pass.passItemListMap.size || pass.passportIdList.length > 1 || isQuiet(passOffer)) return;
+    keepQuiet(passOffer);
     void openWindow(window, pass);
   }
 

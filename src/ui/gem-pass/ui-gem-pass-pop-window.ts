@@ -4,15 +4,13 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
+import { keepQuiet, Quiet } from '@/game/common/quiet';
 import { type ItemId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { openWindow } from '@/services/open-window';
 import { UIGemPassPopController } from './ui-gem-pass-pop-controller';
-
-/** The pop-up does not come by itself until then. */
-const NO_PASS_UNTIL = 'GemPassTomorrow3AMTimestamp';
 
 enum Arrow {
   LEFT,
@@ -34,7 +32,7 @@ export class UIGemPassPopWindow extends UIBaseWindow {
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'XingzuanTongxingzhengtishi' };
 
   override onClose() {
-    if (this.compTodayNoTip.visible) this.keepAnswer();
+    if (this.compTodayNoTip.visible) keepQuiet(Quiet.GEM_PASS, this.btnNoTip.selected);
     super.onClose();
   }
 
@@ -56,11 +54,6 @@ export class UIGemPassPopWindow extends UIBaseWindow {
     showPoint(this.bubble1, row.Bubble1Icon, row.Bubble1Desc, Arrow.LEFT);
     showPoint(this.bubble2, row.Bubble2Icon, row.Bubble2Desc, Arrow.RIGHT);
     showPoint(this.bubble3, row.Bubble3Icon, row.Bubble3Desc, Arrow.LEFT);
-  }
-
-  private keepAnswer() {
-    if (this.btnNoTip.selected) Zorv.storage.set(NO_PASS_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
-    else Zorv.storage.delete(NO_PASS_UNTIL);
   }
 
   private onBtnGoClicked() {

@@ -1,12 +1,11 @@
 import type { PageController, UIButton, UIList, UIObject, UISkeleton, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { keepQuiet, Quiet } from '@/game/common/quiet';
 import type { GiftDay } from '@/models/three-day-gift/three-day-gift-info';
 import { GiftState, UI3DayGiftController } from './ui-3-day-gift-controller';
 import { UI3DayGiftItem } from './ui-3-day-gift-item';
 
-/** The offer does not come by itself until then. */
-const NO_GIFT_UNTIL = '3DAY_GIFT';
 const entrances = ['FX3DayGift', 'FX3DayGift_02'];
 
 export class UI3DayGiftWindow extends UIBaseWindow {
@@ -28,8 +27,7 @@ export class UI3DayGiftWindow extends UIBaseWindow {
   protected override _assetConfig = { pkgName: 'UIPrompt', resName: '3DayGift' };
 
   override onClose() {
-    if (this.btnNoTip.selected) Zorv.storage.set(NO_GIFT_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
-    else Zorv.storage.delete(NO_GIFT_UNTIL);
+    keepQuiet(Quiet.THREE_DAY_GIFT, this.btnNoTip.selected);
     super.onClose();
   }
 

@@ -1,10 +1,7 @@
-import { host } from '@engine/host';
+import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import { UIName } from '@/game/common/vocabulary';
 import { DoorFurniture } from '@/world/furniture/door-furniture';
 import type { Furniture } from '@/world/furniture/furniture';
-
-/** Milliseconds until which the day's call has been made. */
-const CALLED_UNTIL = 'WarehouseTomorrow3AM';
 
 /** The flower market keeps what has been harvested. It calls once a day. */
 export class Warehouse extends DoorFurniture {
@@ -13,9 +10,9 @@ export class Warehouse extends DoorFurniture {
 
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
     super(...piece);
-    if (host.clock.now() <= (Zorv.storage.get(CALLED_UNTIL) ?? 0)) return;
+    if (isQuiet(Quiet.WAREHOUSE)) return;
     this.wantBubble(true);
-    if (this.isCalling) Zorv.storage.set(CALLED_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
+    keepQuiet(Quiet.WAREHOUSE);
   }
 
   protected open() {

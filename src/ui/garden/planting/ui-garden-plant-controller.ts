@@ -1,10 +1,10 @@
 import type { Point } from '@engine/geometry';
-import { host } from '@engine/host';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { CameraController } from '@/framework/world/camera-controller';
 import { I18n } from '@/game/common/i18n';
+import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import { EventType, ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
@@ -33,7 +33,6 @@ declare module '@/framework/event-manager' {
   }
 }
 
-const NO_QUESTION_UNTIL = 'SECOND_CONFIRMATION';
 /** By then a seed that was dragged out is in the ground. */
 const SECONDS_TO_DRAG = 4;
 
@@ -106,7 +105,7 @@ export class UIGardenPlantController extends UIViewModel {
       JumpUtil.jump(`GardenGrowing.jump.${flower.id}`);
       return false;
     }
-    if (!this.isEasy(flower) || host.clock.now() < (Zorv.storage.get(NO_QUESTION_UNTIL) ?? 0)) return true;
+    if (!this.isEasy(flower) || isQuiet(Quiet.EASY_FLOWER)) return true;
     this.askAboutEasy(flower);
     return false;
   }
@@ -129,10 +128,8 @@ export class UIGardenPlantController extends UIViewModel {
       promptType: PromptType.QUESTION,
       onConfirm: () => this.emit(EventType.PLANTING_FLOWER, id, false),
     };
-    void Zorv.uiManager.show(UIName.PROMPT, question, true, (isTicked: boolean) => {
-      if (isTicked) Zorv.storage.set(NO_QUESTION_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
-      else Zorv.storage.delete(NO_QUESTION_UNTIL);
-    });
+    const onTick = (isTicked: boolean) => keepQuiet(Quiet.EASY_FLOWER, isTicked);
+    void Zorv.uiManager.show(UIName.PROMPT, question, true, onTick);
   }
 
   private onWaterClicked(all: boolean) {

@@ -1,8 +1,8 @@
-import { host } from '@engine/host';
 import { GameSystem } from '@/framework/game-system';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
+import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import { EventType, FuncId, ItemId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
@@ -23,8 +23,6 @@ export type BoardPlace = StaffResumeData | number;
 const FREE = 0;
 const COINS = 66;
 const UNKNOWN = -1;
-/** Until then the player is not asked whether somebody good may go. */
-const NO_QUESTION_UNTIL = 'RESUME_REFRESH';
 
 /** Who asks for work today, and others in their place. */
 export class UIStaffResumeController extends UIViewModel {
@@ -118,7 +116,7 @@ export class UIStaffResumeController extends UIViewModel {
 
   /** Whoever is sent away does not come back, and a better head hunter finds better people. */
   private async isSure() {
-    if (this.hasHighQualityStaff() && isQuestionDue() && !(await askAboutLoss())) return false;
+    if (this.hasHighQualityStaff() && !isQuiet(Quiet.LOST_RESUMES) && !(await askAboutLoss())) return false;
     if (!this.hr?.canUpgrade() || !(await askAboutUpgrade())) return true;
     void openWindow(UIName.STAFF_HR_LVL);
     return false;
@@ -139,13 +137,10 @@ export class UIStaffResumeController extends UIViewModel {
   }
 }
 
-const isQuestionDue = () => host.clock.now() >= (Zorv.storage.get(NO_QUESTION_UNTIL) ?? 0);
-
 const askAboutLoss = () =>
-  ask({ content: 'KEY_UI_033', confirmText: 'KEY_UI_035', cancelText: 'KEY_UI_034' }, (isTicked) => {
-    if (isTicked) Zorv.storage.set(NO_QUESTION_UNTIL, Zorv.Utility.getTomorrow3AM().getTime());
-    else Zorv.storage.delete(NO_QUESTION_UNTIL);
-  });
+  ask({ content: 'KEY_UI_033', confirmText: 'KEY_UI_035', cancelText: 'KEY_UI_034' }, (isTicked) =>
+    keepQuiet(Quiet.LOST_RESUMES, isTicked),
+  );
 
 const askAboutUpgrade = () => ask({ content: 'KEY_UI_030', confirmText: 'KEY_UI_031', cancelText: 'KEY_UI_032' });
 
