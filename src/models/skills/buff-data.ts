@@ -64,11 +64,13 @@ export class BuffData {
     return this.gemCount >= GameConfigUtil.manageCost.total - this.adLimite;
   }
 
-  /** What is left out stays as it is. */
+  /** What is left out stays as it is. When it is free again, a new day has begun. */
   update(state?: BuffState, freeIds?: number[], bought?: CountsById, moreBought?: CountsById) {
     forget(this, 'buffItem', 'buff');
     if (state) this.leftTime = Zorv.timeSync.getLeftTime(state.startTime, state.duration);
+    const wasFree = this.isFree;
     if (freeIds) this.isFree = freeIds.includes(this.id);
+    if (this.isFree && !wasFree) this.gemCount = 0;
     this.gemCount = (bought?.[this.id] || this.gemCount) + (moreBought?.[this.id] ?? 0);
   }
 }

@@ -9,12 +9,14 @@ import { StatType } from '@/models/skills/stat-type';
 import { PromptUtil } from '@/services/prompt-util';
 import { BuffComponent } from '@/world/skills/buff-component';
 import { StatsComponent } from '@/world/stats/stats-component';
-import { openFunctions } from '../../../test/fixtures/logged-in';
+import { openFunctions, whileAway } from '../../../test/fixtures/logged-in';
 import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
 import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 const BUFF = UIName.BUFF;
 const NO_CARD_OFFERED_UNTIL = 'ADS_TISP';
+/** Seconds; it is noon. */
+const UNTIL_THREE = 15 * 3600;
 const held = (item: ItemId) => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(item);
 const buff = (index = 0) => viewOf(BUFF).child<UIList>('list')!.cellAt(index)!;
 const steps = () => viewOf(BUFF).child<UIList>('adsList')!;
@@ -69,6 +71,25 @@ test('free, then for videos, then for gems, then no more today', async () => {
   expect(buff().controller('btnGem.EnoughCtrl')!.page).toBe(2);
   await buy('btnGem');
   expect([request.mock.calls.length, shop.mock.calls.length, viewOf(BUFF) !== undefined]).toEqual([7, 0, true]);
+});
+
+test('at three in the morning a new day begins, also for who plays on', async () => {
+  const { net, server, player } = await open();
+  server.change(player, ({ today }) => {
+    for (const buffId of [1, 2]) today.set(1, 'freeBuff', buffId);
+    today.set(3, 'gemBuff', 1);
+    for (const place of [20, 21]) today.set(3, 'video', place);
+  });
+  await Promise.all([net.reqGetBuffList(), net.reqGetTodayOfAds()]);
+  const request = vi.spyOn(net, 'reqBuyBuff');
+  await buy('btnGem');
+  expect([request.mock.calls.length, buff().controller('btnGem.EnoughCtrl')!.page]).toEqual([0, 2]);
+  await Zorv.uiManager.close(BUFF);
+
+  whileAway(UNTIL_THREE);
+  for (const button of ['btnFree', 'btnBuy', 'btnBuy', 'btnBuy', 'btnGem', 'btnGem', 'btnGem', 'btnGem'])
+    await buy(button);
+  expect(request.mock.calls).toEqual([0, 1, 1, 1, 99, 99, 99].map((costType) => [1, costType]));
 });
 
 test('it acts while its time runs down, and no longer', async () => {

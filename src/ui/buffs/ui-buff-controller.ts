@@ -43,8 +43,10 @@ export class UIBuffController extends UIViewModel {
     this.adsTaskList = [];
   }
 
+  /** What was used up yesterday may be there again. */
   private async load() {
-    const reply = await NetRequest.getInstance().reqShopAdTaskList();
+    const net = NetRequest.getInstance();
+    const [reply] = await Promise.all([net.reqShopAdTaskList(), net.reqGetBuffList(), net.reqGetTodayOfAds()]);
     if (Array.isArray(reply?.list)) {
       const steps = stepsOfToday();
       for (const step of steps) {
