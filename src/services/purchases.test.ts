@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { QueuedWindow } from '@/framework/ui/ui-manager';
 import type { PaymentOrder } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
+import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, NetHttpApi, RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
@@ -23,9 +24,12 @@ let game: Game;
 let orders: PaymentOrder[];
 let gemsBefore: number;
 const toast = vi.spyOn(messages, 'toast');
+/** Of the revenue. */
+const report = vi.spyOn(ReportLogger, 'pay');
 
 beforeEach(async () => {
   toast.mockReset();
+  report.mockReset();
   game = await start();
   gemsBefore = booked();
 });
@@ -89,6 +93,7 @@ test('the goods come once, however often the platform says that they are paid', 
   for (const answer of [orders[0]!.onSuccess, orders[0]!.onFail, orders[0]!.onSuccess]) answer('');
   await settled();
   expect([shown(), onPaid.mock.calls.length, stamina.length]).toEqual([1, 1, 1]);
+  expect(report).toHaveBeenCalledExactlyOnceWith(399, 'CNY', orders[0]!.orderId, String(ID));
   expect(toast.mock.calls).toEqual([['购买成功']]);
   expect([game.player.shop.cards[ID]!.expireTime > 0, readLocalOrderId()]).toEqual([true, null]);
 });
@@ -191,6 +196,20 @@ test('a payment that nobody was sure of brings its goods minutes later', async (
   holdPayment(false);
   await pass(61);
   expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 1]);
+});
+
+test.each([
+  ['before its goods', 0],
+  ['after its goods', 61],
+])('a payment that is confirmed late, %s, stands in the revenue report once', async (_, seconds) => {
+  void buyGems();
+  await settled();
+  orders[0]!.onUnclear();
+  await pass(seconds);
+  expect(report).not.toHaveBeenCalled();
+  for (let time = 0; time < 2; time++) orders[0]!.onSuccess('');
+  await pass(61);
+  expect([booked(), shown(), report.mock.calls.length]).toEqual([gemsBefore + GEMS, 1, 1]);
 });
 
 test('an order that the server does not know to be paid yet is promised, and comes', async () => {

@@ -47,6 +47,9 @@ export async function payOrder(purchase: Purchase, details: OrderDetails) {
   const order = { id: orderId, status: PAYING, roleId: playerId() };
   saveLocalOrderId(order);
   const { isPaid, isUnclear } = askPlatform(details);
+  void isPaid.then((paid) => {
+    if (paid) ReportLogger.pay(Math.round(100 * amount), 'CNY', orderId, String(purchase.id));
+  });
   const answer = await Promise.race([isPaid, isUnclear]);
   if (answer === UNCLEAR) {
     leaveOrder(order, isPaid);
@@ -57,7 +60,6 @@ export async function payOrder(purchase: Purchase, details: OrderDetails) {
     messages.toast(I18n.t('购买失败'));
     return;
   }
-  ReportLogger.pay(Math.round(100 * amount), 'CNY', orderId, String(purchase.id));
   if (isSettled(orderId)) return;
   const paid = { ...order, status: PAID };
   saveLocalOrderId(paid);
