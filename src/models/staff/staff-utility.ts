@@ -39,6 +39,12 @@ export class StaffUtility {
   static getInitServiceScore = getInitServiceScore;
   static getInitAllLevelServiceScore = getInitAllLevelServiceScore;
 
+  /** As the employee looks before any other outfit or quality. */
+  static getFirstPictureById(staffId: number) {
+    const [skin = 0] = Configs.get('StaffQuality', 'StaffId', staffId)?.Skin ?? [];
+    return StaffUtility.getSkinpictureById(skin);
+  }
+
   static getStaffModel() {
     return GameSystem.get(StaffModel);
   }

@@ -1,7 +1,6 @@
 import type { PageController, UIList, UILoader, UIObject, UIPanel, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
-import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import type { ShowTitleRow } from '@/game/common/rows';
 import { Utils } from '@/game/items/utils';
@@ -44,7 +43,6 @@ export class UIIllustrationProgramItem extends UIBaseSubView {
 
   private showActor(staffId: number) {
     this.actorCtrl.page = staffId > 0 ? 0 : 1;
-    const [skin = 0] = Configs.get('StaffQuality', 'StaffId', staffId)?.Skin ?? [];
-    this.actorIcon.url = Utils.getIconURL(StaffUtility.getSkinpictureById(skin), 'Icons');
+    this.actorIcon.url = Utils.getIconURL(StaffUtility.getFirstPictureById(staffId), 'Icons');
   }
 }

@@ -1,7 +1,6 @@
 import type { PageController, UIButton, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
-import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
@@ -48,8 +47,7 @@ export class UIProgramDetailWindow extends UIBaseWindow {
   /** Whose program it is. */
   private showStar(staffId: number, actor: StaffData | null) {
     const isHere = actor?.id === staffId;
-    const [skin = 0] = Configs.get('StaffQuality', 'StaffId', staffId)?.Skin ?? [];
-    const picture = isHere ? actor.usedSkin?.baseCfg.Skinpicture : StaffUtility.getSkinpictureById(skin);
+    const picture = isHere ? actor.usedSkin?.baseCfg.Skinpicture : StaffUtility.getFirstPictureById(staffId);
     this.actorPicture.url = Utils.iconOf(picture, 'Icons');
     this.lbSpecRewardTitle.fill({ name: isHere ? I18n.t(actor.name) : StaffUtility.getNameById(staffId) });
   }
