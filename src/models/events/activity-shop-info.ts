@@ -34,7 +34,7 @@ export class ActivityShopInfo extends ActivityFuncInfo {
     for (const { commodityId, boughtCount } of [goods].flat()) {
       const row = Configs.get('NewEventGoods', commodityId);
       if (!row) continue;
-      const item = this.shopItemMap.get(commodityId) ?? new ActivityShopItemModel(row);
+      const item = this.shopItemMap.get(commodityId) ?? new ActivityShopItemModel(row, this.config?.TokenId);
       item.boughtCount = boughtCount;
       this.shopItemMap.set(commodityId, item);
     }

@@ -11,7 +11,11 @@ const tags: readonly number[] = [ShopTag.Red, ShopTag.Orange];
 export class ActivityShopItemModel {
   boughtCount = 0;
 
-  constructor(readonly config: NewEventGoodsRow) {}
+  /** `coin`: the item that the shop takes. */
+  constructor(
+    readonly config: NewEventGoodsRow,
+    readonly coin = 0,
+  ) {}
 
   get commodityId() {
     return this.config.ID;

@@ -25,10 +25,9 @@ export class UISeasonGoodsItem extends UIBaseSubView {
   @uiChild('redDot') private redDot!: UIObject;
   private goods!: ActivityShopItemModel;
 
-  /** `coin`: the item that the event's shop takes. */
-  override onShow(goods: ActivityShopItemModel, coin: number) {
+  override onShow(goods: ActivityShopItemModel) {
     this.goods = goods;
-    const { boughtCount, config, rechargeCfg, rewardsInfo, isPurchasable } = goods;
+    const { boughtCount, coin, config, rechargeCfg, rewardsInfo, isPurchasable } = goods;
     this.icon.url = rewardIcon(rewardsInfo);
     this.lbName.text = Utils.getItemNameByType(rewardsInfo.id, rewardsInfo.rewardType, rewardsInfo.nums);
     this.lbNums.text = `x${isSingle(rewardsInfo) ? 1 : rewardsInfo.nums}`;

@@ -9,18 +9,10 @@ import { UISeasonGoodsItem } from './ui-season-goods-item';
 /** Where the coins of an event are spent. */
 export class UISeasonShopPage extends UIBaseSubView {
   @uiChild('lbDate') private lbDate!: UIText;
-  @uiChild({
-    name: 'list',
-    classType: UISeasonGoodsItem,
-    onRender: (page: UISeasonShopPage) => (goods: ActivityShopItemModel, cell: UISeasonGoodsItem) =>
-      cell.show(goods, page.coin),
-  })
-  private list!: UIList<ActivityShopItemModel>;
-  private coin = 0;
+  @uiChild({ name: 'list', classType: UISeasonGoodsItem }) private list!: UIList<ActivityShopItemModel>;
 
   @bindable(ActivityShopInfo, 'shopItemMap')
   protected showGoods(shop: ActivityShopInfo) {
-    this.coin = shop.config?.TokenId ?? 0;
     this.lbDate.text = I18n.t('KEY_UI_015', Zorv.Utility.timestampToDate(shop.endTime));
     this.list.items = shop.getShopList();
   }

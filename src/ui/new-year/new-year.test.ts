@@ -5,6 +5,7 @@ import type { UIButton, UIList, UIObject, UIPanel, UIProgressBar, UIText } from 
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { ActivityId, ItemId, NewYearActivityTabType, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { ActivityModel } from '@/models/events/activity-model';
@@ -233,6 +234,8 @@ test('the market sells up to its limit, says where coins come from, and asks bef
     [0, false],
     [5, false],
   ]);
+  const price = goods(204).child<UIButton>('btnBuy')!;
+  expect(price.icon).toBe(Utils.getItemMiniIconById(ItemId.NEW_YEAR_SCORE));
   await press(goods(203).child('btnBuy')!);
   await closeRewards();
   await press(goods(203).child('btnBuy')!);

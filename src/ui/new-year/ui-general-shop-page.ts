@@ -9,26 +9,18 @@ import { isSparePiece } from './spare-piece';
 
 /** Says of a piece when the player has it already. */
 class UIGeneralShopItem extends UISeasonGoodsItem {
-  override onShow(goods: ActivityShopItemModel, coin: number) {
-    super.onShow(goods, coin);
+  override onShow(goods: ActivityShopItemModel) {
+    super.onShow(goods);
     if (goods.isPurchasable && isSparePiece(goods.rewardsInfo)) this.lbLimitNum.text = I18n.t('KEY_NEW_YEAR_OWNED');
   }
 }
 
 /** Where the festival points go. */
 export class UIGeneralShopPage extends UIBaseSubView {
-  @uiChild({
-    name: 'list',
-    classType: UIGeneralShopItem,
-    onRender: (page: UIGeneralShopPage) => (goods: ActivityShopItemModel, cell: UIGeneralShopItem) =>
-      cell.show(goods, page.coin),
-  })
-  private list!: UIList<ActivityShopItemModel>;
-  private coin = 0;
+  @uiChild({ name: 'list', classType: UIGeneralShopItem }) private list!: UIList<ActivityShopItemModel>;
 
   @bindable(ActivityShopInfo, 'shopItemMap')
   protected showGoods(shop: ActivityShopInfo) {
-    this.coin = shop.config?.TokenId ?? 0;
     this.list.items = shop.getShopList();
   }
 }
