@@ -23,6 +23,7 @@ import { offlineRevenueRoutes } from './rules/offline-revenue';
 import { orderRoutes } from './rules/order-routes';
 import { otherTaskRoutes } from './rules/other-tasks';
 import { petRoutes } from './rules/pets';
+import { rebateRoutes } from './rules/recharge-rebate';
 import { redPointRoutes } from './rules/red-points';
 import { researchRoutes } from './rules/research';
 import { restaurantRoutes } from './rules/restaurant';
@@ -79,6 +80,7 @@ export const ROUTES: Routes = {
   ...orderRoutes,
   ...otherTaskRoutes,
   ...petRoutes,
+  ...rebateRoutes,
   ...redPointRoutes,
   ...researchRoutes,
   ...restaurantRoutes,

@@ -232,6 +232,19 @@ it('sells goods for every currency, videos, vouchers and money', async () => {
 const gems = tables.list('ShopPurchase').find(({ recharge }) => recharge > 0)!;
 const gemOrder = { type: ShopType.GEM, id: gems.ID, costType: 0, rechargeId: gems.recharge };
 
+it('thanks for the money that was paid before the rebate ended', async () => {
+  const tasks = async () => (await must('/recharge_rebate/getRechargeRebateTaskPage')).taskList as Task[];
+  const pay = async () => must('/shop/reward', { orderId: (await must('/shop/buy', gemOrder)).orderId });
+  await pay();
+  const earned = await tasks();
+  expect(earned[0]!.status).toBe(1);
+  now = tables.get('GameConfig', 'RebateEndTime')!.ParamNum * 1000;
+  anna = await anna.again();
+  await pay();
+  expect(await tasks()).toEqual(earned);
+  await must('/recharge_rebate/drawRechargeRebateTaskReward', { taskId: earned[0]!.id });
+});
+
 it('delivers a paid order with the next enter reply when nobody fetched it', async () => {
   await must('/shop/buy', gemOrder);
   const { shopOrderRewardResp } = (await anna.again()).entered.data;

@@ -180,6 +180,7 @@ export interface Player {
     /** What was bought last without real money. */
     lastPurchase?: { time: number; brought: RewardChangeInfo };
     gemPasses: number[];
+    /** Yuan, while the rebate lasted. */
     paid: number;
   };
   /** Event → what happened in its running season. */

@@ -6,6 +6,7 @@ import { Code, demand, refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { changesSince } from './changes';
 import { OFFERS, type Offer } from './offers';
+import { countForRebate } from './recharge-rebate';
 
 /** Logins of the development build, which has no payment platform: their orders count as paid. */
 const UNPAID_LOGIN = 'visitor:';
@@ -49,7 +50,7 @@ export function deliver(turn: Turn, orderId: string): ShopOrder {
   if (order.brought) return order;
   order.brought = broughtBy(turn, () => {
     OFFERS[order.type as ShopType]!(turn, order.goods).deliver();
-    turn.player.shop.paid += turn.row('Recharge', order.rechargeId).PriceCn;
+    countForRebate(turn, turn.row('Recharge', order.rechargeId).PriceCn);
   });
   return order;
 }

@@ -46,13 +46,13 @@ export const RechargeReward = component(
   </button>,
 );
 
-const state = pages('StateCtrl', 'going', 'ready', 'taken');
+const state = pages('StateCtrl', 'going', 'ready', 'taken', 'missed');
 
 export const RechargeTask = component(
   <Line
     pages={[state]}
     height={172}
-    mood={state.pick('open', 'ready', 'over')}
+    mood={state.pick('open', 'ready', 'over', 'over')}
     picture={<list name="list" item={RechargeReward} horizontal center width={268} height={140} gap={16} margin={10} />}
     title="lbTitle"
     text="累计充值 {nums=0} 元"

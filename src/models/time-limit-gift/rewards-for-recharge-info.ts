@@ -6,6 +6,8 @@ enum RebateStatus {
   RUNNING = 0,
   FINISHED = 1,
   RECEIVED = 2,
+  /** Not reached before the event ended. */
+  MISSED = 3,
 }
 
 /** A reward for having paid a sum of real money. */
@@ -30,6 +32,11 @@ export class RewardsForRechargeInfo {
 
   isAlreadyReceived() {
     return this.status === RebateStatus.RECEIVED;
+  }
+
+  /** The event is over. */
+  end() {
+    if (this.status === RebateStatus.RUNNING) this.status = RebateStatus.MISSED;
   }
 
   /** It can be had only here. */

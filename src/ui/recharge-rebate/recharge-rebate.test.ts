@@ -2,15 +2,18 @@ import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import type { UIList, UIProgressBar, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { GameConfigUtil } from '@/game/common/game-config';
+import { I18n } from '@/game/common/i18n';
 import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
-import { openFunctions, redDot } from '../../../test/fixtures/logged-in';
+import { openFunctions, redDot, whileAway } from '../../../test/fixtures/logged-in';
 import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 const REBATE = UIName.REWARDS_FOR_RECHARGE;
 const gems = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.GEM);
 const list = (name: string) => viewOf(REBATE).child<UIList>(name)!;
 const stateOf = (name: string, index: number) => list(name).cellAt(index)!.controller('StateCtrl')!.page;
+const clock = () => viewOf(REBATE).child<UIText>('showcase.lbTime')!.text;
 
 async function press(name: string, index: number, button = '') {
   await game.run(0.6);
@@ -49,10 +52,28 @@ test('money and videos are thanked for once, and the time left runs down', async
   await press('adsList', 1);
   expect([gems() - taken, stateOf('adsList', 1)]).toEqual([20, 2]);
 
-  const clock = () => viewOf(REBATE).child<UIText>('showcase.lbTime')!.text;
   const earlier = clock();
   await game.run(2);
   expect(clock()).not.toBe(earlier);
+});
+
+test('once the event is over the window says so, and what was earned can still be taken', async () => {
+  const { server } = await openMainScreen({
+    change: ({ shop }) => {
+      shop.paid = 30;
+    },
+  });
+  whileAway(GameConfigUtil.rebateEndTime - Zorv.timeSync.getServerTime() - 5);
+  await openMainScreen({ server });
+  await Zorv.uiManager.show(REBATE);
+  await game.run(1);
+  const states = () => [0, 1, 2].map((index) => stateOf('list', index));
+  expect(states()).toEqual([1, 1, 0]);
+  await game.run(5);
+  expect([clock(), states()]).toEqual([I18n.t('KEY_ERRORCODE_89'), [1, 1, 3]]);
+  const before = gems();
+  await press('list', 0, 'BtnGet');
+  expect([gems() - before, states()]).toEqual([20, [2, 1, 3]]);
 });
 
 test('the way to spend money leads to the packs of gems', async () => {

@@ -20,13 +20,14 @@ export class UIRewardsForRechargeController extends UIViewModel {
   totalNumberOfAds = 0;
   adsTaskList: readonly ShopAdsTaskInfo[] = [];
   rechargeRebateList: readonly RewardsForRechargeInfo[] = [];
-  /** Seconds until the event ends. */
+  /** Seconds until the event ends; 0: it is over. */
   leftTime = UNKNOWN;
   private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
       { eventType: 'get', handler: this.onGetClicked },
+      { eventType: 'ended', handler: this.load },
       { eventType: 'ads_rewards', handler: this.onStepClicked },
       { eventType: 'coins', handler: () => PromptUtil.showQuickShop(QuickShopType.COIN) },
       { eventType: 'gems', handler: () => PromptUtil.showQuickShop(QuickShopType.GEM) },
@@ -65,13 +66,15 @@ export class UIRewardsForRechargeController extends UIViewModel {
   private async load() {
     const reply = await NetRequest.getInstance().reqGetRechargeRebateTaskPage();
     if (!reply) return;
+    const leftTime = Math.max(0, reply.deadline - reply.curTime);
     const tasks = reply.taskList.map((task) => {
       const info = new RewardsForRechargeInfo(task);
       info.setRewards(reply.taskIdAndRewardsMap[task.id]?.items);
+      if (!leftTime) info.end();
       return info;
     });
     this.rechargeRebateList = tasks.sort((a, b) => a.id - b.id);
-    this.leftTime = reply.deadline - reply.curTime;
+    this.leftTime = leftTime;
   }
 
   private async onGetClicked(task: RewardsForRechargeInfo) {

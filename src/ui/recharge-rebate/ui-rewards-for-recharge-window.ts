@@ -71,6 +71,7 @@ export class UIRewardsForRechargeWindow extends UIBaseWindow {
   @bindable(UIRewardsForRechargeController, 'leftTime')
   protected showLeftTime({ leftTime }: UIRewardsForRechargeController) {
     this.countdown?.cancel();
+    if (leftTime === 0) this.lbTime.fill({ time: I18n.t('KEY_ERRORCODE_89') });
     if (leftTime <= 0) return;
     const end = host.clock.now() + leftTime * 1000;
     this.writeTime(leftTime);
@@ -81,7 +82,9 @@ export class UIRewardsForRechargeWindow extends UIBaseWindow {
   private writeTime(seconds: number) {
     const parts = Zorv.Utility.secondFormat(seconds, 'dd hh mm ss').split(' ');
     this.lbTime.fill({ time: I18n.t('KEY_TIME_WITH_DAYS', ...parts) });
-    if (seconds <= 0) this.countdown?.cancel();
+    if (seconds > 0) return;
+    this.countdown?.cancel();
+    this.notify('ended');
   }
 
   @bindable(UIRewardsForRechargeController, 'adsTaskList')
