@@ -4,7 +4,7 @@ import { ALL_SCENES, type Done, type PaymentOrder, type SharedMessage } from '@/
 import { ChannelNames } from '@/game/common/vocabulary';
 import { firstAnswer, SOON, WITH_PLAYER } from '@/platform/first-answer';
 import { MiniGameChannel, textOf } from '@/platform/mini-game/mini-game-channel';
-import type { Answer, MiniGameRuntime } from '@/platform/mini-game/mini-game-runtime';
+import type { Answer, MiniGameRuntime, VideoAd } from '@/platform/mini-game/mini-game-runtime';
 
 /** The runtime, with what the platform's login and payment put into it. */
 interface DouyinRuntime extends MiniGameRuntime {
@@ -12,6 +12,7 @@ interface DouyinRuntime extends MiniGameRuntime {
   getStorageSync?(key: string): unknown;
   reportAnalytics?(name: string, data: object): void;
   restartMiniProgramSync?(): void;
+  createInterstitialAd?(options: { adUnitId: string }): Pick<VideoAd, 'load' | 'show' | 'onClose'>;
   xgSdkInit?(onLogin: (openId?: string, ...rest: unknown[]) => void): void;
   kefu?(options: object, player: object): void;
 }
@@ -186,6 +187,18 @@ export class DouyinMiniGameChannel extends MiniGameChannel<DouyinRuntime> {
 
   override reportAnalytics(name: string, data: object) {
     this.runtime.reportAnalytics?.(name, data);
+  }
+
+  /** For a build that has a unit for such ads; none has yet. */
+  createInterstitialAd() {
+    const ad = this.runtime.createInterstitialAd?.({ adUnitId: '' });
+    ad?.onClose(() => this.toast('插屏广告关闭'));
+    const show = () =>
+      ad?.show().then(
+        () => this.toast('插屏广告展示成功'),
+        () => this.toast('插屏广告展示失败'),
+      );
+    void ad?.load().then(show, () => this.toast('插屏广告加载失败'));
   }
 
   private isFeedLaunch() {
