@@ -8,6 +8,7 @@ import { EventType, FuncId, NetHttpApi, StaffId } from '@/game/common/vocabulary
 import { getItemNums } from '@/game/items/bag-checks';
 import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
+import { ClockTimer } from '@/models/clock-timer';
 import { FuncModel } from '@/models/functions/func-model';
 import { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
@@ -59,6 +60,7 @@ export class PerformModel extends ModelBase {
   leftPerformTime = 0;
   private readonly programs = new Map<number, PerformProgramData>();
   private readonly slots = new Map<number, PerformSlotData>();
+  private readonly question = new ClockTimer(() => this.askForPlan());
 
   get lotteryCfg() {
     return Configs.get('ShowGachaConst', 1);
@@ -203,7 +205,7 @@ export class PerformModel extends ModelBase {
   }
 
   private clear() {
-    Zorv.timerManager.unschedule(this.askForPlan, this);
+    this.question.stop();
     this.isPopupThemePage = false;
     this.dailyTheme = null;
     this.settlementRewardsInfo = null;
@@ -243,10 +245,10 @@ export class PerformModel extends ModelBase {
     for (const { staffData, programData } of this.showsOf(this.getSlots())) this.predictIncome(programData, staffData);
   }
 
-  /** When the last show ends; until an answer comes, again after the same time. */
+  /** When the last show ends, and until an answer comes. */
   private planNextQuestion() {
-    Zorv.timerManager.unschedule(this.askForPlan, this);
-    if (this.leftPerformTime > 0) Zorv.timerManager.schedule(this.askForPlan, this.leftPerformTime, this);
+    this.question.stop();
+    if (this.leftPerformTime > 0) this.question.start(this.leftPerformTime);
   }
 
   private askForPlan() {

@@ -4,6 +4,7 @@ import type { Envelope, TimedGifts } from '@/game/common/records';
 import { EventType, NetHttpApi, ShopType } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
+import { ClockTimer } from '@/models/clock-timer';
 import { shopReplies } from '@/models/shop/shop-replies';
 import { TimeLimitGiftData } from './time-limit-gift-data';
 
@@ -20,6 +21,7 @@ const MINUTE = 60;
 export class TimeLimitGiftModel extends ModelBase {
   private readonly gifts = new Map<number, TimeLimitGiftData>();
   private readonly popGifts = new Map<number, TimeLimitGiftData>();
+  private readonly question = new ClockTimer(() => void this.reqGiftList());
 
   getGiftList() {
     return [...this.gifts.values()];
@@ -75,15 +77,15 @@ export class TimeLimitGiftModel extends ModelBase {
   }
 
   private clear() {
-    Zorv.timerManager.unschedule(this.reqGiftList, this);
+    this.question.stop();
     this.gifts.clear();
     this.popGifts.clear();
   }
 
   /** Once the next gift has ended, the server says what is left. If it still names that gift, it has a minute. */
   private planNextQuestion() {
-    Zorv.timerManager.unschedule(this.reqGiftList, this);
+    this.question.stop();
     const seconds = Math.min(...this.getGiftList().map(({ leftTime }) => leftTime || MINUTE));
-    if (Number.isFinite(seconds)) Zorv.timerManager.schedule(this.reqGiftList, seconds, this);
+    if (Number.isFinite(seconds)) this.question.start(seconds);
   }
 }

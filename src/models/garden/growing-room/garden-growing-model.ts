@@ -5,6 +5,7 @@ import { Configs } from '@/game/common/configs';
 import type { Envelope, GrowingRoom } from '@/game/common/records';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
+import { ClockTimer } from '@/models/clock-timer';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { GardenGrowingInfo } from './garden-growing-info';
@@ -31,6 +32,7 @@ export class GardenGrowingModel extends ModelBase {
   private _cultivable = new Map<number, GardenGrowingInfo>();
   /** The player has not opened the room since the start of the game. */
   private _isUnseen = true;
+  private readonly _growth = new ClockTimer(() => this.onGrown());
 
   /** As it is by now; null until the player has been in the garden. */
   getCultivationRoomInfo(): GrowingRoom | null {
@@ -120,7 +122,7 @@ export class GardenGrowingModel extends ModelBase {
   }
 
   private clear() {
-    Zorv.timerManager.unschedule(this.onGrown, this);
+    this._growth.stop();
     this._room = null;
     this._cultivable.clear();
     this._isUnseen = true;
@@ -131,15 +133,15 @@ export class GardenGrowingModel extends ModelBase {
     if (!room) return;
     this._room = { ...room };
     this._roomTime = Zorv.timeSync.getServerTime();
-    Zorv.timerManager.unschedule(this.onGrown, this);
-    if (room.remainCultivateTime > 0) Zorv.timerManager.schedule(this.onGrown, room.remainCultivateTime, this);
+    this._growth.stop();
+    if (room.remainCultivateTime > 0) this._growth.start(room.remainCultivateTime);
     else if (formerFlower) this._cultivable.delete(formerFlower);
     this.emit(EventType.GROWING_FLOWER_UPDATE_LIST);
     this.tellRedPoint();
   }
 
   private onGrown() {
-    Zorv.timerManager.unschedule(this.onGrown, this);
+    this._growth.stop();
     this._room!.remainCultivateTime = 0;
     this.tellRedPoint();
   }
