@@ -19,6 +19,7 @@ import {
 import { component, emoji, pages } from '@uikit';
 
 const kind = pages('TypeCtrl', 'confirm', 'information', 'sale');
+const stock = pages('StockCtrl', 'counted', 'uncounted');
 
 const AmountSlider = ({ name }: { name: string }) => (
   <slider name={name} width={560} height={64} value={1} max={1}>
@@ -32,14 +33,22 @@ const AmountSlider = ({ name }: { name: string }) => (
 
 /** What a thing is; where it can be sold, also how many of it. */
 export const ItemDetails = component(
-  <Popup title="物品" titleName="lbName" width={820} spare={kind.pick(232, 384, 0)} pages={[quality, kind]}>
+  <Popup title="物品" titleName="lbName" width={820} spare={kind.pick(232, 384, 0)} pages={[quality, kind, stock]}>
     <panel width={690} height={264}>
       <QualityFrame width={264} height={264} />
       <image name="icon" x={34} y={34} width={196} height={196} floor={24} />
-      <Card x={296} y={0} width={394} height={60}>
+      <Card x={296} y={0} width={394} height={60} when={stock.is('counted')}>
         <text name="lbNums" x={20} width={354} height={58} text="拥有 {nums=0}" size={type.body} color={ink.dark} />
       </Card>
-      <text name="lbDesc" x={296} y={72} width={394} height={192} size={type.body} color={ink.soft} />
+      <text
+        name="lbDesc"
+        x={296}
+        y={stock.pick(72, 0)}
+        width={394}
+        height={stock.pick(192, 264)}
+        size={type.body}
+        color={ink.soft}
+      />
     </panel>
     <panel width={690} height={356}>
       <PrimaryButton name="btnConfirm" text="确定" x={145} when={kind.is('confirm')} />

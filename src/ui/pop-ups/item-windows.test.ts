@@ -27,7 +27,7 @@ test.each([
 ])('%s explains itself', async (_, id, type, level, isCounted) => {
   await Zorv.uiManager.show(UIName.ITEM_DETAILS, id, type, undefined, level);
   const view = viewOf(UIName.ITEM_DETAILS);
-  expect([pageOf(view, 'TypeCtrl'), view.child('lbNums')!.visible]).toEqual([1, isCounted]);
+  expect([pageOf(view, 'TypeCtrl'), pageOf(view, 'StockCtrl')]).toEqual([1, isCounted ? 0 : 1]);
   expect([text(view, 'lbName'), text(view, 'lbDesc')].join()).not.toMatch(/KEY_|^,|,$/);
 });
 

@@ -20,6 +20,7 @@ export class UIItemDetailsWindow extends UIBaseWindow {
   @bindable(UIItemDetailsController, 'quality') @uiChild('QualityCtrl') protected qualityCtrl!: PageController;
   @bindable(UIItemDetailsController, 'typeIdx') @uiChild('TypeCtrl') typeCtrl!: PageController;
 
+  @uiChild('StockCtrl') private stockCtrl!: PageController;
   @uiChild('lbNums') private lbNums!: UIText;
   /** The view model plays its sound. */
   @uiChild({ name: 'btnConfirm', onClick: (window: UIItemDetailsWindow) => () => window.notify('confirm') })
@@ -40,7 +41,7 @@ export class UIItemDetailsWindow extends UIBaseWindow {
 
   @bindable(UIItemDetailsController, 'nums')
   protected showOwned({ nums }: UIItemDetailsController) {
-    this.lbNums.visible = nums > -1;
+    this.stockCtrl.page = nums > -1 ? 0 : 1;
     if (nums > -1) this.lbNums.fill({ nums });
   }
 
