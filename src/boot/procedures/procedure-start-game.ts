@@ -62,11 +62,12 @@ export class ProcedureStartGame extends ProcedureBase {
       .add(() => this.showBuffList());
   }
 
-  /** The main screen follows when a new player needs it. */
+  /** The main screen follows when a new player needs it. What he has paid for can wait: nothing opens over the opening. */
   private addOpening(tasks: DelayTaskQueueAsync) {
-    tasks
-      .add(async () => TutorialManager.getInstance().onTutorialStart(GuideKey.NEWBIE))
-      .add(() => this.showBuffList());
+    tasks.add(async () => {
+      TutorialManager.getInstance().onTutorialStart(GuideKey.NEWBIE);
+      Zorv.eventManager.emit(EventType.GET_BUFF_LIST);
+    });
   }
 
   /** Whoever has left before the first guest came is still to be shown how guests are served. */
