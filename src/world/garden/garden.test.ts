@@ -247,4 +247,9 @@ test('a closed vase is opened early, calls for flowers, and shows those that wer
   order.todayStickedNums = order.maxStickedNums;
   Zorv.eventManager.emit(EventType.VASE_UPDATE);
   expect([vase.bubble, flowers().filter(Boolean).length]).toEqual([null, 0]);
+
+  // The server knows of a new day.
+  tapOn(vase.node);
+  await game.run(1);
+  expect([Boolean(vase.bubble), Zorv.uiManager.isOpen(UIName.GARDEN_VASE)]).toEqual([true, true]);
 });

@@ -54,7 +54,7 @@ export class Vase extends DoorFurniture {
     }
     playClick();
     if (order.canStick()) this.open();
-    else messages.toast(I18n.t('KEY_VASTLIMIT_01', order.getLeftRefreshTime()));
+    else void this.askForOrders();
   }
 
   override onBubbleTouchEnd(touch?: NodeTouch) {
@@ -65,6 +65,13 @@ export class Vase extends DoorFurniture {
 
   protected open() {
     void openWindow(this.window, this.order, this.id, this.level);
+  }
+
+  /** A new day may have begun since the server said that there are no more today. */
+  private async askForOrders() {
+    await NetRequest.getInstance().reqGetGardenFlowerData();
+    if (this.order.canStick()) this.open();
+    else messages.toast(I18n.t('KEY_VASTLIMIT_01', this.order.getLeftRefreshTime()));
   }
 
   private writeTip() {
