@@ -1,6 +1,6 @@
 import { seededRandom } from '@engine/testing';
 import { beforeEach, expect, it, vi } from 'vitest';
-import type { Count, Func, Task } from '@/game/common/records';
+import type { Count, Dish, Func, Task } from '@/game/common/records';
 import {
   ActivityFuncId,
   ActivityId,
@@ -10,6 +10,7 @@ import {
   ShopBuyType,
   ShopType,
 } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skills/stat-type';
 import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
 import { EVENT_COINS } from './rules/event-state';
@@ -370,6 +371,27 @@ it('travels, collects cards and claims the ladders of the book', async () => {
   expect(await must('/collection/upgrade', { collectionId: ID })).toMatchObject({
     collectionItem: { collectionId: ID },
   });
+});
+
+it('pays more for dishes and for absence to whoever has put up the collectibles for it', async () => {
+  const firstFor = (stat: StatType) =>
+    tables.list('CollectionLevel').find(({ Addition: [gain] }) => gain![0] === stat)!;
+  const putUp = async (stat: StatType, base: number) => {
+    const { ID, Addition } = firstFor(stat);
+    await must('/collection/activate', { collectionId: ID });
+    return base * (1 + Addition[0]![1] / 100);
+  };
+  const [{ id, level }] = anna.player.dishes as [Dish];
+  const price = await putUp(StatType.CookbookPrice, tables.get('CookbookLevel', id, level)!.Price);
+  const sale = { cookbookId: id, customerId: 20, customerUniqueId: '7', chefUniqueId: 1, cashierUniqueId: -1 };
+  expect(gained(await must('/cookbook/sellV2', { cookbookList: [sale] }))).toEqual([
+    { id: ItemId.COIN, nums: Math.ceil(price) },
+  ]);
+
+  const { AdvertisingCoins, RefreshCostumerTimer } = tables.get('Restaurant', anna.player.level)!;
+  const perHour = await putUp(StatType.OfflineRevenue, (AdvertisingCoins * RefreshCostumerTimer) / 100);
+  now += HOUR;
+  expect((await anna.again()).entered.data.user.offlineRevenue).toBe(Math.floor(perHour));
 });
 
 it('brings home the recipe that only trips have', async () => {

@@ -1,12 +1,14 @@
 import type { Dish } from '@/game/common/records';
 import type { Tables } from '@/game/common/rows';
 import { ItemId, ShopVipIds } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skills/stat-type';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
 import { fields, integer, listOf, oneOf, type Shape, text, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { isCardRunning } from './offers';
 import { giveDish, grant } from './rewards';
+import { throughStat } from './stats';
 
 type Room = 1 | 2;
 
@@ -124,7 +126,8 @@ function ownDish({ player }: Turn, dishId: number): Dish {
 }
 
 function sell(turn: Turn, dish: Dish, customerId: number) {
-  const price = turn.tables.get('CookbookLevel', dish.id, dish.level)?.Price ?? 0;
+  const { Price = 0 } = turn.tables.get('CookbookLevel', dish.id, dish.level) ?? {};
+  const price = Math.ceil(throughStat(turn, StatType.CookbookPrice, Price));
   turn.give(ItemId.COIN, price);
   dish.sales++;
   const diner = turn.player.diners.find(({ id }) => id === customerId);

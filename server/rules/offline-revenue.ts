@@ -1,8 +1,10 @@
 import { ItemId } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skills/stat-type';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import type { Turn } from '../turn';
 import { costType, doubled } from './payment';
+import { throughStat } from './stats';
 import { config } from './tuning';
 
 const MINUTE = 60;
@@ -17,7 +19,7 @@ export function accrueOffline(turn: Turn): void {
   if (!row) return;
   const limit = Math.max(0, row.OfflineProfitDuration * MINUTE + cardSeconds(turn) - offline.time);
   const away = Math.min(Math.max(0, now - player.seen), limit);
-  const perHour = (row.AdvertisingCoins * row.RefreshCostumerTimer) / 100;
+  const perHour = throughStat(turn, StatType.OfflineRevenue, (row.AdvertisingCoins * row.RefreshCostumerTimer) / 100);
   offline.time += away;
   offline.revenue = Math.floor((perHour * offline.time) / HOUR);
 }

@@ -2,6 +2,7 @@ import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { FurnitureId, RoomType } from '@/game/common/vocabulary';
 import type { DinerData } from '@/models/diners/diner-data';
+import { StatType } from '@/models/skills/stat-type';
 import type { Actor } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { AITeamComponentBase } from '@/world/diners/ai-team-component-base';
@@ -15,6 +16,7 @@ const MEMBER = 'customers_bundle://Diner/DinerMember';
 /** Diners come in teams here, one team after another as the table lists them. */
 export class BarbecueSpawn extends Spawn {
   protected readonly table = FurnitureId.BBQ_MAIN_TABLE;
+  protected readonly roomSpeed = StatType.BBQSpawnSpeed;
   /** Still to come in this round. */
   private teams: DinerData[][] = [];
 

@@ -14,6 +14,7 @@ import { DinerModel } from '@/models/diners/diner-model';
 import { StatType } from '@/models/skills/stat-type';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { StatModifier, StatModType } from '@/world/stats/stat';
+import { StatManager } from '@/world/stats/stat-manager';
 import { StatsComponent } from '@/world/stats/stats-component';
 import { DiningCarSpawn } from './dining-car-spawn';
 
@@ -89,6 +90,17 @@ test('guests come at the interval, which a buff shortens, and only while there i
   stats.addModifier(StatType.SpawnSpeed, new StatModifier(900, StatModType.Percent, {}));
   await game.run(1.5);
   expect(came()).toHaveLength(3);
+});
+
+test('a collectible brings more guests to its own room', async () => {
+  vi.spyOn(host, 'random').mockReturnValue(0.4);
+  const more = new StatModifier(100, StatModType.Percent, {});
+  GameSystem.get(StatManager).addModifier(StatType.BBQSpawnSpeed, more);
+  await game.run(5);
+  expect(came()).toHaveLength(1);
+  GameSystem.get(StatManager).addModifier(StatType.DinerCarSpawnSpeed, more);
+  await game.run(0.2);
+  expect(came()).toHaveLength(2);
 });
 
 test('several come from neighbouring places; each without a special guest makes the next one likelier', async () => {

@@ -21,6 +21,7 @@ const CERTAIN = 1_000_000;
 /** Diners come alone here, some at a time. Every one without a special guest makes the next special guest likelier. */
 export class DiningCarSpawn extends Spawn {
   protected readonly table = FurnitureId.DINING_TABLE_BEGIN;
+  protected readonly roomSpeed = StatType.DinerCarSpawnSpeed;
 
   override listEventInterests(): IEventHandler[] {
     return [{ eventType: EventType.DAILY_SOLICIT_ADVANCED_DINER, callback: this.onSolicitedDiner }];

@@ -14,6 +14,8 @@ const LOOK_INTERVAL = 0.1;
 export abstract class Spawn extends GameObject {
   /** Without this table nobody comes. */
   protected abstract readonly table: FurnitureId;
+  /** Changes how fast diners come to this room only. */
+  protected abstract readonly roomSpeed: StatType;
   /** Seconds since diners came last. */
   private elapsed = 0;
   private sinceLook = 0;
@@ -55,7 +57,8 @@ export abstract class Spawn extends GameObject {
   /** Seconds until the next diners come. */
   getStatValue(stat: StatType): number {
     if (this.isFirst) return GameConfigUtil.customerRefreshFirstTimer;
-    const seconds = GameConfigUtil.customerRefreshTimer!.baseTime / this.stat.getStatValue(stat);
+    const speed = this.statManager.getStatValue(this.roomSpeed, this.stat.getStatValue(stat));
+    const seconds = GameConfigUtil.customerRefreshTimer!.baseTime / speed;
     return Math.max(SHORTEST_INTERVAL, this.statManager.getStatValue(StatType.DinerSpawnSpeed, seconds));
   }
 
