@@ -3,7 +3,7 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import { player } from '@/game/common/player';
 import type { BuffState } from '@/game/common/records';
 import { AdConfigId } from '@/game/common/vocabulary';
-import { forget, kept } from '@/models/kept';
+import { kept } from '@/models/kept';
 import { SkillBuffData } from './skill-buff-data';
 
 /** Attracts diners; every other one speeds up the staff. */
@@ -47,12 +47,12 @@ export class BuffData {
     return this.leftTime > 0;
   }
 
-  @kept get buffItem() {
+  get buffItem() {
     return this.isRunning ? { buffId: this.baseCfg.SkillBuffId, duration: this.leftTime } : undefined;
   }
 
-  /** What it does, for the time that was left when first asked; undefined while it is idle. */
-  @kept get buff() {
+  /** What it does, for the time that is left; undefined while it is idle. */
+  get buff() {
     return this.buffItem && new SkillBuffData(this.buffItem.buffId, this.buffItem);
   }
 
@@ -66,7 +66,6 @@ export class BuffData {
 
   /** What is left out stays as it is. When it is free again, a new day has begun. */
   update(state?: BuffState, freeIds?: number[], bought?: CountsById, moreBought?: CountsById) {
-    forget(this, 'buffItem', 'buff');
     if (state) this.leftTime = Zorv.timeSync.getLeftTime(state.startTime, state.duration);
     const wasFree = this.isFree;
     if (freeIds) this.isFree = freeIds.includes(this.id);
