@@ -3,6 +3,7 @@ import type { RewardChangeInfo } from '@/game/common/records';
 import { ItemId, NpcId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { EffectManager, GAIN_DEPTH } from '@/services/effect-manager';
+import { PaymentUtility } from '@/services/payment-utility';
 import type { Npc } from './npc';
 
 const FIRST_SKUNK = 'firstSkunk';
@@ -18,7 +19,7 @@ export function sayGoodbye(npc: Npc, byButler: boolean, gain?: RewardChangeInfo)
       return I18n.t(tip, coins);
     }
     case NpcId.SKUNK:
-      if (!byButler) offerGemPassOnce();
+      if (!byButler && !PaymentUtility.isPaymentClosed()) offerGemPassOnce();
       return I18n.t(tip);
     case NpcId.HAPPY_FROG:
       void Utils.showRewards(gain);
