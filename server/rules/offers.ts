@@ -215,9 +215,11 @@ export function giftCycle({ tables }: Turn, { GroupID }: Tables['ShopGift']): Sh
   return tables.get('ShopGiftGroup', GroupID)?.CycleType ?? ShopGiftCycleType.None;
 }
 
-export function isCardRunning({ player, now }: Turn, id: number): boolean {
-  const { expireTime = 0 } = player.shop.cards[id] ?? {};
-  return expireTime === -1 || expireTime > now;
+/** A card ends when the one that takes its place is bought. */
+export function isCardRunning(turn: Turn, id: number): boolean {
+  const { expireTime = 0 } = turn.player.shop.cards[id] ?? {};
+  if (expireTime !== -1 && expireTime <= turn.now) return false;
+  return !turn.tables.list('ShopVip').some(({ ID, PrefaceID }) => PrefaceID === id && isCardRunning(turn, ID));
 }
 
 /** How often a token-shop row was bought in its running period. */

@@ -85,7 +85,10 @@ export function wheel(turn: Turn) {
 export function cards(turn: Turn) {
   const { player, tables, today } = turn;
   const owned = Object.entries(player.shop.cards).filter(([id]) => isCardRunning(turn, Number(id)));
-  const onSale = tables.list('ShopVip').filter(({ IsSold, UnlockLevel }) => IsSold && UnlockLevel <= player.level);
+  const onSale = tables.list('ShopVip').filter(({ ID, IsSold }) => {
+    const { isOpen, bought, most } = OFFERS[ShopType.VIP]!(turn, ID);
+    return IsSold && isOpen && bought < most;
+  });
   return {
     isDrawnFreeDiamond: today.of('dailyGems') > 0,
     isDrawnMonthCardCombinationDayReward: today.of('combination') > 0,

@@ -97,12 +97,12 @@ export class PromptUtil {
     if (!PaymentUtility.isPaymentClosed()) await Zorv.uiManager.show(UIName.QUICK_SHOP, type);
   }
 
-  /** A taste of the card that belongs to this main task, unless the player owns the real one. */
+  /** A taste of the card that belongs to this main task, unless the player has had it or owns the real one. */
   static showPaiLianVipByTaskId(taskId: number) {
     if (PaymentUtility.isPaymentClosed()) return;
     const shop = Zorv.modelManager.getModel(ShopModel);
     const card = shop?.getVipCardByTaskId(taskId);
-    if (card?.id !== ShopVipIds.VIP_FREE_AD_AND_MIX_SAMPLE_CARD) return;
+    if (card?.id !== ShopVipIds.VIP_FREE_AD_AND_MIX_SAMPLE_CARD || !card.isSell) return;
     const isOwner = shop?.getVipCard(ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_CARD)?.isPurchase;
     if (!isOwner) void Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.SAMPLE_CARD, card);
   }

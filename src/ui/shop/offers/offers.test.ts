@@ -96,7 +96,7 @@ test('cards bring their first day at once, two of them a reward together, and ev
   expect([await closeRewards(), shop().unOperable]).toEqual([1, CombinationReward.CLAIMED]);
 });
 
-test('the owner of the smaller card against videos pays the difference', async () => {
+test('the owner of the smaller card against videos pays the difference, and has one card then', async () => {
   await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
   await Zorv.uiManager.show(UIName.PRIVILEGE);
   await game.run(1);
@@ -108,11 +108,12 @@ test('the owner of the smaller card against videos pays the difference', async (
   expect(pay.mock.lastCall![2]).toBe(card(LONG_AD).upgradeRechargeCfg);
   await closeRewards();
   expect([card(LONG_AD).expireTime, cell.controller('PurchaseStatus')!.page]).toEqual([-1, 2]);
+  expect(card(SHORT_AD).isPurchase).toBe(false);
   await tapCard(LONG_AD, 'bgIcon');
   expect(pay).toHaveBeenCalledOnce();
 });
 
-test('an offer closes once it is bought, and another one takes its place', async () => {
+test('an offer closes once it is bought, and another one takes its place; a trial is sold once', async () => {
   await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
   const gift = GameSystem.get(ShopGiftModel).getShowGiftList()[0]!;
   await Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.GIFT, gift);
@@ -124,6 +125,10 @@ test('an offer closes once it is bought, and another one takes its place', async
   await tap(UIName.PAILIAN, 'vip.bgIcon');
   expect(await closeRewards()).toBe(1);
   expect(viewOf(UIName.PAILIAN)).toBeUndefined();
+  expect(card(ShopVipIds.VIP_FREE_AD_AND_MIX_SAMPLE_CARD).isSell).toBe(false);
+  await PromptUtil.showPaiLianVip(ShopVipIds.VIP_FREE_AD_AND_MIX_SAMPLE_CARD);
+  expect(viewOf(UIName.PAILIAN).child('vip.btnBuy')!.node.running).toBe(false);
+  await Zorv.uiManager.close(UIName.PAILIAN);
 
   await Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.GIFT, gift);
   await tap(UIName.PAILIAN, 'gift.BtnPayment');

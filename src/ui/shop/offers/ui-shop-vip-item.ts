@@ -108,10 +108,15 @@ export class UIShopVipItem extends UIBaseSubView {
     return this.running === this.card ? this.card.rechargeCfg : this.card.upgradeRechargeCfg;
   }
 
+  private get isOnSale() {
+    return !this.card.isPurchase || this.card.config.BuyLimit === RENEWABLE;
+  }
+
   private showOwnership() {
     const { card, running } = this;
     this.purchaseStatus.page = ownershipOf(running);
     this.btnBuy.title = PaymentUtility.toPriceString(this.price);
+    for (const sign of [this.btnBuy, this.child('day')!]) sign.visible = this.isOnSale;
     this.lbRenewal.text = I18n.t(running === card ? 'KEY_UI_047' : 'KEY_SHOPUI_06');
     const { expireTime, leftTime } = running;
     if (expireTime === FOR_EVER) this.lbLeftTime.text = I18n.t('KEY_UI_013');
@@ -160,9 +165,7 @@ export class UIShopVipItem extends UIBaseSubView {
 
   private buy() {
     playClick();
-    const { card, price } = this;
-    if (card.isPurchase && card.config.BuyLimit !== RENEWABLE) return;
-    this.pay(card, price);
+    if (this.isOnSale) this.pay(this.card, this.price);
   }
 
   private claim() {
