@@ -4,13 +4,13 @@ import type { UIButton, UIList, UIObject, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import { FuncId, ItemId, ShopTabType, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { FuncId, ItemId, RedDotNames, ShopTabType, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import { ShopCloverInfo } from '@/models/shop/shop-token-info';
 import { AdsUtility, VideoPayment } from '@/services/ads-utility';
-import { openFunctions } from '../../../../test/fixtures/logged-in';
+import { openFunctions, redDot } from '../../../../test/fixtures/logged-in';
 import { openMainScreen, viewOf } from '../../../../test/fixtures/main-screen';
 import { tokenRows } from './token-rows';
 
@@ -157,6 +157,16 @@ test('clovers buy what they reach; a sub-shop that is closed leaves the other op
   expect(sync.mock.calls).toEqual([[ShopType.LOVECOIN, true]]);
   expect([tokens().controller('TabCtrl')!.page, tabs.selectedIndex]).toEqual([1, 1]);
   expect(isShown('loveCoins')).toBe(true);
+});
+
+test('new goods for tokens call the player until he has looked, and stay marked as long as he does', async () => {
+  await openShop(undefined, 0, ({ shop }) => {
+    shop.seenLevel = { [ShopType.CLOVER]: 1 };
+  });
+  const isMarked = () => [...shop().cloverList.values()].some((goods) => goods.getRedDot());
+  expect([isMarked(), redDot(RedDotNames.SHOP_TOKENS_CLOVER)]).toEqual([true, true]);
+  await press(viewOf(UIName.SHOP).child<UIList>('typeList')!.cellAt(1)!);
+  expect([isMarked(), redDot(RedDotNames.SHOP_TOKENS_CLOVER)]).toEqual([true, false]);
 });
 
 test('goods for tokens stand under headings, what is sold out last', () => {

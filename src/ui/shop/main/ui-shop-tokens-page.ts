@@ -9,6 +9,7 @@ import { I18n } from '@/game/common/i18n';
 import { textOf } from '@/game/common/text-of';
 import { FuncId, RedDotNames, ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import type { UIRedDot } from '@/game/red-dots/ui-red-dot';
 import { messages } from '@/game/widgets/messages';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
@@ -85,7 +86,8 @@ export class UIShopTokensPage extends UIBaseSubView {
   }
 
   private showSubShop(index: number) {
-    const { type } = subShops[index]!;
+    const subShop = subShops[index]!;
+    const { type } = subShop;
     this.tabCtrl.page = index;
     this.typeList.selectedIndex = index;
     this.isOpening = !this.seen.has(type);
@@ -94,7 +96,12 @@ export class UIShopTokensPage extends UIBaseSubView {
     if (!this.isOpening) return;
     this.isOpening = false;
     this.seen.add(type);
-    void NetRequest.getInstance().reqShopSync(type, true);
+    void this.markSeen(subShop);
+  }
+
+  /** What is new stays marked as long as the player looks at it, but calls him no more. */
+  private async markSeen({ type, dot }: SubShop) {
+    if (await NetRequest.getInstance().reqShopSync(type, true)) RedDotManager.getInstance().setStatus(dot, false);
   }
 
   private fill(type: ShopType) {
