@@ -15,6 +15,9 @@ const refusals: Partial<Record<GameCircleStatus, string>> = {
   [GameCircleStatus.Drawn]: 'KEY_ERRORCODE_2105',
 };
 
+/** Tells the server that it is the player who looks. */
+const SEEN = 1;
+
 type Claim = () => Promise<{ rewardChangeInfo?: RewardChangeInfo } | null>;
 
 /** The game's club on its platform rewards whoever takes part. The server knows what is due. */
@@ -46,7 +49,7 @@ export class UIGamingCircleController extends UIViewModel {
 
   /** Without an answer it shows what the game knows. */
   override async onShow() {
-    const reply = await NetRequest.getInstance().reqGetWechatGameClubPageData();
+    const reply = await NetRequest.getInstance().reqGetWechatGameClubPageData(SEEN);
     if (reply) RedDotManager.getInstance().setStatus(RedDotNames.WECHAT_GAME_CLUB_LOGIN, false);
     if (!this.view) return;
     for (const event of updates) this.on(event, this.refresh, this);

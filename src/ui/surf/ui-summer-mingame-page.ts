@@ -36,7 +36,7 @@ export class UISummerMingamePage extends UIBaseSubView {
   protected btnInstructions!: UIButton;
   @uiChild({ name: 'btnSummerDetails', onClick: (page) => page.onDetailsClicked }) protected btnDetails!: UIButton;
   @uiChild('btnSummerDetails.TypeCtrl') private detailsCtrl!: PageController;
-  @uiChild({ name: 'compRank.btnRank', onClick: (page) => () => page._onRank?.() }) protected btnRank!: UIButton;
+  @uiChild({ name: 'compRank.btnRank', onClick: (page) => page.onRankClicked }) protected btnRank!: UIButton;
   @uiChild('compRank.compShell.title') private bestShells!: UIText;
   @uiChild('compRank.compLife.title') private bestDistance!: UIText;
   @uiChild('gameSpine') private gameSpine!: UISkeleton;
@@ -134,6 +134,11 @@ export class UISummerMingamePage extends UIBaseSubView {
   private onInstructionsClicked() {
     playClick();
     void Zorv.uiManager.show(UIName.SUMMER_GAME_INSTRUCTIONS);
+  }
+
+  private onRankClicked() {
+    playClick();
+    this._onRank?.();
   }
 
   private onDetailsClicked() {
