@@ -161,7 +161,7 @@ export const PaiLian = component(
         y={526}
         width={936}
         height={64}
-        text="体验{nums=1}天，喜欢再续"
+        text="体验{nums=1}天，每人一次"
         size={type.heading}
         align="center"
         color={ink.good}

@@ -19,7 +19,8 @@ export type ClaimCard = (card: ShopVipInfo) => void;
 enum Ownership {
   NONE,
   RUNNING,
-  FOR_EVER,
+  /** The player has the card for ever, or can have it only once. */
+  COMPLETE,
 }
 
 enum DayReward {
@@ -114,9 +115,8 @@ export class UIShopVipItem extends UIBaseSubView {
 
   private showOwnership() {
     const { card, running } = this;
-    this.purchaseStatus.page = ownershipOf(running);
+    this.purchaseStatus.page = this.isOnSale ? ownershipOf(running) : Ownership.COMPLETE;
     this.btnBuy.title = PaymentUtility.toPriceString(this.price);
-    for (const sign of [this.btnBuy, this.child('day')!]) sign.visible = this.isOnSale;
     this.lbRenewal.text = I18n.t(running === card ? 'KEY_UI_047' : 'KEY_SHOPUI_06');
     const { expireTime, leftTime } = running;
     if (expireTime === FOR_EVER) this.lbLeftTime.text = I18n.t('KEY_UI_013');
@@ -197,7 +197,7 @@ export class UIShopVipItem extends UIBaseSubView {
 const cardOf = (id: number) => Zorv.modelManager.getModel(ShopModel)?.getVipCard(id);
 
 function ownershipOf({ expireTime }: ShopVipInfo) {
-  if (expireTime === FOR_EVER) return Ownership.FOR_EVER;
+  if (expireTime === FOR_EVER) return Ownership.COMPLETE;
   return expireTime > 0 ? Ownership.RUNNING : Ownership.NONE;
 }
 
