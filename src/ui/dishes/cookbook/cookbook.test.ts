@@ -71,6 +71,16 @@ test('a new dish gives its gems once, then shows its details', async () => {
   expect(top()).toBe(UIName.DISH_DETAILS);
 });
 
+test.each([
+  [12, false],
+  [50, true],
+])('at main task %i the counters of the wishing pool show: %s', async (id, shown) => {
+  await openCookbook([dish(1, 1)], ({ mainTask }) => {
+    mainTask.id = id;
+  });
+  expect(['btnRes', 'btnJinChaZi'].map((name) => viewOf(UIName.DISH).child(name)!.visible)).toEqual([shown, shown]);
+});
+
 test('a tab that is closed names what opens it', async () => {
   await openCookbook([dish(1, 1)]);
   await turn('TabCtrl', 1);

@@ -3,10 +3,12 @@ import type { PageController, UIButton, UIList, UIProgressBar, UIText } from '@u
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { FuncId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { oneByOne } from '@/game/widgets/first-drawing';
 import type { DishData } from '@/models/dishes/dish-data';
 import type { DishSetData } from '@/models/dishes/dish-set-data';
+import { FuncModel } from '@/models/functions/func-model';
 import { showInspiration } from '@/ui/dishes/inspiration-button';
 import { CameraUtility } from '@/world/map/camera-utility';
 import type { UIDishCell } from './ui-dish-cell';
@@ -58,6 +60,8 @@ export class UIDishWindow extends UIBaseWindow {
   @uiChild('lbCollectionNums') private lbCollectionNums!: UIText;
   @uiChild('BarCollection') private barCollection!: UIProgressBar;
   @uiChild({ name: 'BtnInspiration', tells: 'inspiration' }) private btnInspiration!: UIButton;
+  @uiChild('btnRes') private btnRes!: UIButton;
+  @uiChild('btnJinChaZi') private btnJinChaZi!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UICookbook', resName: 'Main' };
   private _isInit = false;
@@ -66,6 +70,7 @@ export class UIDishWindow extends UIBaseWindow {
 
   override onShow() {
     super.onShow();
+    this.showCounters();
     this.waitAsync(SECONDS_UNTIL_CELLS, () => {
       this._isInit = true;
       this.fillList();
@@ -75,6 +80,12 @@ export class UIDishWindow extends UIBaseWindow {
   /** For the hand that shows how dishes are improved. */
   getFirstDishItem() {
     return this.dishList.cellAt<UIDishItem>(0);
+  }
+
+  /** What the wishing pool and its players collect is counted once the pool is open. */
+  private showCounters() {
+    const isPoolOpen = this.getSystem(FuncModel).isUnlockFunc(FuncId.INSPIRATION);
+    for (const counter of [this.btnRes, this.btnJinChaZi]) counter.visible = isPoolOpen;
   }
 
   @bindable(UIDishController, 'dishs')
