@@ -1,5 +1,9 @@
-import { ShopType, UIName } from '@/game/common/vocabulary';
+import { GameSystem } from '@/framework/game-system';
+import { FuncId, ShopType, UIName } from '@/game/common/vocabulary';
 import { type DishData, DishLimitedType } from '@/models/dishes/dish-data';
+import { FuncModel } from '@/models/functions/func-model';
+import { TravelModel } from '@/models/travel/travel-model';
+import { openTravel } from '@/services/open-travel';
 import { openWindow } from '@/services/open-window';
 import { buyForTokens, offerGift, tokenSale } from '@/services/token-sale';
 import { JumpUtil } from '@/ui/jump-util';
@@ -20,13 +24,21 @@ export function buyDish(dish: DishData) {
 /** The gift with the dish in it, for real money. */
 export const offerDishGift = ({ config }: DishData) => offerGift(config.Charge_ShopGift);
 
+/** To the player's trip: some dishes only come from there. */
+export function travelForDish() {
+  if (!GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.TOUR)) return;
+  void Zorv.uiManager.close(UIName.DISH);
+  void openTravel(Zorv.modelManager.getModel(TravelModel)!.status);
+}
+
 /** From a set of dishes to one of them, or to where the player gets it. */
 export function leadToDishOfSet(dish: DishData) {
   if (dish.isExist()) void openWindow(UIName.DISH_DETAILS, dish);
   else if (dish.config.LimitedType === DishLimitedType.GIFT) offerDishGift(dish);
+  else if (dish.config.LimitedType === DishLimitedType.TRAVEL) travelForDish();
   else {
     void Zorv.uiManager.close(UIName.DISH);
     if (dish.config.LimitedType === DishLimitedType.SHOP_LOVE_COIN) JumpUtil.jump('Shop.jump.3');
-    else void openWindow(dish.config.LimitedType === DishLimitedType.TRAVEL ? UIName.TRAVEL : UIName.RESEARCH);
+    else void openWindow(UIName.RESEARCH);
   }
 }

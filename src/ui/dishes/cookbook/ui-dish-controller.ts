@@ -1,22 +1,19 @@
 import type { Point } from '@engine/geometry';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
-import { DishQuality, EventType, FuncId, FurnitureId, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
+import { DishQuality, EventType, FurnitureId, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { type DishData, DishLimitedType } from '@/models/dishes/dish-data';
 import { DishModel } from '@/models/dishes/dish-model';
 import type { DishSetData } from '@/models/dishes/dish-set-data';
 import { InspirationModel } from '@/models/dishes/inspiration-model';
-import { FuncModel } from '@/models/functions/func-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
-import { TravelModel } from '@/models/travel/travel-model';
 import { EffectManager } from '@/services/effect-manager';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openTravel } from '@/services/open-travel';
 import { openWindow } from '@/services/open-window';
 import { inOrder } from './dish-orders';
-import { buyDish, offerDishGift } from './dish-source';
+import { buyDish, offerDishGift, travelForDish } from './dish-source';
 
 export enum Menu {
   BOOK,
@@ -172,9 +169,7 @@ export class UIDishController extends UIViewModel {
   private findDish(dish: DishData) {
     switch (dish.config.LimitedType) {
       case DishLimitedType.TRAVEL:
-        if (!this.getSystem(FuncModel).isUnlockFuncTips(FuncId.TOUR)) break;
-        this.closeUI();
-        void openTravel(Zorv.modelManager.getModel(TravelModel)!.status);
+        travelForDish();
         break;
       case DishLimitedType.SHOP_LOVE_COIN:
       case DishLimitedType.CLOVER_SHOP:
