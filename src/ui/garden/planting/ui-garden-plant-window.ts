@@ -19,6 +19,7 @@ import type { FlowerData } from '@/models/garden/planting/flower-data';
 import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
 import { PlantingState } from '@/services/flowers-planting';
 import { PaymentUtility } from '@/services/payment-utility';
+import { tutorialPause } from '@/services/tutorial-pause';
 import { TweenUtil } from '@/services/tween-util';
 import { UIGardenFlowerItem } from './ui-garden-flower-item';
 import { UIGardenPlantController } from './ui-garden-plant-controller';
@@ -66,6 +67,7 @@ export class UIGardenPlantWindow extends UIBaseWindow {
   private seed: FlowerData | null = null;
 
   protected override _assetConfig = { pkgName: 'UIGarden', resName: 'Plant' };
+  protected override _delayTime = tutorialPause();
 
   override onShow() {
     super.onShow();
