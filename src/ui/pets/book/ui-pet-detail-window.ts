@@ -1,5 +1,6 @@
 import type { PageController, UIButton, UIList, UILoader, UIProgressBar, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { PetSkinRow } from '@/game/common/rows';
@@ -81,6 +82,7 @@ export class UIPetDetailWindow extends UIBaseWindow {
   }
 
   private tryOn({ pet, skin }: PetOutfit) {
+    playClick();
     this.showSkin(skin);
     pet.setSkinRedDot(skin.ID, false);
   }
