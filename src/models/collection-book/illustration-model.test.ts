@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
-import { AccumulativeRewardType, ItemType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
+import { AccumulativeRewardType, ItemId, ItemType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import { logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import { IllustrationModel } from './illustration-model';
 
@@ -38,4 +38,11 @@ test('the ladder of flowers waits for the garden', async () => {
   await logIn();
   await receive(NetHttpApi.GET_ILLUSTRATION_INFO, {});
   expect([redDot(RedDotNames.ILLSUT_FLOWER), redDot(RedDotNames.ILLSUT_PROGRAM)]).toEqual([false, false]);
+});
+
+test('what the server knows to wait in the closed book keeps calling while coins come in', async () => {
+  await logIn();
+  await receive(NetHttpApi.GET_RED_POINT, { redPoints: [{ key: 3, value: 1 }] });
+  await receive(NetHttpApi.GET_BAG, { bagList: [{ id: ItemId.COIN, nums: 5 }] });
+  expect(redDot(RedDotNames.ILLSUT)).toBe(true);
 });

@@ -99,10 +99,12 @@ export class IllustrationModel extends BaseModel {
     this.updateProgramRedDot();
   }
 
-  /** Programs and their fragments change while the book is closed. */
+  /** Programs and their fragments change while the book is closed, when only the server knows of its other pages. */
   private updateProgramRedDot() {
-    this.programIsRedDot = this.isProgramRewardDue || GameSystem.get(PerformModel).getRedDot();
-    RedDotManager.getInstance().setStatus(RedDotNames.ILLSUT_PROGRAM, this.programIsRedDot);
+    const isDue = this.isProgramRewardDue || GameSystem.get(PerformModel).getRedDot();
+    if (isDue === this.programIsRedDot) return;
+    this.programIsRedDot = isDue;
+    RedDotManager.getInstance().setStatus(RedDotNames.ILLSUT_PROGRAM, isDue);
   }
 
   override onInit() {
