@@ -3,7 +3,7 @@ import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
-import { heard, logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
+import { heard, logIn, openFunctions, pass, receive, redDot, whileAway } from '../../../test/fixtures/logged-in';
 import { DishData } from './dish-data';
 import { DishModel } from './dish-model';
 import { InspirationModel } from './inspiration-model';
@@ -100,6 +100,11 @@ test('inspiration that waits shows a bubble, once the function is open', async (
   expect([bubbles, redDot(RedDotNames.DISH_INSPARATION)]).toEqual([[[true]], true]);
   await net.reqGetInspirationV3DrawStorageInspirationRewardsData();
   expect(model.addUpRed).toBe(false);
+  await pass(3);
+  whileAway(600);
+  await receive(NetHttpApi.GET_RED_POINT, { redPoints: [] });
+  expect(model.addUpRed).toBe(true);
+
   await receive(NetHttpApi.INSPECTION_GET_DATA, {
     baseInfo: { ...model.baseInfo, level: 2, exp: 0, statusOfInspirationQuickReturn: 99 },
   });

@@ -1,7 +1,9 @@
+import { host } from '@engine/host';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
 import type { Inspiration } from '@/game/common/records';
+import type { InspirationLevelRow } from '@/game/common/rows';
 import { EventType, FuncId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
 import { checkItemEnough } from '@/game/items/bag-checks';
 import type { ReplyHandlers } from '@/game/net/api';
@@ -44,6 +46,8 @@ export class InspirationModel extends ModelBase {
   /** Any of the three. */
   isFull = false;
   private _insMap = new Map<number, InspirationData>();
+  /** When the server told `baseInfo`. */
+  private toldAt = 0;
 
   getInsDataByLevel(level: number) {
     return this._insMap.get(level);
@@ -57,19 +61,19 @@ export class InspirationModel extends ModelBase {
   updateBaseInfo(info?: Inspiration | null) {
     if (!info) return;
     this.baseInfo = info;
+    this.toldAt = host.clock.now();
     if (!this._insMap.has(info.level)) this._insMap.set(info.level, new InspirationData(info.level));
     this.updateRedDot();
   }
 
   /** The bubble and the red dot follow after a moment. */
   updateRedDot() {
-    const row = this.baseInfo && this.getInsDataByLevel(this.baseInfo.level)?.levelCfg;
+    const row = this.levelCfg;
     if (!this.baseInfo || !row || !this.getSystem(FuncModel).isUnlockFunc(FuncId.INSPIRATION)) return;
-    const { exp, inspirationFullStorageRemainTime, statusOfInspirationQuickReturn } = this.baseInfo;
+    const { exp, statusOfInspirationQuickReturn } = this.baseInfo;
     const [item = 0, nums] = row.UpgradeCost;
     this.upgradeRed = checkItemEnough(item, nums) && exp >= row.UpgradeCost2;
-    const minutesToFill = Math.floor(row.MaxStorage / row.Regeneration) * row.Interval;
-    this.addUpRed = minutesToFill - inspirationFullStorageRemainTime / 60 >= row.Interval;
+    this.addUpRed = this.hasIdeas(row);
     this.quickReturnsRed = QUICK_RETURNS.includes(statusOfInspirationQuickReturn);
     this.isFull = this.upgradeRed || this.quickReturnsRed || this.addUpRed;
     Zorv.timerManager.scheduleOnce(this.announce, SECONDS_UNTIL_BUBBLE, this);
@@ -84,6 +88,7 @@ export class InspirationModel extends ModelBase {
       this.updateBaseInfo(baseInfo);
       this.autoDraw = isAutoDrawnStorageInspiration2;
     },
+    [NetHttpApi.GET_RED_POINT]: this.lookIntoStorage,
     [NetHttpApi.INSPECTION_UPGRADE]: ({ baseInfo }) => this.updateBaseInfo(baseInfo),
     [NetHttpApi.INSPECTION_GET_DRAWQUICKREWARDS]: ({ baseInfo }) => this.updateBaseInfo(baseInfo),
     [NetHttpApi.INSPECTION_GET_DRAWSTORGEREWARDS]: ({ baseInfo }) => this.updateBaseInfo(baseInfo),
@@ -92,6 +97,22 @@ export class InspirationModel extends ModelBase {
   override onDestroy() {
     super.onDestroy();
     this._insMap.clear();
+  }
+
+  private get levelCfg() {
+    return this.baseInfo && this.getInsDataByLevel(this.baseInfo.level)?.levelCfg;
+  }
+
+  /** It fills while nobody asks the server about it. */
+  private lookIntoStorage() {
+    const row = this.levelCfg;
+    if (row && !this.addUpRed && this.hasIdeas(row)) this.updateRedDot();
+  }
+
+  private hasIdeas({ MaxStorage, Regeneration, Interval }: InspirationLevelRow) {
+    const secondsToFill = Math.floor(MaxStorage / Regeneration) * Interval * 60;
+    const left = this.baseInfo!.inspirationFullStorageRemainTime - (host.clock.now() - this.toldAt) / 1000;
+    return secondsToFill - left >= Interval * 60;
   }
 
   private announce() {
