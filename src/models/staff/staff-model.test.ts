@@ -74,6 +74,22 @@ test('a better idle employee takes over the slot', async () => {
   expect(await net.reqStaffDismissal(50)).toBeNull();
 });
 
+test('the posts stop calling when nobody could take one over any more, and call again when a new one opens', async () => {
+  const first = await withSecondChef();
+  const [chef] = first.player.employees;
+  first.player.employees.push(
+    { ...structuredClone(chef!), uniqueId: 51, staffId: 1004, SlotId: 2 },
+    { ...structuredClone(chef!), uniqueId: 52, staffId: 1003, SlotId: 3 },
+  );
+  const { net } = await logIn({ server: first.server });
+  const isCalling = () => redDot(RedDotNames.STAFF_DININGCAR_SLOT);
+  expect(isCalling()).toBe(true);
+  await net.reqStaffDismissal(50);
+  expect(isCalling()).toBe(false);
+  await receive(NetHttpApi.GET_BAG, { level: 3, environmentScore: 1, serviceScore: 1, tasteScore: 1 });
+  expect(isCalling()).toBe(true);
+});
+
 test('a skin is activated, worn and announced', async () => {
   const { server, player } = await logIn();
   const { StaffId, Quality, Skin } = Configs.get('StaffQuality')!.find((row) => row.Skin.length > 1)!;

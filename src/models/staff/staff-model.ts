@@ -1,3 +1,4 @@
+import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
@@ -161,6 +162,15 @@ export class StaffModel extends ModelBase {
 
   private isMissing({ ID, ShowQuality, Unlock_Level }: StaffRow) {
     return ShowQuality > 0 && player.restaurantLevel() >= Unlock_Level && !this.getStaffById(ID);
+  }
+
+  /** Posts open with levels and furniture, and who has left takes over none. */
+  override listEventInterests(): IEventHandler[] {
+    return [
+      { eventType: EventType.UPDATE_STAFFS, callback: this.updateRedDots },
+      { eventType: EventType.RESTAURANT_UPGRADE, callback: this.updateRedDots },
+      { eventType: EventType.FURNITURE_TO_SCENE, callback: this.updateRedDots },
+    ];
   }
 
   // Replies
