@@ -2,8 +2,11 @@ import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
 import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
+import { StoryData, StoryType } from '@/models/stories/story-data';
+import { StoryModel } from '@/models/stories/story-model';
 import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const posts = () => viewOf(UIName.STAFF).child<UIList<StaffSlotData>>('List')!;
@@ -43,6 +46,14 @@ test('another tab shows another room, and news about the staff reaches the open 
   const before = cell();
   Zorv.eventManager.emit(EventType.UPDATE_STAFFS);
   expect(cell()).not.toBe(before);
+
+  const hasNews = vi.spyOn(GameSystem.get(StoryModel), 'getStaffStoryRedDot');
+  const isCalling = () => posts().cellAt(states().indexOf('taken'))!.child('redDot')!.visible;
+  for (const isUnread of [true, false]) {
+    hasNews.mockReturnValue(isUnread);
+    Zorv.eventManager.emit(EventType.STORY_UPDATE, new StoryData(1, StoryType.Staff, staff!.id));
+    expect(isCalling()).toBe(isUnread);
+  }
   await tap(UIName.STAFF, 'tabBBQ');
   expect(posts().items.every(({ baseCfg }) => baseCfg.Room === RoomType.BBQ)).toBe(true);
 });

@@ -2,6 +2,7 @@ import type { PageController, UIObject, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
+import { EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
@@ -30,17 +31,34 @@ export class UIStaffSlotItem extends UIBaseSubView {
   @uiChild('lbJob') private lbJob!: UIText;
   @uiChild('JobName') private jobName!: UIText;
   @uiChild('redDot') private redDot!: UIObject;
+  private slot: StaffSlotData | null = null;
+
+  override onConstruct() {
+    super.onConstruct();
+    Zorv.eventManager.on(EventType.STORY_UPDATE, this.showNews, this);
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    Zorv.eventManager.off(EventType.STORY_UPDATE, this.showNews, this);
+    this.slot = null;
+  }
 
   override onShow(slot: StaffSlotData) {
     const { Job, UnlockLv } = slot.baseCfg;
     const isUnlock = slot.isUnlock();
+    this.slot = slot;
     this.stateCtrl.page = slot.staff ? State.STAFFED : isUnlock ? State.EMPTY : State.LOCKED;
-    this.redDot.visible = this.isCalling(slot);
+    this.showNews();
     this.lbJob.text = I18n.t(`KEY_JOB_${String(Job).padStart(2, '0')}`);
     this.jobName.text = this.lbJob.text;
     this.lbLv.fill({ lvl: Utils.getRestaurantStarLevelName(UnlockLv) });
     if (slot.staff) showStaff(this, slot.staff);
     else if (!isUnlock) this.showLack(slot);
+  }
+
+  private showNews() {
+    this.redDot.visible = this.slot !== null && this.isCalling(this.slot);
   }
 
   /** For everything that makes the tab of the room call for a tap. */
