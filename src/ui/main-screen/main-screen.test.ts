@@ -19,6 +19,7 @@ import { Utils } from '@/game/items/utils';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { messages } from '@/game/widgets/messages';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
+import { TaskModel } from '@/models/tasks/task-model';
 import { EffectManager } from '@/services/effect-manager';
 import { GesturesMonitor } from '@/services/gestures-monitor';
 import type { Actor } from '@/world/actors/actor';
@@ -106,6 +107,9 @@ test('red dots wait for their function; the badge calls when the next level can 
   setDot(RedDotNames.STAFF, true);
   setDot(RedDotNames.MENU_MAIL, true);
   expect([isShown('btnEmployee.redDot'), isShown('btnMenu.redDot')]).toEqual([false, true]);
+  Zorv.modelManager.getModel(RestaurantModel)!.update(2);
+  GameSystem.get(TaskModel).update({ id: 31, progress: 0, status: TaskStatus.NONE });
+  expect(isShown('btnEmployee.redDot')).toBe(true);
   setDot(RedDotNames.RESTAURANT, true);
   expect([page('UpgradeCtrl'), page('Lv.UpgradeCtrl')]).toEqual([1, 0]);
   const collectible = (isOn: boolean, type: number) => {

@@ -144,7 +144,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
     this.btnKeFu.visible = ['douyin', 'wechat', 'wechat_quick'].includes(channel);
     this.btnTapLink.visible = channel === 'taptap';
     TextMarquee.getInstance().init(this.itemNotice, this.noticeCtrl);
-    listenToDots(mainScreenDots, this.onUpdateRedDot.bind(this));
+    this.readDots();
   }
 
   override onClose() {
@@ -168,6 +168,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
     showLevel(this.btnLv, main.level);
     this.onBindableIsRichRewardsShow(main);
     this.updateFuncBtnState();
+    this.readDots();
   }
 
   @bindable(UIRestaurantController, 'coins')
@@ -223,9 +224,12 @@ export class UIRestaurantWindow extends UIBaseWindow {
     this.btnTask.child<UISkeleton>('reward')?.setAnimation(task.isFinished() ? 'idle' : '', true);
     this.btnTask.child<UIText>('lbTaskDesc')!.text = task.getTaskDescription();
     this.btnTask.child<UIText>('lbProgress')!.text = `${task.progress}/${task.getTaskMaxProgress()}`;
-    if (this.taskId && task.id !== this.taskId) this.view.transition('next').play();
-    this.taskId = task.id;
     this.updateFuncBtnState();
+    if (this.taskId && task.id !== this.taskId) {
+      this.view.transition('next').play();
+      this.readDots();
+    }
+    this.taskId = task.id;
   }
 
   @bindable(UIRestaurantController, 'preventStay')
@@ -355,6 +359,11 @@ export class UIRestaurantWindow extends UIBaseWindow {
   }
 
   // Red dots
+
+  /** Those of a function that has just opened have changed while nobody could see them. */
+  private readDots() {
+    listenToDots(mainScreenDots, this.onUpdateRedDot.bind(this));
+  }
 
   private onUpdateRedDot(isOn: boolean, name: string, type: number) {
     if (name === RedDotNames.RESTAURANT) this.onShopUpgradeAnimation(isOn);
