@@ -70,7 +70,7 @@ export const Details = component(
   <Popup title="餐厅等级" width={940} pages={[upgrade, top, maxLevel]}>
     <panel width={812} height={252}>
       <Arrow name="btnLeftArrows" to="left" y={60} />
-      <LevelBadge name="CurrentItemLv" x={top.pick(136, 316)} y={8} size={180} />
+      <LevelBadge name="CurrentItemLv" x={top.pick(136, 316)} y={8} size={180} touchable={false} />
       <text
         name="CurrentStarLv"
         x={top.pick(86, 266)}
@@ -83,7 +83,7 @@ export const Details = component(
       />
       <panel when={top.is('no')}>
         <image src={onward} x={364} y={64} width={84} height={76} />
-        <LevelBadge name="NextItemLv" x={496} y={8} size={180} />
+        <LevelBadge name="NextItemLv" x={496} y={8} size={180} touchable={false} />
         <text
           name="NextStarLv"
           x={446}
@@ -173,7 +173,7 @@ export const Upgrade = component(
     pages={[tier, stars, news]}
     hero={
       <panel width={560} height={520}>
-        <LevelBadge name="shopLv" x={20} size={520} />
+        <LevelBadge name="shopLv" x={20} size={520} touchable={false} />
       </panel>
     }
     lines={
