@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { AccumulativeRewardType, ItemId, ItemType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
-import { logIn, receive, redDot } from '../../../test/fixtures/logged-in';
+import { logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { IllustrationModel } from './illustration-model';
 
 /** Codes of ladders. */
@@ -32,6 +32,22 @@ test('what was collected climbs the ladders, step by step', async () => {
   expect([book().postcardIsRedDot, redDot(RedDotNames.TRAVEL)]).toEqual([false, false]);
   await receive(NetHttpApi.GET_ILLUSTRATION_INFO, { cardRewardIdx: 0, cardList: [{ id: 404, status: 0 }] });
   expect(ladder.drawnId).toBe(steps[1]!.ID);
+});
+
+test('before it is opened, the server alone says whether the book calls', async () => {
+  const game = await logIn();
+  openFunctions(game.player);
+  game.player.garden.flowers = Configs.get('GardenV2Flower')!.map(({ ID }) => ID);
+  const callsAfterAPurchase = async () => {
+    const { net } = await logIn({ server: game.server });
+    await pass(1);
+    await net.reqGetBag();
+    return redDot(RedDotNames.ILLSUT);
+  };
+  expect(await callsAfterAPurchase()).toBe(true);
+  const ladders = [AccumulativeRewardType.COOKBOOK, AccumulativeRewardType.FLOWER];
+  for (const type of ladders) game.player.ladders[type] = Configs.list('AccumulatedRewards', 'Type', type).at(-1)!.ID;
+  expect(await callsAfterAPurchase()).toBe(false);
 });
 
 test('the ladder of flowers waits for the garden', async () => {

@@ -30,6 +30,8 @@ export class IllustrationModel extends BaseModel {
 
   /** As far as the book was last looked through. */
   private isProgramRewardDue = false;
+  /** What has been drawn, the server tells when the book is opened. */
+  private isDrawnKnown = false;
 
   private readonly souvenir = new IllustrationLadder(AccumulativeRewardType.SOUVENIR, () =>
     collected(this.souvenirMap),
@@ -123,6 +125,7 @@ export class IllustrationModel extends BaseModel {
 
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.GET_ILLUSTRATION_INFO]: (reply) => {
+      this.isDrawnKnown = true;
       updateCards(this.souvenirMap, reply.souvenirList);
       updateCards(this.postcardMap, reply.cardList);
       for (const { ladder, drawnField } of this.ladders) ladder.drawnId = reply[drawnField] || ladder.drawnId;
@@ -142,6 +145,7 @@ export class IllustrationModel extends BaseModel {
 
   /** The garden or the stage may have opened. */
   private onRestaurantUpgrade() {
+    if (!this.isDrawnKnown) return;
     this.updateFlowerRewards();
     this.updateProgramRewards();
   }
