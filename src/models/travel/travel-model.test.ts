@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { ItemId, ItemType, NetHttpApi, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
-import { logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
+import { logIn, openFunctions, pass, receive, redDot, whileAway } from '../../../test/fixtures/logged-in';
 import { TravelModel, TravelStatus } from './travel-model';
 import { TravelShopItemInfo } from './travel-shop-item-info';
 
@@ -38,6 +38,15 @@ test('a trip counts down, can be sped up, and brings something home', async () =
   await later.net.reqTravelReward();
   await pass(0.1);
   expect([travel().status, travel().rewards, redDot(RedDotNames.TRAVEL)]).toEqual([TravelStatus.NONE, null, false]);
+});
+
+test('a trip goes on while the phone shows something else', async () => {
+  await logIn();
+  await pass(1);
+  await receive(NetHttpApi.TRAVEL_GET_INFO, { status: TravelStatus.TRAVELING, leftTime: 7200, destination: 1 });
+  whileAway(3600);
+  await pass(1.5);
+  expect(travel().leftTime).toBeCloseTo(3599, -1);
 });
 
 test('both lists of rewards count', async () => {

@@ -26,6 +26,8 @@ export class TravelModel extends BaseModel {
   @notify() destination = 0;
   /** What the trip brings. */
   rewards: RewardRecord[] | null = null;
+  /** On the device's clock. */
+  private _arrivesAt = 0;
 
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: () => Zorv.timerManager.scheduleOnce(this.askForInfo, SECONDS_UNTIL_INFO, this),
@@ -60,14 +62,15 @@ export class TravelModel extends BaseModel {
   private update(status: TravelStatus, leftTime: number) {
     this.status = status;
     this.leftTime = leftTime;
+    this._arrivesAt = Zorv.timeSync.now() + leftTime;
     if (leftTime <= 0) Zorv.timerManager.unschedule(this.countDown, this);
     else if (!Zorv.timerManager.checkExists(this.countDown, this)) Zorv.timerManager.schedule(this.countDown, 1, this);
     RedDotManager.getInstance().setStatus(RedDotNames.TRAVEL, status === TravelStatus.ARRIVE);
   }
 
-  /** A question that fails is asked again after a while. */
+  /** The trip goes on while the phone shows something else. A question that fails is asked again after a while. */
   private countDown() {
-    this.leftTime -= 1;
+    this.leftTime = Math.max(0, Math.min(this.leftTime - 1, this._arrivesAt - Zorv.timeSync.now()));
     if (this.leftTime > 0) return;
     Zorv.timerManager.unschedule(this.countDown, this);
     this.askForInfo();
