@@ -79,7 +79,7 @@ test('a buff that was bought runs, counts down, and is asked about when it shoul
   expect([buff!.id, buff!.isFree, duration]).toEqual([1, false, buff!.skillBufffg.Duration]);
   expect(applied).toEqual([[buff!.buff]]);
   await pass(duration - 1);
-  expect(buff!.leftTime).toBeCloseTo(1);
+  expect([buff!.leftTime, buff!.buff!.duration]).toEqual([expect.closeTo(1), expect.closeTo(1)]);
   const answer = vi.spyOn(server, 'answer');
   await pass(2);
   expect(answer.mock.calls.map(([{ path }]) => path)).toContain(NetHttpApi.GET_BUFF_LIST);
