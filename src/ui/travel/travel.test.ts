@@ -160,3 +160,15 @@ test('the travel shop has other goods for nothing, for videos, then for gems, an
   await game.run(0.5);
   expect([view(), viewOf(BUFF) !== undefined]).toEqual([undefined, true]);
 });
+
+test('whoever has left the travel shop does not wait for its next goods', async () => {
+  const { net } = await prepare({});
+  const travelItem = { items: {}, refreshItemNum: 0, nextRefreshItemTime: Zorv.timeSync.getServerTime() + 2 };
+  const ask = vi.spyOn(net, 'reqShopSync').mockResolvedValue({ shop: { travelItem } } as never);
+  await Zorv.uiManager.show(TRAVEL_SHOP);
+  await game.run(0.6);
+  await Zorv.uiManager.close(TRAVEL_SHOP);
+  ask.mockClear();
+  await game.run(3);
+  expect(ask).not.toHaveBeenCalled();
+});

@@ -58,7 +58,7 @@ export class UITravelShopController extends UIViewModel {
       .map(({ id, buyNum }) => new TravelShopItemInfo(id, buyNum))
       .sort((a, b) => a.config.Priority - b.config.Priority);
     Zorv.timerManager.unschedule(this.sync, this);
-    Zorv.timerManager.scheduleOnce(this.sync, Math.max(1, this.leftRefreshTime), this);
+    Zorv.timerManager.schedule(this.sync, Math.max(1, this.leftRefreshTime), this);
   }
 
   private async onBtnRefreshClicked() {
