@@ -15,6 +15,7 @@ import { SecretGardenModel } from './garden/planting/secret-garden-model';
 import { WarehouseModel } from './garden/warehouse/warehouse-model';
 import { GemPassModel } from './gem-pass/gem-pass-model';
 import { NewGuideModel } from './guide/new-guide-model';
+import { NewDayModel } from './new-day-model';
 import { OfflineRevenueModel } from './offline-revenue/offline-revenue-model';
 import { GameMapRedDotModel } from './red-dots/game-map-red-dot-model';
 import { ShopGiftModel } from './shop/shop-gift-model';
@@ -67,4 +68,5 @@ Injector.arrange([
   PerformModel,
   GameMapRedDotModel,
   NewGuideModel,
+  NewDayModel,
 ]);
