@@ -102,6 +102,7 @@ test('a speed-up runs the clock down before the truck comes home, with a postcar
   await tap(TRAVEL_ARRIVE, 'btnGet');
   await game.run(0.5);
   expect(viewOf(TRAVEL_ARRIVE).child('illust')!.visible).toBe(true);
+  tapOn(viewOf(TRAVEL_ARRIVE).child('btnGet')!.node);
   await game.run(2);
   expect([claim.mock.calls.length, viewOf(TRAVEL_ARRIVE), viewOf(REWARDS) !== undefined]).toEqual([2, undefined, true]);
 });

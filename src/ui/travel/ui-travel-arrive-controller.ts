@@ -7,10 +7,13 @@ import { NetRequest } from '@/game/net/net-request';
 import { TravelModel } from '@/models/travel/travel-model';
 import { oneAtATime } from '@/services/one-at-a-time';
 
+/** Resolves once it has arrived. */
+type ShowPostcard = () => Promise<void>;
+
 /** Home again, with presents. */
 export class UITravelArriveController extends UIViewModel {
   rewards: readonly RewardRecord[] = [];
-  private readonly once = oneAtATime();
+  private once = oneAtATime();
 
   override listNotificationInterests() {
     return [{ eventType: 'get_rewards', handler: this.onBtnGetClicked }];
@@ -20,17 +23,22 @@ export class UITravelArriveController extends UIViewModel {
     this.rewards = Zorv.modelManager.getModel(TravelModel)!.rewards ?? [];
   }
 
+  override onClose() {
+    this.once = oneAtATime();
+  }
+
+  private onBtnGetClicked(showPostcard: ShowPostcard) {
+    void this.once(() => this.collect(showPostcard));
+  }
+
   /** A postcard is seen arriving before the player gets everything. */
-  private async onBtnGetClicked(showPostcard: (onDone: () => void) => void) {
-    const reply = await this.once(() => NetRequest.getInstance().reqTravelReward());
+  private async collect(showPostcard: ShowPostcard) {
+    const reply = await NetRequest.getInstance().reqTravelReward();
     const info = reply?.rewardChangeInfo;
     if (!info) return;
-    const finish = () => {
-      this.closeUI();
-      void Utils.showRewards(info);
-    };
-    if (info.rewards?.some(isPostcard)) showPostcard(finish);
-    else finish();
+    if (info.rewards?.some(isPostcard)) await showPostcard();
+    this.closeUI();
+    void Utils.showRewards(info);
   }
 }
 

@@ -30,10 +30,14 @@ export class UITravelArriveWindow extends UIMomentWindow {
 
   protected override _assetConfig = { pkgName: 'UITravel', resName: 'Arrive' };
 
-  private readonly showPostcard = (onDone: () => void) => {
+  /** Nobody misses the postcard by a tap beside it. */
+  override onDelayClose() {
+    if (!this.illust.visible) super.onDelayClose();
+  }
+
+  private readonly showPostcard = () => {
     void Zorv.audioManager.playOneShot('TravelPostCardF@Fly');
-    this._delayTag = true;
     this.illust.visible = true;
-    this.illust.setAnimation('idle', false, onDone);
+    return new Promise<void>((resolve) => this.illust.setAnimation('idle', false, resolve));
   };
 }
