@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { seededRandom } from '@engine/testing';
 import { afterEach, expect, it, vi } from 'vitest';
-import { FuncId } from '@/game/common/vocabulary';
+import { FuncId, ShopVipIds } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { GameServer, type Options } from './game-server';
 import { Guest } from './rules/guest';
@@ -224,6 +224,13 @@ it('pays for the time away, up to a limit, once', async () => {
   expect(await later.ask('/user/offlineRevenueCollect', { costType: 1 })).toMatchObject({ code: 0 });
   expect(later.player.bag[1]).toBe(coins + 2 * Math.floor((perHour * OfflineProfitDuration) / 60));
   expect(await later.ask('/user/offlineRevenueCollect', { costType: 0 })).toEqual({ code: 2216 });
+
+  const butler = ShopVipIds.VIP_XIAOGUANJIA_CARD;
+  later.player.shop.cards[butler] = { expireTime: -1, nextDayRewardTime: 0 };
+  now += 100 * HOUR;
+  const owner = await Guest.enter(server);
+  const seconds = OfflineProfitDuration * 60 + tables.get('ShopVip', butler)!.OfflineTime;
+  expect(owner.entered.data.user).toMatchObject({ offlineTime: seconds });
 });
 
 it('stays sound whatever is sent', async () => {

@@ -3,6 +3,7 @@ import { StatType } from '@/models/skills/stat-type';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import type { Turn } from '../turn';
+import { isCardRunning } from './offers';
 import { costType, doubled } from './payment';
 import { throughStat } from './stats';
 import { config } from './tuning';
@@ -25,9 +26,9 @@ export function accrueOffline(turn: Turn): void {
 }
 
 /** Cards that still run lengthen the time for which the restaurant earns. */
-function cardSeconds({ player, tables, now }: Turn) {
-  const running = Object.entries(player.shop.cards).filter(([, { expireTime }]) => expireTime > now);
-  return running.reduce((sum, [id]) => sum + (tables.get('ShopVip', Number(id))?.OfflineTime ?? 0), 0);
+function cardSeconds(turn: Turn) {
+  const cards = turn.tables.list('ShopVip').filter(({ ID }) => isCardRunning(turn, ID));
+  return cards.reduce((sum, { OfflineTime }) => sum + OfflineTime, 0);
 }
 
 const waiting = ({ player }: Turn) => ({ offlineRevenue: player.offline.revenue, offlineTime: player.offline.time });

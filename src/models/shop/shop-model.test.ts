@@ -13,6 +13,7 @@ const shop = () => Zorv.modelManager.getModel(ShopModel)!;
 const now = () => Zorv.timeSync.getServerTime();
 const { VIP_GARDEN_CARD, VIP_GARDEN_FLOWER_SPEED_CARD, VIP_MONTHLY_CARD, VIP_NEW_MONTHLY_CARD, VIP_NEW_LONG_AD_CARD } =
   ShopVipIds;
+const { VIP_XIAOGUANJIA_CARD } = ShopVipIds;
 
 /** Somebody who has come far enough for every shop. */
 async function logInFar() {
@@ -80,8 +81,8 @@ test('the dot of the privileges follows the rewards of the cards', async () => {
   shop().updateVipRedDot();
   expect(isDue()).toBe(true);
 
-  await cards({ [VIP_NEW_MONTHLY_CARD]: now() + 1e6, [VIP_NEW_LONG_AD_CARD]: -1 });
-  expect([shop().unOperable, isDue(), shop().getAddOfflineTime()]).toEqual([1, true, 60]);
+  await cards({ [VIP_NEW_MONTHLY_CARD]: now() + 1e6, [VIP_NEW_LONG_AD_CARD]: -1, [VIP_XIAOGUANJIA_CARD]: -1 });
+  expect([shop().unOperable, isDue(), shop().getAddOfflineTime()]).toEqual([1, true, 180]);
   await receive(NetHttpApi.SHOP_VIP_DAY_COMBINATIO9N_DIALOND_REWARD, {});
   expect([shop().unOperable, isDue()]).toEqual([2, false]);
 });

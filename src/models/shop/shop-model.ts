@@ -127,7 +127,7 @@ export class ShopModel extends BaseModel {
 
   /** Minutes that the player's cards add to the time for which the restaurant earns without him. */
   getAddOfflineTime() {
-    const owned = [...this.vipList.values()].filter(({ expireTime }) => expireTime > 0);
+    const owned = [...this.vipList.values()].filter(({ isPurchase }) => isPurchase);
     return Math.floor(owned.reduce((seconds, { config }) => seconds + config.OfflineTime, 0) / 60);
   }
 
