@@ -132,7 +132,7 @@ test('an event that is announced says when it begins', async () => {
   await tap(UIName.RESTAURANT, 'btnSummer');
   expect(viewOf(ENTRY_SUMMER).child<UIText>('lbDate')!.text).toBe('2027.06.03至2027.06.17');
   await tap(ENTRY_SUMMER, 'btnGo');
-  expect([isOpen(ENTRY_SUMMER), vi.mocked(messages.toast).mock.lastCall]).toEqual([true, ['活动尚未开始']]);
+  expect([isOpen(ENTRY_SUMMER), vi.mocked(messages.toast).mock.lastCall]).toEqual([true, ['还没有开放']]);
   await tap(ENTRY_SUMMER, 'compTodayNoTip.btnNoTip');
   await Zorv.uiManager.close(ENTRY_SUMMER);
   expect(Zorv.storage.get('Tomorrow3AMTimestamp')).toBe(Zorv.Utility.getTomorrow3AM().getTime());

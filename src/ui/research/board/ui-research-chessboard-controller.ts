@@ -103,7 +103,7 @@ export class UIResearchChessboardController extends UIKitchenGameController {
       return;
     }
     const price = Math.min(countCovered(), GameConfigUtil.oneKeyMineStamina);
-    if (price === 0) messages.toast(I18n.t('KEY_ERRORCODE_106'));
+    if (price === 0) messages.toast(I18n.t('KEY_BOARD_CLEARED'));
     else if (this.stamina < price) messages.toast(I18n.t('KEY_ERRORCODE_24'));
     else {
       this.pay(price);
