@@ -60,6 +60,13 @@ test('what stands in the world can be tapped where the screen shows it', async (
   expect([lesson.heard, Zorv.uiManager.isOpen(GUIDE_MASK)]).toEqual([['end'], false]);
 });
 
+test('what has opened meanwhile is read first', async () => {
+  await teach((lesson) => Zorv.uiManager.show(TASK).then(lesson.pointAtTask));
+  const isShown = [Zorv.uiManager.isOpen(GUIDE_MASK)];
+  await Zorv.uiManager.close(TASK);
+  expect([...isShown, Zorv.uiManager.isOpen(GUIDE_MASK)]).toEqual([false, true]);
+});
+
 test('who has closed a hint and does nothing gets it again', async () => {
   await teach((lesson) => lesson.pointAtTask());
   await Zorv.uiManager.close(GUIDE_MASK);

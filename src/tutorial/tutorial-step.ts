@@ -40,8 +40,6 @@ export interface Hint {
   saves?: string;
   /** Seconds for which the player watches before. */
   pause?: number;
-  /** Waits until no window but the main screen is open. */
-  isQueued?: boolean;
   /** What is left free, where that is not the target as it stands. */
   area?: () => UIRect;
   /** Where the hand is, if what lies above the target must be seen. */
@@ -271,13 +269,8 @@ export abstract class TutorialStep implements QueuedStep {
     this.pointedAt = null;
   }
 
-  /** `window`: that of the target, unless it stands in the world. */
-  private async showMask(
-    node: Node,
-    area: () => UIRect,
-    { talk, saves, isQueued, dir, until }: Hint,
-    window?: UIBaseWindow,
-  ) {
+  /** `window`: that of the target, unless it stands in the world. On the main screen and in the world, other windows go first. */
+  private async showMask(node: Node, area: () => UIRect, { talk, saves, dir, until }: Hint, window?: UIBaseWindow) {
     let isTapped = false;
     const tapped = this.wait((goOn) => {
       node.once('tap', () => {
@@ -285,13 +278,13 @@ export abstract class TutorialStep implements QueuedStep {
         goOn();
       });
     });
-    const follow = () => (isTapped || until?.() || !node.running ? null : area());
+    const follow = () => (isTapped || this.isOver || until?.() || !node.running ? null : area());
     const mask = { guideType: talk ? GuideMaskType.SPOKEN : GuideMaskType.SILENT, dialogId: talk, dir, follow };
     this.remind = () => {
       const isInFront = (Zorv.uiManager.getTop() ?? window) === window;
       if (isInFront && follow()) void this.openUI(UIName.GUIDE_MASK, mask);
     };
-    await this.openMask(mask, isQueued);
+    await this.openMask(mask, !window || window.isMain);
     if (saves) this.saveStep(saves);
     await tapped;
   }
@@ -299,7 +292,8 @@ export abstract class TutorialStep implements QueuedStep {
   /** In place of the one that is there. */
   private async openMask(mask: GuideMaskOptions, isQueued = false) {
     await this.closeGuideMask();
-    await (isQueued ? this.pushUI(UIName.GUIDE_MASK, mask) : this.openUI(UIName.GUIDE_MASK, mask));
+    const waits = isQueued && Zorv.uiManager.isTop();
+    await (waits ? this.pushUI(UIName.GUIDE_MASK, mask) : this.openUI(UIName.GUIDE_MASK, mask));
   }
 
   /** Who has closed a hint, or has lost sight of it, gets it again. */

@@ -31,7 +31,7 @@ export class TutorialMixGame extends TutorialStep {
   }
 
   async execute() {
-    const hint = { talk: 16020, saves: 'GuideMixGame', isQueued: true };
+    const hint = { talk: 16020, saves: 'GuideMixGame' };
     await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnResearch, hint);
   }
 

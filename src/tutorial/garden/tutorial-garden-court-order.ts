@@ -29,7 +29,7 @@ export class TutorialGardenCourtOrder extends TutorialStep {
     await this.lockScreen(0.5);
     await this.talk(16115, true);
     const stand = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.COURT_ORDER);
-    await this.pointAtWorld(stand?.node, { saves: RECORD, isQueued: true }, RoomType.GARDEN);
+    await this.pointAtWorld(stand?.node, { saves: RECORD }, RoomType.GARDEN);
   }
 
   private async showAround() {

@@ -25,7 +25,7 @@ export class TutorialCookbookUpgrade extends TutorialStep {
 
   async execute() {
     await this.talk(16030, true);
-    const hint = { saves: 'GuideCookbookUpgrade', isQueued: true };
+    const hint = { saves: 'GuideCookbookUpgrade' };
     await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnCookBook, hint);
   }
 

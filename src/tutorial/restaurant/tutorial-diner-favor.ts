@@ -20,7 +20,7 @@ export class TutorialDinerFavor extends TutorialStep {
   }
 
   async execute() {
-    const hint = { talk: 16006, saves: 'GuideDinerFavor', isQueued: true };
+    const hint = { talk: 16006, saves: 'GuideDinerFavor' };
     await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnCustomer, hint);
   }
 

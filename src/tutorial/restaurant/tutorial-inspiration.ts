@@ -26,7 +26,7 @@ export class TutorialInspiration extends TutorialStep {
 
   async execute() {
     const pool = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.WISH_POOL);
-    await this.pointAtWorld(pool?.node, { talk: 16039, saves: 'GuideInspiration', isQueued: true });
+    await this.pointAtWorld(pool?.node, { talk: 16039, saves: 'GuideInspiration' });
   }
 
   private async pointAtQuickReturns() {
