@@ -4,6 +4,7 @@ import { Configs } from '@/game/common/configs';
 import { FurnitureId, ItemId, ItemType, RoomType, ShopType, ShopVipIds } from '@/game/common/vocabulary';
 import type { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
+import { ClockTimer } from '@/models/clock-timer';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
 import { DinerModel } from '@/models/diners/diner-model';
 import { DishModel } from '@/models/dishes/dish-model';
@@ -181,11 +182,11 @@ const gardenModels = [
   StickModel,
 ];
 
-/** Every field but one: which orders are new since the last look. */
+/** Every field but functions and what waits; and but one: which orders are new since the last look. */
 function garden() {
   for (const order of GameSystem.get(GardenOrderModel).getFlowerOrdersList()) order.needPlayAnimation = false;
   const fields = gardenModels.flatMap((type) => Object.entries(GameSystem.get<object & ISystem>(type)));
-  const state = fields.filter(([name]) => name !== 'replies');
+  const state = fields.filter(([name, value]) => name !== 'replies' && !(value instanceof ClockTimer));
   const { goodsList } = Zorv.modelManager.getModel(GardenModel)!;
   return structuredClone({ state, goodsList, ...held() });
 }
