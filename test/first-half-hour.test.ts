@@ -29,8 +29,10 @@ import { ActorManager } from '@/world/actors/actor-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { DiningTable } from '@/world/furniture/dining-table';
 import { GameMapManager } from '@/world/map/game-map-manager';
-import { Errands } from '../tools/errands';
 import { farewells } from '../tools/hints';
+import { isOpenFor, type Someone } from '../tools/regulars/errands';
+import { KitchenErrands } from '../tools/regulars/kitchen-errands';
+import { StaffErrands } from '../tools/regulars/staff-errands';
 import { openMainScreen, tap, viewOf } from './fixtures/main-screen';
 
 /** Seconds for which a player looks at what has been given, and for which a window of its own keeps them. */
@@ -38,16 +40,17 @@ const READING = 2;
 const VISIT = 8;
 /** Seconds after which a player who cannot go on with the task looks for something else. */
 const PATIENCE = 15;
+const REFUSED = -1;
 
 /** What tasks ask for beside the yard. It goes by requests. */
-const ERRANDS: Partial<Record<Kind, (errands: Errands) => Promise<boolean>>> = {
-  [Kind.COOKBOOK_UPGRADE]: (errands) => errands.improveDish(),
-  [Kind.COLLECT_INSPECTION]: (errands) => errands.scoopIdeas(),
-  [Kind.GAME_CONSOLE_LOTTERY]: (errands) => errands.drawToy(),
-  [Kind.HIRE_WAITER]: (errands) => errands.hire(StaffType.KITCHEN_WAITER),
-  [Kind.EMPLOYEE_UPGRADE]: (errands) => errands.train(Number.POSITIVE_INFINITY),
-  [Kind.COST_STAMINA]: (errands) => errands.digBoard(),
-  [Kind.MIX_GAME_TASK]: (errands) => errands.harvest(),
+const ERRANDS: Partial<Record<Kind, (newcomer: Newcomer) => Promise<boolean>>> = {
+  [Kind.COOKBOOK_UPGRADE]: ({ kitchen }) => kitchen.improveDish(),
+  [Kind.COLLECT_INSPECTION]: ({ kitchen }) => kitchen.scoopIdeas(),
+  [Kind.GAME_CONSOLE_LOTTERY]: ({ kitchen }) => kitchen.drawToy(),
+  [Kind.HIRE_WAITER]: ({ staff }) => staff.hire(StaffType.KITCHEN_WAITER),
+  [Kind.EMPLOYEE_UPGRADE]: ({ staff }) => staff.train(Number.POSITIVE_INFINITY),
+  [Kind.COST_STAMINA]: ({ kitchen }) => kitchen.digBoard(),
+  [Kind.MIX_GAME_TASK]: ({ kitchen }) => kitchen.harvest(),
 };
 
 async function goToTask() {
@@ -68,7 +71,13 @@ class Newcomer {
   private task = 0;
   private readonly tapped = new Set<Node>();
 
-  private constructor(private readonly errands: Errands) {}
+  readonly kitchen: KitchenErrands;
+  readonly staff: StaffErrands;
+
+  private constructor(private readonly someone: Someone) {
+    this.kitchen = new KitchenErrands(someone);
+    this.staff = new StaffErrands(someone);
+  }
 
   static async enter() {
     const session = await openMainScreen();
@@ -76,15 +85,19 @@ class Newcomer {
     AppDelegate.getInstance().onInitControllers();
     await GameSystem.get(BubbleManager).setup();
     GameSystem.get(GameMapManager).setup();
-    const ask = (path: string, body = {}) => net.post(path as NetHttpApi, body as never);
-    return new Newcomer(
-      new Errands(
-        server.tables,
-        () => session.player,
-        ask,
-        () => server.now,
-      ),
-    );
+    return new Newcomer({
+      tables: server.tables,
+      get player() {
+        return session.player;
+      },
+      get now() {
+        return server.now;
+      },
+      async ask(path, body = {}) {
+        const reply = await net.post(path as NetHttpApi, body as never);
+        return reply ? { code: 0, ...reply } : { code: REFUSED };
+      },
+    });
   }
 
   get minutes() {
@@ -157,9 +170,9 @@ class Newcomer {
     if (ConditionType === Kind.UNLOCK_FURNITURE) {
       return this.buy(Configs.get('FurnitureLevel', level!, piece!)!, goToTask);
     }
-    if (ConditionType === Kind.COOKBOOK_STUDY && this.errands.canStudy()) return this.inventDish();
+    if (ConditionType === Kind.COOKBOOK_STUDY && this.kitchen.canStudy()) return this.inventDish();
     const errand = ERRANDS[ConditionType as Kind];
-    if (errand && (await errand(this.errands))) {
+    if (errand && (await errand(this))) {
       await game.run(VISIT);
       return this.note(Kind[ConditionType]!);
     }
@@ -196,19 +209,19 @@ class Newcomer {
 
   /** What else there is to do: ideas, dishes, guests, and the team. */
   private async lookAround() {
-    const { errands } = this;
+    const { kitchen, staff } = this;
     const chores: [FuncId, () => Promise<boolean>][] = [
-      [FuncId.INSPIRATION, () => errands.scoopIdeas()],
-      [FuncId.DISH_UPGRADE, () => errands.improveDish()],
-      [FuncId.STUDY, () => errands.study()],
-      [FuncId.CUSTOMER, () => errands.raiseGuest()],
-      [FuncId.STAFF, () => errands.train(this.coins / 2)],
-      [FuncId.MIX_GAME, () => errands.harvest()],
-      [FuncId.CHESSBOARD, () => errands.digBoard()],
-      [FuncId.LUCKY_GAME, () => errands.drawToy()],
+      [FuncId.INSPIRATION, () => kitchen.scoopIdeas()],
+      [FuncId.DISH_UPGRADE, () => kitchen.improveDish()],
+      [FuncId.STUDY, () => kitchen.study()],
+      [FuncId.CUSTOMER, () => kitchen.raiseGuest()],
+      [FuncId.STAFF, () => staff.train(this.coins / 2)],
+      [FuncId.MIX_GAME, () => kitchen.harvest()],
+      [FuncId.CHESSBOARD, () => kitchen.digBoard()],
+      [FuncId.LUCKY_GAME, () => kitchen.drawToy()],
     ];
     for (const [func, chore] of chores) {
-      if (!errands.isOpen(func) || !(await chore())) continue;
+      if (!isOpenFor(this.someone, func) || !(await chore())) continue;
       await game.run(VISIT);
       return this.note(FuncId[func]!);
     }

@@ -1,34 +1,27 @@
 import type { Func } from '@/game/common/records';
 import { ActivityFuncId, ItemId, ShopBuyType } from '@/game/common/vocabulary';
-import type { Player } from '../server/player';
-import { EVENT_COINS } from '../server/rules/event-state';
-import type { Reply } from '../server/rules/guest';
-import type { TableStore } from '../server/tables';
-import { players, run } from './bots/surf.js';
+import { EVENT_COINS } from '../../server/rules/event-state';
+import { Cost } from '../../server/rules/payment';
+import { players, run } from '../bots/surf.js';
+import { Errands, type Someone } from './errands';
 
-type Ask = (path: string, body?: object) => Promise<Reply>;
-
-const FREE = 0;
-const WITH_TICKET = 9;
 const FREE_ROW = 0;
 /** Runs in one visit. */
 const RUNS = 2;
 /** Before that, coins are saved for the goods that stand first. */
 const LAST_DAYS = 2 * 24 * 3600;
 
-/** What a player does in the windows of the event that has its season, as the requests that these windows send. */
-export class SeasonErrands {
+/** The event that has its season. */
+export class SeasonErrands extends Errands {
   private runs = 0;
   private endTime = 0;
 
   constructor(
-    private readonly tables: TableStore,
-    private readonly getPlayer: () => Player,
-    private readonly ask: Ask,
-    /** Seconds since 1970. */
-    private readonly now: () => number,
+    someone: Someone,
     private readonly wait: (seconds: number) => void,
-  ) {}
+  ) {
+    super(someone);
+  }
 
   private readonly pages: Record<ActivityFuncId, (funcIdInfo: Func) => Promise<unknown>> = {
     [ActivityFuncId.MiniGame]: (info) => this.surf(info),
@@ -50,22 +43,18 @@ export class SeasonErrands {
     }
   }
 
-  private held(item: number) {
-    return this.getPlayer().bag[item] ?? 0;
-  }
-
   private async surf(funcIdInfo: Func) {
     const { LevelStages } = this.tables.get('NewEventGame', funcIdInfo.funcIdPureInfo.activityInstanceId)!;
     for (let left = RUNS; left > 0; left--) {
       const { freeCount } = await this.ask('/newactivity/newActivityExtremeSufingGetPageData', { funcIdInfo });
       if (!freeCount && !this.held(ItemId.ACTIVITY_SURF_TICKET)) return;
-      const costType = freeCount ? FREE : WITH_TICKET;
+      const costType = freeCount ? Cost.FREE : Cost.EVENT_TICKET;
       await this.ask('/newactivity/newActivityExtremeSufingStartGame', { funcIdInfo, costType });
       const { seconds, shells } = run(LevelStages, players.average, ++this.runs);
       this.wait(Math.ceil(seconds));
       const result = { wave: Math.floor(seconds), shell: shells };
       await this.ask('/newactivity/newActivityExtremeSufingEndGame', { funcIdInfo, ...result });
-      await this.ask('/newactivity/newActivityExtremeSufingDrawExtraReward', { funcIdInfo, costType: FREE });
+      await this.ask('/newactivity/newActivityExtremeSufingDrawExtraReward', { funcIdInfo, costType: Cost.FREE });
     }
   }
 
@@ -85,7 +74,7 @@ export class SeasonErrands {
 
   private async shop(funcIdInfo: Func) {
     const { commodityList } = await this.ask('/newactivity/newActivityMallGetPageData', { funcIdInfo });
-    const isLast = this.endTime - this.now() < LAST_DAYS;
+    const isLast = this.endTime - this.now < LAST_DAYS;
     for (const { commodityId, boughtCount } of commodityList) {
       const { BuyType, Price, NumMax } = this.tables.get('NewEventGoods', commodityId)!;
       if (BuyType === ShopBuyType.PAYMENT) continue;
@@ -102,14 +91,14 @@ export class SeasonErrands {
   private async sign(funcIdInfo: Func) {
     const { signDataMap, whichDay } = await this.ask('/newactivity/newActivitySignGetPageData', { funcIdInfo });
     if (signDataMap[whichDay] !== 0) return;
-    await this.ask('/newactivity/newActivitySignReward', { funcIdInfo, day: whichDay, costType: FREE });
+    await this.ask('/newactivity/newActivitySignReward', { funcIdInfo, day: whichDay, costType: Cost.FREE });
   }
 
   private async turnWheel(funcIdInfo: Func) {
     const { luckyWheel } = await this.ask('/newactivity/newActivityGachaGetPageData', { funcIdInfo });
     const board = this.tables.get('NewEventGachaBoard', funcIdInfo.funcIdPureInfo.activityInstanceId)!;
     if (luckyWheel < board.GachaDailyTime[0]!) {
-      await this.ask('/newactivity/newActivityGachaReward', { funcIdInfo, costType: FREE });
+      await this.ask('/newactivity/newActivityGachaReward', { funcIdInfo, costType: Cost.FREE });
     }
   }
 

@@ -1,27 +1,13 @@
 import { AccumulativeRewardType as Ladder } from '@/game/common/vocabulary';
-import type { Player } from '../server/player';
-import type { Reply } from '../server/rules/guest';
-import type { TableStore } from '../server/tables';
-
-type Ask = (path: string, body?: object) => Promise<Reply>;
+import { Errands } from './errands';
 
 const DINER = 1;
 const STAFF = 2;
 /** The ladders of the collection book in the order of their numbers on the wire. */
 const LADDERS = [Ladder.SOUVENIR, Ladder.POSTCARD, Ladder.COOKBOOK, Ladder.TREASURE, Ladder.FLOWER, Ladder.PROGRAM];
 
-/** What a player reads, claims and polishes in the books and albums, as the requests that their windows send. */
-export class AlbumErrands {
-  constructor(
-    private readonly tables: TableStore,
-    private readonly getPlayer: () => Player,
-    private readonly ask: Ask,
-  ) {}
-
-  private get player() {
-    return this.getPlayer();
-  }
-
+/** What a player reads, claims and polishes in the books and albums. */
+export class AlbumErrands extends Errands {
   async leafThrough() {
     await this.readStories();
     await this.claimDishes();
@@ -73,11 +59,10 @@ export class AlbumErrands {
 
   /** The best one first: once it is perfect, there is a shop for all of them. */
   private async polishCollectibles() {
-    const { bag } = this.player;
     const collectibles = [...this.player.collectibles].sort((a, b) => b.quality - a.quality || b.level - a.level);
     for (const { collectionId, level, quality } of collectibles) {
       const { UpgradeCost } = this.tables.get('CollectionLevel', collectionId, quality, level)!;
-      const canPay = UpgradeCost.length > 0 && UpgradeCost.every(([item, nums]) => (bag[item] ?? 0) >= nums);
+      const canPay = UpgradeCost.length > 0 && UpgradeCost.every(([item, nums]) => this.held(item) >= nums);
       if (canPay) await this.ask('/collection/upgrade', { collectionId });
     }
   }
@@ -85,8 +70,8 @@ export class AlbumErrands {
   private async rehearse() {
     for (const { programId, level } of this.player.stage.programs) {
       const { ItemId: needed } = this.tables.get('ShowListLevel', level)!;
-      const held = this.player.bag[this.tables.get('ShowList', programId)!.ItemId] ?? 0;
-      if (needed && held >= needed) await this.ask('/performV3/programUpgrade', { programId });
+      const copies = this.held(this.tables.get('ShowList', programId)!.ItemId);
+      if (needed && copies >= needed) await this.ask('/performV3/programUpgrade', { programId });
     }
   }
 }

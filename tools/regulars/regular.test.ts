@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { HABITS, Regular } from './regulars';
+import { HABITS, Regular } from './regular';
 
 test('ten free minutes a day bring something new on each of the first forty days', async () => {
   const { news, evenings, longestWait } = await new Regular(HABITS[0]!).live(40);
@@ -10,7 +10,8 @@ test('ten free minutes a day bring something new on each of the first forty days
 });
 
 test('who plays two hours a day finds something new in every visit of the first week, and on every day of the month', async () => {
-  const { news, evenings, dullVisits } = await new Regular(HABITS[2]!).live(30);
+  const { news, evenings, dullVisits, spending } = await new Regular(HABITS[2]!).live(30);
   expect(dullVisits.filter(([day]) => day <= 7)).toEqual([]);
+  expect(spending.ingredients).toMatchObject({ '/pets/feedingPet': expect.any(Number) });
   expect(evenings.filter(({ day }) => !news.get(day)?.length)).toEqual([]);
 });

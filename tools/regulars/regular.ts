@@ -1,26 +1,25 @@
 import { seededRandom } from '@engine/testing';
-import {
-  FuncId,
-  ItemId,
-  TaskConditionType as Kind,
-  RewardsTypeItem,
-  ShopBuyType,
-  StaffType,
-} from '@/game/common/vocabulary';
-import { ROUTES } from '../server/all-routes';
-import { dayNumber } from '../server/calendar';
-import { GameServer } from '../server/game-server';
-import type { Player } from '../server/player';
-import { Refusal } from '../server/refusal';
-import { Guest, type Reply } from '../server/rules/guest';
-import { loadTables, type TableStore } from '../server/tables';
-import { Turn } from '../server/turn';
-import { bringUpToNow } from '../server/upkeep';
+import { AdConfigId, FuncId, ItemId, TaskConditionType as Kind, StaffType } from '@/game/common/vocabulary';
+import { ROUTES } from '../../server/all-routes';
+import { dayNumber } from '../../server/calendar';
+import { GameServer } from '../../server/game-server';
+import type { Player } from '../../server/player';
+import { Refusal } from '../../server/refusal';
+import { Guest, type Reply } from '../../server/rules/guest';
+import { Cost } from '../../server/rules/payment';
+import { loadTables, type TableStore } from '../../server/tables';
+import { Turn } from '../../server/turn';
+import { bringUpToNow } from '../../server/upkeep';
+import { dishesAMinute } from '../balance.js';
 import { AlbumErrands } from './album-errands';
-import { dishesAMinute } from './balance.js';
 import { belongingsOf, type News, named } from './belongings';
-import { Errands } from './errands';
+import { heldBy, isOpenFor, type Someone } from './errands';
+import { GardenErrands } from './garden-errands';
+import { KitchenErrands } from './kitchen-errands';
+import { LeisureErrands } from './leisure-errands';
 import { SeasonErrands } from './season-errands';
+import { ShopErrands } from './shop-errands';
+import { StaffErrands } from './staff-errands';
 
 /** How somebody plays: when in the day, for how many minutes, and whether with videos or bought cards. */
 export interface Habit {
@@ -87,11 +86,11 @@ const WANTED: Partial<Record<Kind, readonly StaffType[]>> = {
   [Kind.ACTOR_COUNT]: [StaffType.ACTOR],
 };
 
-type Flow = Record<string, number>;
+export type Flow = Record<string, number>;
 type Evening = { day: number; level: number; task: number; coins: number; lacks: string; purse: Flow };
 
 /** Somebody who plays by the real rules with the real tables, day after day. */
-export class Regular {
+export class Regular implements Someone {
   /** Day → what was new: [kind, name]. */
   readonly news = new Map<number, [string, string][]>();
   readonly evenings: Evening[] = [];
@@ -108,46 +107,54 @@ export class Regular {
   private deeds = 0;
   private studies = 0;
   private meals = 0;
-  private now = START;
+  /** Milliseconds since 1970. */
+  private clock = START;
   private guest!: Guest;
   private readonly known = new Set<string>();
   private readonly server: GameServer;
-  private readonly errands: Errands;
-  private readonly albums: AlbumErrands;
-  private readonly season: SeasonErrands;
+  private readonly kitchen = new KitchenErrands(this);
+  private readonly staff = new StaffErrands(this);
+  private readonly garden = new GardenErrands(this);
+  private readonly leisure = new LeisureErrands(this);
+  private readonly shops = new ShopErrands(this);
+  private readonly albums = new AlbumErrands(this);
+  private readonly season = new SeasonErrands(this, (seconds) => {
+    this.clock += seconds * 1000;
+  });
 
   constructor(
     private readonly habit: Habit,
-    private readonly tables: TableStore = loadTables(),
+    readonly tables: TableStore = loadTables(),
   ) {
-    this.server = new GameServer({ tables, clock: () => this.now, random: seededRandom(5) });
-    const getPlayer = () => this.player;
-    const now = () => this.server.now;
-    this.errands = new Errands(tables, getPlayer, this.ask, now);
-    this.albums = new AlbumErrands(tables, getPlayer, this.ask);
-    this.season = new SeasonErrands(tables, getPlayer, this.ask, now, (seconds) => {
-      this.now += seconds * 1000;
-    });
+    this.server = new GameServer({ tables, clock: () => this.clock, random: seededRandom(5) });
   }
 
-  private get player(): Player {
+  get player(): Player {
     return this.guest.player;
   }
 
+  get now() {
+    return this.server.now;
+  }
+
   private get day() {
-    return Math.floor((this.now - START) / DAY) + 1;
+    return Math.floor((this.clock - START) / DAY) + 1;
+  }
+
+  private held(item: number) {
+    return heldBy(this, item);
   }
 
   async live(days: number) {
     for (let day = 1; day <= days; day++) {
       for (const hour of this.habit.hours) {
-        this.now = START + (day - 1) * DAY + hour * 60 * MINUTE;
+        this.clock = START + (day - 1) * DAY + hour * 60 * MINUTE;
         const known = this.known.size;
         await this.visit(this.guest ? this.habit.minutes : FIRST_VISIT);
         if (this.known.size === known) this.dullVisits.push([day, hour]);
       }
       const { level, mainTask } = this.player;
-      const coins = this.errands.held(ItemId.COIN);
+      const coins = this.held(ItemId.COIN);
       this.evenings.push({
         day,
         level,
@@ -163,7 +170,7 @@ export class Regular {
   /** What the player has of each currency. */
   private purse() {
     const purse: Flow = {};
-    for (const [item, name] of ITEMS) purse[name] = (purse[name] ?? 0) + this.errands.held(item);
+    for (const [item, name] of ITEMS) purse[name] = (purse[name] ?? 0) + this.held(item);
     return purse;
   }
 
@@ -176,12 +183,12 @@ export class Regular {
       this.deeds = 0;
       await this.serve(Math.round(dishesAMinute(this.player.level, this) * AT_WORK * step));
       await this.spend(step);
-      this.now += step * MINUTE;
+      this.clock += step * MINUTE;
       bringUpToNow(this.turn());
       this.waiting = this.deeds > 0 ? 0 : this.waiting + step;
       this.longestWait = Math.max(this.longestWait, this.waiting);
     }
-    this.player.seen = this.server.now;
+    this.player.seen = this.now;
   }
 
   /** For the curve of the economy, which reads tables by their names. */
@@ -190,14 +197,14 @@ export class Regular {
   }
 
   private turn() {
-    return new Turn(this.player, this.tables, this.server.now, this.server.random);
+    return new Turn(this.player, this.tables, this.now, this.server.random);
   }
 
   /**
-   * The rule behind the path, without the copy and the report that a real request needs. Counts what comes in and goes out.
-   * Errands ask only for what can be done, so hardly anything is refused.
+   * The rule behind the path, without the copy and the report that a real request needs: rules refuse before they change anything
+   * that would count here. Notes what comes in and goes out.
    */
-  private readonly ask = async (path: string, body = {}): Promise<Reply> => {
+  readonly ask = async (path: string, body = {}): Promise<Reply> => {
     const turn = this.turn();
     const before = ITEMS.map(([item]) => turn.held(item));
     try {
@@ -227,25 +234,28 @@ export class Regular {
 
   /** What waits for somebody who comes back. */
   private async comeIn() {
-    const { player, errands, habit } = this;
-    const doubled = habit.videos > 0 ? 1 : 0;
-    if (player.offline.revenue > 0) await this.achieve('/user/offlineRevenueCollect', { costType: doubled });
-    if (errands.isOpen(FuncId.PARCEL)) {
+    const { player, habit } = this;
+    if (player.offline.revenue > 0)
+      await this.achieve('/user/offlineRevenueCollect', { costType: habit.videos > 0 ? Cost.VIDEO : Cost.FREE });
+    if (isOpenFor(this, FuncId.PARCEL)) {
       for (const { id, readStatus } of player.letters) {
-        if (readStatus < 2) await this.achieve('/share/getLetterReward', { id, costType: 0 });
+        if (readStatus < 2) await this.achieve('/share/getLetterReward', { id, costType: Cost.FREE });
       }
     }
     const { week, days, states } = player.sign;
-    if (errands.isOpen(FuncId.SIGN) && states[days - 1] === 0) {
+    if (isOpenFor(this, FuncId.SIGN) && states[days - 1] === 0) {
       await this.achieve('/sign/reward', { id: week * 7 + days, rewardType: 0, isCompSign: false });
     }
-    if (errands.isOpen(FuncId.SHOP) && !player.today.dailyGems) await this.ask('/shop/getVipDailyFreeDiamondReward');
+    if (isOpenFor(this, FuncId.SHOP) && !player.today.dailyGems) await this.ask('/shop/getVipDailyFreeDiamondReward');
     for (const id of habit.cards) {
-      const expireTime = this.server.now + DAY / 1000;
+      const expireTime = this.now + DAY / 1000;
       player.shop.cards[id] = { nextDayRewardTime: 0, ...player.shop.cards[id], expireTime };
       await this.ask('/shop/getVipDayReward', { id });
     }
-    for (let video = 0; video < habit.videos; video++) await this.ask('/adTask/adRewards', { adId: 1, costType: 1 });
+    for (let video = 0; video < habit.videos; video++) {
+      const { code } = await this.ask('/adTask/adRewards', { adId: AdConfigId.QUICK_SHOP_COIN, costType: Cost.VIDEO });
+      if (code !== 0) break;
+    }
   }
 
   /** Guests order whatever the truck knows, in turn. */
@@ -268,8 +278,8 @@ export class Regular {
 
   /** Claims, then does what the main task and the windows offer. */
   private async spend(minutes: number) {
-    const { errands } = this;
-    const can = (func: FuncId) => errands.isOpen(func);
+    const { kitchen, staff, garden, leisure, shops } = this;
+    const can = (func: FuncId) => isOpenFor(this, func);
     for (let claims = 0; claims < 3 * minutes && this.player.mainTask.status === 1; claims++) {
       if (!(await this.achieve('/task/reward', { taskId: this.player.mainTask.id }))) break;
       this.look();
@@ -283,31 +293,34 @@ export class Regular {
     const wanted = WANTED[ConditionType as Kind] ?? [];
     for (let spent = 0; spent < minutes; spent += MINUTES_FOR_CHORES) {
       const done = [
-        can(FuncId.INSPIRATION) && (await errands.scoopIdeas()),
-        can(FuncId.DISH_UPGRADE) && (await errands.improveDish()),
-        can(FuncId.PET_BOX) && (await errands.buyIngredients(GEMS_KEPT)),
-        can(FuncId.STUDY) && (await errands.study(can(FuncId.BBQ) && ++this.studies % 2 ? 2 : 1)),
-        can(FuncId.STAFF) && (await errands.hire(...wanted)),
-        can(FuncId.STAFF) && (await errands.train(errands.held(ItemId.COIN) * 0.4)),
-        can(FuncId.CHESSBOARD) && (await errands.digBoard()),
-        can(FuncId.MIX_GAME) && (await errands.harvest()),
-        can(FuncId.LUCKY_GAME) && (await errands.drawToy()),
+        can(FuncId.INSPIRATION) && (await kitchen.scoopIdeas()),
+        can(FuncId.DISH_UPGRADE) && (await kitchen.improveDish()),
+        can(FuncId.PET_BOX) && (await kitchen.buyIngredients(GEMS_KEPT)),
+        can(FuncId.STUDY) && (await kitchen.study(can(FuncId.BBQ) && ++this.studies % 2 ? 2 : 1)),
+        can(FuncId.STAFF) && (await staff.hire(...wanted)),
+        can(FuncId.STAFF) && (await staff.train(this.held(ItemId.COIN) * 0.4)),
+        can(FuncId.CHESSBOARD) && (await kitchen.digBoard()),
+        can(FuncId.MIX_GAME) && (await kitchen.harvest()),
+        can(FuncId.LUCKY_GAME) && (await kitchen.drawToy()),
       ];
       this.deeds += done.filter(Boolean).length;
     }
-    if (can(FuncId.GARDEN) && errands.firstLandIsOpen) {
-      if (await errands.garden()) this.deeds++;
-      await errands.plant();
+    if (can(FuncId.GARDEN) && garden.firstLandIsOpen) {
+      if (await garden.garden()) this.deeds++;
+      await garden.plant();
     }
     if (can(FuncId.SHOP)) {
-      await errands.buyTreasures();
-      await errands.buyGoods();
+      await shops.buyTreasures();
+      await shops.buyGoods();
     }
-    if (can(FuncId.PET_BOX)) await this.adopt();
-    if (can(FuncId.PERFORM)) await errands.perform();
-    if (can(FuncId.TOUR)) await errands.travel();
+    if (can(FuncId.PET_BOX)) {
+      if (await leisure.adopt(GEMS_KEPT)) this.deeds++;
+      await leisure.carePets();
+    }
+    if (can(FuncId.PERFORM)) await leisure.perform();
+    if (can(FuncId.TOUR)) await leisure.travel();
     if (can(FuncId.TASK_DAILY)) await this.claimTasks();
-    if (can(FuncId.CUSTOMER)) while (await errands.raiseGuest()) this.deeds++;
+    if (can(FuncId.CUSTOMER)) while (await kitchen.raiseGuest()) this.deeds++;
     if (can(FuncId.SUMMER_ACTIVITY)) await this.season.celebrate();
     if (can(FuncId.COLLECTION)) await this.albums.leafThrough();
     this.look();
@@ -316,7 +329,7 @@ export class Regular {
   private async buy(id: number, level: number): Promise<boolean> {
     const { Cost, Resource } = this.tables.get('FurnitureLevel', level, id)!;
     const isOwned = this.player.furniture.some((piece) => piece.id === id && piece.level === level);
-    if (isOwned || this.errands.held(Resource) < Cost) return false;
+    if (isOwned || this.held(Resource) < Cost) return false;
     return this.achieve('/furniture/OfPurchase', { furnitureList: [{ id, level }] });
   }
 
@@ -342,26 +355,11 @@ export class Regular {
     const inUse = new Map(furniture.filter((piece) => piece.inUse).map((piece) => [piece.id, piece.level]));
     const better = this.tables.list('FurnitureLevel').filter((row) => {
       const isSold = row.GetPlace === 1 && row.Cost > 0 && row.Unlockrank <= level;
-      return isSold && row.Cost <= this.errands.held(row.Resource) && row.Level > (inUse.get(row.ClassId) ?? 0);
+      return isSold && row.Cost <= this.held(row.Resource) && row.Level > (inUse.get(row.ClassId) ?? 0);
     });
     const open = better.filter(({ ClassId }) => this.tables.get('Furniture', ClassId)!.Unlockcondition <= level);
     const next = open.sort((a, b) => a.Cost - b.Cost)[0];
     return next !== undefined && this.buy(next.ClassId, next.Level);
-  }
-
-  /** First the pets themselves, then what they wear. */
-  private async adopt() {
-    const { pets, petSkins } = this.player;
-    const isAtHome = ([kind, id]: readonly number[]) =>
-      kind === RewardsTypeItem.PET ? pets.some(({ petId }) => petId === id) : petSkins.includes(id!);
-    const [next] = this.tables
-      .list('PetShop')
-      .filter(({ OnlyItem, BuyType, Rewards }) => OnlyItem && BuyType === ShopBuyType.Gem && !isAtHome(Rewards[0]!))
-      .sort((a, b) => a.Sort - b.Sort);
-    if (next && this.errands.held(ItemId.GEM) >= next.Price + GEMS_KEPT) {
-      await this.achieve('/shop/buy', { type: next.ShopType, id: next.ID, costType: 0, rechargeId: 0 });
-    }
-    await this.errands.carePets();
   }
 
   private async claimTasks() {
@@ -375,13 +373,13 @@ export class Regular {
 
   /** Notes what was not there at the last look. */
   private look() {
-    const { player, tables, errands } = this;
+    const { player, tables } = this;
     const owned: News[] = [
-      ...tables.list('FuncConfig').flatMap(({ ID }) => (errands.isOpen(ID) ? [named('opens', FuncId[ID] ?? ID)] : [])),
+      ...tables.list('FuncConfig').flatMap(({ ID }) => (isOpenFor(this, ID) ? [named('opens', FuncId[ID] ?? ID)] : [])),
       ...belongingsOf(player, tables),
     ];
-    if (errands.isOpen(FuncId.SUMMER_ACTIVITY)) {
-      owned.push(['season', Math.floor(dayNumber(this.server.now) / SEASON)]);
+    if (isOpenFor(this, FuncId.SUMMER_ACTIVITY)) {
+      owned.push(['season', Math.floor(dayNumber(this.now) / SEASON)]);
     }
     for (const [kind, id] of owned) {
       const key = `${kind} ${id}`;
@@ -390,68 +388,4 @@ export class Regular {
       this.news.set(this.day, [...(this.news.get(this.day) ?? []), [kind, String(id)]]);
     }
   }
-}
-
-const PURSE_DAYS = [7, 30, 60, 100];
-const pursesOf = (purse: Flow) =>
-  Object.entries(purse)
-    .map(([name, nums]) => `${nums} ${name}`)
-    .join(', ');
-
-const IS_SMALL = ['piece', 'colleague', 'favour', 'star', 'applause', 'perfect dish'];
-const IS_GREAT = ['level', 'opens', 'season'];
-
-/** What somebody would tell afterwards. */
-export function diaryOf(
-  { name }: Habit,
-  { news, evenings, dullVisits, deedsAt, longestWait, income, spending }: Regular,
-): string {
-  const days = evenings.map(({ day }) => day);
-  const empty = days.filter((day) => !news.get(day)?.length);
-  const plain = days.filter((day) => !news.get(day)?.some(([kind]) => !IS_SMALL.includes(kind)));
-  const lines = evenings.flatMap(({ day, level, task, coins, lacks }) => {
-    const all = news.get(day) ?? [];
-    if (day > 7 && day % 10 && !all.some(([kind]) => IS_GREAT.includes(kind))) return [];
-    const big = all.filter(([kind]) => !IS_SMALL.includes(kind)).map((thing) => thing.join(' '));
-    const pieces = all.filter(([kind]) => kind === 'piece').length;
-    const state = `level ${level}, task ${task}, ${coins} coins, needs ${lacks || 'nothing'}`;
-    return `day ${String(day).padStart(3)}  ${state}\n         new: ${[...big, `${pieces} pieces`].join(', ')}`;
-  });
-  return [
-    `\n=== ${name}`,
-    ...lines,
-    `days without anything new: ${empty.join(', ') || 'none'}`,
-    `visits of the first week without anything new: ${dullVisits.filter(([day]) => day <= 7).length}`,
-    `days with small news only: ${plain.length}`,
-    `longest wait: ${Math.round(longestWait)} minutes of play`,
-    ...evenings.flatMap(({ day, purse }) =>
-      PURSE_DAYS.includes(day) ? [`has on day ${day}: ${pursesOf(purse)}`] : [],
-    ),
-    ...flowsOf('gets', income),
-    ...flowsOf('spends', spending),
-    `done when a level was reached: ${[...deedsAt].map(([level, deeds]) => `\n  ${level}: ${deedsOf(deeds)}`).join('')}`,
-  ].join('\n');
-}
-
-const DEEDS = [
-  'day',
-  'served',
-  'study',
-  'dishUpgrade',
-  'training',
-  'mergeTask',
-  'research',
-  'inspiration',
-  'blindBox',
-  'furniture',
-];
-const deedsOf = (deeds: Readonly<Flow>) => DEEDS.map((deed) => `${deed} ${deeds[deed] ?? 0}`).join(', ');
-
-function flowsOf(verb: string, flows: Record<string, Flow>) {
-  return Object.entries(flows).map(([item, flow]) => {
-    const sum = Object.values(flow).reduce((a, b) => a + b, 0);
-    const parts = Object.entries(flow).sort((a, b) => b[1] - a[1]);
-    const text = parts.slice(0, 6).map(([path, nums]) => `${path.slice(1)} ${Math.round((100 * nums) / sum)} %`);
-    return `${verb} ${sum} ${item}: ${text.join(', ')}`;
-  });
 }

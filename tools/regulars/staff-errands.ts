@@ -1,0 +1,99 @@
+import type { Employee } from '@/game/common/records';
+import { ItemId, type StaffType } from '@/game/common/vocabulary';
+import { ORDINARY } from '@/models/staff/staff-rows';
+import { Cost } from '../../server/rules/payment';
+import { Errands, least } from './errands';
+
+/** Who is so much better than somebody gets his place. */
+const BETTER = 1.15;
+/** Times its price that a player wants to keep after paying for a whim, and for what a task asks for. */
+const RICH = 60;
+const EAGER = 4;
+
+/** Who works for the player. */
+export class StaffErrands extends Errands {
+  /**
+   * Takes on who waits and is better than what the team has, else asks for new résumés. Whoever does the `wanted` work is taken
+   * in any case, and waited for until there are coins enough.
+   */
+  async hire(...wanted: StaffType[]) {
+    for (const { isHired, baseInfo } of this.player.resumes) {
+      const place = this.placeFor(baseInfo);
+      const isWanted = wanted.includes(this.tables.get('Staff', baseInfo.staffId)!.Class);
+      if (isHired || !(place || isWanted)) continue;
+      const price = this.tables.get('StaffQuality', baseInfo.staffId, baseInfo.quality)!.HireCost.at(-1)!;
+      if (this.held(ItemId.COIN) >= price) return this.takeOn(baseInfo, place?.former);
+      if (isWanted) return false;
+    }
+    return this.searchOn(wanted.length ? EAGER : RICH);
+  }
+
+  /** Where this one would do better than the `former` one, or than nobody. */
+  private placeFor({ staffId, employeeScore }: Employee) {
+    const places = this.slotsFor(staffId).map(({ ID }) => ({
+      former: this.player.employees.find(({ SlotId }) => SlotId === ID),
+    }));
+    const scoreOf = ({ former }: (typeof places)[number]) => former?.employeeScore ?? 0;
+    const worst = least(places, scoreOf);
+    return worst && employeeScore > scoreOf(worst) * BETTER ? worst : undefined;
+  }
+
+  private slotsFor(staffId: number) {
+    const { level, furniture } = this.player;
+    return this.tables
+      .list('StaffSlots')
+      .filter(({ Staffs, UnlockLv, UnlockBuildingId: [piece, at], UnlockStaff, ChangeStaff }) => {
+        const isBuilt = !piece || furniture.some((own) => own.id === piece && own.level === at);
+        return Staffs.includes(staffId) && level >= UnlockLv && isBuilt && !UnlockStaff.length && !ChangeStaff;
+      });
+  }
+
+  private async takeOn({ uniqueId }: Employee, former?: Employee) {
+    await this.makeRoom();
+    if (!(await this.do('/new_employee/recruit', { uniqueId }))) return false;
+    const hired = this.player.employees.find((employee) => employee.uniqueId === uniqueId)!;
+    if (hired.SlotId === 0 && former && !former.isAtWork) {
+      await this.ask('/new_employee/onDuty', { uniqueId, uniqueIdOfReplaced: former.uniqueId, slotId: former.SlotId });
+      await this.ask('/new_employee/dismiss', { uniqueId: former.uniqueId });
+    }
+    return true;
+  }
+
+  /** A full team lets go of who has no work. */
+  private async makeRoom() {
+    const { employees, headHunter } = this.player;
+    if (employees.length < this.tables.get('StaffPoolLevel', headHunter.level)!.HeadCountMax) return;
+    const isOrdinary = (staffId: number) => this.tables.get('Staff', staffId)!.QualityType === ORDINARY;
+    const idle = employees.filter(({ SlotId, staffId }) => SlotId === 0 && isOrdinary(staffId));
+    const worst = least(idle, ({ employeeScore }) => employeeScore);
+    if (worst) await this.ask('/new_employee/dismiss', { uniqueId: worst.uniqueId });
+  }
+
+  /** Has the agency improved, or asks it for new résumés. Those are no achievement yet. */
+  private async searchOn(times: number) {
+    const { headHunter, sinceMidnight } = this.player;
+    const pool = this.tables.get('StaffPoolLevel', headHunter.level)!;
+    const [, , upgradePrice = Number.POSITIVE_INFINITY] = pool.UpgradeCost;
+    const isRipe = headHunter.exp >= pool.UpgradeResume && this.held(ItemId.COIN) > upgradePrice * 2;
+    if (isRipe) return this.do('/new_employee/headHunterUpgrade');
+    const isFree = (sinceMidnight.resumeFree ?? 0) < pool.DailyRefreshFree;
+    const isCheap = pool.DailyRefreshCost[2]! * times < this.held(ItemId.COIN);
+    if (isFree || isCheap) {
+      const costType = isFree ? Cost.FREE : Cost.COINS;
+      await this.ask('/new_employee/getOrRefreshResumeList', { isRefresh: true, costType, costItemId: 0 });
+    }
+    return false;
+  }
+
+  /** Trains whoever costs least. `purse` is what may be spent. */
+  async train(purse: number) {
+    const steps = this.player.employees.flatMap(({ uniqueId, staffId, quality, level, SlotId }) => {
+      const { UpgradeCost } = this.tables.get('StaffLevel', staffId, quality, level)!;
+      const lacksItems = UpgradeCost.slice(1).some(([, item, nums]) => this.held(item!) < nums!);
+      return SlotId && UpgradeCost.length && !lacksItems ? [{ uniqueId, price: UpgradeCost[0]![2]! }] : [];
+    });
+    const next = least(steps, ({ price }) => price);
+    const canPay = next !== undefined && next.price <= Math.min(purse, this.held(ItemId.COIN));
+    return canPay && this.do('/new_employee/upgrade', { uniqueId: next.uniqueId });
+  }
+}
