@@ -9,7 +9,7 @@ import { grantGoods } from './rewards';
 import { config } from './tuning';
 
 /** What a new pool holds: capsules of each quality. There is always a golden one to hope for. */
-const CAPSULES = [
+export const CAPSULES = [
   { quality: 3, count: 1 },
   { quality: 2, count: 3 },
   { quality: 1, count: 16 },

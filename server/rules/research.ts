@@ -144,12 +144,12 @@ function use(turn: Turn, index: number) {
 }
 
 /** Hints lie beside props. Where all sides are props, a hint could not say so, and a find takes its place. */
-function deal(turn: Turn) {
+export function deal(chance: Pick<Turn, 'between' | 'pick'>) {
   const places = Array.from({ length: COLUMNS * ROWS }, (_, index) => index);
-  const props = new Map(PROPS.map((kind) => [places.splice(turn.between(0, places.length - 1), 1)[0]!, kind]));
+  const props = new Map(PROPS.map((kind) => [places.splice(chance.between(0, places.length - 1), 1)[0]!, kind]));
   return Array.from({ length: COLUMNS * ROWS }, (_, index) => {
     const beside = neighbours(index).filter((place) => props.has(place)).length;
-    const other = beside === 4 ? turn.pick(INGREDIENTS)! : beside > 0 ? Kind.HINT : Kind.EMPTY;
+    const other = beside === 4 ? chance.pick(INGREDIENTS)! : beside > 0 ? Kind.HINT : Kind.EMPTY;
     return { id: props.get(index) ?? other, status: Status.COVERED };
   });
 }

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import events from '../../assets/configs_bundle/NewEventGame.json';
+import { deal } from '../../server/rules/research';
 import { mostShells } from '../../server/rules/surf-game';
-import { players as boardPlayers, dealer, play as playBoard } from './chessboard.js';
-import { finds, mergeGame } from './index.js';
+import { players as boardPlayers, play as playBoard } from './chessboard.js';
+import { mergeGame } from './games';
 import { players as mergePlayers, play as playMerge } from './merge.js';
 import { run, players as surfers, tightest } from './surf.js';
 
@@ -26,7 +27,7 @@ test('the server believes every honest surf run', () => {
 
 test('no research board and no merge grid gets stuck, however they are played', () => {
   for (const seed of seeds) {
-    for (const player of Object.values(boardPlayers)) playBoard(dealer(finds, 6), player, seed, 200);
+    for (const player of Object.values(boardPlayers)) playBoard(deal, player, seed, 200);
     for (const player of Object.values(mergePlayers)) expect(playMerge(mergeGame(), player, seed).stuck).toBe(0);
   }
 });

@@ -17,7 +17,7 @@ export const players = {
   good: { reads: 1, waits: true },
 };
 
-/** `deal` gives the kinds of a new board. Returns what was collected, and the board as it was left. */
+/** `deal` gives a new board, as the server does. Returns what was collected, and the board as it was left. */
 export function play(deal, player, seed, stamina = 60, refund = 5) {
   const chance = seeded(seed);
   const found = { elements: 0, boards: 1, taps: 0, blanks: 0 };
@@ -113,23 +113,7 @@ export function play(deal, player, seed, stamina = 60, refund = 5) {
 
 const rowOf = ({ index }) => Math.floor(index / COLUMNS);
 const columnOf = ({ index }) => index % COLUMNS;
-const newBoard = (deal, chance) => deal(chance).map((id, index) => ({ id, index, status: Status.COVERED }));
-
-/** As the server deals: props at random places, hints beside them, nothing elsewhere; no hint has props on all four sides. */
-export const dealer = (props, rows) => (chance) => {
-  const places = chance.shuffle(Array.from({ length: rows * COLUMNS }, (_, index) => index));
-  const kinds = new Map(props.map((kind, index) => [places[index], kind]));
-  const around = (index) =>
-    [
-      index - COLUMNS,
-      index + COLUMNS,
-      ...(index % COLUMNS ? [index - 1] : []),
-      ...(index % COLUMNS < COLUMNS - 1 ? [index + 1] : []),
-    ].filter((place) => kinds.has(place)).length;
-  return places.map(
-    (_, index) => kinds.get(index) ?? [Kind.EMPTY, Kind.HINT, Kind.HINT, Kind.HINT, 3 + (index % 4)][around(index)],
-  );
-};
+const newBoard = (deal, chance) => deal(chance).map(({ id }, index) => ({ id, index, status: Status.COVERED }));
 
 export function report(deal, full = 10, runs = 2000) {
   for (const [name, player] of Object.entries(players)) {

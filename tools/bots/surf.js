@@ -25,7 +25,7 @@ export const players = {
   good: { sees: 3, delay: 0.26, slips: 0.05, greed: 1 },
 };
 
-export function stageAt(stages, time) {
+function stageAt(stages, time) {
   let found = stages[0];
   for (const stage of stages) {
     if (time < stage[0]) break;
