@@ -27,7 +27,8 @@ export function findHint(): Node | null {
 }
 
 function findHand(node: Node): Node | undefined {
-  if (!node.running || node.name === 'HandEffect') return node.running ? node : undefined;
+  if (!node.running) return undefined;
+  if (node.name === 'HandEffect') return node;
   for (const child of node.children) {
     const hand = findHand(child);
     if (hand) return hand;

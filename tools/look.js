@@ -19,7 +19,7 @@ npm run look sheet people                                    everybody; or furni
 screen=tall,tablet    phone (1080 x 1920), tall (1080 x 2340), tablet (1536 x 2048), all; or width=900 height=1600
 language=en,ko        zh, zh-tw, en, ja, ko, all. Several screens or languages come side by side, in one picture
 time=2                seconds that the game runs before
-out=file.png          where to save it
+out=file.png          where to save it, all in one picture
 sample=empty          another example of a component
 level=12 task=30 give=7.1001.2,1.2.500    the player's restaurant level, main task, and more things (kind.id.n as in tables)
 
@@ -45,7 +45,7 @@ const items = readItems(words);
 if (!items.length || /^(--)?help$/.test(items[0].name)) fail(help);
 
 const views = chosenViews();
-const isOnePicture = kind === 'sheet' || views.length > 1;
+const isOnePicture = kind === 'sheet' || views.length > 1 || (items.length > 1 && !!options.out);
 const scale = isOnePicture ? SHEET_SCALE : 1;
 const fileOf = (name) => options.out || `pictures/${name.replace(/[/ ]+/g, '-')}.png`;
 const server = process.env.GAME_ADDRESS ? { address: process.env.GAME_ADDRESS, close() {} } : await servePage();

@@ -6,9 +6,10 @@ import { middleOf } from '@engine/testing';
 import { takersAt } from '@engine/touch';
 import { isWaiting } from '@engine/under-way';
 import { viewport } from '@engine/viewport';
-import { UIList, type UIObject, UIPanel, UIRoot, UIText } from '@uikit';
+import { UIList, type UIObject, UIPanel, UIRoot } from '@uikit';
 import type { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { UIName } from '@/game/common/vocabulary';
+import { childrenOf, textsIn } from './ui-tree';
 
 /** Where the object can be tapped, in pixels of the page; otherwise why it cannot. */
 export function placeOf(path: string): Point | string {
@@ -22,16 +23,19 @@ export function placeOf(path: string): Point | string {
   return onPage(point);
 }
 
-let seenLast = '';
-const BREATH = 10;
-
 /** The same, as soon as it has stood still for a picture. */
 export function steadyPlaceOf(path: string): Point | undefined {
   const place = placeOf(path);
-  const seen = `${path} ${JSON.stringify(place)}`;
-  const isSteady = seen === seenLast;
+  return isSteady(`${path} ${JSON.stringify(place)}`) && typeof place !== 'string' ? place : undefined;
+}
+
+let seenLast = '';
+
+/** Whether the same was seen at the last call. */
+function isSteady(seen: string): boolean {
+  const isSame = seen === seenLast;
   seenLast = seen;
-  return isSteady && typeof place !== 'string' ? place : undefined;
+  return isSame;
 }
 
 export function isShown(path: string): boolean {
@@ -43,7 +47,9 @@ export const isGone = (path: string): boolean => !isShown(path);
 /** The text of a text, or of all texts in the object. */
 export function textOf(path: string): string | null {
   const object = objectAt(path);
-  return object && textsIn(object).join(' ');
+  if (!object) return null;
+  const texts = textsIn(object).map(({ text }) => text);
+  return texts.join(' ');
 }
 
 export function isSelected(path: string): boolean {
@@ -83,15 +89,15 @@ export async function loadHints(): Promise<void> {
   hints = await import('./hints');
 }
 
-/** Where the player is asked to tap, in pixels of the page, once that stands where it stood at the last call. */
+/** Pixels of the page by which bubbles sway where they stand. */
+const BREATH = 10;
+
+/** Where the player is asked to tap, in pixels of the page, as soon as that stands still. */
 export function hintPlace(): Point | undefined {
   const hint = hints?.findHint();
   const place = hint && onPage(middleOf(hint));
-  // Bubbles breathe.
   const seen = place ? `${hint.name} ${Math.round(place.x / BREATH)} ${Math.round(place.y / BREATH)}` : '';
-  const isSteady = seen === seenLast;
-  seenLast = seen;
-  return isSteady && place ? place : undefined;
+  return isSteady(seen) && place ? place : undefined;
 }
 
 /** Whether the main screen is there, or the talk with which a new player begins. */
@@ -130,18 +136,6 @@ const windowAt = (name: string): UIObject | null =>
 function nameOf({ name, data }: UIObject): string {
   const opened = (data as UIBaseWindow | undefined)?.uiname;
   return Object.entries(UIName).find(([, window]) => window === opened)?.[0] ?? name;
-}
-
-function textsIn(object: UIObject): string[] {
-  if (!object.node.active) return [];
-  if (object instanceof UIText) return [object.text];
-  return childrenOf(object).flatMap(textsIn);
-}
-
-function childrenOf(object: UIObject): readonly UIObject[] {
-  if (!(object instanceof UIList)) return object instanceof UIPanel ? object.children : [];
-  const cells = Array.from({ length: object.count }, (_, index) => object.cellAt(index));
-  return cells.filter((cell) => cell !== null);
 }
 
 function pathsIn(object: UIObject, path: string): string[] {

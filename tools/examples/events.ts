@@ -1,5 +1,11 @@
 // What code writes into the windows of the seasonal events.
 
+import { ShopBuyType } from '@/game/common/vocabulary';
+import NewEventGoods from '../../assets/configs_bundle/NewEventGoods.json';
+import NewEventPass from '../../assets/configs_bundle/NewEventPass.json';
+import NewEventTasks from '../../assets/configs_bundle/NewEventTasks.json';
+import { type Content, iconOf, within } from '../look/content';
+
 const dates = '2027.07.01 - 2027.07.31';
 const showcase = [
   { icon: 'skin_803', nums: 'x1', name: 'KEY_SKIN_NAME_803' },
@@ -19,6 +25,72 @@ const passes = {
   'btnBuyBasicPass1.descList': points('解锁全部高级奖励', '更多金币，更多笑容'),
 };
 
+const purse = { 'compCoin.title': '860', 'compGem.title': '2,350' };
+/** Tables number what belongs to an event from there on. */
+const from =
+  (first: number) =>
+  ({ ID }: { ID: number }) =>
+    ID > first && ID < first + 100;
+const outfitOr = (kind: number, id: number) => (kind === 2 ? `skin_${id}` : iconOf(id));
+const nameOf = (kind: number, id: number) => (kind === 2 ? `KEY_SKIN_NAME_${id}` : `KEY_ITEM_NAME_${id}`);
+
+const taskPage = (page: string, first: number): Content => ({
+  ...purse,
+  TabCtrl: 2,
+  'btnTask.redDot': true,
+  [`${page}.lbDate`]: ['KEY_UI_016', '2027.07.01', '2027.07.31'],
+  [`${page}.list`]: NewEventTasks.filter(from(first)).map(({ Name, Progress, Rewards }, index) => {
+    const state = index === 0 ? 1 : index > 4 ? 2 : 0;
+    const rewards = Rewards.map(([, id, Nums], place) =>
+      within(`rewards${place + 1}`, { Icon: iconOf(id!), Nums: Nums! }),
+    );
+    return {
+      name: [Name, Progress],
+      StateCtrl: state,
+      progressBar: { max: Progress, value: state ? Progress : Math.floor(Progress / 2) },
+      ...Object.assign({}, ...rewards),
+    };
+  }),
+});
+
+const passPage = (page: string, event: number, hero: string): Content => {
+  const rows = NewEventPass.filter(({ EventInstanceID }) => EventInstanceID === event);
+  const prize = ([kind, id, count]: readonly number[], state: number) => ({
+    icon: outfitOr(kind!, id!),
+    nums: `x${count}`,
+    name: nameOf(kind!, id!),
+    StateCtrl: state,
+  });
+  return {
+    ...purse,
+    'btnPass.redDot': true,
+    ...within(page, {
+      level: ['KEY_UI_014', 6],
+      lbDate: ['KEY_UI_016', '2027.07.01', '2027.07.31'],
+      expBar: { max: 1000, value: 400 },
+      'compShow.icon': hero,
+      list: rows.map(({ Level, FreeRewards, Pass1Rewards }, index) => {
+        const state = index < 3 ? 2 : index < 6 ? 1 : 0;
+        return {
+          level: Level,
+          StateCtrl: state,
+          line: index < rows.length - 1,
+          ...within('freePass', prize(FreeRewards[0]!, state)),
+          ...within('moneyPass1', prize(Pass1Rewards[0]!.slice(1), 0)),
+        };
+      }),
+    }),
+  };
+};
+
+const rank = (place: number, guest = 19 + place): Content => ({
+  RankCtrl: Math.min(3, place - 1),
+  lbRank: place,
+  lbName: `KEY_DINER_NAME_${guest}`,
+  lbDistance: 4820 - place * 231,
+  'avatar.head': `diner_${guest}`,
+});
+
 const newYear = { lbTime: '2027.02.01 - 2027.02.21', 'ItemResNums.title': '460', 'ItemResNums2.title': '2,350' };
 const signs = [
   ['icon_firecracker', 'KEY_ITEM_NAME_90001', 50, 1],
@@ -32,7 +104,38 @@ const signs = [
 const tasks = ['招待50位顾客', '研发3次菜品', '升级菜品3次', '收集50点灵感', '观看3次视频', '玩扭蛋机2次'];
 const wheel = ['jigsaw_piece_14', 'icon_zuanshi', 'jigsaw_piece_24', 'icon_firecracker', 'icon_clover'];
 
-export const events = {
+export const events: Readonly<Record<string, Content>> = {
+  'UIActivity/MainSummer': taskPage('UISummerTaskPage', 100),
+  'UIActivity/MainSakura': taskPage('UISakuraTaskPage', 300),
+  'UIActivity/MainSummer:pass': passPage('UISummerPassPage', 1, 'skin_803'),
+  'UIActivity/MainSakura:pass': passPage('UISakuraPassPage', 2, 'skin_103'),
+  'UIActivity/MainSakura:shop': {
+    ...purse,
+    TabCtrl: 3,
+    'UISakuraShopPage.lbDate': ['KEY_UI_015', '2027.04.10'],
+    'UISakuraShopPage.list': NewEventGoods.filter(from(300)).map((row, index) => {
+      const [kind, id, count] = row.Rewards as [number, number, number];
+      const isGone = index === 3;
+      return {
+        lbName: nameOf(kind, id),
+        lbNums: `x${count}`,
+        icon: outfitOr(kind, id),
+        LimitCtrl: 1,
+        lbLimitNum: ['KEY_BUYUPTO_02', isGone ? row.NumMax : 0, row.NumMax],
+        BuyCtrl: isGone ? 4 : row.BuyType === ShopBuyType.PAYMENT ? 5 : row.BuyType ? 0 : 2,
+        'btnBuy.title': isGone ? 'KEY_UI_013' : row.Price,
+        'btnBuy.paymentTitle': '¥6',
+        ...(row.BuyType === ShopBuyType.ACTIVITY_COIN && { 'btnBuy.icon': 'icon_petal' }),
+        discount: row.Tag > 0,
+        ...(row.Tag > 0 && { 'discount.n1': row.TagType === 2 ? row.TagKey : `-${row.TagDiscount}%` }),
+        redDot: !row.BuyType,
+      };
+    }),
+  },
+  'UIActivity/RankSummer': {
+    rankList: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((place) => rank(place)),
+    ...within('compMe', rank(18, 32)),
+  },
   'UIActivity/MainSummer:surf': {
     TabCtrl: 1,
     'compCoin.title': '860',

@@ -1,5 +1,5 @@
 // What fills the garden's windows.
-import type { Content } from '../look-examples';
+import type { Content } from '../look/content';
 
 const flower = (id: number) => ({ icon: `flower_${id}`, lbName: `KEY_ITEM_NAME_${62000 + id}` });
 const seed = (id: number, quality: number, count: number, LockCtrl = 0): Content => ({
@@ -212,7 +212,7 @@ export const garden: Readonly<Record<string, Content>> = {
     })),
   },
   'UIGarden/Expansion': {
-    lbContent: 'KEY_BOX_01',
+    lbContent: ['KEY_BOX_01', 2, 'KEY_ITEM_NAME_303', 48],
     lbRoom: '32',
     lbNextRoom: '48',
     itemIcon: 'icon_plank',
@@ -243,5 +243,10 @@ export const garden: Readonly<Record<string, Content>> = {
         { ...reward('icon_plank', 3), lbName: 'KEY_ITEM_NAME_303' },
       ],
     })),
+  },
+  'UIGarden/NewFlower': {
+    'Icon.flower': 'flower_2',
+    lbName: 'KEY_ITEM_NAME_62002',
+    Price: 'KEY_ITEM_TEXT_62002',
   },
 };

@@ -1,5 +1,5 @@
 // Pets, and the offers and pop-ups that belong to no other family.
-import type { Content } from '../look-examples';
+import type { Content } from '../look/content';
 
 const goods = (icon: string, name: string, count: number, price: string, quality = 0) => ({
   icon,
@@ -110,16 +110,16 @@ export const pets: Readonly<Record<string, Content>> = {
     adsBar: { value: 2, max: 4 },
     adsList: track([1, 2], [3, 1], [5, 0], [8, 0]),
     list: [
-      { UnlockCtrl: 1, LookCtrl: 0, lbName: 'KEY_BUFF_NAME_1', lbDesc: 'KEY_BUFF_DESC_1' },
+      { UnlockCtrl: 1, LookCtrl: 0, lbName: 'KEY_BUFF_NAME_1', lbDesc: ['KEY_BUFF_DESC_1', 10] },
       {
         UnlockCtrl: 1,
         LookCtrl: 1,
         TypeCtrl: 1,
         StateCtrl: 1,
         lbName: 'KEY_BUFF_NAME_2',
-        lbDesc: 'KEY_BUFF_DESC_2',
+        lbDesc: ['KEY_BUFF_DESC_2', 10],
         lbTime: '00:07:42',
-        'btnBuy.title': 'KEY_UI_TEXT002',
+        'btnBuy.title': ['KEY_UI_TEXT002', 10],
       },
     ],
   },
@@ -158,6 +158,37 @@ export const pets: Readonly<Record<string, Content>> = {
     'bubble2.Arrow': 1,
     'bubble3.icon': 'pass_hint_3',
     'bubble3.text': 'KEY_PASS_HINT_3',
-    lbAttribute: 'KEY_UI_TEXT004',
+    lbAttribute: ['KEY_UI_TEXT004', 328],
+  },
+  'UIPet/Success': { icon: 'pet_1', lbName: 'KEY_PET_NAME_1', lbDes: 'KEY_PET_DESC_1' },
+  'UIPet/PetFavorability': {
+    icon: 'pet_skin_2_2',
+    list: [
+      { icon: 'icon_zuanshi', lbNums: 'x5', lbName: 'KEY_ITEM_NAME_2' },
+      { icon: 'icon_linggan', lbNums: 'x20', lbName: 'KEY_ITEM_NAME_3' },
+    ],
+  },
+  'UIPet/PetDetails': {
+    QualityCtrl: 2,
+    icon: 'pet_skin_1_2',
+    'btnChangeName.name': 'KEY_PET_NAME_1',
+    lbSkinName: 'KEY_PET_SKIN_1_2',
+    lbSkinAttribute: 'KEY_PET_SKIN_SKILL_2',
+    'notes.text': 'KEY_PET_DIARY_1',
+    'position.text': 'KEY_PET_POSITION_01',
+    'compLike.nums': '4',
+    'compLike.progressBar': { value: 22, max: 60 },
+    'compLike.list': [
+      { icon: 'icon_zuanshi', lbNums: 'x5' },
+      { icon: 'icon_linggan', lbNums: 'x20' },
+    ],
+    'species.text': 'KEY_PET_SPECIES_1',
+    'personality.text': 'KEY_PET_CHARACTER_1',
+    'food.text': 'KEY_PET_FOOD_1',
+    list: [
+      { icon: 'pet_skin_1_1', QualityCtrl: 0, StateCtrl: 0 },
+      { icon: 'pet_skin_1_2', QualityCtrl: 2, StateCtrl: 1 },
+      { icon: 'pet_skin_1_3', QualityCtrl: 4, StateCtrl: 2 },
+    ],
   },
 };

@@ -1,12 +1,37 @@
-// Tasks, letters, journeys and collections, as `look-examples.ts` writes them.
+// Tasks, letters, journeys and collections.
+import DailyTasks from '../../assets/configs_bundle/DailyTasks.json';
+import { type Content, iconOf, within } from '../look/content';
+
 const gift = (icon: string, nums: string, QualityCtrl: number, TypeCtrl: number) => ({
   icon,
   nums,
   QualityCtrl,
   TypeCtrl,
 });
-const nested = (name: string, content: Readonly<Record<string, string | number>>) =>
-  Object.fromEntries(Object.entries(content).map(([path, value]) => [`${name}.${path}`, value]));
+
+/** Some that are finished, most that are not, and the last ones claimed. */
+const tasks = (rows: typeof DailyTasks): Content[] =>
+  rows.map(({ Name, Progress, TaskType, Rewards, DiamondPassRewards }, index) => {
+    const [kind, id, count] = Rewards[0] as [number, number, number];
+    const state = index < 2 ? 1 : index > 6 ? 2 : 0;
+    return {
+      name: [Name, Progress],
+      StateCtrl: state,
+      progress: { max: Progress, value: state ? Progress : Math.floor(Progress * 0.6) },
+      TaskCtrl: TaskType === 2 ? 1 : 0,
+      gemPassExp: `x${DiamondPassRewards[0]![2]}`,
+      icon: iconOf(id),
+      lbNums: `x${kind === 3 ? count * 132 : count}`,
+    };
+  });
+const today = {
+  DailyList: tasks(
+    [2, 5, 3, 4, 6, 7, 8, 1].map((id) => DailyTasks.find(({ ID, TaskType }) => TaskType === 2 && ID === id)!),
+  ),
+  expBar: { max: 80, value: 30 },
+  lbRefreshTime: '07:42:18',
+  'tabDaily.redDot': true,
+};
 
 /** Rewards along the way: taken, ready, ahead. */
 const track = {
@@ -26,7 +51,7 @@ const shelf = (ids: readonly number[], row: number) =>
   Object.assign(
     {},
     ...ids.map((id, column) =>
-      nested(`Collection${column}`, {
+      within(`Collection${column}`, {
         FrameCtrl: [1, 0, 2][column]!,
         EmptyCtrl: id ? 0 : 1,
         ...(id && {
@@ -39,9 +64,15 @@ const shelf = (ids: readonly number[], row: number) =>
         }),
       }),
     ),
-  ) as Record<string, string | number>;
+  ) as Content;
 
-export const quests = {
+export const quests: Readonly<Record<string, Content>> = {
+  'UITask/Main': today,
+  'UITask/Main:achievements': {
+    ...today,
+    TabCtrl: 1,
+    MainList: tasks(DailyTasks.filter(({ TaskType }) => TaskType === 1).filter((_, index) => index % 4 === 1)),
+  },
   'UITask/MainQuest': {
     lbDecs: 'KEY_TASK_FIRST_GUEST',
     barTask: { value: 3, max: 5 },
@@ -69,21 +100,42 @@ export const quests = {
       {
         lbDay: '1',
         StateCtrl: 0,
-        ...nested('first', gift('skin_10902', 'x1', 4, 1)),
-        ...nested('second', gift('icon_zuanshi', 'x60', 3, 1)),
+        ...within('first', gift('skin_10902', 'x1', 4, 1)),
+        ...within('second', gift('icon_zuanshi', 'x60', 3, 1)),
       },
       {
         lbDay: '2',
         StateCtrl: 0,
-        ...nested('first', gift('icon_seafood', 'x5', 1, 1)),
-        ...nested('second', gift('icon_zuanshi', 'x60', 3, 1)),
+        ...within('first', gift('icon_seafood', 'x5', 1, 1)),
+        ...within('second', gift('icon_zuanshi', 'x60', 3, 1)),
       },
       {
         lbDay: '3',
         StateCtrl: 0,
-        ...nested('first', gift('skin_10903', 'x1', 4, 1)),
-        ...nested('second', gift('icon_zuanshi', 'x100', 3, 1)),
+        ...within('first', gift('skin_10903', 'x1', 4, 1)),
+        ...within('second', gift('icon_zuanshi', 'x100', 3, 1)),
       },
+    ],
+  },
+  'UIMail/Main': {
+    StateCtrl: 1,
+    list: [1, 2, 3, 4, 5, 6].map((id) => ({
+      lbName: `KEY_LETTER_TITLE_${id}`,
+      lbTime: `2027.01.0${8 - id}`,
+      lbLeftTime: { time: id > 1 ? 7 : 30 },
+      StateCtrl: id > 4 ? 1 : 0,
+      RewardCtrl: id % 3 === 1 ? 0 : 1,
+    })),
+  },
+  'UIMail/Main:empty': { StateCtrl: 0 },
+  'UIMail/Details': {
+    lbTitle: 'KEY_LETTER_TITLE_1',
+    lbConent: 'KEY_LETTER_TEXT_1',
+    StateCtrl: 1,
+    lbLeftTime: { time: 30 },
+    list: [
+      { icon: 'icon_zuanshi', lbNums: 'KEY_ITEM_NAME_2 x60', StateCtrl: 0 },
+      { icon: 'icon_linggan', lbNums: 'KEY_ITEM_NAME_3 x40', StateCtrl: 0 },
     ],
   },
   'UIMail/Parcel': {
@@ -222,6 +274,44 @@ export const quests = {
     Costs: [
       { Icon: 'icon_linggan', Nums: '240', NeedNums: '/56', Color: 0 },
       { Icon: 'icon_zuanshi', Nums: '12', NeedNums: '/50', Color: 1 },
+    ],
+  },
+  'UICollect/New': { Quality: 4, icon: 'collectible_5', lbName: 'KEY_COLLECTIBLE_5' },
+  'UICollect/Active': {
+    Quality: 3,
+    icon: 'collectible_4',
+    lbName: 'KEY_COLLECTIBLE_4',
+    lbDesc: 'KEY_COLLECTIBLE_BONUS_146_4',
+    shareCtrl: 1,
+  },
+  'UICollect/UpgradeUp': {
+    Quality: 2,
+    icon: 'collectible_1',
+    lbName: 'KEY_COLLECTIBLE_1',
+    'ItemStarLv.Lv': 3,
+    lbDesc: 'KEY_COLLECTIBLE_BONUS_146_4',
+  },
+  'UICollect/AscendUp': {
+    Quality: 4,
+    icon: 'collectible_4',
+    lbName: 'KEY_COLLECTIBLE_4',
+    lbDesc: 'KEY_COLLECTIBLE_BONUS_146_4',
+  },
+  'UICollect/CollectionDetails': {
+    Quality: 4,
+    TypeCtrl: 0,
+    icon: 'collectible_5',
+    lbName: 'KEY_COLLECTIBLE_5',
+    lbDesc: 'KEY_COLLECTIBLE_DESC_5',
+    'ItemStarLv.Lv': 2,
+    lbEffect: 'KEY_COLLECTIBLE_BONUS_146_4',
+  },
+  'UITravel/Arrive': {
+    list: [
+      { icon: 'icon_jinbi', lbNums: 'x8200', lbName: 'KEY_ITEM_NAME_1' },
+      { icon: 'icon_zuanshi', lbNums: 'x15', lbName: 'KEY_ITEM_NAME_2' },
+      { icon: 'icon_linggan', lbNums: 'x40', lbName: 'KEY_ITEM_NAME_3' },
+      { icon: 'icon_seafood', lbNums: 'x3', lbName: 'KEY_ITEM_NAME_5' },
     ],
   },
 };

@@ -1,5 +1,8 @@
 // The shop and what belongs to it.
-import type { Content } from '../look-examples';
+
+import { ShopBuyType } from '@/game/common/vocabulary';
+import ShopItem from '../../assets/configs_bundle/ShopItem.json';
+import { type Content, iconOf } from '../look/content';
 
 const medals = { 'comStaffQuality.QualityCtrl': 7 };
 const things: Content = {
@@ -149,7 +152,44 @@ const wheel = [
   ['icon_zuanshi', 100],
 ] as const;
 
-export const shopExamples: Readonly<Record<string, Content>> = {
+export const shop: Readonly<Record<string, Content>> = {
+  'UIShop/NewMain': {
+    'coins.title': '128,640',
+    'gems.title': '2,350',
+    TabCtrl: 2,
+    typeList: ['KEY_SHOPUI_02', 'KEY_SHOPUI_05', 'KEY_SHOPUI_04', 'KEY_UI_004', 'KEY_SHOPUI_01'].map(
+      (title, index) => ({
+        title,
+        SelectCtrl: index ? 0 : 1,
+        LockedCtrl: index === 2 ? 1 : 0,
+        redDot: index === 0,
+      }),
+    ),
+  },
+  'UIShop/PageGoods': {
+    lbLeftTime: '12:46',
+    lbLeftNums: { count: 2 },
+    lbFreeTimesToday: { num: 1, allnum: 5 },
+    'btnRefresh.StateCtrl': 1,
+    list: ShopItem.slice(0, 12).map(
+      ({ Rewards, BuyType, Price, DayNumMax, Tag, TagType, TagKey, TagDiscount }, index) => {
+        const [id, count] = Rewards[0] as [number, number];
+        const isGone = index === 5;
+        const isVideo = BuyType === ShopBuyType.Ad;
+        return {
+          lbName: `KEY_ITEM_NAME_${id}`,
+          lbNums: `x${id === 1 ? 6600 : count}`,
+          icon: iconOf(id),
+          BuyCtrl: isGone ? 4 : [2, 0, 0, 1][BuyType]!,
+          'btnBuy.title': isGone ? 'KEY_UI_013' : isVideo ? `(1/${DayNumMax})` : Price,
+          ...(!isVideo && { 'btnBuy.icon': BuyType === ShopBuyType.Gem ? 'icon_zuanshi' : 'icon_jinbi' }),
+          discount: Tag > 0,
+          ...(Tag > 0 && { 'discount.title': TagType === 2 ? TagKey : `-${TagDiscount}%` }),
+          redDot: !BuyType,
+        };
+      },
+    ),
+  },
   'UIShop/PageGift': { 'tabHelp.redDot': true, list: [person, things, outfit, guest] },
   'UIShop/PageGift:more': { list: [outfit, guest, things] },
   'UIShop/PageCurrency': {

@@ -1,5 +1,5 @@
 // What the game's code would write into the staff's windows, for `npm run look`.
-import type { Content } from '../look-examples';
+import type { Content } from '../look/content';
 
 const counters = { 'coins.title': '12840', 'gems.title': '365', 'loveCoin.title': '48' };
 
@@ -64,6 +64,19 @@ const panel = (name: string, id: number, outfit: number, quality: number) => ({
   [`${name}.Lv.Lv`]: 2,
   [`${name}.Lv.MaxLv`]: 4,
 });
+
+type Person = readonly [name: string, picture: string, quality: number, stars: number];
+const row = (...people: readonly Person[]): Content =>
+  Object.fromEntries(
+    people.flatMap(([name, picture, quality, stars], i) => [
+      [`item${i}.QualityCtrl`, quality],
+      [`item${i}.staff.icon`, picture],
+      [`item${i}.lbName`, `KEY_${name}`],
+      [`item${i}.ItemStarLv.Lv`, stars],
+      [`item${i}.ItemStarLv.MaxLv`, 5],
+      [`item${i}.lbServiceScore`, `${24 + quality * 17}`],
+    ]),
+  );
 
 export const staff: Readonly<Record<string, Content>> = {
   'UIEmployee/Recruitment': { lbHrLvl: '4', List: resumes, 'btnCoinRefresh.nums': '3000' },
@@ -234,5 +247,101 @@ export const staff: Readonly<Record<string, Content>> = {
     'compSkill.Icon': 'skin_804_full',
     'compSkill.lbName': 'KEY_SKILL_NAME_1043',
     lbSkillDesc: 'KEY_SKILL_DESC_1043',
+  },
+  'UIEmployee/NewStaff': {
+    QualityCtrl: 7,
+    icon: 'skin_203_full',
+    lbName: 'KEY_STAFF_NAME_2',
+    lbDes: 'KEY_STAFF_DESC_2',
+    shareCtrl: 1,
+    'BtnShare.itemFirstShare': true,
+  },
+  'UIEmployee/QualityUpgrade': {
+    'prevSkin.Icon': 'skin_802_full',
+    'prevSkin.Quality.QualityCtrl': 3,
+    'activeSkin.Icon': 'skin_804_full',
+    'activeSkin.Quality.QualityCtrl': 5,
+    'skll.Icon': 'skin_804',
+    'skll.lbName': 'KEY_SKILL_NAME_1043',
+    lbSkill: 'KEY_SKILL_DESC_1043',
+  },
+  'UIEmployee/EmployeeDetails': {
+    'coins.title': '12840',
+    'gems.title': '365',
+    'loveCoin.title': '48',
+    QualityCtrl: 3,
+    'StaffIcon.icon': 'skin_10103_full',
+    lbName: 'KEY_STAFF_NAME_101',
+    'ItemStarLv.Lv': 3,
+    'ItemStarLv.MaxLv': 5,
+    AttrList: [
+      {
+        TypeCtrl: 1,
+        icon: 'ui://UIEmployee/icon_medal',
+        lbName: 'Key_StaffNewUE01',
+        lbCurrentValue: '',
+        'quality.QualityCtrl': 6,
+      },
+      { icon: 'icon_stat_11', lbName: 'Key_StaffNewUE02', lbCurrentValue: 'KEY_JOB_05' },
+      { icon: 'icon_stat_5', lbName: 'KEY_PROPERTIES_5', lbCurrentValue: '148' },
+      { icon: 'icon_stat_7', lbName: 'KEY_STAT_7', lbCurrentValue: '34%' },
+      { icon: 'icon_stat_8', lbName: 'KEY_STAT_8', lbCurrentValue: '21%' },
+      { icon: 'icon_stat_51', lbName: 'KEY_STAT_51', lbCurrentValue: '18%' },
+    ],
+    SkillsList: [
+      { Icon: 'skin_10102_full' },
+      { Icon: 'skin_10103_full', TagCtrl: 1 },
+      { Icon: 'skin_10104_full', LockCtrl: 1 },
+    ],
+  },
+  'UIEmployee/EmployeePromotion': {
+    'coins.title': '12840',
+    'gems.title': '365',
+    'loveCoin.title': '48',
+    QualityCtrl: 2,
+    'currentStaff.icon': 'skin_10102_full',
+    'currentStaffQuality.QualityCtrl': 5,
+    'advancedStaff.icon': 'skin_10104_full',
+    'advancedStaffQuality.QualityCtrl': 7,
+    'BtnPromotion.NumberOfAdFree': 'skin_10104',
+    AttrList: [
+      { icon: 'icon_stat_5', lbName: 'Key_StaffNewUE06', lbCurrentValue: '148', lbNextValue: '204', lbAddValue: '+56' },
+      { icon: 'icon_stat_7', lbName: 'KEY_STAT_7', lbCurrentValue: '34%', lbNextValue: '46%', lbAddValue: '+12%' },
+      { icon: 'icon_stat_8', lbName: 'KEY_STAT_8', lbCurrentValue: '21%', lbNextValue: '30%', lbAddValue: '+9%' },
+      { icon: 'icon_stat_51', lbName: 'KEY_STAT_51', lbCurrentValue: '18%', lbNextValue: '25%', lbAddValue: '+7%' },
+    ],
+    SkillsList: [{ Icon: 'skin_10102_full' }, { Icon: 'skin_10103_full' }, { Icon: 'skin_10104_full', TagCtrl: 1 }],
+  },
+  'UIEmployee/Roster': {
+    'coins.title': '12840',
+    'gems.title': '365',
+    'loveCoin.title': '48',
+    list: [
+      row(
+        ['STAFF_NAME_101', 'skin_10102_full', 7, 2],
+        ['STAFF_NAME_8', 'skin_802_full', 8, 4],
+        ['STAFF_NAME_109', 'skin_10904_full', 10, 5],
+      ),
+      row(
+        ['STAFF_NAME_2', 'skin_202_full', 9, 3],
+        ['STAFF_NAME_1001', 'skin_100101_full', 0, 0],
+        ['STAFF_NAME_1002', 'skin_100201_full', 1, 2],
+      ),
+      row(
+        ['STAFF_NAME_1003', 'skin_100301_full', 2, 3],
+        ['STAFF_NAME_1004', 'skin_100401_full', 3, 1],
+        ['STAFF_NAME_1005', 'skin_100501_full', 4, 5],
+      ),
+      row(
+        ['STAFF_NAME_1006', 'skin_100601_full', 1, 1],
+        ['STAFF_NAME_1007', 'skin_100701_full', 2, 2],
+        ['STAFF_NAME_1008', 'skin_100801_full', 0, 3],
+      ),
+      row(
+        ['STAFF_NAME_7', 'skin_703_full', 8, 3],
+        ['STAFF_NAME_9', 'skin_903_full', 9, 1],
+        ['STAFF_NAME_1009', 'skin_100901_full', 3, 2],
+      ),
+    ],
   },
 };

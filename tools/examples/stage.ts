@@ -1,5 +1,5 @@
 // What the game's code would write into the windows of guides and of the stage.
-import type { Content } from '../look-examples';
+import type { Content } from '../look/content';
 
 const act = (id: number) => `bbq_unit_bundle://Textures/Acts/act_${id}`;
 const styles = (...ids: number[]) => ids.map((id) => ({ title: `KEY_STYLE_${id}` }));

@@ -1,9 +1,9 @@
 // Shows a component of a UI package with its example data.
 import { emoji, FullScreen, game, JsonFile, jsx, Label, loadBundle, Prefab, Sprite, viewport } from '@engine';
 import { createObject, setStrings, UIList, UILoader, type UIObject, UIPackage, UIPanel, UIRoot, UIText } from '@uikit';
-import { fillExample } from '../look-examples';
 import { didYouMean } from '../nearest.js';
-import { fillSample } from '../samples';
+import { textsIn } from '../ui-tree';
+import { fillExample, type Texts } from './examples';
 import { type Box, inTheMiddle, type Wish, wholeScreen } from './wish';
 
 /** Letters smaller than this cannot be read on a phone. */
@@ -29,8 +29,7 @@ export async function componentsOf(packageName: string): Promise<string[]> {
 export async function showComponent(packageName: string, name: string, wish: Wish): Promise<Box> {
   const names = await componentsOf(packageName);
   if (!names.includes(name)) throw new Error(`${packageName} has no component "${name}". ${didYouMean(name, names)}`);
-  const language = wish.language ?? '';
-  await speak(language);
+  const texts = await speak(wish.language ?? '');
   // As the game's scenes do.
   viewport.fit = viewport.aspect <= viewport.designWidth / viewport.designHeight ? 'width' : 'height';
   const screen = game.open(new Prefab(jsx('node', { name: 'Canvas', children: jsx(FullScreen, {}) })));
@@ -39,16 +38,19 @@ export async function showComponent(packageName: string, name: string, wish: Wis
   root.add(component);
   const box = fitInto(root, component, wish.natural ? 1 : 3);
   const sample = [`${packageName}/${name}`, wish.sample].filter(Boolean).join(':');
-  if (!fillExample(component, sample, language) && !fillSample(component, sample, language)) fillWithSamples(component);
+  if (!fillExample(component, sample, texts)) fillWithSamples(component);
   component.transition('arrive').play();
   for (const setting of wish.set ?? []) apply(component, setting);
   return box;
 }
 
-/** Also before packages are loaded: what they build fits their texts. */
-export async function speak(language: string): Promise<void> {
-  const strings = await (await loadBundle('ui_lang_bundle')).load(`${language || 'zh'}/strings`, JsonFile);
+/** Gives the game's texts. Also before packages are loaded: what they build fits what they say. */
+export async function speak(language: string): Promise<Texts> {
+  const bundle = await loadBundle('ui_lang_bundle');
+  const load = (name: string) => bundle.load(`${language || 'zh'}/${name}`, JsonFile);
+  const [strings, texts] = await Promise.all([load('strings'), load('texts')]);
   setStrings(JSON.stringify(strings.data));
+  return texts.data as Texts;
 }
 
 function fitInto(root: UIRoot, component: UIPanel, most: number): Box {
@@ -87,18 +89,12 @@ function apply(component: UIPanel, setting: string): void {
 }
 
 /** Everything on the screen whose letters had to shrink too far: '22 lbName "Marshmallow …"'. */
-export function smallLetters(object: UIObject | null = UIRoot.current): string[] {
-  if (!object?.node.running) return [];
-  if (object instanceof UIText) {
-    const label = object.node.search(Label);
+export function smallLetters(): string[] {
+  const texts = UIRoot.current?.node.running ? textsIn(UIRoot.current) : [];
+  return texts.flatMap(({ node, name }) => {
+    const label = node.search(Label);
     if (!label?.text) return [];
     const { size } = (label as unknown as { layout(): { size: number } }).layout();
-    return size < smallest ? [`${Math.floor(size)} ${object.name || '(no name)'} "${label.text.slice(0, 40)}"`] : [];
-  }
-  if (object instanceof UIList) {
-    return Array.from({ length: object.count }, (_, index) => object.cellAt(index)).flatMap((cell) =>
-      smallLetters(cell),
-    );
-  }
-  return object instanceof UIPanel ? object.children.flatMap(smallLetters) : [];
+    return size < smallest ? [`${Math.floor(size)} ${name || '(no name)'} "${label.text.slice(0, 40)}"`] : [];
+  });
 }
