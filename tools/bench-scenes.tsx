@@ -3,7 +3,7 @@ import { Component, emoji, game, Prefab, Skeleton, SkeletonData, Sprite } from '
 import { canvas } from '@engine/canvas';
 import { textureOf } from '@engine/texture';
 import { createObject, type UIList, UIPackage, type UIPanel, UIRoot, type UIText } from '@uikit';
-import { Container, Sprite as PixiSprite, Texture, type WebGLRenderer } from 'pixi.js';
+import { Container, Sprite as PixiSprite, type Texture, type WebGLRenderer } from 'pixi.js';
 import { BareCopy, bareTexture } from './bare-copy';
 
 export interface Figure {
@@ -171,29 +171,6 @@ export async function drawnFrame(): Promise<Figure> {
 
 export function rootOf(view: Container): Container {
   return view.parent ? rootOf(view.parent) : view;
-}
-
-/** 900 s with 60 of them where nothing is drawn. */
-export function hiddenEvening(): Figure {
-  game.reset();
-  addWalkers(60);
-  const moveBare = addBareWalkers(
-    new Container(),
-    60,
-    looks.map(() => Texture.EMPTY),
-  );
-  const figure = compare(
-    3,
-    1,
-    () => {
-      for (let frame = 0; frame < 900 * 60; frame++) game.step();
-    },
-    () => {
-      for (let frame = 0; frame < 900 * 60; frame++) moveBare(1 / 60);
-    },
-  );
-  game.reset();
-  return figure;
 }
 
 /** The same way through a list of 5,000 items and through one of 50, and the most cells either had. */

@@ -3,10 +3,10 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { runnerImport } from 'vite';
 import { openChromium } from './chromium.js';
 import { servePage } from './page-server.js';
 import { openGame } from './player.js';
+import { serveGame } from './served-game.js';
 import { placeOfLogin, visitTwice } from './visit.js';
 
 /**
@@ -98,9 +98,7 @@ async function measureVisits() {
   // In a process of its own: the page server has made this one a developer's.
   run('vite/bin/vite.js', ['build', '--outDir', pages, '--emptyOutDir'], { NODE_ENV: 'production' });
   await prepareBusyPlayer(folder);
-  const alias = [{ find: /^@\//, replacement: `${root}src/` }];
-  const { module } = await runnerImport(`${root}server/main.ts`, { root, logLevel: 'warn', resolve: { alias } });
-  const served = await module.startServer({ port: 0, folder, pages });
+  const served = await serveGame({ port: 0, folder, pages });
   const device = { address: served.address, user: BUSY_PLAYER, button };
   const [{ picture, restaurant }] = await visitTwice(browser, device);
   const [first, second] = await visitTwice(browser, { ...device, isSlow: true });

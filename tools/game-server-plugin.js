@@ -22,7 +22,11 @@ export function gameServerPlugin() {
       };
       vite.middlewares.use((request, response, next) => {
         if (request.method !== 'POST') return next();
-        loading ??= load();
+        loading ??= load().catch((error) => {
+          // The next request finds the code mended.
+          loading = undefined;
+          throw error;
+        });
         loading.then((answer) => answer(request, response)).catch(next);
       });
     },

@@ -81,7 +81,7 @@ function builtInTexts({ builtIn, builtInRich }) {
 export const internalLanguages: Record<string, Record<string, string>> = ${texts};\n`;
 }
 
-/** A part with a \`tap\` is a link to the handler of that name. */
+/** A part with a `tap` is a link to the handler of that name. */
 function richText(parts) {
   return parts
     .map(({ text, tap }) =>

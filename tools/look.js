@@ -6,6 +6,7 @@ import { askPage, openLookPage, shootItems, shootWindows } from './look/shots.js
 import { didYouMean } from './nearest.js';
 import { servePage } from './page-server.js';
 import { readSettings } from './player-settings.js';
+import { columns } from './text-files.js';
 
 const help = `Draws what players see, to pictures/<name>.png.
 
@@ -26,7 +27,7 @@ level=12 task=30 give=7.1001.2,1.2.500    the player's restaurant level, main ta
 A page that is served already is used when it is named: GAME_ADDRESS=http://127.0.0.1:5173/ npm run look …`;
 
 const SCREENS = { phone: [1080, 1920], tall: [1080, 2340], tablet: [1536, 2048] };
-const LANGUAGES = ['zh', 'zh-tw', 'en', 'ja', 'ko'];
+const LANGUAGES = Object.keys(columns);
 /** On a sheet everything comes once on each screen, and once in the languages that need most and least room. */
 const SHEET_VIEWS = [
   { screen: 'phone', language: 'en' },

@@ -73,6 +73,7 @@ function namesInTables() {
 }
 
 async function drawSheet(pictures) {
+  if (!pictures.length) throw new Error(`No picture has a name that begins with "${start}"`);
   const size = Number(options.size);
   const cells = pictures.map(({ name, picture: { source, width, height } }) => {
     const scale = size / Math.max(width, height);

@@ -7,22 +7,20 @@ import { installPackages } from './packages.js';
  * with the game server. `PORT` and `PLAYERS` (the folder in which players are kept) can be set in the environment.
  */
 installPackages();
-const { build, runnerImport } = await import('vite');
+const { build } = await import('vite');
+const { serveGame } = await import('./served-game.js');
 
 const root = fileURLToPath(new URL('..', import.meta.url));
+/** What the page is built of: drawings come from the tools, and letters are cut for what the server writes as well. */
+const SOURCES = ['src', 'assets', 'public', 'tools', 'server/texts'];
 const pages = `${root}dist`;
 if (isOutdated()) {
   console.log('Building the page …');
   await build({ root, logLevel: 'warn' });
 }
 
-const { module } = await runnerImport(`${root}server/main.ts`, {
-  root,
-  logLevel: 'warn',
-  resolve: { alias: [{ find: /^@\//, replacement: `${root}src/` }] },
-});
 try {
-  const { address, close } = await module.startServer({
+  const { address, close } = await serveGame({
     port: Number(process.env.PORT ?? 5173),
     folder: process.env.PLAYERS ?? `${root}.data/players`,
     pages,
@@ -38,7 +36,7 @@ function isOutdated() {
   const page = `${pages}/index.html`;
   if (!existsSync(page)) return true;
   const built = statSync(page).mtimeMs;
-  const sources = ['src', 'assets', 'public'].flatMap((folder) =>
+  const sources = SOURCES.flatMap((folder) =>
     readdirSync(root + folder, { recursive: true }).map((file) => `${folder}/${file}`),
   );
   return [...sources, 'index.html', 'vite.config.ts', 'package-lock.json'].some(

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { installPackages } from './packages.js';
 
@@ -69,7 +69,7 @@ function report(name, isGood, output) {
 /** Runs a program of the installed packages. */
 function run(command) {
   const colours = process.stdout.isTTY && { FORCE_COLOR: '1' };
-  const env = { ...process.env, ...colours, PATH: `${root}node_modules/.bin:${process.env.PATH}` };
+  const env = { ...process.env, ...colours, PATH: `${root}node_modules/.bin${delimiter}${process.env.PATH}` };
   const child = spawn(command, { shell: true, cwd: root, stdio: ['ignore', 'pipe', 'pipe'], env });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
