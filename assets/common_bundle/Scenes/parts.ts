@@ -1,8 +1,8 @@
 // What several places have: houses, firs, water, boats.
 import { glow } from '../World/materials';
 import { block, disc, fade, group, line, path, shadow, sum, type Tones, tones } from '../World/paint';
-import { tree as roundTree } from '../World/places';
-import { pines, tufts, wildflowers } from '../World/scenery';
+import { pines, tree as roundTree } from '../World/places';
+import { tufts, wildflowers } from '../World/scenery';
 import type { Land } from './weather';
 
 export const white: Tones = ['#ffffff', '#f3f8fb', '#cfdfea'];

@@ -1,4 +1,5 @@
 // Seasons and hours: what they do to a place. All views are drawn on one paper, the horizon at y 0, 1520 wide and 2400 high.
+import { cloud } from '../World/cloud';
 import { each, glow, type Spots } from '../World/materials';
 import { block, disc, fade, group, path, shine, sum, type Tone, type Tones, tones } from '../World/paint';
 import { type Season, seasons } from '../World/scenery';
@@ -42,9 +43,6 @@ export const lights: Readonly<Record<Hour, Light>> = {
   evening: { sky: ['#5f5fb2', '#ec94a6', '#ffd08a'], clouds: '#ffe0c4', veil: ['#c2486e', 0.13], isDark: true },
   night: { sky: ['#161f4d', '#39478c', '#a49ad0'], clouds: '#8d97cc', veil: ['#232f68', 0.46], isDark: true },
 };
-
-const cloud = (x: number, y: number, scale: number, color: string) =>
-  group(x, y, scale, path('M-80 0a36 36 0 0 1 66 -22a50 50 0 0 1 92 -4a34 34 0 0 1 46 26z', color, 0.85));
 
 const stars: Spots = [
   [-420, -470],

@@ -1,6 +1,7 @@
 // The barbecue: a round place by the lake. Guests come from the lower right.
 import { block, type Drawing, disc, fade, group, line, path, shine, tones } from './paint';
-import { lamplight, lawns, pebbles, pines, season, sky, tufts, wildflowers } from './scenery';
+import { pines } from './places';
+import { lamplight, lawns, pebbles, season, sky, tufts, wildflowers } from './scenery';
 
 export function lakeFar(level: number): Drawing {
   const here = season(level);

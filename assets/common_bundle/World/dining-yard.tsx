@@ -1,7 +1,8 @@
 // The dining car's yard: a clearing in the meadow, with a way to the counter and two to the road.
 import { star } from './finish';
 import { block, type Drawing, disc, fade, group, line, path, shine, sum, type Tone, type Tones, tones } from './paint';
-import { lamplight, lawns, pebbles, pines, season, sky, tufts, wildflowers } from './scenery';
+import { pines } from './places';
+import { lamplight, lawns, pebbles, season, sky, tufts, wildflowers } from './scenery';
 
 export function yardFar(level: number): Drawing {
   const here = season(level);

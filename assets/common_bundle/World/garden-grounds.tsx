@@ -1,6 +1,7 @@
 // The garden: lawns between a house on a hill and six flower fields.
 import { block, type Drawing, disc, fade, group, line, path, shine, type Tones, tones } from './paint';
-import { pebbles, pines, season, sky, tufts, wildflowers } from './scenery';
+import { pines } from './places';
+import { pebbles, season, sky, tufts, wildflowers } from './scenery';
 
 export function hillsFar(level: number): Drawing {
   const here = season(level);

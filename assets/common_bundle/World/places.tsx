@@ -48,6 +48,19 @@ export const Tree = ({ tone, ...place }: Place & { tone?: Tone }) => (
   </node>
 );
 
+/** Firs far away, on the line `y`. Each has a place, and its size in percent of 130. */
+export const pines = (spots: Spots, y: number, color: string) =>
+  spots
+    .map(([x, percent]) =>
+      group(
+        x,
+        y,
+        percent / 100,
+        path('M0 -130Q34 -70 40 -50H26Q50 -20 56 0H-56Q-50 -20 -26 -50H-40Q-34 -70 0 -130Z', color),
+      ),
+    )
+    .join('');
+
 /** A round bush, or a hedge when several stand side by side. */
 export const Bush = ({ tone = 'leaf', flowers, ...place }: Place & { tone?: Tone; flowers?: Tone }) => (
   <node {...place}>
@@ -215,5 +228,3 @@ export function StringLights({
     </node>
   );
 }
-
-/** What is cooked today: one to three dishes. */

@@ -1,9 +1,10 @@
 // What all rooms have in common: sky, hills and meadow. A room is 2048 wide and 3700 high, from 1750 above
 // its middle to 1950 below: as much as the tallest phones show.
 import { type Descriptions, emoji, type Picture, type Pose, Prefab, Skeleton, Sprite } from '@engine';
+import { cloud } from './cloud';
 import { star } from './finish';
-import { blossoms, strewn, tuft } from './materials';
-import { block, type Drawing, disc, fade, group, path, picture, shine, sum, type Tone, tones } from './paint';
+import { blossoms, type Spots, strewn, tuft } from './materials';
+import { block, type Drawing, disc, fade, picture, shine, sum, type Tone, tones } from './paint';
 import { swarm } from './swarm';
 
 /** What the weather and the season do to a room; its levels differ in this first. */
@@ -112,11 +113,6 @@ export const seasons: readonly Season[] = [
 ];
 export const season = (level: number): Season => seasons[level - 1]!;
 
-type Spots = readonly (readonly [x: number, y: number])[];
-
-const cloud = (x: number, y: number, scale: number) =>
-  group(x, y, scale, path('M-80 0a36 36 0 0 1 66 -22a50 50 0 0 1 92 -4a34 34 0 0 1 46 26z', '#fffaf0', 0.85));
-
 const clouds = cloud(200, -1230, 1) + cloud(-800, -1330, 0.8) + cloud(640, -1330, 0.8) + cloud(-240, -1440, 1.2);
 /** Strewn evenly, three of them large. */
 const stars =
@@ -138,18 +134,6 @@ export const sky = ({ sky: [top, bottom], sun, hasStars }: Season, x = -430) =>
 /** Pools of lamp light where people sit, once it is dark. */
 export const lamplight = (spots: Spots, { isDark, sand }: Season) =>
   isDark ? spots.map(([x, y]) => disc(x, y, 250, 130, shine(sand[3]), 0.8)).join('') : '';
-
-export const pines = (spots: Spots, y: number, color: string) =>
-  spots
-    .map(([x, percent]) =>
-      group(
-        x,
-        y,
-        percent / 100,
-        path('M0 -130Q34 -70 40 -50H26Q50 -20 56 0H-56Q-50 -20 -26 -50H-40Q-34 -70 0 -130Z', color),
-      ),
-    )
-    .join('');
 
 export const tufts = (spots: Spots, { isDark, bushes }: Pick<Season, 'isDark' | 'bushes'>) =>
   spots.map(([x, y]) => tuft(x, y, isDark ? tones[bushes[0]] : undefined)).join('');

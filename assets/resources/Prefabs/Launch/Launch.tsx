@@ -7,7 +7,7 @@ import { I18nLabel } from '@/game/widgets/i18n-label';
 import { InfiniteScrolling } from '@/game/widgets/infinite-scrolling';
 import { blossoms, tuft } from '../../../common_bundle/World/materials';
 import { block, disc, fade, Piece, path, picture, tones } from '../../../common_bundle/World/paint';
-import { Bush, Fence, FirePlace, Tent, Tree } from '../../../common_bundle/World/places';
+import { Bush, Fence, FirePlace, pines, Tent, Tree } from '../../../common_bundle/World/places';
 import { Button, Field, ink } from '../../blocks';
 import { Sky } from './sky';
 
@@ -43,9 +43,6 @@ function hills(
   return path(`M${-reach} 60${ridge}V60Z`, fill);
 }
 
-const pine = (x: number, y: number, size: number) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${path('M0 -130Q34 -70 40 -50H26Q50 -20 56 0H-56Q-50 -20 -26 -50H-40Q-34 -70 0 -130Z', '#a3c97b')}</g>`;
-
 const far = [
   <node y={20} scale={2}>
     <node scale={0.5}>
@@ -54,15 +51,19 @@ const far = [
         art={[
           hills(-150, '#e6eeb4', [46, 2, 0], [22, 5, 1]),
           hills(-70, '#cfe295', [34, 3, 2], [14, 4, 0.5]),
-          ...[
-            [-640, 0.9],
-            [-560, 0.7],
-            [-180, 0.8],
-            [-110, 1],
-            [230, 0.75],
-            [520, 1],
-            [590, 0.8],
-          ].map(([x, size]) => pine(x!, -24, size!)),
+          pines(
+            [
+              [-640, 90],
+              [-560, 70],
+              [-180, 80],
+              [-110, 100],
+              [230, 75],
+              [520, 100],
+              [590, 80],
+            ],
+            -24,
+            '#a3c97b',
+          ),
           hills(-10, '#bcd97c', [10, 2, 1]),
         ].join('')}
       />

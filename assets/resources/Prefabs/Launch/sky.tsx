@@ -1,7 +1,5 @@
-import { block, disc, fade, Piece, path, shine } from '../../../common_bundle/World/paint';
-
-const cloud = (x: number, y: number, size: number) =>
-  `<g transform="translate(${x} ${y}) scale(${size})">${path('M-80 0a36 36 0 0 1 66 -22a50 50 0 0 1 92 -4a34 34 0 0 1 46 26z', '#fffaf0', 0.85)}</g>`;
+import { cloud } from '../../../common_bundle/World/cloud';
+import { block, disc, fade, Piece, shine } from '../../../common_bundle/World/paint';
 
 /** A warm evening above, meadow below; larger than any screen. */
 export const Sky = () => (
