@@ -114,7 +114,10 @@ function chordOf(name: string): Chord {
   const [, root, kind] = /^([A-G][#b]?)(.*)$/.exec(name)!;
   const key = keyOf(`${root}4`);
   const above = (low: number, interval = 0) => low + ((key + interval - low) % 12);
-  return { bass: above(LOWEST_BASS), strings: kinds[kind!]!.map((interval) => above(LOWEST_STRING, interval)).sort() };
+  return {
+    bass: above(LOWEST_BASS),
+    strings: kinds[kind!]!.map((interval) => above(LOWEST_STRING, interval)).sort((a, b) => a - b),
+  };
 }
 
 /** A plucked string for each eighth, and a bass that walks between root and fifth. */

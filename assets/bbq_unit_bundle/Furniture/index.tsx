@@ -1,5 +1,5 @@
 // The furniture of the barbecue. Code finds parts by their names, in every level.
-import { Label, Sprite } from '@engine';
+import { Label } from '@engine';
 import {
   drinksTub,
   grill,
@@ -16,7 +16,7 @@ import {
 } from '../../common_bundle/World/barbecue';
 import { type Drawing, Piece } from '../../common_bundle/World/paint';
 import { Effect, levels, still } from '../../common_bundle/World/piece';
-import { seats } from '../../common_bundle/World/tables';
+import { Food, seats } from '../../common_bundle/World/tables';
 
 /** The drawing, or the place where it will stand with the restaurant level that opens it. */
 const Body = ({ drawing, signAt }: { drawing: Drawing; signAt?: number }) => (
@@ -29,13 +29,6 @@ const Body = ({ drawing, signAt }: { drawing: Drawing; signAt?: number }) => (
         </node>
       </node>
     )}
-  </node>
-);
-
-/** Code shows dishes at half their size. */
-const Food = ({ seat, x, y }: { seat: number; x: number; y: number }) => (
-  <node name={`Food${seat}`} x={x} y={y} width={100} height={100} anchorY={0.1} scale={0.5}>
-    <Sprite />
   </node>
 );
 

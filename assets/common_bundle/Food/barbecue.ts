@@ -4,7 +4,7 @@ import { block, disc, group, line, path, sum, tones } from '../World/paint';
 import { ball, crumbs, fried, glass, glaze, gloss, herb, leaf, lemon, lump, roast, sear } from './serve';
 
 /** A cooked shrimp, curled around its own middle. */
-export const shrimp = (x: number, y: number, size = 1, angle = 0) =>
+const shrimp = (x: number, y: number, size = 1, angle = 0) =>
   group(
     x,
     y,

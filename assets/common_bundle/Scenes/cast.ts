@@ -1,6 +1,6 @@
 // Who stands about in the views: the people and animals of the game.
 import type { Picture } from '@engine';
-import { diners, pets, speakers, staff } from '../World/cast';
+import { diners, pets, speakers } from '../World/cast';
 import { fullPicture } from '../World/figures';
 import type { Look } from '../World/look';
 import { petPicture } from '../World/pets';
@@ -14,7 +14,6 @@ export const figure = (look: Look, x: number, y: number, scale: number, isLeft =
 
 export const owner = () => standing(fullPicture({ ...speakers.you, hat: 'toque', hatColor: 'white', clothes: 'coat' }));
 export const cat = () => standing(petPicture(pets[1]!));
-export const cook = () => standing(fullPicture(staff[1]!.look));
 
 /** They have come to eat. */
 export const guests = () =>

@@ -2,7 +2,7 @@
 import { emoji } from '@engine';
 import { star } from './finish';
 import { disc, line, picture, shine, tones } from './paint';
-import { leaving, swarm, times, turn } from './swarm';
+import { copies, leaving, swarm, turn } from './swarm';
 
 const puff = picture([-24, -24, 48, 48], disc(0, 0, 22, 22, '#fffaf0') + disc(5, 6, 16, 15, '#e3c68d', 0.55));
 const bubble = picture(
@@ -17,7 +17,7 @@ const light = picture([-50, -50, 100, 100], disc(0, 0, 50, 50, shine('#fff0a8'),
 const heart = { picture: emoji('red-heart'), size: 52 };
 
 /** Round the foot of what has just been put down. */
-export const dust = swarm(times(8, { picture: puff, size: 64 }), {
+export const dust = swarm(copies(8, { picture: puff, size: 64 }), {
   idle_1: [
     0.6,
     (node, p, index) => {
@@ -32,7 +32,7 @@ export const dust = swarm(times(8, { picture: puff, size: 64 }), {
 });
 
 /** Where the player touches. */
-export const ripple = swarm([{ picture: ring, size: 130 }, ...times(5, { picture: spark, size: 34 })], {
+export const ripple = swarm([{ picture: ring, size: 130 }, ...copies(5, { picture: spark, size: 34 })], {
   idle_1: [
     0.4,
     (node, p, index) => {
@@ -53,10 +53,10 @@ export const ripple = swarm([{ picture: ring, size: 130 }, ...times(5, { picture
 /** `yanwu` washes, `chuizi` builds. */
 export const chores = swarm(
   [
-    ...times(5, { picture: bubble, size: 46 }),
-    ...times(3, { picture: puff, size: 84 }),
+    ...copies(5, { picture: bubble, size: 46 }),
+    ...copies(3, { picture: puff, size: 84 }),
     { picture: emoji('hammer'), size: 96 },
-    ...times(2, { picture: spark, size: 40 }),
+    ...copies(2, { picture: spark, size: 40 }),
   ],
   {
     yanwu: [
@@ -100,7 +100,7 @@ export const chores = swarm(
 
 /** Somebody uses a skill. */
 export const skill = swarm(
-  [{ picture: light, size: 300 }, { picture: ring, size: 210 }, ...times(7, { picture: spark, size: 46 })],
+  [{ picture: light, size: 300 }, { picture: ring, size: 210 }, ...copies(7, { picture: spark, size: 46 })],
   {
     show: [
       1.1,
@@ -129,7 +129,7 @@ export const skill = swarm(
 
 /** Rises beside somebody who is better at something for a while. */
 const glow = (tone: string) =>
-  swarm(times(4, { picture: picture([-16, -16, 32, 32], star(0, 0, 13, tone)), size: 32 }), {
+  swarm(copies(4, { picture: picture([-16, -16, 32, 32], star(0, 0, 13, tone)), size: 32 }), {
     idle: [
       3,
       (node, p, index) => {
@@ -159,7 +159,7 @@ export const favourUp = swarm([heart, { ...heart, size: 30 }, { ...heart, size: 
 });
 
 /** Round a happy pet. */
-export const hearts = swarm(times(5, { ...heart, size: 34 }), {
+export const hearts = swarm(copies(5, { ...heart, size: 34 }), {
   show: [
     1.8,
     (node, p, index) => {

@@ -3,12 +3,12 @@
 import { glow } from './materials';
 import { type Drawing, disc, group, ink, line, path, type Tones, tones } from './paint';
 
-/** 0 is what is not built yet. */
-export type Level = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 /** The seaside look stands outside the ladder: the summer event gives it. */
 export const SEASIDE = 9;
+/** The last level of what that event gives. */
+export const orSeaside = (level: number) => (level === 8 ? SEASIDE : level);
 
-export interface Finish {
+interface Finish {
   /** What one sees first. */
   main: Tones;
   /** What lies on it. */
@@ -29,6 +29,7 @@ const finishes: readonly Finish[] = [
   { main: tones.navy, second: tones.plum, frame: tones.yellow },
   { main: tones.blue, second: tones.cream, frame: tones.pine },
 ];
+/** 0 is what is not built yet. */
 export const finish = (level: number): Finish => finishes[level]!;
 
 /** The same for every level of a ladder: `pick(level, plain, better, best)`. Silhouettes change every second level. */

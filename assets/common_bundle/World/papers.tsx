@@ -1,6 +1,6 @@
 // The papers of bubbles. Their tip is their place: above a head.
 import { type Picture, Sprite } from '@engine';
-import { fade, line, Piece, type Place, path, picture, tones } from './paint';
+import { fade, line, Piece, type Place, path, tones } from './paint';
 
 const paperLight = fade('#fffaf0', '#fff0d6');
 
@@ -45,23 +45,3 @@ export const IconBubble = ({ icon, ...place }: Place & { icon: Picture }) => (
     </node>
   </node>
 );
-
-/** The ring around the picture runs out clockwise; its last third is red. */
-export function ProgressBubble({ icon, left, ...place }: Place & { icon: Picture; left: number }) {
-  const ring = (color: string) =>
-    picture([-52, -52, 104, 104], line('M0 -43a43 43 0 1 1 0 86a43 43 0 1 1 0 -86', color, 11));
-  return (
-    <node {...place}>
-      <Paper width={116} height={112} />
-      <node y={72} width={104} height={104}>
-        <Sprite picture={ring(tones.cream[2])} />
-      </node>
-      <node name="Progress" y={72} width={104} height={104}>
-        <Sprite picture={ring(left > 1 / 3 ? tones.green[1] : tones.coral[1])} fill={left} fillWay="round" />
-      </node>
-      <node name="Icon" y={72} width={60} height={60}>
-        <Sprite picture={icon} />
-      </node>
-    </node>
-  );
-}

@@ -4,7 +4,7 @@ import { blink, curve, enjoy, type Part, wave } from './motion-parts';
 
 const lookingDown = curve([0.3, 0], [0.38, -9], [0.62, -9], [0.7, 0]);
 
-export const fourPaws: Record<string, Motion> = {
+const fourPaws: Record<string, Motion> = {
   idle_1: {
     seconds: 3,
     pose(p, part) {

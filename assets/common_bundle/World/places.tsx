@@ -165,25 +165,26 @@ export const logFire = (t: Tones) =>
   group(0, 0, 1, block(-42, -10, 84, 15, 7, tones.bark[1]), 14) +
   group(0, 0, 1, block(-42, -8, 84, 15, 7, tones.bark[0]) + disc(42, -1, 6, 7.5, tones.wood[0]), -16);
 
+/** The stones of the ring that lie before the flames. */
+export const hearthFront = ([light, , dark]: Tones) =>
+  stones(
+    [
+      [-54, 12],
+      [-30, 21],
+      [0, 25],
+      [32, 21],
+      [56, 13],
+    ],
+    [light, light, dark],
+  );
+
 export const FirePlace = (place: Place) => (
   <node {...place}>
     <Piece box={[-150, -60, 300, 120]} art={logFire(tones.stone)} />
     <node name="Fire" y={-2} width={78} height={78} anchorY={0.06}>
       <Sprite picture={emoji('fire')} />
     </node>
-    <Piece
-      box={[-80, -10, 160, 56]}
-      art={stones(
-        [
-          [-54, 12],
-          [-30, 21],
-          [0, 25],
-          [32, 21],
-          [56, 13],
-        ],
-        [tones.stone[0], tones.stone[0], tones.stone[2]],
-      )}
-    />
+    <Piece box={[-80, -10, 160, 56]} art={hearthFront(tones.stone)} />
   </node>
 );
 

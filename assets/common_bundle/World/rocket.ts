@@ -1,6 +1,6 @@
 import { emoji } from '@engine';
 import { disc, picture, shine } from './paint';
-import { leaving, swarm, times } from './swarm';
+import { copies, leaving, swarm } from './swarm';
 
 /** Longer than the research board is wide. */
 const WAY = 1100;
@@ -8,7 +8,7 @@ const fire = picture([-32, -32, 64, 64], disc(0, 0, 32, 32, shine('#ffb03a'), 0.
 
 /** Two of them fly apart along a line, each with a tail of fire. */
 export const rocket = swarm(
-  [...times(8, { picture: fire, size: 70 }), ...times(2, { picture: emoji('rocket'), size: 120 })],
+  [...copies(8, { picture: fire, size: 70 }), ...copies(2, { picture: emoji('rocket'), size: 120 })],
   {
     show: [
       0.7,

@@ -1,5 +1,5 @@
 // What the shows bring along: a dressed stage, things at its edge, the light, and the curtain while all that is changed.
-import { emoji, type Motion, type Picture, SkeletonData } from '@engine';
+import { emoji, type Motion, type Picture, type Pose, SkeletonData } from '@engine';
 import { type StageDress, stage } from './barbecue';
 import { star } from './finish';
 import { glow, strewn } from './materials';
@@ -20,7 +20,7 @@ import {
   type Tones,
   tones,
 } from './paint';
-import { swarm, times, turn } from './swarm';
+import { copies, swarm, turn } from './swarm';
 
 interface Show {
   curtain: Tones;
@@ -205,7 +205,7 @@ export const stageLight = swarm(
     { picture: pool, size: 380 },
     { picture: beam('#ffe58a'), size: 470 },
     { picture: beam('#ffc2d6'), size: 470 },
-    ...times(4, note),
+    ...copies(4, note),
   ],
   {
     action1: [1.2, (node, p, index) => shineOn(node, 0, index, Math.min(1, 3 * Math.max(0, p - 0.2 * (index % 3))))],
@@ -213,7 +213,7 @@ export const stageLight = swarm(
   },
 );
 
-function shineOn(node: Parameters<Parameters<typeof swarm>[1][string][1]>[0], p: number, index: number, power: number) {
+function shineOn(node: Pose, p: number, index: number, power: number) {
   const sway = Math.sin(2 * Math.PI * p);
   if (index === 0) {
     node.y = -150;

@@ -1,7 +1,7 @@
 // Dust, sparks, hearts: a handful of pictures, each on its own way.
 import { type Motion, type Picture, type Pose, SkeletonData, Sprite } from '@engine';
 
-export interface Speck {
+interface Speck {
   picture: Picture;
   size: number;
 }
@@ -39,7 +39,7 @@ export function swarm(specks: readonly Speck[], flights: Record<string, readonly
   });
 }
 
-export const times = (count: number, speck: Speck) => Array.from({ length: count }, () => speck);
+export const copies = (count: number, speck: Speck) => Array.from({ length: count }, () => speck);
 
 /** Opacity of something that is there at once and goes in the last part of its way. */
 export const leaving = (p: number, from = 0.5) => 255 * Math.min(1, (1 - p) / (1 - from));

@@ -5,7 +5,7 @@ import { drape, post } from './materials';
 import { block, type Drawing, disc, line, Piece, type Place, path, shadow, tones } from './paint';
 
 /** Round, 176 wide, its top 82 above the ground. */
-export function tableTop(level: number): Drawing {
+function tableTop(level: number): Drawing {
   return { box: [-112, -152, 224, 164], art: shadow(0, -20, 190, 56) + tops[level]!() };
 }
 
@@ -153,7 +153,7 @@ export const Table = ({ level, children, ...place }: TableSettings) => (
 );
 
 /** Twice as large as dishes look: code shows them at half size. */
-const Food = ({ seat, x, y }: { seat: number; x: number; y: number }) => (
+export const Food = ({ seat, x, y }: { seat: number; x: number; y: number }) => (
   <node name={`Food${seat}`} x={x} y={y} width={100} height={100} anchorY={0.1} scale={0.5}>
     <Sprite />
   </node>

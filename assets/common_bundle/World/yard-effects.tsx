@@ -1,14 +1,13 @@
 // What moves about in the dining yard by itself: the bird that brings letters, and ideas in the wishing pool.
 import { emoji, type Motion, SkeletonData, Sprite } from '@engine';
+import { type Part, wave } from './motion-parts';
 import { disc, ink, line, Piece, path, tones } from './paint';
 
-const wave = (progress: number, rounds = 1, start = 0) => Math.sin(2 * Math.PI * (progress * rounds + start));
-
 const flap =
-  (carry: (progress: number, letter: Parameters<NonNullable<Motion['pose']>>[1]) => void): Motion['pose'] =>
+  (carry: (progress: number, part: Part) => void): Motion['pose'] =>
   (progress, part) => {
     part('Wing').scaleY = wave(progress, 2);
-    part('Bird').y += 8 * wave(progress, 2, 0.5);
+    part('Bird').y -= 8 * wave(progress, 2);
     carry(progress, part);
   };
 
@@ -92,7 +91,7 @@ export const poolIdeas = new SkeletonData({
         idea.scale = 0.7;
         idea.x += 12 * wave(progress);
         idea.y += 4 * wave(progress, 2) - 36;
-        idea.angle = 10 * wave(progress, 1, 0.25);
+        idea.angle = 10 * wave(progress + 0.25);
       },
     },
     man: {
@@ -100,7 +99,7 @@ export const poolIdeas = new SkeletonData({
       pose(progress, part) {
         for (const index of ideas.keys()) {
           const idea = part(`Idea${index}`);
-          const height = Math.abs(wave(progress, 0.5, index / 6));
+          const height = Math.abs(wave(progress + index / 3, 0.5));
           idea.y += 46 * height;
           idea.scale = 0.8 + 0.3 * height;
         }

@@ -2,7 +2,7 @@
 import { emoji } from '@engine';
 import { emblem, finish, light, SEASIDE, tier } from './finish';
 import { Fires } from './fire';
-import { bulb, glow, post, soil, stones } from './materials';
+import { bulb, glow, post, soil } from './materials';
 import {
   block,
   type Drawing,
@@ -21,7 +21,7 @@ import {
   times,
   tones,
 } from './paint';
-import { logFire } from './places';
+import { hearthFront, logFire } from './places';
 
 /** From a sheet over a ridge to a pavilion. */
 export function tent(level: number): Drawing {
@@ -198,7 +198,6 @@ function behindFire(level: number): string {
 /** A kettle over it and something to sit on. */
 function beforeFire(level: number): string {
   const { main, second, frame } = finish(level);
-  const [lit, , dark] = hearth(level);
   const log =
     shadow(-12, 72, 150, 30) +
     block(-78, 34, 124, 40, 18, tones.bark[1]) +
@@ -219,16 +218,7 @@ function beforeFire(level: number): string {
     block(-24, -90, 48, 9, 4, tones.slate[2]);
   return (
     (tier(level) ? kettle : '') +
-    stones(
-      [
-        [-54, 12],
-        [-30, 21],
-        [0, 25],
-        [32, 21],
-        [56, 13],
-      ],
-      [lit, lit, dark],
-    ) +
+    hearthFront(hearth(level)) +
     (tier(level) ? bench : log) +
     (level === 2 ? stamp(emoji('bread'), -40, 24, 34) : '') +
     light(level, 100, 58, 0.9)

@@ -1,13 +1,12 @@
-import { type Description, type Motion, Skeleton, type SkeletonData } from '@engine';
+import { type Description, Skeleton, type SkeletonData } from '@engine';
 import { speakers } from '../../common_bundle/World/cast';
 import type { Look } from '../../common_bundle/World/look';
+import type { Part } from '../../common_bundle/World/motion-parts';
 
 /** Of every picture; the origin is in its middle. */
 export const width = 960;
 export const height = 1200;
 export const [left, top] = [-width / 2, -height / 2];
-
-export type Part = Parameters<NonNullable<Motion['pose']>>[1];
 
 /** One picture of the story with what is written below it. */
 export interface Chapter {

@@ -1,7 +1,7 @@
 // The furniture of the dining car. Code finds parts by their names, in every level.
 import { ref, Sprite } from '@engine';
 import { AdjustLayerComponent } from '@/world/map/adjust-layer-component';
-import { SEASIDE } from '../../common_bundle/World/finish';
+import { orSeaside, SEASIDE } from '../../common_bundle/World/finish';
 import {
   choppingBoard,
   counter,
@@ -82,9 +82,6 @@ const WishingPool = ({ level }: { level: number }) => (
     <Effect name="Effect2" y={66} data={poolIdeas} />
   </node>
 );
-
-/** The last level of what the summer event gives is the seaside look. */
-const orSeaside = (level: number) => (level === 8 ? SEASIDE : level);
 
 export default {
   ...levels('FoodTruck', 0, 8, (level) => <FoodTruck level={level} />),

@@ -4,7 +4,7 @@ import type { Pictures } from '@uikit';
 import * as barbecue from '../../common_bundle/World/barbecue';
 import { lakeFar, lakeGround } from '../../common_bundle/World/barbecue-grounds';
 import { yardFar, yardGround } from '../../common_bundle/World/dining-yard';
-import { badge, SEASIDE } from '../../common_bundle/World/finish';
+import { badge, orSeaside, SEASIDE } from '../../common_bundle/World/finish';
 import * as garden from '../../common_bundle/World/garden';
 import { gardenGround, hillsFar } from '../../common_bundle/World/garden-grounds';
 import * as kitchen from '../../common_bundle/World/kitchen';
@@ -57,11 +57,11 @@ const view =
     };
   };
 
-/** The last level of what the summer event gives is the seaside look. */
-const orSeaside =
+/** Of what the summer event gives. */
+const seasonal =
   (draw: Draw): Draw =>
   (level) =>
-    draw(level === 8 ? SEASIDE : level);
+    draw(orSeaside(level));
 
 /** Where the cook of the long table works. */
 const grillInside: Draw = (level) => ({ box: [0, 0, 0, 0], art: group(0, 120, 1, barbecue.grill(level).art) });
@@ -76,15 +76,15 @@ const pieces: readonly [ids: readonly number[], levels: number, draw: Draw][] = 
   [[10], 8, truck],
   [[11], 6, service.tipJar],
   [[12], 8, service.menuBoard],
-  [[13, 14], 8, orSeaside(tableWithSeats)],
+  [[13, 14], 8, seasonal(tableWithSeats)],
   [[15, 16, 17, 18], 8, tableWithSeats],
-  [[19], 8, orSeaside(yard.campfire)],
+  [[19], 8, seasonal(yard.campfire)],
   [[20, 21], 7, yard.tent],
-  [[22], 8, orSeaside(yard.fence)],
+  [[22], 8, seasonal(yard.fence)],
   [[24], 6, service.wishingPool],
   [[25], 7, kitchen.toaster],
   [[26], 4, service.toyMachine],
-  [[28], 8, orSeaside(yard.flowerBed)],
+  [[28], 8, seasonal(yard.flowerBed)],
   [[64], 5, service.letterBox],
   [[69], 4, service.invitationBoard],
   [[65], 6, view(yardFar, yardGround, truck)],

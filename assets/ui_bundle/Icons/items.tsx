@@ -1,6 +1,7 @@
 // What the bag can hold.
 import { emoji } from '@engine';
 import type { Pictures } from '@uikit';
+import collectibles from '../../common_bundle/Textures/Collectibles';
 import dishes from '../../common_bundle/Textures/Dishes';
 import { staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
@@ -109,16 +110,7 @@ export const pictures: Pictures = {
   icon_speed_up: emoji('wind-face'),
   icon_firecracker: emoji('firecracker'),
   icon_item_67001: goods(() => parcel(emoji('red-paper-lantern'), tones.coral)),
-  collectible_1: emoji('radio'),
-  collectible_2: emoji('globe-showing-europe-africa'),
-  collectible_3: emoji('funeral-urn'),
-  collectible_4: emoji('violin'),
-  collectible_5: emoji('telescope'),
-  collectible_6: emoji('moai'),
-  collectible_7: emoji('mirror-ball'),
-  collectible_8: emoji('long-drum'),
-  collectible_9: emoji('wind-chime'),
-  collectible_10: emoji('nesting-dolls'),
+  ...collectibles,
   icon_item_74001: goods(() => coatButton),
   icon_item_74002: emoji('socks'),
   icon_item_74003: emoji('spoon'),

@@ -15,7 +15,7 @@ import {
   times,
   tones,
 } from '../../common_bundle/World/paint';
-import { leaving, times as specks, swarm } from '../../common_bundle/World/swarm';
+import { copies, leaving, swarm } from '../../common_bundle/World/swarm';
 
 const looks: readonly Tones[] = [tones.blue, tones.pink, tones.yellow];
 
@@ -55,7 +55,7 @@ const spark = picture([-24, -24, 48, 48], star(0, 0, 22));
 
 /** `qd`: the light runs past. `xz`: it stays here. */
 export const chosen = swarm(
-  [{ picture: light, size: 240 }, { picture: ring, size: 190 }, ...specks(6, { picture: spark, size: 40 })],
+  [{ picture: light, size: 240 }, { picture: ring, size: 190 }, ...copies(6, { picture: spark, size: 40 })],
   {
     qd: [
       0.16,

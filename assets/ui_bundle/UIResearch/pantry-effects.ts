@@ -2,7 +2,7 @@
 import { emoji } from '@engine';
 import { star } from '../../common_bundle/World/finish';
 import { disc, line, picture, shine, tones } from '../../common_bundle/World/paint';
-import { leaving, swarm, times, turn } from '../../common_bundle/World/swarm';
+import { copies, leaving, swarm, turn } from '../../common_bundle/World/swarm';
 
 const spark = picture([-24, -24, 48, 48], star(0, 0, 22));
 const puff = picture([-32, -32, 64, 64], disc(0, 0, 30, 30, tones.light[0]) + disc(7, 8, 20, 19, tones.pine[1], 0.5));
@@ -16,8 +16,8 @@ export const bomb = swarm(
     { picture: emoji('bomb'), size: 130 },
     { picture: light, size: 560 },
     { picture: ring, size: 500 },
-    ...times(9, { picture: puff, size: 150 }),
-    ...times(8, { picture: spark, size: 60 }),
+    ...copies(9, { picture: puff, size: 150 }),
+    ...copies(8, { picture: spark, size: 60 }),
   ],
   {
     baozha: [
@@ -78,7 +78,7 @@ export const again = swarm(
   [
     { picture: light, size: 520 },
     { picture: emoji('hourglass-not-done'), size: 240 },
-    ...times(8, { picture: spark, size: 64 }),
+    ...copies(8, { picture: spark, size: 64 }),
   ],
   {
     cz: [
@@ -104,7 +104,7 @@ export const again = swarm(
 
 /** `buhe`: these two fit together. `he`: they have become something better. */
 export const merge = swarm(
-  [{ picture: light, size: 230 }, { picture: ring, size: 190 }, ...times(8, { picture: spark, size: 44 })],
+  [{ picture: light, size: 230 }, { picture: ring, size: 190 }, ...copies(8, { picture: spark, size: 44 })],
   {
     buhe: [
       0.7,
@@ -136,7 +136,7 @@ export const merge = swarm(
 export const ready = swarm(
   [
     { picture: light, size: 150 },
-    ...times(4, { picture: picture([-16, -16, 32, 32], star(0, 0, 14, tones.yellow[1])), size: 34 }),
+    ...copies(4, { picture: picture([-16, -16, 32, 32], star(0, 0, 14, tones.yellow[1])), size: 34 }),
   ],
   {
     fapai: [

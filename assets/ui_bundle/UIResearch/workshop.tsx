@@ -5,6 +5,7 @@ import { portrait } from '../../common_bundle/World/figures';
 import { star } from '../../common_bundle/World/finish';
 import { spiceShelf, stove } from '../../common_bundle/World/kitchen';
 import { foliage } from '../../common_bundle/World/materials';
+import { wave } from '../../common_bundle/World/motion-parts';
 import {
   block,
   type Drawing,
@@ -17,8 +18,6 @@ import {
   sum,
   tones,
 } from '../../common_bundle/World/paint';
-
-const wave = (progress: number, times = 1, shift = 0) => Math.sin(2 * Math.PI * (times * progress + shift));
 
 // Behind them, as wide as the widest screen: 1640 × 1240
 
@@ -107,7 +106,7 @@ function counter(
       const way = (progress + i / 3) % 1;
       const puff = part(`Steam${i}`);
       puff.y += 170 * way;
-      puff.x += 18 * wave(way, 1, i / 3);
+      puff.x += 18 * wave(way + i / 3);
       puff.scale = 0.5 + 0.8 * way;
       puff.opacity = 210 * Math.sin(Math.PI * way);
     }

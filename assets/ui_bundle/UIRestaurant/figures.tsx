@@ -2,9 +2,8 @@
 import { emoji, Picture, SkeletonData, Sprite } from '@engine';
 import { richGuest as rich } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
+import { wave } from '../../common_bundle/World/motion-parts';
 import { tones } from '../../common_bundle/World/paint';
-
-const wave = (progress: number, times = 1) => Math.sin(2 * Math.PI * times * progress);
 
 const Part = ({ x = 0, y = 0, ...p }: { name: string; picture: Picture; size: number; x?: number; y?: number }) => (
   <node name={p.name} x={x} y={y} width={p.size} height={p.size}>

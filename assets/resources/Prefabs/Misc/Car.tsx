@@ -1,5 +1,6 @@
 import { type Motion, Prefab, Skeleton, SkeletonData } from '@engine';
 import { person } from '../../../common_bundle/World/figures';
+import { wave } from '../../../common_bundle/World/motion-parts';
 import { disc, Piece, tones } from '../../../common_bundle/World/paint';
 import { pet } from '../../../common_bundle/World/pets';
 import { TruckBody, TruckCounter } from '../../../common_bundle/World/truck';
@@ -35,9 +36,8 @@ const Puff = ({ index }: { index: number }) => (
 const drive: Motion = {
   seconds: 2.4,
   pose(progress, part) {
-    const wave = (times: number) => Math.sin(2 * Math.PI * times * progress);
-    part('Hull').y += 3 * wave(6) + 3 * wave(4);
-    part('Hull').angle = 0.5 * wave(3);
+    part('Hull').y += 3 * wave(progress, 6) + 3 * wave(progress, 4);
+    part('Hull').angle = 0.5 * wave(progress, 3);
     for (const x of wheels) part(`Hub${x}`).angle = 360 * 3 * progress;
     for (const index of puffs) {
       const age = (progress * 2 + index / puffs.length) % 1;
