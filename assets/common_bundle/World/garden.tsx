@@ -296,19 +296,10 @@ export function gardenHouse(level: number): Drawing {
 export function flowerMarket(level: number): Drawing {
   const { frame } = finish(level);
   const t = walls(level);
+  const flowers = [emoji('tulip'), emoji('sunflower'), emoji('rose'), emoji('hibiscus'), emoji('blossom')];
   const crate = (x: number, y: number, i: number) =>
-    stamp(
-      [emoji('tulip'), emoji('sunflower'), emoji('rose'), emoji('hibiscus'), emoji('blossom')][i % 5]!,
-      x - 17,
-      y - 44,
-      44,
-    ) +
-    stamp(
-      [emoji('tulip'), emoji('sunflower'), emoji('rose'), emoji('hibiscus'), emoji('blossom')][i % 5]!,
-      x + 17,
-      y - 44,
-      44,
-    ) +
+    stamp(flowers[i % 5]!, x - 17, y - 44, 44) +
+    stamp(flowers[i % 5]!, x + 17, y - 44, 44) +
     boards(x - 38, y - 30, 76, 32, 2, tones.wood);
   return {
     box: [-180, -290, 360, 312],

@@ -75,18 +75,7 @@ export const choppingBoard: Drawing = {
 export function stove(level: number): Drawing {
   if (level > 6) return grandStove(level);
   const { main, frame } = finish(level);
-  const dish = [
-    tones.metal,
-    tones.metal,
-    tones.green,
-    tones.coral,
-    tones.teal,
-    tones.coral,
-    tones.yellow,
-    tones.coral,
-    tones.plum,
-  ][level]!;
-  const hood = tier(level);
+  const dish = [tones.metal, tones.metal, tones.green, tones.coral, tones.teal, tones.coral, tones.yellow][level]!;
   return {
     box: [-92, -214, 184, 176],
     art:
@@ -105,8 +94,7 @@ export function stove(level: number): Drawing {
       disc(-16, -177, 8, 3, tones.yellow[0]) +
       disc(8, -174, 6, 2.4, tones.green[1]) +
       line('M-58 -160h7M42 -160h7', dish[2], 8) +
-      (hood > 1 ? line('M-18 -192q-8 -8 0 -16M6 -192q-8 -8 0 -16', tones.cream[0], 5, 0.8) : '') +
-      (hood > 2 ? line('M-50 -146H42', tones.yellow[0], 5) : ''),
+      (tier(level) > 1 ? line('M-18 -192q-8 -8 0 -16M6 -192q-8 -8 0 -16', tones.cream[0], 5, 0.8) : ''),
   };
 }
 
@@ -185,7 +173,7 @@ export function spiceShelf(level: number): Drawing {
 export function toaster(level: number): Drawing {
   if (level > 5) return jukeboxToaster(level);
   const { main, second, frame } = finish(level);
-  const round = [0, 10, 14, 22, 18, 24, 24, 26, 26][level]!;
+  const round = [0, 10, 14, 22, 18, 24][level]!;
   return {
     box: [-44, -78, 88, 84],
     art:
@@ -225,17 +213,7 @@ function jukeboxToaster(level: number): Drawing {
 export function drinksMachine(level: number): Drawing {
   if (level > 5) return juiceFountain(level);
   const { main, frame } = finish(level);
-  const juice = [
-    tones.orange,
-    tones.orange,
-    tones.lime,
-    tones.yellow,
-    tones.coral,
-    tones.teal,
-    tones.plum,
-    tones.coral,
-    tones.blue,
-  ][level]!;
+  const juice = [tones.orange, tones.orange, tones.lime, tones.yellow, tones.coral, tones.teal][level]!;
   const tank =
     tier(level) < 2
       ? block(-22, -86, 44, 40, 8, '#d9f1f6', 0.9) + block(-20, -72, 40, 26, 6, juice[1])
@@ -252,8 +230,7 @@ export function drinksMachine(level: number): Drawing {
       block(-28, -48, 48, 44, 9, main[1]) +
       block(-6, -42, 10, 12, 3, tones.metal[1]) +
       path('M-11 -24H9L6 -4H-8Z', tones.cream[0]) +
-      path('M-10 -17H8L6 -4H-8Z', juice[0]) +
-      (level > 5 ? glow(0, -70, 40, '#ffe9a8', 0.5) : ''),
+      path('M-10 -17H8L6 -4H-8Z', juice[0]),
   };
 }
 

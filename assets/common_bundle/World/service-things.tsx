@@ -22,7 +22,7 @@ import {
 export function menuBoard(level: number): Drawing {
   if (level > 6) return menuBook(level);
   const { main, second, frame } = finish(level);
-  const round = [0, 8, 6, 18, 22, 14, 30, 34, 40][level]!;
+  const round = [0, 8, 6, 18, 22, 14, 30][level]!;
   const rows = [emoji('hamburger'), emoji('spaghetti'), emoji('shortcake')];
   return {
     box: [-66, -190, 132, 204],
@@ -32,12 +32,11 @@ export function menuBoard(level: number): Drawing {
       post(36, 2, 30, 9, frame) +
       block(-50, -142, 100, 126, round, main[2]) +
       block(-50, -144, 100, 122, round, main[1]) +
-      block(-40, -133, 80, 102, Math.max(4, round - 8), level === 8 ? tones.slate[2] : '#3f5a50') +
+      block(-40, -133, 80, 102, Math.max(4, round - 8), '#3f5a50') +
       rows
         .map((dish, i) => stamp(dish, -14, -112 + i * 30, 28) + line(`M9 ${-112 + i * 30}h16`, '#dfeee2', 4))
         .join('') +
-      (level > 2 && level !== 5 ? emblem(level, 0, -152, 17, level === 4 ? tones.coral[0] : undefined) : '') +
-      (level === 2 ? emblem(2, 0, -152, 17) : '') +
+      (level > 1 && level !== 5 ? emblem(level, 0, -152, 17, level === 4 ? tones.coral[0] : undefined) : '') +
       (level === 5 ? light(5, 0, -142) : '') +
       (level > 5 ? glow(0, -86, 72, '#ffe9a8', 0.35) + line('M-34 -27H34', second[1], 5) : ''),
   };
@@ -120,7 +119,7 @@ export function tipJar(level: number): Drawing {
 export function wishingPool(level: number): Drawing {
   const { main, second } = finish(level);
   const rim = level < 2 ? tones.stone : main;
-  const bowl = level < 2 ? tones.stone : level === 2 ? tones.stone : second;
+  const bowl = level < 3 ? tones.stone : second;
   return {
     box: [-140, -168, 280, 216],
     art:
