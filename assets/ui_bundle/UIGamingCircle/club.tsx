@@ -1,8 +1,6 @@
 /** @jsxImportSource @uikit */
 // The game's club on the platform: a gift to begin with, one for every day, one for every task.
 import {
-  type DotName,
-  dresses,
   Empty,
   edge,
   ground,
@@ -11,49 +9,24 @@ import {
   Note,
   Popup,
   PrimaryButton,
-  RedDot,
   rest,
   rim,
   Screen,
   SecondaryButton,
   sand,
+  Tab,
   Tick,
   type,
-  waiting,
 } from '@theme';
-import { type ByPage, component, emoji, type Fill, type ObjectProps, type PageTest, pages, selected } from '@uikit';
+import { type ByPage, component, emoji, type Fill, type ObjectProps, pages } from '@uikit';
 import { shine } from '../Common/theme/shine';
 
-const { sign } = dresses.everyday;
 const state = pages('StateCtrl', 'waiting', 'ready', 'taken');
 const page = pages('TypeCtrl', 'home', 'rookie', 'days', 'tasks');
 
 /** On the free half of a banner. */
 const Headline = ({ text }: { text: ByPage<string> }) => (
   <text x={48} y={52} width={420} height={200} text={text} size={64} color={ink.white} outline={ink.dark} />
-);
-
-const ClubTab = (p: { name: string; x: number; text: string; selects: PageTest; dot: DotName }) => (
-  <button name={p.name} x={p.x} width={301} height={88} selects={p.selects}>
-    <box
-      width={301}
-      height={88}
-      radius={30}
-      fill={selected.pick<Fill>(waiting.fill, sign.fill)}
-      border={selected.pick(waiting.rim, sign.rim)}
-    />
-    <text
-      x={12}
-      width={277}
-      height={86}
-      text={p.text}
-      size={type.body}
-      align="center"
-      color={selected.pick<string>(ink.soft, ink.white)}
-      outline={selected.pick('', sign.rim)}
-    />
-    <RedDot name="redDot2" of={p.dot} x={270} y={-10} />
-  </button>
 );
 
 const Reward = ({ name, size, ...place }: ObjectProps & { name: string; size: number }) => (
@@ -158,13 +131,11 @@ export const GameCircle = component(
   <Screen
     title="游戏圈"
     pages={[page]}
-    tabs={
-      <panel width={936} height={88}>
-        <ClubTab name="tabRookie" x={0} text="新人礼" selects={page.is('rookie')} dot="wechat_game_club.rookie" />
-        <ClubTab name="tabSignIn" x={317} text="签到" selects={page.is('days')} dot="wechat_game_club.sign" />
-        <ClubTab name="tabTask" x={634} text="任务" selects={page.is('tasks')} dot="wechat_game_club.task" />
-      </panel>
-    }
+    tabs={[
+      { name: 'tabRookie', text: '新人礼', selects: page.is('rookie'), dot: 'wechat_game_club.rookie' },
+      { name: 'tabSignIn', text: '签到', selects: page.is('days'), dot: 'wechat_game_club.sign' },
+      { name: 'tabTask', text: '任务', selects: page.is('tasks'), dot: 'wechat_game_club.task' },
+    ]}
     list={
       <panel name="page">
         <image name="panel" src="ui://UIGamingCircle/club_1" cover x={12} y={12} width={912} height={284} />
@@ -216,35 +187,13 @@ const link = pages('TabCtrl', 'home', 'days', 'luck');
 /** The home has no dates. */
 const isCampaign = link.is('days', 'luck');
 
-const LinkTab = (p: { name: string; x: number; text: string; selects: PageTest }) => (
-  <button name={p.name} x={p.x} width={290} height={88} selects={p.selects}>
-    <box
-      width={290}
-      height={88}
-      radius={30}
-      fill={selected.pick<Fill>(waiting.fill, sign.fill)}
-      border={selected.pick(waiting.rim, sign.rim)}
-    />
-    <text
-      x={12}
-      width={266}
-      height={86}
-      text={p.text}
-      size={type.body}
-      align="center"
-      color={selected.pick<string>(ink.soft, ink.white)}
-      outline={selected.pick('', sign.rim)}
-    />
-  </button>
-);
-
 export const TapTapGameCircle = component(
   <Popup title="TapTap" width={1000} pages={[link]}>
-    <panel width={912} height={88}>
-      <LinkTab name="tabNormal" x={0} text="主页" selects={link.is('home')} />
-      <LinkTab name="tabSignIn" x={311} text="签到" selects={link.is('days')} />
-      <LinkTab name="tabLottery" x={622} text="抽奖" selects={link.is('luck')} />
-    </panel>
+    <row width={912} justify="between">
+      <Tab name="tabNormal" text="主页" selects={link.is('home')} width={290} />
+      <Tab name="tabSignIn" text="签到" selects={link.is('days')} width={290} />
+      <Tab name="tabLottery" text="抽奖" selects={link.is('luck')} width={290} />
+    </row>
     <panel name="compLink" width={912} height={390}>
       <panel name="compIcon" width={912} height={300}>
         <image name="icon" src="ui://UIGamingCircle/img_Pic_homepage" cover x={12} y={12} width={888} height={276} />
