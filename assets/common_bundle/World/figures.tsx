@@ -1,13 +1,14 @@
 // People: a few words about each make its pictures. All share their joints and their motions.
-import { type Descriptions, emoji, type Motion, type Picture, SkeletonData, Sprite } from '@engine';
+import { type Descriptions, type Picture, SkeletonData } from '@engine';
 import { type Animal, animals } from './animal-heads';
 import { apron, cape, medal, type Outfit, outfits } from './clothes';
 import { coatOf, eyes, headArt, joy, shades } from './heads';
+import { hand, type Job, jobs } from './jobs';
 import { legends } from './legends';
 import type { Look } from './look';
 import { extentOf } from './measure';
 import type { Mood } from './moods';
-import * as motions from './motions';
+import { everybody } from './motions';
 import { type Box, block, disc, group, Joint, line, Piece, path, picture, shadow, stamp, tones } from './paint';
 
 /** With idle_1, idle_2, run and the motions of the job. `wardrobe`: other clothes or moods, by the name of the skin. */
@@ -23,7 +24,7 @@ export function person(
   return new SkeletonData({
     parts: <Person look={look} boxes={boxes} isHolding={worn.some(hasInHand)} tools={tools} around={around} />,
     skins: drawnWhenWorn(looks, (look) => picturesOf(look, boxes)),
-    motions: { ...motions.everybody, ...moves },
+    motions: { ...everybody, ...moves },
   });
 }
 
@@ -90,7 +91,6 @@ const hips = [0, -38] as const;
 const neck = [3, -90] as const;
 const shoulderNear = [-23, -84] as const;
 const shoulderFar = [23, -84] as const;
-const hand = [-23, -46] as const;
 const BELT = -34;
 
 const builds = { slim: 0.88, broad: 1.2 };
@@ -221,88 +221,3 @@ function arm([x, y]: readonly [number, number], long: boolean | undefined, cloth
 
 const legArt = (x: number, y: number, cloth: string, shoe: string) =>
   block(x - 10, y - 46, 20, 38, 0, cloth) + path(`M${x - 11} ${y - 13}h19q11 2 12 9q0 4 -4 4h-24q-4 0 -4 -5z`, shoe);
-// Jobs. Tools are drawn below the hanging hand, so they point where the arm points
-
-const Tool = ({
-  name,
-  icon,
-  size,
-  gripX,
-  gripY,
-}: {
-  name: string;
-  icon: Picture;
-  size: number;
-  gripX: number;
-  gripY: number;
-}) => (
-  <node name={name} x={hand[0]} y={-hand[1]} width={size} height={size} anchorX={gripX} anchorY={gripY} opacity={0}>
-    <Sprite picture={icon} />
-  </node>
-);
-const [bright, metal, steel] = tones.metal;
-const [, iron, black] = tones.slate;
-
-const spoon = line('M-23 -50V-28', steel, 4) + disc(-23, -21, 6, 8, steel) + disc(-24, -21, 3.5, 5.5, metal);
-const knife =
-  path('M-19 -38V-4Q-36 -12 -36 -38Z', metal) +
-  path('M-19 -38V-4Q-24 -6 -27 -10V-38Z', bright) +
-  block(-28, -53, 9, 18, 4, tones.bark[1]);
-const pan =
-  line('M-23 -50V-24', tones.bark[1], 7) +
-  disc(-26, -3, 12, 24, black) +
-  disc(-21, -3, 11, 24, iron) +
-  disc(-20, -3, 8, 19, black);
-const pancake = disc(-20, -3, 7, 16, tones.wood[1]) + disc(-17, -3, 7, 16, tones.yellow[1]);
-
-interface Job {
-  moves: Record<string, Motion>;
-  /** In the near hand, hidden until a motion takes them. */
-  tools?: Descriptions;
-  around?: Descriptions;
-}
-
-const jobs = {
-  diner: {
-    moves: motions.diner,
-    tools: <Piece name="Spoon" opacity={0} joint={hand} box={[-32, -52, 18, 40]} art={spoon} />,
-  },
-  cashier: {
-    moves: motions.cashier,
-    tools: <Tool name="Notes" icon={emoji('memo')} size={46} gripX={0.3} gripY={0.35} />,
-  },
-  waiter: {
-    moves: motions.waiter,
-    tools: [
-      <Tool name="Sponge" icon={emoji('sponge')} size={42} gripX={0.5} gripY={0.75} />,
-      <Tool name="Tray" icon={emoji('bellhop-bell')} size={56} gripX={0.35} gripY={0.08} />,
-    ],
-  },
-  chef: {
-    moves: motions.chef,
-    tools: [
-      <Piece name="Knife" opacity={0} joint={hand} box={[-38, -54, 24, 54]} art={knife} />,
-      <Piece name="Pan" opacity={0} joint={hand} box={[-42, -54, 36, 76]} art={pan}>
-        <Piece name="Pancake" joint={[-18, -3]} box={[-28, -20, 20, 34]} art={pancake} />
-      </Piece>,
-    ],
-  },
-  performer: {
-    moves: motions.performer,
-    tools: <Tool name="Microphone" icon={emoji('microphone')} size={42} gripX={0.2} gripY={0.2} />,
-  },
-  butler: {
-    moves: motions.butler,
-    tools: <Tool name="Broom" icon={emoji('broom')} size={104} gripX={0.72} gripY={0.74} />,
-  },
-  gardener: { moves: {} },
-  mammon: {
-    moves: motions.mammon,
-    around: [0, 1, 2].map((index) => (
-      <node name={`Coin${index}`} x={0} y={150} width={36} height={36} opacity={0}>
-        <Sprite picture={emoji('coin')} />
-      </node>
-    )),
-  },
-  frog: { moves: motions.frog },
-} as const satisfies Record<string, Job>;
