@@ -1,7 +1,7 @@
 // A cloud of stars and clothes around somebody who changes.
 import { emoji } from '@uikit';
 import { disc, picture, sum, tones } from '../../common_bundle/World/paint';
-import { leaving, swarm } from '../../common_bundle/World/swarm';
+import { copies, leaving, swarm } from '../../common_bundle/World/swarm';
 
 const puff = picture(
   [-32, -32, 64, 64],
@@ -13,7 +13,7 @@ const CLOUDS = 14;
 /** Its place is the middle of the figure. */
 export const changeSkin = swarm(
   [
-    ...Array.from({ length: CLOUDS }, () => ({ picture: puff, size: 260 })),
+    ...copies(CLOUDS, { picture: puff, size: 260 }),
     ...things.flatMap((thing) => [
       { picture: thing, size: 96 },
       { picture: thing, size: 72 },

@@ -1,5 +1,6 @@
 // What moves on a journey: the little car on its way, and the postcard that comes home.
 import { SkeletonData, Sprite } from '@engine';
+import type { Part } from '../../common_bundle/World/motion-parts';
 import { block, disc, ink, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
 import { pictures as views } from '../Icons/events';
 
@@ -28,13 +29,12 @@ const road = picture(
 );
 const wind = picture([-100, -40, 200, 80], line('M-90 -24H40M-50 0H90M-80 24H20', tones.cream[0], 8, 0.8));
 
-const drive =
-  (speed: number) => (progress: number, part: (name: string) => { x: number; y: number; angle: number }) => {
-    const turns = progress * speed;
-    part('Road').x -= 120 * ((turns * 4) % 1);
-    part('Car').y += 4 * Math.abs(Math.sin(Math.PI * 6 * turns));
-    part('Back').angle = part('Front').angle = -360 * 2 * turns;
-  };
+const drive = (speed: number) => (progress: number, part: Part) => {
+  const turns = progress * speed;
+  part('Road').x -= 120 * ((turns * 4) % 1);
+  part('Car').y += 4 * Math.abs(Math.sin(Math.PI * 6 * turns));
+  part('Back').angle = part('Front').angle = -360 * 2 * turns;
+};
 
 /** 836 wide, 560 high. Its skins are the places. */
 export const journey = new SkeletonData({
