@@ -3,6 +3,7 @@ import { loadBundle } from '@engine/assets';
 import { Picture } from '@engine/picture';
 import { expect, test } from 'vitest';
 import type { TableName, Tables } from '@/game/common/rows';
+import { places } from '@/ui/jump-util';
 import { allTexts } from '../../tools/all-texts';
 import schema from '../../tools/data/tables.json';
 import texts from '../../tools/data/texts.json';
@@ -144,11 +145,7 @@ test('every picture that a table names can be shown', async () => {
 });
 
 test('every link leads to a place that the game knows', () => {
-  const places =
-    'Decoration RestaurantDetails Research ResearchChessboard GameConsole Staff StaffResume Dish CookBookSet DishUpgrade Inspiration Main BarbecueScene MixGame Shop QuickShop Buff Wardrobe Garden GardenPlant GardenOrder GardenVase GardenGrowing Perform PerformLottery 3DayGift TimeLimitGift SummerActivity NewYearActivity PetBook PetShop PetMain Warehouse Dine Privilege WishingBottle gemPass dailyTask courtOrder'.split(
-      ' ',
-    );
-  expect(everyCell('link').filter((link) => !places.includes(link.split(/\.| {2}/)[0]!))).toEqual([]);
+  expect(everyCell('link').filter((link) => !Object.hasOwn(places, link.split(/\.| {2}/)[0]!))).toEqual([]);
 });
 
 test('every text is there in five languages, with the same places to fill in', () => {

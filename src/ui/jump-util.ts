@@ -71,7 +71,7 @@ const ifJump =
   };
 
 /** Each place with the checks before it, in this order, and the way there. */
-const places: Readonly<Record<string, readonly [checks: readonly Check[], go: Go]>> = {
+export const places: Readonly<Record<string, readonly [checks: readonly Check[], go: Go]>> = {
   Decoration: [[], open(UIName.DECORATION)],
   RestaurantDetails: [[], show(UIName.RESTAURANT_DETAILS)],
   Research: [[opened(FuncId.STUDY)], open(UIName.RESEARCH)],
