@@ -1,12 +1,8 @@
-/** Random numbers that are the same in every run of the tool. */
+import { seededRandom } from '@engine/testing';
+
+/** Chance that is the same in every run of the tool. */
 export function seeded(seed) {
-  let state = seed >>> 0;
-  const random = () => {
-    state = (state + 0x6d2b79f5) >>> 0;
-    let mixed = Math.imul(state ^ (state >>> 15), state | 1);
-    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
+  const random = seededRandom(seed);
   /** A whole number, both ends included. */
   const between = (low, high) => low + Math.floor(random() * (high - low + 1));
   const pick = (list) => list[between(0, list.length - 1)];

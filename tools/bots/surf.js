@@ -1,9 +1,11 @@
 // The surf run without pictures: how far do a careless, an average and a good player come?
+import { host } from '@engine/host';
+import { seededRandom } from '@engine/testing';
+import { LANES, SurfLines } from '@/ui/surf/surf-lines';
 import { mean, seeded, share } from './chance.js';
 
 const HEIGHT = 1920;
 const LANE = 270;
-const LANES = [0, 1, 2, 3];
 const SIDE_SPEED = 600;
 const FRAME = 1 / 60;
 const STUN = 1;
@@ -25,54 +27,29 @@ export const players = {
   good: { sees: 3, delay: 0.26, slips: 0.05, greed: 1 },
 };
 
-function stageAt(stages, time) {
-  let found = stages[0];
-  for (const stage of stages) {
-    if (time < stage[0]) break;
-    found = stage;
-  }
-  return found;
-}
+const stageOf = ([time, baseSpeed, obstacleInterval, numberOfObstacle, minNumberOfItem, maxNumberOfItem]) => {
+  return { time, baseSpeed, obstacleInterval, numberOfObstacle, minNumberOfItem, maxNumberOfItem };
+};
 
-/** The lines as the run spawns them, one call a frame. */
-export function* lines(stages, chance) {
-  let [time, sinceObstacles, sinceLine, count, gap] = [0, 0, 0, 0, 0];
-  while (true) {
-    time += FRAME;
-    sinceObstacles += FRAME;
-    sinceLine += FRAME;
-    const [, speed, pause, most, fewestShells, mostShells] = stageAt(stages, time);
-    const shells = chance.between(fewestShells, mostShells);
-    let line = null;
-    if (sinceObstacles >= pause / 1000) {
-      sinceObstacles = sinceLine = 0;
-      count++;
-      if (most === 3) {
-        const next = gap + (chance.random() < 0.5 ? 1 : -1);
-        gap = next > 3 ? gap - 1 : next < 0 ? gap + 1 : next;
-        line = { blocked: LANES.filter((lane) => lane !== gap), shells: shells > 0 ? [gap] : [] };
-      } else {
-        const lanes = chance.shuffle(LANES);
-        const blocked = chance.between(Math.min(1, most), Math.max(1, most));
-        line = {
-          blocked: lanes.slice(0, blocked),
-          shells: lanes.slice(blocked).slice(0, Math.min(shells, 3 - blocked)),
-        };
-      }
-    } else if (sinceLine >= pause / 2000 && count % 2 === 0) {
-      sinceLine = 0;
-      count++;
-      line = { blocked: [], shells: chance.shuffle(LANES).slice(0, shells) };
-    }
-    yield { time, speed, line };
+/** The game's own lines, one call a frame. `levels`: the stages as their table has them. */
+function* lines(levels, seed) {
+  const stages = levels.map(stageOf);
+  const dealt = new SurfLines();
+  const random = seededRandom(seed);
+  for (let time = FRAME; ; time += FRAME) {
+    const stage = stages.findLast((one) => one.time <= time) ?? stages[0];
+    const { random: before } = host;
+    host.random = random;
+    const line = dealt.next(FRAME, stage);
+    host.random = before;
+    yield { time, speed: stage.baseSpeed, line };
   }
 }
 
 /** One run. Revived once when `revives`. */
 export function run(stages, player, seed, { revives = false, limit = 600 } = {}) {
-  const chance = seeded(seed);
-  const seen = seeded(seed + 77);
-  const sea = lines(stages, chance);
+  const sight = seeded(seed + 77);
+  const sea = lines(stages, seed);
   const ahead = [];
   let [x, target, lives, shells, safeUntil, clock] = [laneX(1), 1, 3, 0, 0, 0];
   let [decideAt, revived, hits] = [0, !revives, 0];
@@ -82,7 +59,7 @@ export function run(stages, player, seed, { revives = false, limit = 600 } = {})
     clock += FRAME;
     if (time > limit) return { seconds: time, shells, hits };
     for (const one of ahead) one.y += speed * FRAME;
-    if (line) ahead.push({ ...line, y: -HEIGHT, slip: seen.random() < player.slips, wrong: seen.between(0, 3) });
+    if (line) ahead.push({ ...line, y: -HEIGHT, slip: sight.random() < player.slips, wrong: sight.between(0, 3) });
     while (ahead[0]?.y > HEIGHT) ahead.shift();
 
     if (clock >= decideAt) {
@@ -102,7 +79,8 @@ export function run(stages, player, seed, { revives = false, limit = 600 } = {})
         one.shells = left;
       }
       const isHit =
-        touches(one.y, OBSTACLE) && one.blocked.some((lane) => Math.abs(laneX(lane) - x) < SURFER.left + OBSTACLE.left);
+        touches(one.y, OBSTACLE) &&
+        one.obstacles.some((lane) => Math.abs(laneX(lane) - x) < SURFER.left + OBSTACLE.left);
       if (!isHit || clock < safeUntil) continue;
       lives--;
       hits++;
@@ -125,7 +103,7 @@ function decide(player, ahead, x, target, speed) {
   const reach = (from, to, seconds) => Math.abs(laneX(to) - from) - 100 <= SIDE_SPEED * seconds;
   const isOpen = (line, lane) => {
     if (line.slip && line.wrong === lane) return true;
-    return !line.blocked.includes(lane);
+    return !line.obstacles.includes(lane);
   };
   const worth = (index, from, time) => {
     const line = near[index];
@@ -134,9 +112,9 @@ function decide(player, ahead, x, target, speed) {
     let best = { value: Number.NEGATIVE_INFINITY, lane: target };
     for (const lane of LANES) {
       const isReached = reach(from, lane, arrival - time - (index ? player.delay : 0));
-      const danger = isOpen(line, lane) && isReached ? 0 : line.blocked.length ? -20 : isReached ? 0 : -3;
+      const danger = isOpen(line, lane) && isReached ? 0 : line.obstacles.length ? -20 : isReached ? 0 : -3;
       const gain = line.shells.includes(lane) ? player.greed : 0;
-      const passed = line.blocked.length ? PASSING / speed : 0;
+      const passed = line.obstacles.length ? PASSING / speed : 0;
       const later = worth(index + 1, laneX(lane), arrival + passed).value;
       const value = danger + gain + 0.95 * later - (0.04 * Math.abs(laneX(lane) - from)) / LANE;
       if (value > best.value) best = { value, lane };
@@ -148,20 +126,19 @@ function decide(player, ahead, x, target, speed) {
 
 /** Whether, from every gap of every line, the surfer comes to a gap of the next one in time. Returns the worst room left, in seconds. */
 export function tightest(stages, seed, seconds = 300) {
-  const chance = seeded(seed);
-  const sea = lines(stages, chance);
+  const sea = lines(stages, seed);
   const ahead = [];
   let worst = { room: Number.POSITIVE_INFINITY };
   let before = null;
   for (let now = { time: 0 }; now.time < seconds; ) {
     now = sea.next().value;
     for (const one of ahead) one.y += now.speed * FRAME;
-    if (now.line?.blocked.length) ahead.push({ ...now.line, y: -HEIGHT });
+    if (now.line?.obstacles.length) ahead.push({ ...now.line, y: -HEIGHT });
     if (!ahead.length || ahead[0].y + OBSTACLE.down <= SURFER.y - SURFER.up) continue;
     const line = ahead.shift();
     if (before) {
       const free = now.time - before.time - PASSING / now.speed;
-      const open = (one) => LANES.filter((lane) => !one.blocked.includes(lane));
+      const open = (one) => LANES.filter((lane) => !one.obstacles.includes(lane));
       const clear = LANE - SURFER.left - OBSTACLE.left;
       for (const from of open(before.line)) {
         const way = Math.min(...open(line).map((to) => Math.max(0, Math.abs(to - from) * LANE - 2 * clear)));

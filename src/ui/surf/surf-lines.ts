@@ -1,3 +1,4 @@
+import { GeneralUtility } from '@/framework/general-utility';
 import type { LevelStage } from '@/models/events/activity-mingame-info';
 
 /** What comes down side by side, by lane. */
@@ -38,7 +39,7 @@ export class SurfLines {
   }
 
   private slalom(stage: LevelStage): SurfLine {
-    const step = Zorv.Utility.getRandomBoolean() ? 1 : -1;
+    const step = GeneralUtility.getRandomBoolean() ? 1 : -1;
     const next = this._lastEmptyPos + step;
     this._lastEmptyPos = LANES.includes(next) ? next : this._lastEmptyPos - step;
     return {
@@ -51,7 +52,7 @@ export class SurfLines {
 /** At least one lane is without a shell, so that none tells the way for sure. */
 function scattered(stage: LevelStage): SurfLine {
   const lanes = shuffledLanes();
-  const blocked = Zorv.Utility.getRandomInt(1, Math.max(1, stage.numberOfObstacle));
+  const blocked = GeneralUtility.getRandomInt(1, Math.max(1, stage.numberOfObstacle));
   const most = Math.max(0, LANES.length - 1 - blocked);
   return {
     obstacles: lanes.slice(0, blocked),
@@ -59,7 +60,7 @@ function scattered(stage: LevelStage): SurfLine {
   };
 }
 
-const shuffledLanes = () => Zorv.Utility.shuffleArray([...LANES]);
+const shuffledLanes = () => GeneralUtility.shuffleArray([...LANES]);
 
 const drawShells = ({ minNumberOfItem, maxNumberOfItem }: LevelStage) =>
-  Zorv.Utility.getRandomInt(minNumberOfItem, maxNumberOfItem);
+  GeneralUtility.getRandomInt(minNumberOfItem, maxNumberOfItem);
