@@ -15,7 +15,7 @@ const sparkle = (x: number, y: number, size: number) =>
     path('M0 -12Q1.500 -1.500 12 0Q1.500 1.500 0 12Q-1.500 1.500 -12 0Q-1.500 -1.500 0 -12Z', '#fffbe0'),
   );
 
-const strewn = (item: Picture, spots: Spots, size: number) =>
+const heaped = (item: Picture, spots: Spots, size: number) =>
   each(spots, (x, y, i) => stamp(item, x, y, size, ((i * 37) % 44) - 22));
 
 const sack = ([light, main, dark]: Tones, item: Picture) =>
@@ -57,7 +57,7 @@ export function pile(item: Picture, amount: Amount, t: Tones = tones.coral): str
     case 2:
       return (
         ground(84) +
-        strewn(
+        heaped(
           item,
           [
             [0, -54],
@@ -70,7 +70,7 @@ export function pile(item: Picture, amount: Amount, t: Tones = tones.coral): str
     case 3:
       return (
         ground(96) +
-        strewn(
+        heaped(
           item,
           [
             [-4, -68],
@@ -88,7 +88,7 @@ export function pile(item: Picture, amount: Amount, t: Tones = tones.coral): str
     case 4:
       return (
         ground(100) +
-        strewn(
+        heaped(
           item,
           [
             [-13, -62],
@@ -99,7 +99,7 @@ export function pile(item: Picture, amount: Amount, t: Tones = tones.coral): str
           31,
         ) +
         sack(t, item) +
-        strewn(
+        heaped(
           item,
           [
             [-38, -6],
@@ -111,7 +111,7 @@ export function pile(item: Picture, amount: Amount, t: Tones = tones.coral): str
     case 5:
       return (
         ground(104) +
-        strewn(
+        heaped(
           item,
           [
             [-12, -70],
@@ -132,7 +132,7 @@ export function pile(item: Picture, amount: Amount, t: Tones = tones.coral): str
       return (
         ground(106) +
         lid +
-        strewn(
+        heaped(
           item,
           [
             [-24, -58],
@@ -153,7 +153,7 @@ export function pile(item: Picture, amount: Amount, t: Tones = tones.coral): str
         glow(0, -46, 54, '#fff0a8', 0.95) +
         ground(110) +
         lid +
-        strewn(
+        heaped(
           item,
           [
             [-12, -76],
@@ -169,7 +169,7 @@ export function pile(item: Picture, amount: Amount, t: Tones = tones.coral): str
           30,
         ) +
         chest +
-        strewn(
+        heaped(
           item,
           [
             [-40, -16],
