@@ -259,7 +259,6 @@ export const dishes = {
       cost: `${320 + 110 * i}`,
     })),
   },
-  'UICustomer/AdvancedDetails': { Icon: 'diner_46', lbName: 'KEY_DINER_NAME_46', lbDesc: 'KEY_DINER_DESC_46' },
   'UICustomer/NewCustomer': { icon: 'diner_25', lbName: 'KEY_DINER_NAME_25', lbDes: 'KEY_DINER_APPEAR_3' },
   'UICustomer/Details': {
     QualityCtrl: 4,
