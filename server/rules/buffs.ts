@@ -1,10 +1,11 @@
+import { CostType } from '@/game/common/cost-type';
 import { AdConfigId, ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
 import type { Turn } from '../turn';
-import { Cost, costType, isVideo, watchVideo } from './payment';
+import { costType, isVideo, watchVideo } from './payment';
 import { throughStat } from './stats';
 import { config } from './tuning';
 
@@ -25,12 +26,12 @@ export const buffRoutes: Routes = {
     const { player, now } = turn;
     const row = turn.row('Buff', buffId);
     const { stat, video } = BUFFS[buffId] ?? BUFFS[2]!;
-    if (costType === Cost.FREE) {
+    if (costType === CostType.FREE) {
       demand(turn.today.add(1, 'freeBuff', buffId) === 1, Code.DAY_LIMIT);
     } else if (isVideo(costType)) {
       watchVideo(turn, costType, video);
     } else {
-      demand(costType === Cost.GEMS);
+      demand(costType === CostType.GEMS);
       const { ParamNum, ParamNumArr } = config(turn, 'ManageCost');
       const limit = (ParamNumArr[0] ?? 0) - (turn.tables.get('AdConfig', video)?.AdLimite ?? 0);
       demand(turn.today.add(1, 'gemBuff', buffId) <= limit, Code.DAY_LIMIT);

@@ -1,8 +1,9 @@
+import { CostType } from '@/game/common/cost-type';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
 import { flag, text, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { Cost, costType, watchVideo } from './payment';
+import { costType, watchVideo } from './payment';
 import { grant } from './rewards';
 
 /** The bonus offered with the next favour upgrades: 0 none, 1 for a video, 2 for gems. */
@@ -100,7 +101,7 @@ function multiple(turn: Turn, row: { ExtraBonusRateV2: number[]; ExtraBonusCostV
   demand(offer > 0);
   if (offer === 1) watchVideo(turn, cost);
   else {
-    demand(cost === Cost.GEMS || cost === Cost.TRIPLE);
+    demand(cost === CostType.GEMS || cost === CostType.GEMS_TRIPLE);
     turn.take(row.ExtraBonusCostV2[1]!, row.ExtraBonusCostV2[2]!);
   }
   return row.ExtraBonusRateV2[offer - 1] ?? 1;

@@ -1,3 +1,4 @@
+import { CostType } from '@/game/common/cost-type';
 import type { Func, Task } from '@/game/common/records';
 import { ActivityFuncId, ActivityId, ItemId, RewardsTypeItem, ShopBuyType } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
@@ -6,7 +7,7 @@ import { whole } from '../shapes';
 import type { Turn } from '../turn';
 import { EVENTS, functionOf, instanceOf } from './event-address';
 import { announcedEvents, EVENT_COINS, eventState, eventTally, grantInEvent, seasonTimes } from './event-state';
-import { Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
+import { costType, isVideo, payAllowance, watchVideo } from './payment';
 import { grant, isOwned, type Prize } from './rewards';
 import { progressOf, statusOf } from './task-list';
 
@@ -92,9 +93,9 @@ export const eventRoutes: Routes = {
     demand(day <= today, Code.NOT_OPEN);
     demand(state < (isDouble ? 2 : 1), Code.CLAIMED);
     if (day < today && state === 0) {
-      demand(costType === Cost.GEMS);
+      demand(costType === CostType.GEMS);
       turn.take(ItemId.GEM, turn.row('NewEventSignBoard', funcIdInfo.funcIdPureInfo.activityInstanceId).SignConsume);
-    } else if (costType !== Cost.FREE) {
+    } else if (costType !== CostType.FREE) {
       demand(isDouble);
       watchVideo(turn, costType);
     }

@@ -1,3 +1,4 @@
+import { CostType } from '@/game/common/cost-type';
 import { FuncId, FurnitureId, ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import type { Plot } from '../player';
@@ -8,7 +9,7 @@ import type { Turn } from '../turn';
 import { demandRoom, flowersOfLevel } from './flowers';
 import { gardenOpening, isOpen } from './functions';
 import { FLOWERS_PER_PLOT, gardenRecord, landRecord } from './garden-record';
-import { Cost, costType, watchVideo } from './payment';
+import { costType, watchVideo } from './payment';
 import { placePiece } from './pieces';
 import { grant } from './rewards';
 import { throughStat } from './stats';
@@ -117,7 +118,7 @@ export const gardenRoutes: Routes = {
     return {};
   }),
 
-  '/garden/unlockGarden': act({ costType: optional(costType, Cost.VIDEO) }, (turn, { costType }) => {
+  '/garden/unlockGarden': act({ costType: optional(costType, CostType.VIDEO) }, (turn, { costType }) => {
     demand(isOpen(turn, FuncId.MAP), Code.NOT_OPEN);
     watchVideo(turn, costType);
     turn.ever.add(1, 'gardenVideo');

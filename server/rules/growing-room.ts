@@ -1,9 +1,10 @@
+import { CostType } from '@/game/common/cost-type';
 import { ItemId } from '@/game/common/vocabulary';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { integer, whole } from '../shapes';
 import { growingRecord } from './garden-record';
-import { Cost, costType, watchVideo } from './payment';
+import { costType, watchVideo } from './payment';
 import { config } from './tuning';
 
 const VIDEO_COOLDOWN = 300;
@@ -29,7 +30,7 @@ export const growingRoomRoutes: Routes = {
     const { remainCultivateTime, adCultivateCooldown } = growingRecord(turn);
     demand(growing.flowerId > 0 && remainCultivateTime > 0);
     const [byVideo, byGem] = config(turn, 'GrowingSpeedup').ParamNumArrs;
-    if (costType === Cost.GEMS) {
+    if (costType === CostType.GEMS) {
       turn.take(ItemId.GEM, Math.ceil(remainCultivateTime / (byGem?.[1] ?? 60)));
       growing.readyAt = turn.now;
     } else {

@@ -1,3 +1,4 @@
+import { CostType } from '@/game/common/cost-type';
 import type { Inspiration } from '@/game/common/records';
 import { ItemId, ShopVipIds } from '@/game/common/vocabulary';
 import { Code, demand } from '../refusal';
@@ -5,7 +6,7 @@ import { act, ask, type Routes, unused } from '../routes';
 import { oneOf } from '../shapes';
 import type { Turn } from '../turn';
 import { isCardRunning } from './offers';
-import { Cost, costType, watchVideo } from './payment';
+import { costType, watchVideo } from './payment';
 
 const QUICK_RETURNS = 5;
 const NONE_LEFT = 99;
@@ -34,7 +35,7 @@ export const inspirationRoutes: Routes = {
     const status = quickReturn(turn);
     demand(status !== NONE_LEFT, Code.DAY_LIMIT);
     demand(body.consumeType === status);
-    if (status === Cost.VIDEO) watchVideo(turn, body.costType);
+    if (status === CostType.VIDEO) watchVideo(turn, body.costType);
     if (status === 2) {
       const [, , item, nums] = turn.row('Inspiration', 1).Cost[2]!;
       turn.take(item!, nums!);

@@ -1,31 +1,22 @@
+import { CostType } from '@/game/common/cost-type';
 import { type AdConfigId, ItemId } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
 import { oneOf, optional } from '../shapes';
 import type { Turn } from '../turn';
 import { config } from './tuning';
 
-/** How a request is paid. */
-export const Cost = {
-  FREE: 0,
-  VIDEO: 1,
-  TICKET: 2,
-  VOUCHER: 3,
-  EVENT_TICKET: 9,
-  COINS: 66,
-  GEMS: 99,
-  TRIPLE: 100,
-} as const;
+const known = Object.values(CostType).filter((value) => typeof value === 'number');
 
-export const costType = optional(oneOf(0, 1, 2, 3, 9, 66, 99, 100), Cost.FREE);
+export const costType = optional(oneOf(...known), CostType.FREE);
 
 export function isVideo(cost: number): boolean {
-  return cost === Cost.VIDEO || cost === Cost.TICKET;
+  return cost === CostType.VIDEO || cost === CostType.TICKET;
 }
 
 /** Counts a watched video, or takes a ticket in its place, within the day's limit of the place where it is offered. */
 export function watchVideo(turn: Turn, cost: number, place?: AdConfigId): void {
   demand(isVideo(cost));
-  if (cost === Cost.TICKET) turn.take(ItemId.AD_FREE, 1);
+  if (cost === CostType.TICKET) turn.take(ItemId.AD_FREE, 1);
   turn.today.add(1, 'videos');
   turn.note('videos');
   if (place === undefined) return;
@@ -36,9 +27,9 @@ export function watchVideo(turn: Turn, cost: number, place?: AdConfigId): void {
 
 /** What "doubled for a video" means everywhere: 1 for free, 2 when paid for. Gems are taken when the offer has a price. */
 export function doubled(turn: Turn, cost: number, gems?: number): 1 | 2 {
-  if (cost === Cost.FREE) return 1;
+  if (cost === CostType.FREE) return 1;
   if (isVideo(cost)) watchVideo(turn, cost);
-  else if (cost === Cost.GEMS && gems !== undefined) turn.take(ItemId.GEM, gems);
+  else if (cost === CostType.GEMS && gems !== undefined) turn.take(ItemId.GEM, gems);
   else refuse();
   return 2;
 }
@@ -55,10 +46,10 @@ export function allowance(turn: Turn, key: string): Allowance {
 /** Pays for the next use. The way of paying must be the one whose turn it is. */
 export function payAllowance(turn: Turn, { free, videos, total, gems }: Allowance, used: number, cost: number): void {
   demand(used < total, Code.DAY_LIMIT);
-  if (used < free) demand(cost === Cost.FREE);
+  if (used < free) demand(cost === CostType.FREE);
   else if (used < free + videos && isVideo(cost)) watchVideo(turn, cost);
   else {
-    demand(cost === Cost.GEMS || cost === Cost.VOUCHER);
+    demand(cost === CostType.GEMS || cost === CostType.VOUCHERS_OR_GEMS);
     turn.take(ItemId.GEM, gems);
   }
 }

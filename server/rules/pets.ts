@@ -1,10 +1,11 @@
+import { CostType } from '@/game/common/cost-type';
 import { ItemId } from '@/game/common/vocabulary';
 import type { OwnPet } from '../player';
 import { Code, demand, refuse } from '../refusal';
 import { act, type Routes, unused } from '../routes';
 import { amount, fields, text, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { allowance, Cost, costType, isVideo, watchVideo } from './payment';
+import { allowance, costType, isVideo, watchVideo } from './payment';
 import { CARES_A_DAY, petRecord } from './pet-record';
 import { grant } from './rewards';
 import { config } from './tuning';
@@ -74,7 +75,7 @@ function petOf({ player }: Turn, petId: number): OwnPet {
 function care(turn: Turn, pet: OwnPet, kind: Care, cost: number) {
   const { petId, level } = pet;
   demand(turn.today.add(1, kind.toLowerCase(), petId) <= CARES_A_DAY, Code.DAY_LIMIT);
-  const times = cost === Cost.FREE ? 1 : 2;
+  const times = cost === CostType.FREE ? 1 : 2;
   if (times === 2) {
     const { videos, gems } = allowance(turn, `Pet0${petId}${COSTS[kind]}`);
     const doubled = turn.today.add(1, `double${kind}`, petId);
@@ -82,7 +83,7 @@ function care(turn: Turn, pet: OwnPet, kind: Care, cost: number) {
       demand(doubled <= videos, Code.DAY_LIMIT);
       watchVideo(turn, cost);
     } else {
-      demand(cost === Cost.GEMS);
+      demand(cost === CostType.GEMS);
       turn.take(ItemId.GEM, gems);
     }
   }

@@ -1,3 +1,4 @@
+import { CostType } from '@/game/common/cost-type';
 import { ItemId, ShopType } from '@/game/common/vocabulary';
 import { nextDayStart } from '../calendar';
 import { Code, demand, refuse } from '../refusal';
@@ -6,7 +7,7 @@ import { flag, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { isCardRunning, offerOf, type Price } from './offers';
 import { broughtBy, placeOrder } from './orders';
-import { allowance, Cost, costType, isVideo, payAllowance, watchVideo } from './payment';
+import { allowance, costType, isVideo, payAllowance, watchVideo } from './payment';
 import { grant, grantGoods } from './rewards';
 import {
   cards,
@@ -36,7 +37,7 @@ export const shopRoutes: Routes = {
     { type: whole, id: whole, costType, rechargeId: whole },
     (turn, { type, id, costType, rechargeId }) => {
       const offer = offerOf(turn, type, id);
-      if ('recharge' in offer.price && costType === Cost.FREE) {
+      if ('recharge' in offer.price && costType === CostType.FREE) {
         demand(rechargeId === offer.price.recharge);
         return placeOrder(turn, offer, { type, goods: id, rechargeId });
       }
@@ -50,7 +51,7 @@ export const shopRoutes: Routes = {
   '/shop/refreshItem': act({ costType }, (turn, { costType }) => {
     const { remainFreeRefreshCountToday, adRefreshCountToday, itemRefreshCountToday } = goods(turn);
     const steps = turn.tables.list('ShopItemRePric');
-    if (costType === Cost.FREE) {
+    if (costType === CostType.FREE) {
       demand(remainFreeRefreshCountToday > 0, Code.DAY_LIMIT);
       turn.today.add(1, 'goodsFree');
     } else if (isVideo(costType)) {
@@ -134,10 +135,10 @@ export function restock(turn: Turn): void {
 
 function payPrice(turn: Turn, price: Price, cost: number) {
   if ('recharge' in price) {
-    demand(cost === Cost.VOUCHER);
+    demand(cost === CostType.VOUCHERS_OR_GEMS);
     turn.take(ItemId.CASH_VOUCHER, vouchersFor(turn, price.recharge));
   } else if ('item' in price) {
-    demand(cost === Cost.FREE);
+    demand(cost === CostType.FREE);
     turn.take(price.item, price.nums);
   } else {
     watchVideo(turn, cost, price.video);

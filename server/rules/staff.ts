@@ -1,3 +1,4 @@
+import { CostType } from '@/game/common/cost-type';
 import type { Employee } from '@/game/common/records';
 import { ItemId, RoomType } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
@@ -6,7 +7,7 @@ import { act, type Routes, unused } from '../routes';
 import { flag, listOf, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, raise } from './employees';
-import { Cost, costType, watchVideo } from './payment';
+import { costType, watchVideo } from './payment';
 import { grant } from './rewards';
 import { throughStat } from './stats';
 
@@ -124,9 +125,9 @@ function refreshCounts({ sinceMidnight }: Turn) {
 function refreshResumes(turn: Turn, cost: number) {
   const { player, sinceMidnight } = turn;
   const row = turn.row('StaffPoolLevel', player.headHunter.level);
-  if (cost === Cost.FREE) {
+  if (cost === CostType.FREE) {
     demand(sinceMidnight.add(1, 'resumeFree') <= row.DailyRefreshFree, Code.DAY_LIMIT);
-  } else if (cost === Cost.COINS) {
+  } else if (cost === CostType.COINS) {
     const used = sinceMidnight.of('resumeCoins');
     const increase = row.RefreshCostInc.findLast(([from]) => from! <= used)?.[1] ?? 0;
     turn.take(row.DailyRefreshCost[1]!, row.DailyRefreshCost[2]! + increase);

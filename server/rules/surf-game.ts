@@ -1,3 +1,4 @@
+import { CostType } from '@/game/common/cost-type';
 import type { Func } from '@/game/common/records';
 import { ActivityFuncId, ActivityId, ItemId } from '@/game/common/vocabulary';
 import type { OwnEvent } from '../player';
@@ -7,7 +8,7 @@ import { whole } from '../shapes';
 import type { Turn } from '../turn';
 import { functionOf } from './event-address';
 import { eventState, eventTally, grantInEvent } from './event-state';
-import { Cost, costType, doubled, watchVideo } from './payment';
+import { costType, doubled, watchVideo } from './payment';
 
 const VIDEO_RUNS = 3;
 /** Between two lanes the surfer touches the shells of both. */
@@ -129,10 +130,10 @@ function boardOf(turn: Turn, { funcIdPureInfo }: Func) {
 
 function payRun(turn: Turn, info: Func, costType: number) {
   const { freeCount, adCount } = runsLeft(turn, info);
-  if (costType === Cost.FREE) {
+  if (costType === CostType.FREE) {
     demand(freeCount > 0, Code.DAY_LIMIT);
     turn.today.add(1, 'surf');
-  } else if (costType === Cost.EVENT_TICKET) {
+  } else if (costType === CostType.EVENT_TICKET) {
     const [item = 0, nums = 0] = boardOf(turn, info).Ticket;
     turn.take(item, nums);
   } else {

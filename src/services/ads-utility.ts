@@ -1,5 +1,6 @@
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
+import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
@@ -25,12 +26,8 @@ export interface RewardedVideoOptions {
   fail?: (silent?: boolean) => void;
 }
 
-/** The `costType` of what is paid for with a video. */
-export enum VideoPayment {
-  /** Watched, or replaced by a card that the player owns. */
-  VIDEO = 1,
-  TICKET = 2,
-}
+/** With a video watched, or with what stands in its place. */
+export type VideoPayment = CostType.VIDEO | CostType.TICKET;
 
 export const ASKED = 'ADPrompt';
 const COOLDOWN = 0;
@@ -51,10 +48,10 @@ export class AdsUtility {
     else if (AdsUtility.checkTodayAdsLimit(adsId)) refuse(options, 'KEY_ERRORCODE_48');
     else if (player.rewardedVideos.hasCard()) {
       AdsUtility.updateTodayOfAds(adsId);
-      success(VideoPayment.VIDEO);
+      success(CostType.VIDEO);
     } else if (getItemNums(ItemId.AD_FREE) > 0) {
       AdsUtility.updateTodayOfAds(adsId);
-      success(VideoPayment.TICKET);
+      success(CostType.TICKET);
       messages.toast(`${I18n.t('KEY_ITEM_NAME_1000')} -1`);
     } else if (options.reportName !== ASKED && isCardOffered()) AdsUtility.offerCard(options);
     else AdsUtility.startWatchAds(options);
@@ -109,7 +106,7 @@ export class AdsUtility {
       AdsUtility.lastVideo = Zorv.timeSync.getServerTime();
       AdsUtility.updateTodayOfAds(adsId);
       Zorv.eventManager.emit(EventType.REWARDED_VIDEO_AD);
-      success(VideoPayment.VIDEO);
+      success(CostType.VIDEO);
       ReportLogger.rewardedVideoAdEnd(reportName);
     };
     ChannelManager.instance.showRewardedVideoAd(onWatched, () => fail?.());

@@ -1,3 +1,4 @@
+import { CostType } from '@/game/common/cost-type';
 import type { Allowance } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import { QuickShopType } from '@/game/common/vocabulary';
@@ -5,8 +6,6 @@ import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { AdsUtility } from './ads-utility';
 import { offerQuickShop } from './offer-quick-shop';
-
-const FREE = 0;
 
 interface Place {
   /** Of the video. */
@@ -21,13 +20,13 @@ interface Place {
 export async function payFromAllowance(
   used: number,
   limits: Allowance | null,
-  { reportName, gemsCode = 99, usedUp = 'KEY_TIPS_DESC_16' }: Place,
+  { reportName, gemsCode = CostType.GEMS, usedUp = 'KEY_TIPS_DESC_16' }: Place,
 ) {
   if (!limits || used >= limits.total) {
     messages.toast(I18n.t(usedUp));
     return undefined;
   }
-  if (used < limits.free) return FREE;
+  if (used < limits.free) return CostType.FREE;
   if (used < limits.free + limits.ads) return AdsUtility.watch({ reportName });
   if (Utils.checkGemEnough(limits.gems)) return gemsCode;
   offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');

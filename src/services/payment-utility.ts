@@ -1,6 +1,7 @@
 import { host } from '@engine/host';
 import { fixedAddresses } from '@uikit';
 import { Configs } from '@/game/common/configs';
+import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { EnterReply } from '@/game/common/records';
@@ -29,10 +30,6 @@ type Recharge = RechargeRow | null | undefined;
 
 /** One yuan in the currency of the ByteDance runtime. */
 const COINS_PER_YUAN = 10;
-
-/** The `costType` of what is free, has a price in the bag, or is to be paid through the platform. */
-const LISTED = 0;
-const VOUCHERS = 3;
 
 const lookUp = oneAtATime();
 
@@ -76,7 +73,7 @@ export class PaymentUtility {
   static async requestPurchase(type: ShopType, id: number) {
     if (!begin()) return undefined;
     try {
-      const reply = await buy({ type, id, costType: LISTED, rechargeId: 0 });
+      const reply = await buy({ type, id, costType: CostType.FREE, rechargeId: 0 });
       if (reply) showGoods(type, reply);
       return reply;
     } finally {
@@ -120,7 +117,12 @@ export class PaymentUtility {
     }
     if (!begin()) return;
     void WaitingForNext.show(I18n.t('等待支付中，请等待...'));
-    const order = await NetRequest.getInstance().reqShopBuy({ type, id, costType: LISTED, rechargeId: recharge.ID });
+    const order = await NetRequest.getInstance().reqShopBuy({
+      type,
+      id,
+      costType: CostType.FREE,
+      rechargeId: recharge.ID,
+    });
     if (!order?.orderId) {
       finishPayment();
       return;
@@ -144,7 +146,7 @@ export class PaymentUtility {
   ) {
     if (!begin()) return;
     try {
-      const reply = await buy({ type, id, costType: VOUCHERS, rechargeId });
+      const reply = await buy({ type, id, costType: CostType.VOUCHERS_OR_GEMS, rechargeId });
       if (reply) completePurchase({ type, id, closePaiLian, onPaid }, reply);
       else if (!Zorv.netManager.isCutOff) messages.toast(I18n.t('购买失败'));
     } finally {

@@ -1,6 +1,7 @@
 import { GameSystem } from '@/framework/game-system';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
+import { CostType } from '@/game/common/cost-type';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import { AccumulativeRewardType, QuickShopType, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
@@ -13,9 +14,6 @@ import type { BuffData } from '@/models/skills/buff-data';
 import { BuffModel } from '@/models/skills/buff-model';
 import { AdsUtility } from '@/services/ads-utility';
 import { PromptUtil } from '@/services/prompt-util';
-
-const FREE = 0;
-const GEMS = 99;
 
 /** Sells what makes business livelier for a while, and rewards the videos of the day. */
 export class UIBuffController extends UIViewModel {
@@ -74,12 +72,12 @@ export class UIBuffController extends UIViewModel {
 
   /** Free once a day, then for videos, then for gems. */
   private async payFor(buff: BuffData) {
-    if (buff.isFree) await this.buy(buff, FREE);
+    if (buff.isFree) await this.buy(buff, CostType.FREE);
     else if (!buff.checkTodayAdsLimit()) {
       const costType = await AdsUtility.watch({ reportName: buff.adsReportName, adsId: buff.adsId });
       if (costType) await this.buy(buff, costType);
     } else if (buff.checkTodayGemLimit()) messages.toast(I18n.t('KEY_ERRORCODE_48'));
-    else if (Utils.checkGemEnough(GameConfigUtil.manageCost.gems)) await this.buy(buff, GEMS);
+    else if (Utils.checkGemEnough(GameConfigUtil.manageCost.gems)) await this.buy(buff, CostType.GEMS);
     else {
       this.closeUI();
       void PromptUtil.showQuickShop(QuickShopType.GEM);

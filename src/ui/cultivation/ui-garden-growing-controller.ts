@@ -1,6 +1,7 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
+import { CostType } from '@/game/common/cost-type';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { Count, Envelope } from '@/game/common/records';
 import { EventType, QuickShopType } from '@/game/common/vocabulary';
@@ -22,9 +23,6 @@ export enum GrowingState {
   /** There is nothing to grow. */
   NOTHING,
 }
-
-/** `costType` of what is paid for with gems here. */
-const GEMS = 99;
 
 /** New kinds of flowers are grown here, one at a time. */
 export class UIGardenGrowingController extends UIViewModel {
@@ -189,7 +187,7 @@ export class UIGardenGrowingController extends UIViewModel {
     const price = this.diamondSpeedUpNum;
     if (price <= 0) return;
     if (Utils.checkGemEnough(price)) {
-      await this.ask(() => NetRequest.getInstance().reqGardenV2SpeedUpCultivateFlowerReq(GEMS));
+      await this.ask(() => NetRequest.getInstance().reqGardenV2SpeedUpCultivateFlowerReq(CostType.GEMS));
     } else void PromptUtil.showQuickShop(QuickShopType.GEM);
   }
 

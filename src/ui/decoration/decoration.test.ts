@@ -4,9 +4,10 @@ import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
+import { CostType } from '@/game/common/cost-type';
 import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
-import { AdsUtility, VideoPayment } from '@/services/ads-utility';
+import { AdsUtility } from '@/services/ads-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
 import { CameraUtility } from '@/world/map/camera-utility';
@@ -83,7 +84,7 @@ test('enough videos or tickets open the garden, one at a time, as soon as there 
   let [watch, videos] = [() => {}, 0];
   vi.spyOn(AdsUtility, 'showRewardedVideoAd').mockImplementation(({ success }) => {
     videos++;
-    watch = () => success(videos === 1 ? VideoPayment.TICKET : VideoPayment.VIDEO);
+    watch = () => success(videos === 1 ? CostType.TICKET : CostType.VIDEO);
   });
   const needed = Configs.get('GameConfig', 'Key', 'FlowerUnlock')!.ParamNumArr[1]!;
   for (let video = 0; video < needed; video++) {

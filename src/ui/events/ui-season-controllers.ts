@@ -1,5 +1,6 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { CostType } from '@/game/common/cost-type';
 import { isQuiet, keepQuiet } from '@/game/common/quiet';
 import type { Func, RewardChangeInfo } from '@/game/common/records';
 import {
@@ -47,9 +48,6 @@ const questions: Partial<Record<number, (info: Func) => Promise<unknown>>> = {
   [ActivityFuncId.Daily]: (info) => NetRequest.getInstance().reqGetActivityTaskInfo(info),
   [ActivityFuncId.Shop]: (info) => NetRequest.getInstance().reqGetActivityShopInfo(info),
 };
-
-/** The `costType` of what costs nothing or coins of the event. */
-const LISTED = 0;
 
 /** An event: the page of each of its functions is a tab. */
 export abstract class UISeasonController extends UIViewModel {
@@ -135,7 +133,8 @@ export abstract class UISeasonController extends UIViewModel {
     if (config.BuyType === ShopBuyType.PAYMENT) {
       const onPaid = () => void this.load();
       void PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, config.Price, rechargeCfg, false, onPaid);
-    } else void this.gain((info) => NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, LISTED));
+    } else
+      void this.gain((info) => NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, CostType.FREE));
   }
 
   // Pass

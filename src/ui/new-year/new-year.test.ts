@@ -4,12 +4,13 @@ import { type SteppedClock, tapOn } from '@engine/testing';
 import type { UIButton, UIList, UIObject, UIPanel, UIProgressBar, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
+import { CostType } from '@/game/common/cost-type';
 import { ActivityId, ItemId, NewYearActivityTabType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { ActivityModel } from '@/models/events/activity-model';
-import { AdsUtility, VideoPayment } from '@/services/ads-utility';
+import { AdsUtility } from '@/services/ads-utility';
 import { openFunctions } from '../../../test/fixtures/logged-in';
 import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
 import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
@@ -48,7 +49,7 @@ async function openEvent({
       change?.(player);
     },
   });
-  vi.spyOn(AdsUtility, 'watch').mockResolvedValue(VideoPayment.VIDEO);
+  vi.spyOn(AdsUtility, 'watch').mockResolvedValue(CostType.VIDEO);
   await Zorv.uiManager.show(UIName.NEW_YEAR, tab);
   await game.run(0.6);
   return session;

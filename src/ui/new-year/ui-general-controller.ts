@@ -1,5 +1,6 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import type { Func, RewardChangeInfo } from '@/game/common/records';
 import {
@@ -44,10 +45,7 @@ type Gain = { rewardChangeInfo?: RewardChangeInfo } | null;
 const { NONE, SIGN, TASK, GACHA, JIGSAWS, SHOP } = NewYearActivityTabType;
 const tabs: readonly Tab[] = [SIGN, TASK, GACHA, JIGSAWS, SHOP];
 
-/** The `costType` of what is free or costs coins of the event, and of what costs gems. */
-const LISTED = 0;
-const GEMS = 99;
-const free = () => LISTED;
+const free = () => CostType.FREE;
 
 /** What the pages ask for each time they are shown. */
 const questions: Partial<Record<number, (info: Func) => Promise<unknown>>> = {
@@ -175,7 +173,7 @@ export class UIGeneralController extends UIViewModel {
   }
 
   private onMakeUpClicked(day: ActivitySignItemModel) {
-    if (Utils.checkGemEnough(this.signActivity?.config?.SignConsume ?? 0)) void this.claimDay(day, () => GEMS);
+    if (Utils.checkGemEnough(this.signActivity?.config?.SignConsume ?? 0)) void this.claimDay(day, () => CostType.GEMS);
     else void PromptUtil.showQuickShop(QuickShopType.GEM);
   }
 
@@ -194,7 +192,7 @@ export class UIGeneralController extends UIViewModel {
 
   private async onSpinClicked(wheel: ActivityGachaInfo, spinToTarget: SpinToTarget) {
     const { costGem: gems, ...times } = wheel.gachaDayCount;
-    const place = { reportName: 'ADNewYearGachaRewards', gemsCode: GEMS, usedUp: 'KEY_UI_010' };
+    const place = { reportName: 'ADNewYearGachaRewards', usedUp: 'KEY_UI_010' };
     const costType = await payFromAllowance(wheel.luckyWheel, { ...times, gems }, place);
     if (costType === undefined) {
       spinToTarget(-1);
@@ -246,6 +244,8 @@ export class UIGeneralController extends UIViewModel {
   }
 
   private buy({ commodityId }: ActivityShopItemModel) {
-    return this.claim(free, (info) => NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, LISTED));
+    return this.claim(free, (info) =>
+      NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, CostType.FREE),
+    );
   }
 }

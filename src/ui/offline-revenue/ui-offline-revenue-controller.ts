@@ -4,6 +4,7 @@ import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
+import { CostType } from '@/game/common/cost-type';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import { EventType, FuncId, QuickShopType, ShopVipIds } from '@/game/common/vocabulary';
@@ -19,9 +20,6 @@ import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
 import { DouyinFeedType, PromptUtil } from '@/services/prompt-util';
-
-const FREE = 0;
-const GEMS = 99;
 
 /** What the restaurant has earned while the player was away. Somebody else collects it; this says how it is paid for. */
 export class UIOfflineRevenueController extends UIViewModel {
@@ -75,7 +73,7 @@ export class UIOfflineRevenueController extends UIViewModel {
 
   private collectForFree(from: Point) {
     if (!this.hasRevenue()) return;
-    this.collect(FREE, from);
+    this.collect(CostType.FREE, from);
     ReportLogger.count('OfflineGoldClaim');
   }
 
@@ -85,7 +83,7 @@ export class UIOfflineRevenueController extends UIViewModel {
       void PromptUtil.showQuickShop(QuickShopType.GEM);
       return;
     }
-    this.collect(GEMS, from);
+    this.collect(CostType.GEMS, from);
     ReportLogger.count('OfflineGemClaim');
   }
 

@@ -1,4 +1,5 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { CostType } from '@/game/common/cost-type';
 import { EventType, QuickShopType } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
@@ -19,12 +20,6 @@ export interface UIMultipleRewardsInfo {
   favorability?: number;
 }
 
-enum CostType {
-  FREE = 0,
-  GEM_DOUBLE = 99,
-  GEM_TRIPLE = 100,
-}
-
 /** Shows a reward before it is claimed, and ways to get more of it. */
 export class UIMultipleRewardsController extends UIViewModel {
   items: readonly RewardRecord[] | null = null;
@@ -33,8 +28,8 @@ export class UIMultipleRewardsController extends UIViewModel {
   override listNotificationInterests() {
     return [
       { eventType: 'on_get_clicked', handler: () => this.claim(CostType.FREE) },
-      { eventType: 'on_gem_double_clicked', handler: () => this.claimForGems(CostType.GEM_DOUBLE) },
-      { eventType: 'on_gem_three_clicked', handler: () => this.claimForGems(CostType.GEM_TRIPLE) },
+      { eventType: 'on_gem_double_clicked', handler: () => this.claimForGems(CostType.GEMS) },
+      { eventType: 'on_gem_three_clicked', handler: () => this.claimForGems(CostType.GEMS_TRIPLE) },
       { eventType: 'on_ads_double_clicked', handler: this.claimForVideo },
     ];
   }

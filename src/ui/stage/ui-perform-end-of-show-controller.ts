@@ -1,4 +1,5 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { CostType } from '@/game/common/cost-type';
 import type { StagePlan } from '@/game/common/records';
 import { AdConfigId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -7,8 +8,6 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { PerformModel } from '@/models/stage/perform-model';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
-
-const FREE = 0;
 
 export interface ClosingComment {
   /** Text key; the actor's name may stand in it. */
@@ -24,7 +23,7 @@ export class UIPerformEndOfShowController extends UIViewModel {
 
   override listNotificationInterests() {
     return [
-      { eventType: 'get_rewards', handler: () => void this.once(() => this.collect(FREE)) },
+      { eventType: 'get_rewards', handler: () => void this.once(() => this.collect(CostType.FREE)) },
       { eventType: 'get_double_rewards', handler: () => void this.once(() => this.collectForVideo()) },
     ];
   }

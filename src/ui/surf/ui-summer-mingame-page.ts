@@ -2,6 +2,7 @@ import { type PageController, setClass, type UIButton, type UISkeleton, type UIT
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import { ActivityId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -19,10 +20,6 @@ enum StartPage {
   TICKET = 3,
   AGAIN = 4,
 }
-
-/** The `costType` of a start, beside those of a video. */
-const FREE = 0;
-const TICKET = 9;
 
 /** Where surf runs begin. The main window of the event builds it, and hands over what it shows. */
 export class UISummerMingamePage extends UIBaseSubView {
@@ -115,8 +112,8 @@ export class UISummerMingamePage extends UIBaseSubView {
   /** Undefined when there is no way to pay now. */
   private async payRun(info: ActivityMingameInfo) {
     if (!info.isKnown) await info.update();
-    if (info.isUnderWay || info.isFreePlay()) return FREE;
-    if (hasTicket(info)) return TICKET;
+    if (info.isUnderWay || info.isFreePlay()) return CostType.FREE;
+    if (hasTicket(info)) return CostType.EVENT_TICKET;
     if (info.isAdPlay()) return AdsUtility.watch({ reportName: 'ADSummerMingamePlay' });
     if (info.checkGiftPurchased()) messages.toast(I18n.t('没有门票！！！！！'));
     else await this.offerTickets(info);

@@ -1,4 +1,5 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { CostType } from '@/game/common/cost-type';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import type { Count, StaffSkillReward } from '@/game/common/records';
@@ -13,8 +14,6 @@ import { StickModel } from '@/models/garden/orders/stick-model';
 import { EffectManager } from '@/services/effect-manager';
 import { payFromAllowance } from '@/services/pay-from-allowance';
 
-/** The `costType` of a refresh for gems. */
-const GEMS = 3;
 const SECONDS_TO_SHOW = 0.2;
 /** What a skill of the staff adds that is worth a word. */
 const TOLD_SKILL_REWARD = 7;
@@ -108,7 +107,7 @@ export class UIGardenVaseController extends UIViewModel {
       const costType = await payFromAllowance(
         this.todayRefreshNums,
         limits && { ...limits, free: this.maxFreeRefreshNums },
-        { reportName: 'ADStickFlowerRefresh', gemsCode: GEMS },
+        { reportName: 'ADStickFlowerRefresh', gemsCode: CostType.VOUCHERS_OR_GEMS },
       );
       if (costType === undefined) return null;
       return NetRequest.getInstance().reqRefreshGardenFlowerOrder(vase.ordorderUniqueId, costType);

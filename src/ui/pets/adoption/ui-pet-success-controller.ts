@@ -1,5 +1,6 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { CostType } from '@/game/common/cost-type';
 import type { Allowance } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import { QuickShopType } from '@/game/common/vocabulary';
@@ -21,9 +22,6 @@ export enum PetSuccess {
   /** It had hidden, and brings something. */
   FOUND = 1,
 }
-
-const FREE = 0;
-const GEMS = 99;
 
 export class UIPetSuccessController extends UIViewModel {
   petInfo: PetInfo | null = null;
@@ -79,7 +77,7 @@ export class UIPetSuccessController extends UIViewModel {
   }
 
   private onBtnGetClicked() {
-    this.claimAndClose(FREE);
+    this.claimAndClose(CostType.FREE);
   }
 
   private onBtnAdGetClicked() {
@@ -93,7 +91,7 @@ export class UIPetSuccessController extends UIViewModel {
   }
 
   private onBtnGemGetClicked() {
-    if (Utils.checkGemEnough(this.petGameCost?.gems ?? 0)) this.claimAndClose(GEMS);
+    if (Utils.checkGemEnough(this.petGameCost?.gems ?? 0)) this.claimAndClose(CostType.GEMS);
     else void PromptUtil.showQuickShop(QuickShopType.GEM);
   }
 

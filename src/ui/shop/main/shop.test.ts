@@ -4,12 +4,13 @@ import type { UIButton, UIList, UIObject, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
+import { CostType } from '@/game/common/cost-type';
 import { FuncId, ItemId, RedDotNames, ShopTabType, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import { ShopCloverInfo } from '@/models/shop/shop-token-info';
-import { AdsUtility, VideoPayment } from '@/services/ads-utility';
+import { AdsUtility } from '@/services/ads-utility';
 import { openFunctions, redDot } from '../../../../test/fixtures/logged-in';
 import { openMainScreen, viewOf } from '../../../../test/fixtures/main-screen';
 import { tokenRows } from './token-rows';
@@ -27,7 +28,7 @@ async function openShop(tab?: ShopTabType, subTab?: number, change?: Change) {
       change?.(player);
     },
   });
-  vi.spyOn(AdsUtility, 'watch').mockResolvedValue(VideoPayment.VIDEO);
+  vi.spyOn(AdsUtility, 'watch').mockResolvedValue(CostType.VIDEO);
   await Zorv.uiManager.show(UIName.SHOP, tab, subTab);
   await game.run(0.5);
   return session;

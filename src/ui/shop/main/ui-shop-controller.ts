@@ -1,6 +1,7 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
+import { CostType } from '@/game/common/cost-type';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { EventType, QuickShopType, ShopTabType, ShopType, ShopVipIds } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -26,11 +27,6 @@ export interface ShopTokens {
   loveCoinList: readonly ShopLoveCoinInfo[];
   collectibleCoinList: readonly ShopProxyCoinInfo[];
 }
-
-/** The `costType` of what is free or costs gems. */
-const FREE = 0;
-const GEMS_FOR_SPIN = 3;
-const GEMS_FOR_GOODS = 99;
 
 /** Keys of `goodsListCount`. */
 const FOR_VIDEOS = 1;
@@ -164,13 +160,13 @@ export class UIShopController extends UIViewModel {
   private async payForRefresh() {
     const { goodsListCount, goodsRefreshCountToday } = this.shop;
     const [free, videos, paid] = goodsRefreshCountToday;
-    if (free > 0) return FREE;
+    if (free > 0) return CostType.FREE;
     if (videos < (goodsListCount.get(FOR_VIDEOS)?.length ?? 0)) {
       return AdsUtility.watch({ reportName: 'ADShopRefreshGoods' });
     }
     const price = goodsListCount.get(FOR_GEMS)?.[paid];
     if (!price) return undefined;
-    if (Utils.checkItemEnough(price[0]!, price[1])) return GEMS_FOR_GOODS;
+    if (Utils.checkItemEnough(price[0]!, price[1])) return CostType.GEMS;
     void PromptUtil.showQuickShop(QuickShopType.GEM);
     return undefined;
   }
@@ -179,7 +175,7 @@ export class UIShopController extends UIViewModel {
     const { turntableMaxTimes } = GameConfigUtil;
     const costType = await payFromAllowance(this.shop.luckyWheelNums, turntableMaxTimes, {
       reportName: 'ADWheelPlay',
-      gemsCode: GEMS_FOR_SPIN,
+      gemsCode: CostType.VOUCHERS_OR_GEMS,
       usedUp: 'KEY_TIPS_DESC_19',
     });
     const reply = costType === undefined ? null : await NetRequest.getInstance().sendShopGachaReq(costType);

@@ -1,6 +1,7 @@
 import { GameSystem } from '@/framework/game-system';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
+import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import { EventType, FuncId, ItemId, UIName } from '@/game/common/vocabulary';
@@ -20,8 +21,6 @@ import { slotsFor } from './slots-for';
 /** Somebody who asks for work, or the level of the head hunter that brings one more. */
 export type BoardPlace = StaffResumeData | number;
 
-const FREE = 0;
-const COINS = 66;
 const UNKNOWN = -1;
 
 /** Who asks for work today, and others in their place. */
@@ -61,7 +60,7 @@ export class UIStaffResumeController extends UIViewModel {
   }
 
   private showResumes() {
-    void this.reqStaffResumeList(false, FREE);
+    void this.reqStaffResumeList(false, CostType.FREE);
   }
 
   private async reqStaffResumeList(isRefresh: boolean, costType: number, costItemId = 0) {
@@ -95,13 +94,13 @@ export class UIStaffResumeController extends UIViewModel {
 
   private async refreshFree() {
     if (!this.canRefresh() || this.leftFreeRefreshCount === 0 || !(await this.isSure())) return;
-    await this.reqStaffResumeList(true, FREE);
+    await this.reqStaffResumeList(true, CostType.FREE);
   }
 
   private async refreshForCoins() {
     if (!this.canRefresh()) return;
     if (!Utils.checkCoinEnough(this.coinRefreshNums)) showMoreOf(ItemId.COIN);
-    else if (await this.isSure()) await this.reqStaffResumeList(true, COINS, ItemId.COIN);
+    else if (await this.isSure()) await this.reqStaffResumeList(true, CostType.COINS, ItemId.COIN);
   }
 
   private async refreshForVideo() {
