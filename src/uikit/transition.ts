@@ -54,6 +54,12 @@ export class UITransition implements Living {
     else this.start();
   }
 
+  /** Over and over while something calls the player; without it, nothing moves. */
+  loop(isCalling = true): void {
+    if (isCalling) this.play({ times: -1 });
+    else this.stop();
+  }
+
   /** Puts the children back where code and pages want them. `onEnd` is not called. */
   stop(): void {
     stopTweens(this);

@@ -8,7 +8,5 @@ export function showInspiration(button: UIPanel, isFull: boolean) {
   button.visible = GameSystem.get(FuncModel).isUnlockFunc(FuncId.INSPIRATION);
   const state = button.controller('StateCtrl');
   if (state) state.page = isFull ? 1 : 0;
-  const rocking = button.transition('t0');
-  if (isFull && button.visible) rocking.play({ times: -1 });
-  else rocking.stop();
+  button.transition('t0').loop(isFull && button.visible);
 }

@@ -24,7 +24,6 @@ import { eventDates } from './event-dates';
 import { showPassReward } from './show-pass-reward';
 
 const FREE_ROW = 0;
-const FOREVER = { times: -1 };
 const SECONDS_OF_BAR = 0.5;
 
 /** What one level of the pass brings, on each of its rows. */
@@ -70,8 +69,7 @@ function showPrize(
   const icon = cell.child<UILoader>('icon')!;
   icon.offAll(cell);
   icon.on('tap', () => onPick(reward), cell);
-  if (status === ActivityPassStatus.CLAIMABLE) cell.transition('FX').play(FOREVER);
-  else cell.transition('FX').stop();
+  cell.transition('FX').loop(status === ActivityPassStatus.CLAIMABLE);
 }
 
 /** How far the player is on the event's ladder, and what waits there. */

@@ -8,8 +8,6 @@ import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { type GemPassData, PassRewardStatus } from '@/models/gem-pass/gem-pass-data';
 
-const FOREVER = { times: -1 };
-
 enum Track {
   FREE,
   PAID,
@@ -61,8 +59,7 @@ function showPrize(slot: UIPanel, reward: RewardRecord | undefined, track: Track
   const shine = slot.child<UISkeleton>('anim')!;
   shine.visible = isWaiting;
   shine.setAnimation(isWaiting ? 'idle' : '', true);
-  if (isWaiting) slot.transition('FX').play(FOREVER);
-  else slot.transition('FX').stop();
+  slot.transition('FX').loop(isWaiting);
 }
 
 function countOf(reward: RewardRecord) {

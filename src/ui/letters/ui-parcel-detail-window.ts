@@ -8,7 +8,6 @@ import { isWaiting, LetterStatus, rowOf } from './letter';
 import { UIParcelDetailController } from './ui-parcel-detail-controller';
 
 const SECONDS_PER_LETTER = 0.05;
-const FOREVER = { times: -1 };
 
 /** A letter writes itself, then its gift comes out. */
 export class UIParcelDetailWindow extends UIBaseWindow {
@@ -54,7 +53,7 @@ export class UIParcelDetailWindow extends UIBaseWindow {
     this.btnSkip.visible = false;
     this.view.transition('FXGiftShow').play({
       onEnd: () => {
-        this.view.transition('FXGiftIdle').play(FOREVER);
+        this.view.transition('FXGiftIdle').loop();
         this.reward.touchable = true;
       },
     });

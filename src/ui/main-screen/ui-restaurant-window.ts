@@ -48,7 +48,6 @@ const GIFTS_IN_VIEW = 3;
 /** Where a gain in the scores begins to rise, from the middle of the screen. */
 const SCORE_HEIGHT = 100;
 const POINTING_SECONDS = 5;
-const FOREVER = { times: -1 };
 
 const offers = ['Summer', 'NewYear', 'Sakura', '3DayGift', 'GemPass', 'Privilege', 'RewardsForRecharge'];
 const days = ['DailyTask', 'Buff', 'SignIn', 'Travel', 'Collection', 'Collectble', 'GameClub', 'TapLink'];
@@ -269,8 +268,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
       [this.btnSakura, FuncId.SAKURA_ACTIVITY],
     ];
     for (const [button, func] of calling) {
-      if (isPaymentOpen && functions.isUnlockFunc(func)) button.transition('t1').play(FOREVER);
-      else button.transition('t1').stop();
+      button.transition('t1').loop(isPaymentOpen && functions.isUnlockFunc(func));
     }
     if (rebateTimeLeft() > 0 && !Zorv.timerManager.checkExists(this.checkRobateEndTime, this)) {
       Zorv.timerManager.schedule(this.checkRobateEndTime, 1, this);
@@ -381,10 +379,7 @@ export class UIRestaurantWindow extends UIBaseWindow {
       this.upgradeAperture.transition('t0'),
       this.upgradeAperture.transition('t1'),
     ];
-    for (const transition of calling) {
-      if (isReady) transition.play(FOREVER);
-      else transition.stop();
-    }
+    for (const transition of calling) transition.loop(isReady);
     const badge = this.btnLv.controller('UpgradeCtrl');
     if (badge) badge.page = isReady ? 0 : 1;
     this.upgradeCtrl.page = isReady ? 1 : 0;

@@ -13,7 +13,7 @@ export class UIMixGameTreasureChestItem extends UIBaseSubView {
     this.progress = progress;
     this.bar.max = max;
     this.bar.moveTo(progress, SECONDS);
-    if (progress >= max) this.transition('t0').play({ onEnd: () => this.transition('t1').play({ times: -1 }) });
+    if (progress >= max) this.transition('t0').play({ onEnd: () => this.transition('t1').loop() });
     else this.rest();
   }
 

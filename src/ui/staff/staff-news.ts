@@ -3,8 +3,6 @@ import { GameSystem } from '@/framework/game-system';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StoryModel } from '@/models/stories/story-model';
 
-const FOR_EVER = -1;
-
 /** Whether somebody has something new to tell. */
 export const hasUnreadStory = ({ id, baseCfg }: StaffData) =>
   GameSystem.get(StoryModel).getStaffStoryRedDot(id, baseCfg.Plot);
@@ -19,6 +17,5 @@ export function showNews(staff: StaffData, btnStory: UIButton, btnSkin: UIButton
 
 function call(button: UIButton, shake: string, isNew: boolean) {
   button.child('redDot')!.visible = isNew;
-  if (isNew) button.transition(shake).play({ times: FOR_EVER });
-  else button.transition(shake).stop();
+  button.transition(shake).loop(isNew);
 }

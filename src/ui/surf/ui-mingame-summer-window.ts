@@ -96,7 +96,7 @@ export class UIMingameSummerWindow extends UIBaseWindow {
   @bindable(UIMingameSummerController, 'mingameInfo')
   protected showHint({ mingameInfo }: UIMingameSummerController) {
     this.hint.visible = !mingameInfo?.maxWave;
-    this.view.transition('hint').play({ times: -1 });
+    this.view.transition('hint').loop();
   }
 
   private step(seconds: number) {

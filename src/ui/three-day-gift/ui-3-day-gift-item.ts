@@ -11,7 +11,6 @@ import { type GiftDay, GiftDayStatus } from '@/models/three-day-gift/three-day-g
 
 const WAITING = 1;
 const TAKEN = 2;
-const FOREVER = { times: -1 };
 
 /** Frames go from 0 to 5; staff and outfits have twice as many qualities. */
 const staffFrame = (quality = 1) => Math.ceil(quality / 2) - 1;
@@ -57,7 +56,5 @@ function showReward(reward: RewardRecord, button: UIButton, status: GiftDayStatu
   const highlight = button.child<UISkeleton>('highlight')!;
   highlight.visible = button.child('marker')!.visible = isDue;
   highlight.setAnimation(isDue ? 'idle' : '', true);
-  const pulse = button.transition('t1');
-  if (isDue) pulse.play(FOREVER);
-  else pulse.stop();
+  button.transition('t1').loop(isDue);
 }

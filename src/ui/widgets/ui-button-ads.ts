@@ -14,8 +14,6 @@ enum Means {
   CARD,
 }
 
-const FOREVER = { times: -1 };
-
 /**
  * Plays a rewarded video, and says what would take its place. Around it, a controller `AdsCtrl` and a text `lbCD` may tell that
  * there is none now.
@@ -40,9 +38,7 @@ export class UIButtonAds extends UIBaseButtonView {
 
   override onGreyed() {
     this.showReadiness();
-    const around = this.parent?.transition('t0');
-    if (this.greyed) around?.stop();
-    else around?.play(FOREVER);
+    this.parent?.transition('t0').loop(!this.greyed);
   }
 
   @bindable(BagModel, 'items')
@@ -67,12 +63,8 @@ export class UIButtonAds extends UIBaseButtonView {
 
   private showReadiness() {
     this.turnAround(!this.greyed);
-    if (!this.greyed) {
-      this.transition('t0').play(FOREVER);
-      return;
-    }
-    this.transition('t0').stop();
-    if (this.around) this.around.text = I18n.t('KEY_UI_010');
+    this.transition('t0').loop(!this.greyed);
+    if (this.greyed && this.around) this.around.text = I18n.t('KEY_UI_010');
   }
 
   private turnAround(isReady: boolean) {

@@ -99,8 +99,7 @@ export class UIGardenCourtOrderWindow extends UIBaseWindow {
     marker.child<UIText>('lbNums')!.text = String(needed);
     marker.x = Number((this.favorBar.width / max).toFixed(2)) * needed - MARKER_MIDDLE;
     marker.child<UISkeleton>('spine')!.setAnimation(isReady ? 'idle_2' : 'idle_1', isReady);
-    if (isReady) marker.transition('t0').play({ times: -1 });
-    else marker.transition('t0').stop();
+    marker.transition('t0').loop(isReady);
   }
 
   private get markers() {

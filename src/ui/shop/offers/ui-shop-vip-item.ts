@@ -133,7 +133,7 @@ export class UIShopVipItem extends UIBaseSubView {
     this.controller('btnVipSample.TypeCtrl')!.page = page!;
     this.btnVipSample.visible = smaller.dailyRewards.length > 0 || smaller.isSell || smaller.leftTime > 0;
     this.btnVipSample.child<UIText>('lbSample')!.fill({ price: PaymentUtility.toPriceString(smaller.rechargeCfg) });
-    if (!smaller.isPurchase) hint.play({ times: -1 });
+    hint.loop(!smaller.isPurchase);
   }
 
   private showGains() {
