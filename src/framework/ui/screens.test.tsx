@@ -207,6 +207,22 @@ test('a window gets every field that is not null, and keeps its own value for th
   expect(log).toEqual(['coins 5']);
 });
 
+test('a view model hears of the game only while its window is open', async () => {
+  class Listener extends UIViewModel {
+    override onShow() {
+      this.on('rain', () => log.push('rain'), this);
+    }
+  }
+  windows().add('roof', Listener, async () => PurseWindow);
+  for (let time = 0; time < 2; time++) {
+    await open(windows().show('roof'));
+    Zorv.eventManager.emit('rain');
+    await windows().close('roof');
+    Zorv.eventManager.emit('rain');
+  }
+  expect(log).toEqual(['rain', 'rain']);
+});
+
 test('the background closes a window only after its first moments, the button at once', async () => {
   await open(windows().show('purse'));
   tapOn(purse().view.child('Mask')!.node);

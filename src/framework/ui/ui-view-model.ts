@@ -36,7 +36,10 @@ export class UIViewModel {
   /** The manager sets it last when the window opens, and first when it has closed. */
   set view(window: UIBaseWindow | null) {
     this._view = window;
-    if (!window) return;
+    if (!window) {
+      Zorv.eventManager.targetOff(this);
+      return;
+    }
     for (const { eventType, handler } of this.listNotificationInterests()) window.observe(eventType, handler, this);
     const fields = this as unknown as Record<string, unknown>;
     for (const field of Object.keys(fields)) {
@@ -80,6 +83,7 @@ export class UIViewModel {
     return [];
   }
 
+  /** Until the window closes. */
   on<Event extends EventKey>(event: Event, handler: Listener<Event>, target: object) {
     Zorv.eventManager.on(event, handler, target);
   }

@@ -78,7 +78,6 @@ export class UIGameConsoleController extends UIViewModel {
 
   override onClose() {
     this.unwatchAll();
-    this.off(UIManager.EVENT_CLOSE, this.onWindowClosed, this);
     this.lotteryPools = [];
   }
 

@@ -41,7 +41,6 @@ export class UICollectibleController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.COLLECTIBLE_UPDATE, this.refresh, this);
     this.collectibles = [];
   }
 

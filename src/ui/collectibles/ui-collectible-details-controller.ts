@@ -20,7 +20,6 @@ export class UICollectibleDetailsController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.COLLECTIBLE_UPDATE, this.refresh, this);
     this.collectible = null;
   }
 

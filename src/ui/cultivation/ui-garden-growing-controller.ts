@@ -67,7 +67,6 @@ export class UIGardenGrowingController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.GROWING_FLOWER_UPDATE_LIST, this.refresh, this);
     this.unwatchAll();
     Zorv.timerManager.unschedule(this.onSecond, this);
     Zorv.timerManager.unschedule(this.endCooldown, this);

@@ -31,7 +31,6 @@ export class UIDinerAndStaffDetailsController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.DINER_UPDATE, this.onDinerUpdate, this);
     this.data = null;
     this.stroys = [];
   }

@@ -80,8 +80,7 @@ export abstract class UISeasonController extends UIViewModel {
 
   /** What stands above the event goes with it. */
   override onClose() {
-    const { pass, passLevels, switchTab } = seasons[this.season];
-    this.off(switchTab, this.showTab, this);
+    const { pass, passLevels } = seasons[this.season];
     this.activity = null;
     for (const window of [pass, passLevels]) void Zorv.uiManager.close(window);
   }

@@ -37,7 +37,6 @@ export class UIGardenExpansionController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.SHOP_GIFT_UPDATE, this.chooseGift, this);
     this.unwatchAll();
   }
 

@@ -64,7 +64,6 @@ export class UIGardenWarehouseController extends UIViewModel {
 
   override onClose() {
     this.unwatchAll();
-    this.off(EventType.SELL_FLOWER, this.onSellFlower, this);
     this.items = [];
     this.skins = [];
     this.warehouseInfo = null;

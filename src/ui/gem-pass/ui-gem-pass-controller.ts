@@ -36,7 +36,6 @@ export class UIGemPassController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.GEM_PASS_UPDATE, this.showPass, this);
     this.gemPassInfo = null;
     this.unlockedPasses = 0;
   }

@@ -1,5 +1,4 @@
 import type { Point } from '@engine/geometry';
-import type { IEventHandler } from '@/framework/event-manager';
 import { GameSystem } from '@/framework/game-system';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
@@ -98,7 +97,12 @@ export class UIRestaurantController extends UIViewModel {
   }
 
   override onShow() {
-    for (const { eventType, callback } of this.events()) this.on(eventType, callback, this);
+    this.on(EventType.TASK_UPDATE, this.onEventTaskUpdate, this);
+    this.on(EventType.TIME_LIMIT_GIFT_UPDATE, this.onEventTimeLimitGiftUpdate, this);
+    this.on(EventType.FUNCIDS_CLOSED, this.onFuncIdsClosedUpdate, this);
+    this.on(EventType.BANNER_POP_EFFECT, this.onEventBannerPopEffect, this);
+    this.on(EventType.BUFF_EFFECT, this.onEventBuffEffect, this);
+    this.on(EventType.PREVENT_STAY, this.onEventPreventStay, this);
     this.currentTaskInfo = GameSystem.get(TaskModel).currentTaskInfo;
     const gifts = GameSystem.get(TimeLimitGiftModel);
     void this.onEventTimeLimitGiftUpdate(gifts.getGiftList(), gifts.getPopGiftList());
@@ -106,18 +110,6 @@ export class UIRestaurantController extends UIViewModel {
 
   override onClose() {
     this.unwatchAll();
-    for (const { eventType, callback } of this.events()) this.off(eventType, callback, this);
-  }
-
-  private events(): IEventHandler[] {
-    return [
-      { eventType: EventType.TASK_UPDATE, callback: this.onEventTaskUpdate },
-      { eventType: EventType.TIME_LIMIT_GIFT_UPDATE, callback: this.onEventTimeLimitGiftUpdate },
-      { eventType: EventType.FUNCIDS_CLOSED, callback: this.onFuncIdsClosedUpdate },
-      { eventType: EventType.BANNER_POP_EFFECT, callback: this.onEventBannerPopEffect },
-      { eventType: EventType.BUFF_EFFECT, callback: this.onEventBuffEffect },
-      { eventType: EventType.PREVENT_STAY, callback: this.onEventPreventStay },
-    ];
   }
 
   private get window() {

@@ -58,7 +58,6 @@ export class UIGamingCircleController extends UIViewModel {
   }
 
   override onClose() {
-    for (const event of updates) this.off(event, this.refresh, this);
     this.gameCircleModel = null;
   }
 

@@ -41,7 +41,6 @@ export class UIMultipleRewardsController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.BAG_UPDATE, this.onBagChanged, this);
     this.items = null;
     this.info = null;
   }

@@ -44,7 +44,6 @@ export class UIQuickShopController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.SHOP_GIFT_UPDATE, this.chooseGift, this);
     this.unwatchAll();
     this.items = [];
     this.gift = null;

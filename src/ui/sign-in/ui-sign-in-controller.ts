@@ -37,10 +37,6 @@ export class UISignInController extends UIViewModel {
     if (await NetRequest.getInstance().req7SignInfo()) this.showDays();
   }
 
-  override onClose() {
-    this.off(EventType.BAG_UPDATE, this.showDays, this);
-  }
-
   private showDays() {
     this.signRewardsList = GameSystem.get(SignInModel).getSignInfoList();
   }

@@ -34,7 +34,6 @@ export class UIDailySaleController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.DALY_SCALE_UPDATE, this.update, this);
     this.solicitModel = null;
     this.solicitTaskList = [];
   }

@@ -15,9 +15,6 @@ export abstract class UIStaffCardController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.UPDATE_STAFFS, this.showAgain, this);
-    this.off(EventType.STAFF_SKIN_NOT_ACTIVE, this.showAgain, this);
-    this.off(EventType.STORY_UPDATE, this.showAgain, this);
     this.unwatchAll();
     this.staffData = null;
   }

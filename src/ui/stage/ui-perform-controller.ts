@@ -59,7 +59,6 @@ export class UIPerformController extends UIViewModel {
 
   override onClose() {
     this.unwatchAll();
-    this.off(EventType.SELECT_PERFORM_ACTORS, this.onSelected, this);
     this.themeData = null;
     this.slots = [];
     this._performerQueue = [];

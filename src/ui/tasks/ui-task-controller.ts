@@ -33,7 +33,6 @@ export class UITaskController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.TASK_UPDATE, this.showTask, this);
     this.currentTaskInfo = null;
   }
 

@@ -55,10 +55,6 @@ export class UI3DayGiftController extends UIViewModel {
       void NetRequest.getInstance().reqShopSync(ShopType.LOGIN_GIFT);
   }
 
-  override onClose() {
-    this.off(EventType.THREE_DAY_GIFT_UPDATE, this.chooseGift, this);
-  }
-
   private chooseGift() {
     const gifts = [...this.model.threeDayGiftList.values()];
     const gift = gifts.find((gift) => gift.getDay() > 0) ?? gifts.find((gift) => !gift.isPurchased()) ?? gifts[0];

@@ -38,7 +38,6 @@ export abstract class UIKitchenGameController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.ADD_STAMINA_NUMS, this.onAddStaminaNums, this);
     Zorv.timerManager.unschedule(this.onUpdateStaminaRecover, this);
     Zorv.timerManager.unschedule(this.onSubmitDue, this);
     if (this.stamina >= 0) {

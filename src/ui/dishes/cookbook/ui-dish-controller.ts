@@ -84,8 +84,6 @@ export class UIDishController extends UIViewModel {
     this._sortStatus = 0;
     this.dishs = [];
     this.dishSetList = [];
-    this.off(EventType.INSPIRATION_BUBBLE, this.updateInspiration, this);
-    this.off(EventType.DISH_UPDATE, this.onEventDishUpdate, this);
   }
 
   private updateInspiration(isFull: boolean) {

@@ -50,8 +50,6 @@ export class UIDishDetailsController extends UIViewModel {
 
   override onClose() {
     this.unwatchAll();
-    this.off(EventType.INSPIRATION_BUBBLE, this.onEventInspirationBubble, this);
-    this.off(EventType.DISH_UPDATE, this.onEventDishUpdate, this);
     this.dish = null;
     this.costItems = [];
   }

@@ -56,10 +56,6 @@ export class UIGardenVaseController extends UIViewModel {
     void NetRequest.getInstance().reqGetGardenFlowerData();
   }
 
-  override onClose() {
-    this.off(EventType.VASE_UPDATE, this.showOrder, this);
-  }
-
   /** What is shown of one value may rest on those set before it. */
   private showOrder() {
     const vase = this.getSystem(StickModel).getStickFlower(this.vaseId);

@@ -74,7 +74,6 @@ export class UIGardenPlantController extends UIViewModel {
     this.plantingState = PlantingState.None;
     this.emit(EventType.FARMLAND_CANCEL_HIT);
     this.unwatchAll();
-    this.off(EventType.UPDATE_FLOWERS, this.onUpdateFlowers, this);
     this.flowers = [];
     this.soilblock = null;
   }

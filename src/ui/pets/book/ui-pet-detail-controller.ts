@@ -21,7 +21,6 @@ export class UIPetDetailController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.PET_CHANGE_NAME, this.onNameChanged, this);
     this.petInfo?.removeCatRedDot();
     this.petInfo = null;
   }

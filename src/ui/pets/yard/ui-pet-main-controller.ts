@@ -16,8 +16,6 @@ export class UIPetMainController extends UIViewModel {
   }
 
   override onClose() {
-    for (const event of changes) this.off(event, this.readPets, this);
-    this.off(EventType.UPDATE_PET_SKIN_REDDOT, this.readDot, this);
     this.pets = [];
   }
 

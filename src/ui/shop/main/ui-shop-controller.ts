@@ -69,8 +69,6 @@ export class UIShopController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.SHOP_GIFT_UPDATE, this.showGifts, this);
-    this.off(EventType.SHOP_PROXY_COIN_UPDATE, this.showTokens, this);
     this.unwatchAll();
     this.giftList = [];
     this.goodsList = [];

@@ -20,7 +20,6 @@ export class UITimeLimitGiftController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.TIME_LIMIT_GIFT_UPDATE, this.onGiftsUpdate, this);
     this.gift = null;
   }
 

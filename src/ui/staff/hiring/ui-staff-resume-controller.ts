@@ -54,7 +54,6 @@ export class UIStaffResumeController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.UPDATE_STAFFS, this.showResumes, this);
     this.hr = null;
     this.staffResumeList = [];
   }

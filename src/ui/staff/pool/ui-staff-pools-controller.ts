@@ -21,7 +21,6 @@ export class UIStaffPoolsController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.UPDATE_STAFFS, this.showStaffs, this);
     this.staffs = [];
   }
 

@@ -30,7 +30,6 @@ export class UIStaffMainController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.UPDATE_STAFFS, this.showSlots, this);
     this.defaultTabCtrl = 0;
     this.staffSlots = [];
   }

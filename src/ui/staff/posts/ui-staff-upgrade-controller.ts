@@ -36,11 +36,6 @@ export class UIStaffUpgradeController extends UIStaffCardController {
     this.watch(Zorv.modelManager.getModel(BagModel));
   }
 
-  override onClose() {
-    super.onClose();
-    this.off(EventType.REPLACE_STAFF, this.onReplaceStaff, this);
-  }
-
   protected override display(staff: StaffData) {
     super.display(staff);
     this.upgradeStats = {

@@ -37,8 +37,6 @@ export class UIStaffRosterController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.UPDATE_STAFFS, this.updateStaffInfo, this);
-    this.off(EventType.STAFF_SKIN_NOT_ACTIVE, this.updateStaffInfo, this);
     this.staffListData = [];
   }
 

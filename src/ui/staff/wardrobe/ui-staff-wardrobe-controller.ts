@@ -49,7 +49,6 @@ export class UIStaffWardrobeController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.STAFF_SKIN_NOT_ACTIVE, this.showSkins, this);
     this.staffData = null;
     this.selectSkinData = null;
     this.skins = [];
