@@ -1,6 +1,7 @@
 import { scheduler } from '@engine/scheduler';
 import type { UILoader, UIPanel } from '@uikit';
 import { BaseModel } from '@/framework/base-model';
+import type { IEventHandler } from '@/framework/event-manager';
 import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
 import { pictureAddress } from '@/framework/picture-address';
 import { bindChildren, deliver } from './binding';
@@ -43,11 +44,18 @@ export function bindableView<Base extends new (...args: any[]) => UIPanel>(base:
     override onConstruct() {
       super.onConstruct();
       this.iniUIChildProperties();
+      for (const { eventType, callback } of this.listEventInterests()) Zorv.eventManager.on(eventType, callback, this);
     }
 
     override onDestroy() {
       super.onDestroy();
+      for (const { eventType, callback } of this.listEventInterests()) Zorv.eventManager.off(eventType, callback, this);
       this.close();
+    }
+
+    /** What it hears of on the event bus while it exists. */
+    listEventInterests(): IEventHandler[] {
+      return [];
     }
 
     onShow(..._args: unknown[]): void {}

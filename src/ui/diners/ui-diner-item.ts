@@ -1,4 +1,5 @@
 import type { PageController, UILoader, UIObject, UIPanel, UIProgressBar, UIText } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
 import { I18n } from '@/game/common/i18n';
@@ -22,17 +23,11 @@ export abstract class UIDinerItem extends UIBaseButtonView {
   private readonly drawing = new FirstDrawing(this);
   private diner: DinerData | null = null;
 
-  override onConstruct() {
-    super.onConstruct();
-    Zorv.eventManager.on(EventType.DINER_UPDATE, this.onDinerUpdate, this);
-    Zorv.eventManager.on(EventType.STORY_UPDATE, this.onStoryUpdate, this);
-  }
-
-  override onDestroy() {
-    super.onDestroy();
-    Zorv.eventManager.off(EventType.DINER_UPDATE, this.onDinerUpdate, this);
-    Zorv.eventManager.off(EventType.STORY_UPDATE, this.onStoryUpdate, this);
-    this.diner = null;
+  override listEventInterests(): IEventHandler[] {
+    return [
+      { eventType: EventType.DINER_UPDATE, callback: this.onDinerUpdate },
+      { eventType: EventType.STORY_UPDATE, callback: this.onStoryUpdate },
+    ];
   }
 
   override onShow(diner: DinerData, delay: number) {

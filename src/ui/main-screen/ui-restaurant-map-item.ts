@@ -1,4 +1,5 @@
 import type { PageController, UIButton, UIObject, UIText } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { GameSystem } from '@/framework/game-system';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
@@ -49,16 +50,18 @@ export class UIRestaurantMapItem extends UIBaseSubView {
     return this._stateCtrl;
   }
 
+  override listEventInterests(): IEventHandler[] {
+    return [{ eventType: EventType.CLOUDS_OPEN, callback: this.onChangeMap }];
+  }
+
   override onConstruct() {
     super.onConstruct();
     this.showPetTip(false);
-    Zorv.eventManager.on(EventType.CLOUDS_OPEN, this.onChangeMap, this);
     this.readDots();
   }
 
   override onDestroy() {
     super.onDestroy();
-    Zorv.eventManager.off(EventType.CLOUDS_OPEN, this.onChangeMap, this);
     forgetDots(dots);
   }
 

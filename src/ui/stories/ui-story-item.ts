@@ -1,4 +1,5 @@
 import type { PageController, UIButton, UIText } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
@@ -28,14 +29,8 @@ export class UIStoryItem extends UIBaseSubView {
   protected _btnBacktrackPlot!: UIButton;
   private story: StoryData | null = null;
 
-  override onConstruct() {
-    super.onConstruct();
-    Zorv.eventManager.on(EventType.STORY_UPDATE, this.onStoryUpdate, this);
-  }
-
-  override onDestroy() {
-    super.onDestroy();
-    Zorv.eventManager.off(EventType.STORY_UPDATE, this.onStoryUpdate, this);
+  override listEventInterests(): IEventHandler[] {
+    return [{ eventType: EventType.STORY_UPDATE, callback: this.onStoryUpdate }];
   }
 
   override onShow(index: number, story: StoryData) {

@@ -1,7 +1,9 @@
 import { type PageController, setClass, type UIButton, type UISkeleton, type UIText } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { UIManager } from '@/framework/ui/ui-manager';
 import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import { ActivityId, UIName } from '@/game/common/vocabulary';
@@ -43,14 +45,8 @@ export class UISummerMingamePage extends UIBaseSubView {
   private _info: ActivityMingameInfo | null = null;
   private _onRank: (() => void) | null = null;
 
-  override onConstruct() {
-    super.onConstruct();
-    Zorv.eventManager.on(Zorv.uiManager.EVENT_SHOW, this.onWindowShown, this);
-  }
-
-  override onDestroy() {
-    Zorv.eventManager.off(Zorv.uiManager.EVENT_SHOW, this.onWindowShown, this);
-    super.onDestroy();
+  override listEventInterests(): IEventHandler[] {
+    return [{ eventType: UIManager.EVENT_SHOW, callback: this.onWindowShown }];
   }
 
   /** `onRank` opens the ranking. */

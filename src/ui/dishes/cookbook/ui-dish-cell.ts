@@ -1,4 +1,5 @@
 import type { UIText } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { EventType } from '@/game/common/vocabulary';
@@ -12,14 +13,8 @@ export abstract class UIDishCell extends UIBaseSubView {
   private dish: DishData | null = null;
   private readonly drawing = new FirstDrawing(this);
 
-  override onConstruct() {
-    super.onConstruct();
-    Zorv.eventManager.on(EventType.DISH_UPDATE, this.onEventDishUpdate, this);
-  }
-
-  override onDestroy() {
-    super.onDestroy();
-    Zorv.eventManager.off(EventType.DISH_UPDATE, this.onEventDishUpdate, this);
+  override listEventInterests(): IEventHandler[] {
+    return [{ eventType: EventType.DISH_UPDATE, callback: this.onEventDishUpdate }];
   }
 
   override onShow(dish: DishData, delay: number) {

@@ -1,5 +1,6 @@
 import type { NodeTouch } from '@engine/touch';
 import type { PageController, UIList, UILoader, UIPanel, UIText } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
@@ -41,16 +42,11 @@ export class UIPutItem extends UIBaseSubView {
   private _canClick = false;
   private readonly drawing = new FirstDrawing(this);
 
-  override onConstruct() {
-    super.onConstruct();
-    Zorv.eventManager.on(EventType.DISH_UPDATE, this.onEventDishUpdate, this);
-    Zorv.eventManager.on(EventType.DISH_SET_UPDATE, this.onEventDishSetUpdate, this);
-  }
-
-  override onDestroy() {
-    super.onDestroy();
-    Zorv.eventManager.off(EventType.DISH_UPDATE, this.onEventDishUpdate, this);
-    Zorv.eventManager.off(EventType.DISH_SET_UPDATE, this.onEventDishSetUpdate, this);
+  override listEventInterests(): IEventHandler[] {
+    return [
+      { eventType: EventType.DISH_UPDATE, callback: this.onEventDishUpdate },
+      { eventType: EventType.DISH_SET_UPDATE, callback: this.onEventDishSetUpdate },
+    ];
   }
 
   override onShow(dishSet: DishSetData, delay: number) {

@@ -1,5 +1,6 @@
 import type { NodeTouch } from '@engine/touch';
 import type { PageController, UIButton, UILoader, UIObject, UIText } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
@@ -26,15 +27,13 @@ export class UIPetBookItem extends UIBaseButtonView {
   @uiChild({ name: 'btnGet', onClick: (item: UIPetBookItem) => item.onBtnGetClicked }) protected btnGet!: UIButton;
   private pet: PetInfo | null = null;
 
+  override listEventInterests(): IEventHandler[] {
+    return events.map((eventType) => ({ eventType, callback: this.onPetChanged }));
+  }
+
   override onConstruct() {
     super.onConstruct();
     this.on('tap', this.onBtnDetailsClicked, this);
-    for (const event of events) Zorv.eventManager.on(event, this.onPetChanged, this);
-  }
-
-  override onDestroy() {
-    for (const event of events) Zorv.eventManager.off(event, this.onPetChanged, this);
-    super.onDestroy();
   }
 
   override onShow(entry: PetInfo | PetRow) {

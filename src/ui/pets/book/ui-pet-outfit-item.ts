@@ -1,5 +1,6 @@
 import type { NodeTouch } from '@engine/touch';
 import type { PageController, UIButton, UILoader, UIObject } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
@@ -30,14 +31,8 @@ export class UIPetOutfitItem extends UIBaseButtonView {
   @uiChild({ name: 'btnShop', onClick: (item: UIPetOutfitItem) => item.onBtnShopClicked }) protected btnShop!: UIButton;
   private outfit!: PetOutfit;
 
-  override onConstruct() {
-    super.onConstruct();
-    Zorv.eventManager.on(EventType.UPDATE_PET_SKIN_REDDOT, this.showDot, this);
-  }
-
-  override onDestroy() {
-    Zorv.eventManager.off(EventType.UPDATE_PET_SKIN_REDDOT, this.showDot, this);
-    super.onDestroy();
+  override listEventInterests(): IEventHandler[] {
+    return [{ eventType: EventType.UPDATE_PET_SKIN_REDDOT, callback: this.showDot }];
   }
 
   override onShow(outfit: PetOutfit) {

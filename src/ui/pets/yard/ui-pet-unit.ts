@@ -3,6 +3,7 @@ import { scheduler, type Timer } from '@engine/scheduler';
 import type { NodeTouch } from '@engine/touch';
 import { tween } from '@engine/tween';
 import type { PageController, UIButton, UILoader, UIRect, UISkeleton, UIText } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { FSMFunc } from '@/framework/fsm-func';
 import { GameSystem } from '@/framework/game-system';
 import { uiChild } from '@/framework/ui/binding-markers';
@@ -57,16 +58,14 @@ export class UIPetUnit extends UIBaseButtonView {
   private rest: Timer | null = null;
   private readonly fsm = new FSMFunc();
 
+  override listEventInterests(): IEventHandler[] {
+    return [{ eventType: EventType.PET_USED_SKIN, callback: this.onSkinUsed }];
+  }
+
   override onConstruct() {
     super.onConstruct();
     this.on('tap', this.onBtnDetailsClicked, this);
     this.btnBubble.on('tap', this.onBtnBubbleClicked, this);
-    Zorv.eventManager.on(EventType.PET_USED_SKIN, this.onSkinUsed, this);
-  }
-
-  override onDestroy() {
-    Zorv.eventManager.off(EventType.PET_USED_SKIN, this.onSkinUsed, this);
-    super.onDestroy();
   }
 
   override onShow(pet: PetInfo, { point, area }: Place) {

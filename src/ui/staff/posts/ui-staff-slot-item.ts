@@ -1,4 +1,5 @@
 import type { PageController, UIObject, UIText } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
@@ -33,15 +34,8 @@ export class UIStaffSlotItem extends UIBaseSubView {
   @uiChild('redDot') private redDot!: UIObject;
   private slot: StaffSlotData | null = null;
 
-  override onConstruct() {
-    super.onConstruct();
-    Zorv.eventManager.on(EventType.STORY_UPDATE, this.showNews, this);
-  }
-
-  override onDestroy() {
-    super.onDestroy();
-    Zorv.eventManager.off(EventType.STORY_UPDATE, this.showNews, this);
-    this.slot = null;
+  override listEventInterests(): IEventHandler[] {
+    return [{ eventType: EventType.STORY_UPDATE, callback: this.showNews }];
   }
 
   override onShow(slot: StaffSlotData) {

@@ -1,5 +1,6 @@
 import type { NodeTouch } from '@engine/touch';
 import type { PageController, UIObject } from '@uikit';
+import type { IEventHandler } from '@/framework/event-manager';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
@@ -16,16 +17,13 @@ export class UIStaffRosterItem extends UIBaseButtonView {
   @uiChild('redDot') private redDot!: UIObject;
   private staff: StaffData | null = null;
 
+  override listEventInterests(): IEventHandler[] {
+    return [{ eventType: EventType.STORY_UPDATE, callback: this.showNews }];
+  }
+
   override onConstruct() {
     super.onConstruct();
     this.on('tap', this.onTap, this);
-    Zorv.eventManager.on(EventType.STORY_UPDATE, this.showNews, this);
-  }
-
-  override onDestroy() {
-    super.onDestroy();
-    Zorv.eventManager.off(EventType.STORY_UPDATE, this.showNews, this);
-    this.staff = null;
   }
 
   override onShow(staff: StaffData) {
