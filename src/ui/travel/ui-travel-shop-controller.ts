@@ -1,16 +1,12 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
-import { ReportLogger } from '@/game/channel/report-logger';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { TravelShop } from '@/game/common/records';
-import { ShopBuyType, ShopType } from '@/game/common/vocabulary';
-import { Utils } from '@/game/items/utils';
+import { ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { payFromAllowance } from '@/services/pay-from-allowance';
-import { PaymentUtility } from '@/services/payment-utility';
-import { tellLackOf } from '@/services/show-more-of';
-import { currencies } from '@/ui/widgets/buy-look';
+import { buyGoods } from '@/ui/widgets/buy-goods';
 
 /** What travellers need. The goods change by themselves, or when the player pays for it. */
 export class UITravelShopController extends UIViewModel {
@@ -71,17 +67,9 @@ export class UITravelShopController extends UIViewModel {
     });
   }
 
-  private async onBtnBuyGoodsClicked({ id, config: { BuyType, Price } }: TravelShopItemInfo) {
-    const type: ShopBuyType = BuyType;
-    const currency = currencies[type];
-    if (type === ShopBuyType.Ad) {
-      const reply = await PaymentUtility.requestRewardedVideo(ShopType.TRAVEL_GOODS, id, 'TravelShopBuy');
-      if (reply) await this.sync();
-    } else if (currency && Utils.checkItemEnough(currency, Price)) {
-      const reply = await PaymentUtility.requestPurchase(ShopType.TRAVEL_GOODS, id);
-      if (!reply?.shop?.travelItem) return;
-      ReportLogger.count('TravelShopBuy');
-      this.update(reply.shop.travelItem);
-    } else if (currency) tellLackOf(currency);
+  private async onBtnBuyGoodsClicked({ id, config }: TravelShopItemInfo) {
+    const goods = { id, type: config.BuyType, price: config.Price };
+    const reply = await buyGoods(ShopType.TRAVEL_GOODS, goods, 'TravelShopBuy');
+    if (reply?.shop?.travelItem) this.update(reply.shop.travelItem);
   }
 }

@@ -11,7 +11,6 @@ import {
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
-import { ReportLogger } from '@/game/channel/report-logger';
 import { I18n } from '@/game/common/i18n';
 import { ShopBuyType, ShopType } from '@/game/common/vocabulary';
 import { rewardIcon } from '@/game/items/reward-view';
@@ -20,8 +19,7 @@ import { messages } from '@/game/widgets/messages';
 import type { ShopGoodsEntry } from '@/models/shop/shop-goods-entry';
 import { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
 import { ShopCloverInfo, ShopLoveCoinInfo } from '@/models/shop/shop-token-info';
-import { PaymentUtility } from '@/services/payment-utility';
-import { tellLackOf } from '@/services/show-more-of';
+import { buyGoods } from '@/ui/widgets/buy-goods';
 import { BuyLook, buyLookOf, currencies } from '@/ui/widgets/buy-look';
 import { showGoodsTag } from '@/ui/widgets/goods-tag';
 
@@ -94,17 +92,9 @@ export class UIShopGoodsItem extends UIBaseSubView {
     else if (goods.isPurchasable) void this.buy();
   }
 
-  private async buy() {
+  private buy() {
     const { goods } = this;
-    const shop = shopOf(goods);
-    const type: ShopBuyType = goods.getBuyType();
-    const currency = currencies[type];
-    if (type === ShopBuyType.Ad) await PaymentUtility.requestRewardedVideo(shop, goods.id, 'ShopBuy');
-    else if (type === ShopBuyType.Free) await PaymentUtility.requestPurchase(shop, goods.id);
-    else if (currency && Utils.checkItemEnough(currency, goods.getPrice())) {
-      const reply = await PaymentUtility.requestPurchase(shop, goods.id);
-      if (reply?.shop) ReportLogger.count('ShopBuy');
-    } else if (currency) tellLackOf(currency);
+    return buyGoods(shopOf(goods), { id: goods.id, type: goods.getBuyType(), price: goods.getPrice() }, 'ShopBuy');
   }
 }
 
