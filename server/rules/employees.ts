@@ -1,5 +1,6 @@
 import type { Employee } from '@/game/common/records';
 import { AttributeId } from '@/game/common/vocabulary';
+import { statRanges } from '@/models/staff/stat-ranges';
 import { refuse } from '../refusal';
 import type { Turn } from '../turn';
 
@@ -19,16 +20,9 @@ export function createEmployee(
   const staff = turn.row('Staff', staffId);
   const row = turn.row('StaffQuality', staffId, quality);
   const gains = new Map(staff.BaseStats.map(([stat]) => [stat, 0]));
-  const ranges: [number, [number, number][]][] = [
-    [row.Attribute01, row.Attribute01Range as [number, number][]],
-    [row.Attribute02, row.Attribute02Range as [number, number][]],
-    [row.Attribute03, row.Attribute03Range as [number, number][]],
-    [row.Attribute04, row.Attribute04Range as [number, number][]],
-    [row.Attribute05, row.Attribute05Range as [number, number][]],
-  ];
-  for (const [stat, list] of ranges) {
-    const range = turn.pick(list);
-    if (stat > 0 && range) gains.set(stat, turn.between(range[0], range[1] ?? range[0]));
+  for (const [stat, ranges] of statRanges(row)) {
+    const [least, most = least] = turn.pick(ranges) ?? [];
+    if (stat > 0 && least !== undefined) gains.set(stat, turn.between(least, most!));
   }
   const score = scoreOf(turn, staffId, quality, [...gains]);
   const skin = row.Skin[0] ?? 0;

@@ -1,5 +1,6 @@
 import { Configs } from '@/game/common/configs';
 import { staffLevels, staffQuality, topLevel } from './staff-rows';
+import { statRanges } from './stat-ranges';
 
 const weightOf = (stat: number) => Configs.get('Attribute', stat)?.AttrWeight ?? 0;
 
@@ -12,12 +13,7 @@ export function getQuality2Service(staffId: number, quality: number) {
 export function getInitServiceScore(staffId: number, quality: number) {
   const row = staffQuality(staffId, quality);
   if (!row) return 0;
-  const attributes: [stat: number, ranges: number[][]][] = [
-    [row.Attribute01, row.Attribute01Range],
-    [row.Attribute02, row.Attribute02Range],
-    [row.Attribute03, row.Attribute03Range],
-  ];
-  const worth = attributes.reduce((sum, [stat, [range]]) => sum + (range?.[0] ?? 0) * weightOf(stat), 0);
+  const worth = statRanges(row).reduce((sum, [stat, [range]]) => sum + (range?.[0] ?? 0) * weightOf(stat), 0);
   return worth * row.Quality2Service;
 }
 

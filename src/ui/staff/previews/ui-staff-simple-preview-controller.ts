@@ -6,6 +6,9 @@ import { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
 import { getInitServiceScore } from '@/models/staff/service-scores';
 import { staffQuality } from '@/models/staff/staff-rows';
+import { statRanges } from '@/models/staff/stat-ranges';
+
+const STATS_BESIDE_SERVICE = 3;
 
 /** Somebody, or an outfit, among rewards. */
 export class UIStaffSimplePreviewController extends UIViewModel {
@@ -39,10 +42,8 @@ export class UIStaffSimplePreviewController extends UIViewModel {
 function firstStats(staffId: number, quality: number) {
   const stats = new Map<StatType, number>([[StatType.Service, getInitServiceScore(staffId, quality)]]);
   const row = staffQuality(staffId, quality);
-  if (row) {
-    stats.set(row.Attribute01, row.Attribute01Range[0]?.[0] ?? 0);
-    stats.set(row.Attribute02, row.Attribute02Range[0]?.[0] ?? 0);
-    stats.set(row.Attribute03, row.Attribute03Range[0]?.[0] ?? 0);
+  for (const [stat, [range]] of row ? statRanges(row).slice(0, STATS_BESIDE_SERVICE) : []) {
+    stats.set(stat, range?.[0] ?? 0);
   }
   return [...stats]
     .filter(([id]) => id > 0 && id !== StatType.PreparingTime)
