@@ -1,7 +1,8 @@
 import { CostType } from '@/game/common/cost-type';
 import type { Employee } from '@/game/common/records';
-import { ItemId, RoomType } from '@/game/common/vocabulary';
+import { ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
+import { trainingDiscounts } from '@/models/staff/training-discounts';
 import { Code, demand, refuse } from '../refusal';
 import { act, type Routes, unused } from '../routes';
 import { flag, listOf, whole } from '../shapes';
@@ -10,12 +11,6 @@ import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, raise } 
 import { costType, watchVideo } from './payment';
 import { grant } from './rewards';
 import { throughStat } from './stats';
-
-const TRAINING_PRICE: Record<number, number> = {
-  [RoomType.KITCHEN]: StatType.StaffUp,
-  [RoomType.BBQ]: StatType.BQQStaffUp,
-  [RoomType.GARDEN]: StatType.GardenStaffUp,
-};
 
 export const staffRoutes: Routes = {
   '/new_employee/getOrRefreshResumeList': act({ isRefresh: flag, costType }, (turn, { isRefresh, costType }) => {
@@ -69,7 +64,7 @@ export const staffRoutes: Routes = {
     const { staffId, quality, level } = employee;
     const row = turn.row('StaffLevel', staffId, quality, level);
     const next = turn.tables.get('StaffLevel', staffId, quality, level + 1) ?? refuse(Code.TOP_LEVEL);
-    const stat = TRAINING_PRICE[turn.row('Staff', staffId).Room] ?? TRAINING_PRICE[RoomType.KITCHEN]!;
+    const stat = trainingDiscounts[turn.row('Staff', staffId).Room]!;
     for (const [, item, nums] of row.UpgradeCost) {
       turn.take(item, item === ItemId.COIN ? Math.ceil(throughStat(turn, stat, nums)) : nums);
     }

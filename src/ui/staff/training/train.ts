@@ -1,21 +1,16 @@
 import type { UILoader, UIPanel } from '@uikit';
 import { player } from '@/game/common/player';
 import type { Count } from '@/game/common/records';
-import { ItemGetWayId, ItemId, RoomType } from '@/game/common/vocabulary';
+import { ItemGetWayId, ItemId, } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
-import { StatType } from '@/models/skills/stat-type';
 import type { StaffData } from '@/models/staff/staff-data';
+import { trainingDiscounts } from '@/models/staff/training-discounts';
 import { showMoreOf } from '@/services/show-more-of';
-
-const discounts: Partial<Record<RoomType, StatType>> = {
-  [RoomType.KITCHEN]: StatType.StaffUp,
-  [RoomType.GARDEN]: StatType.GardenStaffUp,
-};
 
 /** What the next training costs; nothing with all stars. */
 export function trainingCost({ levelCfg, baseCfg }: StaffData): Count[] {
-  const discount = discounts[baseCfg.Room as RoomType] ?? StatType.BQQStaffUp;
+  const discount = trainingDiscounts[baseCfg.Room]!;
   return (levelCfg?.UpgradeCost ?? []).map(([, id, nums]) => ({
     id,
     nums: id === ItemId.COIN ? Math.ceil(player.globalStat(discount, nums)) : nums,
