@@ -47,6 +47,14 @@ export class Behaviour<A extends Actor> extends GameObject {
     this.enabled = this.fsm.isBusy;
   }
 
+  /** Counts on, until the time is up; then it counts anew. */
+  protected isDue(seconds: number, time = this._interval): boolean {
+    this._elapsed += seconds;
+    if (this._elapsed < time) return false;
+    this._elapsed = 0;
+    return true;
+  }
+
   override update(_seconds: number) {
     this.fsm.update();
   }

@@ -106,10 +106,7 @@ export class AIComponent extends DinerComponentBase {
   }
 
   private lookForSeat(seconds: number) {
-    this._elapsed += seconds;
-    if (this._elapsed < this._interval) return;
-    this._elapsed = 0;
-    this.assignSeat();
+    if (this.isDue(seconds)) this.assignSeat();
   }
 
   // Queue
@@ -153,8 +150,7 @@ export class AIComponent extends DinerComponentBase {
       this.placeOrder();
       return;
     }
-    this._elapsed += seconds;
-    if (this._elapsed < this.getStatValue(StatType.WaitingTime)) return;
+    if (!this.isDue(seconds, this.getStatValue(StatType.WaitingTime))) return;
     this.owner.removeDishOrder(this.order);
     this.order = null;
     this.changeState(DinerStateType.Leave);
@@ -231,8 +227,7 @@ export class AIComponent extends DinerComponentBase {
   }
 
   private eat(seconds: number) {
-    this._elapsed += seconds;
-    if (this._elapsed >= this.eatingSeconds) this.changeState(DinerStateType.Leave);
+    if (this.isDue(seconds, this.eatingSeconds)) this.changeState(DinerStateType.Leave);
   }
 
   private exitEating() {

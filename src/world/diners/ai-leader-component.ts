@@ -67,10 +67,7 @@ export class AILeaderComponent extends AITeamComponentBase {
   // Idle
 
   private lookForTable(seconds: number) {
-    this._elapsed += seconds;
-    if (this._elapsed < this._interval) return;
-    this._elapsed = 0;
-    this.assignSeat();
+    if (this.isDue(seconds)) this.assignSeat();
   }
 
   // Queue
@@ -112,8 +109,7 @@ export class AILeaderComponent extends AITeamComponentBase {
   }
 
   private waitForOrder(seconds: number) {
-    this._elapsed += seconds;
-    if (this._elapsed < this.getStatValue(StatType.WaitingTime)) return;
+    if (!this.isDue(seconds, this.getStatValue(StatType.WaitingTime))) return;
     this.owner.removeDishOrder(this.order!);
     this.team.clearOrder();
     this.assignMemberState(DinerTeamStateType.Leave);
@@ -151,9 +147,7 @@ export class AILeaderComponent extends AITeamComponentBase {
   // EatUp
 
   private waitForEaters(seconds: number) {
-    this._elapsed += seconds;
-    if (this._elapsed < this._interval) return;
-    this._elapsed = 0;
+    if (!this.isDue(seconds)) return;
     if (this.team.isMemberEatUp()) this.assignMemberState(DinerTeamStateType.Leave);
   }
 

@@ -116,8 +116,7 @@ export abstract class AITeamComponentBase extends DinerComponentBase {
   }
 
   protected eat(seconds: number) {
-    this._elapsed += seconds;
-    if (this._elapsed >= this.eatingSeconds) this.changeState(DinerTeamStateType.EatUp);
+    if (this.isDue(seconds, this.eatingSeconds)) this.changeState(DinerTeamStateType.EatUp);
   }
 
   protected exitEating() {

@@ -44,9 +44,7 @@ export class CookingComponent extends StaffComponentBase {
 
   private lookForWork(seconds: number) {
     if (this.owner.isMoving) return;
-    this._elapsed += seconds;
-    if (this._elapsed < this._interval) return;
-    this._elapsed = 0;
+    if (!this.isDue(seconds)) return;
     const order = this.board.findOrderByState(this.gameMapType, OrderState.Cooking, this.tableId);
     if (!order) {
       this.owner.talkIdle();
@@ -81,8 +79,7 @@ export class CookingComponent extends StaffComponentBase {
 
   private prepare(seconds: number) {
     if (this.owner.isMoving) return;
-    this._elapsed += seconds;
-    if (this._elapsed < this.dishSeconds(StatType.PreparingTime)) return;
+    if (!this.isDue(seconds, this.dishSeconds(StatType.PreparingTime))) return;
     this.owner.removeBubble();
     this.emit(EventType.CHEF_PREPARE_END, this.owner.staffData.id);
     this.changeState(StaffCookingState.Cooking);
@@ -115,9 +112,7 @@ export class CookingComponent extends StaffComponentBase {
   }
 
   private cookOn(dish: DishData, seconds: number) {
-    this._elapsed += seconds;
-    if (this._elapsed < this.dishSeconds(StatType.CookTime)) return;
-    this._elapsed = 0;
+    if (!this.isDue(seconds, this.dishSeconds(StatType.CookTime))) return;
     const order = this._order!;
     order.setDishOver(dish.id);
     this.emit(EventType.CHEF_COOKING_END, order);

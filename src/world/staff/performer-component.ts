@@ -37,9 +37,7 @@ export class PerformerComponent extends StaffComponentBase {
   }
 
   private perform(seconds: number) {
-    this._elapsed += seconds;
-    if (this._elapsed < this._interval) return;
-    this._elapsed = 0;
+    if (!this.isDue(seconds)) return;
     if (Zorv.timeSync.getServerTime() >= this._slot!.endTime) this.changeState(PerformerState.EndOfShow);
     else this.talkNowAndThen();
   }

@@ -54,9 +54,7 @@ export class ServingComponent extends StaffComponentBase {
   }
 
   private lookForWork(seconds: number) {
-    this._elapsed += seconds;
-    if (this._elapsed < this._interval) return;
-    this._elapsed = 0;
+    if (!this.isDue(seconds)) return;
     if (!this.getSystem(FuncModel).isUnlockFunc(FuncId.STAFF_WORKING)) return;
     if (this.takeOn(OrderState.Serving, ServingState.TakeFood)) return;
     if (this.takeOn(OrderState.Clean, ServingState.Cleaning)) return;
@@ -92,8 +90,7 @@ export class ServingComponent extends StaffComponentBase {
 
   private takeFood(seconds: number) {
     if (this.owner.isMoving) return;
-    this._elapsed += seconds;
-    if (this._elapsed >= SECONDS_TO_PICK_UP) this.changeState(ServingState.Serving);
+    if (this.isDue(seconds, SECONDS_TO_PICK_UP)) this.changeState(ServingState.Serving);
   }
 
   private exitTakeFood(isQuick = false) {
@@ -114,8 +111,7 @@ export class ServingComponent extends StaffComponentBase {
       this.plate.clear();
       this.owner.setDirection(this._order!.defaultSeat.standDirection);
     }
-    this._elapsed += seconds;
-    if (this._elapsed >= SECONDS_TO_SERVE) this.changeState(ServingState.Idle);
+    if (this.isDue(seconds, SECONDS_TO_SERVE)) this.changeState(ServingState.Idle);
   }
 
   /** `isQuick`: the player was faster, and the diner knows. */
@@ -140,8 +136,7 @@ export class ServingComponent extends StaffComponentBase {
 
   private clean(seconds: number) {
     if (this.owner.isMoving) return;
-    this._elapsed += seconds;
-    if (this._elapsed >= this.getStatValue(StatType.CleanTime)) this.changeState(ServingState.Idle);
+    if (this.isDue(seconds, this.getStatValue(StatType.CleanTime))) this.changeState(ServingState.Idle);
   }
 
   private exitCleaning(isQuick = false) {

@@ -59,8 +59,7 @@ export class TakingOrderComponent extends StaffComponentBase {
 
   private take(seconds: number) {
     if (this.owner.isMoving) return;
-    this._elapsed += seconds;
-    if (this._elapsed >= this.getStatValue(StatType.CollectTime)) this.changeState(StaffTakingOrderState.Idle);
+    if (this.isDue(seconds, this.getStatValue(StatType.CollectTime))) this.changeState(StaffTakingOrderState.Idle);
   }
 
   /** `isQuick`: the player was faster, and the diner knows. */
