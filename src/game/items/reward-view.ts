@@ -1,4 +1,5 @@
 import type { PageController, UIPanel } from '@uikit';
+import { playClick } from '@/framework/ui/play-click';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from './reward-record';
 import { Utils } from './utils';
@@ -22,4 +23,10 @@ export function showQuality(cell: UIPanel, { id, rewardType }: RewardRecord) {
   const frame: PageController | null = cell.controller('QualityCtrl');
   const isItem = !rewardType || rewardType === RewardsTypeItem.ITEM;
   if (frame) frame.page = isItem ? Utils.getItemQualityById(id) - 1 : 0;
+}
+
+/** For the tap on something that shows a reward. */
+export function tellAboutReward(reward: RewardRecord) {
+  playClick();
+  void Utils.showItemDetails(reward);
 }

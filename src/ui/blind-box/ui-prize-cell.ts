@@ -1,8 +1,8 @@
 import type { UILoader, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import type { Tables } from '@/game/common/rows';
+import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 
 export class UIPrizeCell extends UIBaseSubView {
@@ -19,7 +19,6 @@ export class UIPrizeCell extends UIBaseSubView {
   }
 
   protected onIconClicked() {
-    playClick();
-    void Utils.showItemDetails({ id: this.itemId, nums: 1 });
+    tellAboutReward({ id: this.itemId, nums: 1 });
   }
 }

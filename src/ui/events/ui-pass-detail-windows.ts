@@ -5,8 +5,7 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon } from '@/game/items/reward-view';
-import { Utils } from '@/game/items/utils';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { PaymentUtility } from '@/services/payment-utility';
 import { showPassReward } from './show-pass-reward';
 import { UIPassDetailController } from './ui-pass-detail-controller';
@@ -81,8 +80,7 @@ const showReward = (look: number) => () => (reward: RewardRecord, cell: UIPanel)
 /** The card around it is a button, too. */
 function tellMore(reward: RewardRecord, touch: NodeTouch) {
   touch.stop();
-  playClick();
-  void Utils.showItemDetails(reward);
+  tellAboutReward(reward);
 }
 
 const tellOfCell = () => (reward: RewardRecord, _cell: UIPanel, touch: NodeTouch) => tellMore(reward, touch);

@@ -1,10 +1,9 @@
 import type { PageController, UIButton, UILoader, UIObject, UIPanel, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
 import { ShopBuyType } from '@/game/common/vocabulary';
-import { isSingle, rewardIcon } from '@/game/items/reward-view';
+import { isSingle, rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { ActivityShopItemModel } from '@/models/events/activity-shop-item-model';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -42,7 +41,6 @@ export class UISeasonGoodsItem extends UIBaseSubView {
   }
 
   private tellMore() {
-    playClick();
-    void Utils.showItemDetails(this.goods.rewardsInfo);
+    tellAboutReward(this.goods.rewardsInfo);
   }
 }

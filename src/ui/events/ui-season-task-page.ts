@@ -8,11 +8,9 @@ import {
   type UIText,
 } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
-import { rewardIcon } from '@/game/items/reward-view';
-import { Utils } from '@/game/items/utils';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { ActivityTaskInfo } from '@/models/events/activity-task-info';
 import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-model';
 import { eventDates } from './event-dates';
@@ -49,8 +47,7 @@ class UISeasonTaskItem extends UIBaseSubView {
   }
 
   private tellMore(index: number) {
-    playClick();
-    void Utils.showItemDetails(this.task.rewardsInfo[index]!);
+    tellAboutReward(this.task.rewardsInfo[index]!);
   }
 }
 

@@ -1,9 +1,9 @@
 import type { NodeTouch } from '@engine/touch';
 import type { PageController, UIButton, UILoader, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { ItemId } from '@/game/common/vocabulary';
+import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { GardenShopGoodsInfo } from '@/models/garden/older-garden/garden-shop-goods-info';
 
@@ -45,7 +45,6 @@ export class UIGardenShopItem extends UIBaseSubView {
 
   private onTap(_cell: this, touch: NodeTouch) {
     touch.stop();
-    playClick();
-    void Utils.showItemDetails(this.goods.rewards);
+    tellAboutReward(this.goods.rewards);
   }
 }

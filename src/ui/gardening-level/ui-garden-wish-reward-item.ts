@@ -1,11 +1,10 @@
 import type { PageController, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Configs } from '@/game/common/configs';
 import { textOf } from '@/game/common/text-of';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon } from '@/game/items/reward-view';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { WishingBottleInfo } from '@/models/garden/gardening-level/wishing-bottle-info';
 
@@ -21,7 +20,8 @@ export class UIGardenWishRewardItem extends UIBaseSubView {
   @uiChild('ICON') private seeds!: UIPanel;
   @uiChild('ICON1') private second!: UIPanel;
   @uiChild('ICON2') private third!: UIPanel;
-  @uiChild({ name: 'list', onRender: () => showReward, onClick: () => tellMore }) private list!: UIList<RewardRecord>;
+  @uiChild({ name: 'list', onRender: () => showReward, onClick: () => tellAboutReward })
+  private list!: UIList<RewardRecord>;
 
   override onShow(level: WishingBottleInfo) {
     const [seeds, ...others] = level.rewards;
@@ -49,9 +49,4 @@ function showReward(reward: RewardRecord, cell: UIPanel) {
   cell.child<UILoader>('icon')!.url = rewardIcon(reward);
   cell.child<UIText>('lbNums')!.text = `x${reward.nums}`;
   cell.child<UIText>('lbName')!.text = Utils.getItemNameByType(reward.id, reward.rewardType);
-}
-
-function tellMore(reward: RewardRecord) {
-  playClick();
-  void Utils.showItemDetails(reward);
 }

@@ -1,8 +1,7 @@
 import type { PageController, UIButton, UIList, UILoader, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
-import { rewardIcon } from '@/game/items/reward-view';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { ActivitySignInfo } from '@/models/events/activity-sign-info';
 import type { ActivitySignItemModel } from '@/models/events/activity-sign-item-model';
@@ -36,8 +35,7 @@ class UIGeneralSignItem extends UIBaseSubView {
   }
 
   private tellMore() {
-    playClick();
-    void Utils.showItemDetails(this.day.rewards);
+    tellAboutReward(this.day.rewards);
   }
 }
 

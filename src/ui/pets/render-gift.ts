@@ -1,5 +1,4 @@
 import type { UILoader, UIPanel, UIText } from '@uikit';
-import { playClick } from '@/framework/ui/play-click';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
@@ -10,9 +9,4 @@ export function renderGift(gift: RewardRecord, cell: UIPanel) {
   cell.child<UIText>('lbNums')!.text = `x${gift.nums}`;
   const name = cell.child<UIText>('lbName');
   if (name) name.text = Utils.getItemNameByType(gift.id, gift.rewardType, gift.nums);
-}
-
-export function tellAboutGift(gift: RewardRecord) {
-  playClick();
-  void Utils.showItemDetails(gift);
 }

@@ -1,9 +1,8 @@
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon, showQuality } from '@/game/items/reward-view';
+import { rewardIcon, showQuality, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { AdsUtility } from '@/services/ads-utility';
 import { UIMultipleRewardsController, type UIMultipleRewardsInfo } from './ui-multiple-rewards-controller';
@@ -17,7 +16,7 @@ enum Offer {
 export class UIMultipleRewardsWindow extends UIBaseWindow {
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @bindable(UIMultipleRewardsController, 'items')
-  @uiChild({ name: 'list', onRender: () => renderReward, onClick: () => showDetails })
+  @uiChild({ name: 'list', onRender: () => renderReward, onClick: () => tellAboutReward })
   protected list!: UIList<RewardRecord>;
   @uiChild({ name: 'btnGet', tells: 'on_get_clicked' }) protected btnGet!: UIButton;
   @uiChild({ name: 'btnAdDouble', tells: 'on_ads_double_clicked' }) protected btnAdDouble!: UIButton;
@@ -43,11 +42,6 @@ function renderReward(reward: RewardRecord, cell: UIPanel) {
   cell.child<UIText>('name')!.text = Utils.getItemNameByType(id, rewardType, nums);
   cell.child<UILoader>('icon')!.url = rewardIcon(reward);
   showQuality(cell, reward);
-}
-
-function showDetails(reward: RewardRecord) {
-  playClick();
-  void Utils.showItemDetails(reward);
 }
 
 /** The page of the offer; undefined leaves it as it is. */

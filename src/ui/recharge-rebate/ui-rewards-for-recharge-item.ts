@@ -1,11 +1,10 @@
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Configs } from '@/game/common/configs';
 import type { Reward } from '@/game/common/records';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
-import { rewardIcon } from '@/game/items/reward-view';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { RewardsForRechargeInfo } from '@/models/time-limit-gift/rewards-for-recharge-info';
 
@@ -55,6 +54,5 @@ export class UIRewardsForRechargeItem extends UIBaseSubView {
 }
 
 function tellDetails({ type, id, nums }: Reward) {
-  playClick();
-  void Utils.showItemDetails({ id, nums, rewardType: type });
+  tellAboutReward({ id, nums, rewardType: type });
 }

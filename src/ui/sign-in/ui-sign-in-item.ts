@@ -1,10 +1,9 @@
 import type { PageController, UILoader, UIObject, UIPanel, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon } from '@/game/items/reward-view';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { type SignInData, SignInState } from '@/models/sign-in/sign-in-data';
 import { SignInModel } from '@/models/sign-in/sign-in-model';
@@ -33,10 +32,8 @@ const prizes: Readonly<Record<Card, readonly [day: Prize, video: Prize]>> = {
   [Card.MISSED]: [Prize.READY, Prize.READY],
 };
 
-const tellsDetails = (kind: 'rewards' | 'adsRewards') => (card: UISignInItem) => () => {
-  playClick();
-  void Utils.showItemDetails((card.subject as SignInData)[kind]);
-};
+const tellsDetails = (kind: 'rewards' | 'adsRewards') => (card: UISignInItem) => () =>
+  tellAboutReward((card.subject as SignInData)[kind]);
 
 /** One day of the week. */
 export class UISignInItem extends UIBaseSubView {

@@ -1,11 +1,10 @@
 import type { PageController, UIButton, UILoader, UISkeleton, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Configs } from '@/game/common/configs';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon } from '@/game/items/reward-view';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { type GiftDay, GiftDayStatus } from '@/models/three-day-gift/three-day-gift-info';
 
@@ -22,10 +21,8 @@ const frames: Partial<Record<RewardsTypeItem, (id: number) => number>> = {
 };
 const itemFrame = (id: number) => Utils.getItemQualityById(id) - 1;
 
-const tellsDetails = (index: number) => (item: UI3DayGiftItem) => () => {
-  playClick();
-  void Utils.showItemDetails((item.subject as GiftDay).itemInfos[index]!);
-};
+const tellsDetails = (index: number) => (item: UI3DayGiftItem) => () =>
+  tellAboutReward((item.subject as GiftDay).itemInfos[index]!);
 
 /** What one of the three days brings. */
 export class UI3DayGiftItem extends UIBaseSubView {

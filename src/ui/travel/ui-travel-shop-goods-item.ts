@@ -4,6 +4,7 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
 import { ShopBuyType } from '@/game/common/vocabulary';
+import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { FirstDrawing } from '@/game/widgets/first-drawing';
 import type { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
@@ -47,8 +48,7 @@ export class UITravelShopGoodsItem extends UIBaseSubView {
   }
 
   private tellMore() {
-    playClick();
-    void Utils.showItemDetails(this.goods.reward);
+    tellAboutReward(this.goods.reward);
   }
 
   private onBuyClicked() {

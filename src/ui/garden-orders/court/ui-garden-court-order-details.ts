@@ -15,6 +15,7 @@ import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { textOf } from '@/game/common/text-of';
 import { ItemGetWayId, UIName } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
+import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { GardenCourtOrderInfo } from '@/models/garden/orders/garden-court-order-info';
 import { openWindow } from '@/services/open-window';
@@ -73,8 +74,7 @@ function showReward(reward: RewardRecord, cell: UIPanel) {
 
 function tellOfReward(reward: RewardRecord, _cell: UIPanel, touch: NodeTouch) {
   touch.stop();
-  playClick();
-  void Utils.showItemDetails(reward);
+  tellAboutReward(reward);
 }
 
 function showFlower(wanted: WantedFlower, cell: UIPanel) {

@@ -4,6 +4,7 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { ItemGetWayId } from '@/game/common/vocabulary';
+import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
 import type { StickFlowerConditionInfo } from '@/models/garden/orders/stick-flower-condition-info';
@@ -62,8 +63,7 @@ export class UIGardenOrderItem extends UIBaseSubView {
   private tellOfReward(index: number) {
     return (_button: UIButton, touch: NodeTouch) => {
       touch.stop();
-      playClick();
-      void Utils.showItemDetails(this.order.rewards[index]!);
+      tellAboutReward(this.order.rewards[index]!);
     };
   }
 }

@@ -8,6 +8,7 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import type { Count } from '@/game/common/records';
 import { textOf } from '@/game/common/text-of';
 import { ItemGetWayId } from '@/game/common/vocabulary';
+import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { StickFlowerStatus } from '@/models/garden/orders/stick-flower-info';
 import {
@@ -165,8 +166,7 @@ function showReward({ id, nums }: Count, cell: UIPanel) {
 
 function tellOfReward(reward: Count, _cell: UIPanel, touch: NodeTouch) {
   touch.stop();
-  playClick();
-  void Utils.showItemDetails(reward);
+  tellAboutReward(reward);
 }
 
 function tellOfFlower(wanted: WantedFlower, _cell: UIPanel, touch: NodeTouch) {

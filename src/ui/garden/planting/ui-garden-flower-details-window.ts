@@ -1,10 +1,10 @@
 import type { PageController, UIList, UILoader, UIObject, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { Reward } from '@/game/common/records';
+import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { UIGardenFlowerDetailsController } from './ui-garden-flower-details-controller';
 
@@ -20,8 +20,7 @@ class UIRelatedItem extends UIBaseSubView {
 }
 
 function showDetails({ id, nums, type }: Reward) {
-  playClick();
-  void Utils.showItemDetails({ id, nums, rewardType: type });
+  tellAboutReward({ id, nums, rewardType: type });
 }
 
 export class UIGardenFlowerDetailsWindow extends UIBaseWindow {

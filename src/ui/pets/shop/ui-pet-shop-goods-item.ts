@@ -1,11 +1,10 @@
 import type { NodeTouch } from '@engine/touch';
 import type { PageController, UIButton, UILoader, UIObject, UIPanel, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
 import { ShopBuyType } from '@/game/common/vocabulary';
-import { rewardIcon } from '@/game/items/reward-view';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { PetShopGoodsInfo } from '@/models/pets/pet-shop-goods-info';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -47,7 +46,6 @@ export class UIPetShopGoodsItem extends UIBaseSubView {
 
   private tellMore(_icon: UIObject, touch: NodeTouch) {
     touch.stop();
-    playClick();
-    void Utils.showItemDetails(this.goods.reward);
+    tellAboutReward(this.goods.reward);
   }
 }

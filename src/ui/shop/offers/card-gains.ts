@@ -1,7 +1,7 @@
 import type { UILoader, UIPanel, UIText } from '@uikit';
-import { playClick } from '@/framework/ui/play-click';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
 import { countedRewardOf, type RewardRecord } from '@/game/items/reward-record';
+import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 
@@ -46,6 +46,5 @@ export function showGain({ icon, count }: Gain, cell: UIPanel) {
 }
 
 export function tellMore({ reward }: Gain) {
-  playClick();
-  void Utils.showItemDetails(reward);
+  tellAboutReward(reward);
 }

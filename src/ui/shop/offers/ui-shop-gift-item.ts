@@ -15,6 +15,7 @@ import { I18n } from '@/game/common/i18n';
 import { textOf } from '@/game/common/text-of';
 import { RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
+import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { ShopGiftBannerType, type ShopGiftData } from '@/models/shop/shop-gift-data';
 import { StaffUtility } from '@/models/staff/staff-utility';
@@ -31,8 +32,9 @@ export class UIShopGiftItem extends UIBaseSubView {
   @uiChild('lbLimit') private lbLimit!: UIText;
   @uiChild('redDot') private redDot!: UIPanel;
   @uiChild('compHot') private compHot!: UIPanel;
-  @uiChild({ name: 'list', onRender: () => showReward, onClick: () => tellMore }) private list!: UIList<RewardRecord>;
-  @uiChild({ name: 'extras', onRender: () => showExtra, onClick: () => tellMore })
+  @uiChild({ name: 'list', onRender: () => showReward, onClick: () => tellAboutReward })
+  private list!: UIList<RewardRecord>;
+  @uiChild({ name: 'extras', onRender: () => showExtra, onClick: () => tellAboutReward })
   private extras!: UIList<RewardRecord>;
   @uiChild('lbStaffDesc') private lbStaffDesc!: UIText;
   @uiChild('lbSkillDesc') private lbSkillDesc!: UIText;
@@ -126,11 +128,6 @@ function showExtra({ id, nums, rewardType }: RewardRecord, cell: UIPanel) {
   const count = rewardType === RewardsTypeItem.COIN ? Utils.calcAdCoins(nums) : nums;
   cell.child<UILoader>('icon')!.url = Utils.getItemIconById(id);
   cell.child<UIText>('lbNums')!.text = `x${count}`;
-}
-
-function tellMore(reward: RewardRecord) {
-  playClick();
-  void Utils.showItemDetails(reward);
 }
 
 setClass('ui://UIShop/Gift', UIShopGiftItem);

@@ -1,10 +1,9 @@
 import type { UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
-import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { textOf } from '@/game/common/text-of';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon } from '@/game/items/reward-view';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { TimeLimitGiftData } from '@/models/time-limit-gift/time-limit-gift-data';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -57,7 +56,6 @@ export abstract class UITimedOfferWindow extends UIBaseWindow {
   }
 
   private onRewardClicked(_reward: RewardRecord, cell: UIPanel) {
-    playClick();
-    void Utils.showItemDetails(this.gift.itemInfos[this.rewardList.indexOf(cell)]!);
+    tellAboutReward(this.gift.itemInfos[this.rewardList.indexOf(cell)]!);
   }
 }

@@ -1,7 +1,7 @@
 import type { UILoader, UIPanel } from '@uikit';
 import { player } from '@/game/common/player';
 import type { Count } from '@/game/common/records';
-import { ItemGetWayId, ItemId, } from '@/game/common/vocabulary';
+import { ItemGetWayId, ItemId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import type { StaffData } from '@/models/staff/staff-data';
