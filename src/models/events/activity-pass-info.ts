@@ -9,8 +9,8 @@ import { ActivityFuncInfo } from './activity-func-info';
 import { ActivityPassItemModel, ActivityPassStatus } from './activity-pass-item-model';
 import { eventPrice } from './event-price';
 
-/** Experience for a level past the last one. */
 const SAKURA_PASS = 2;
+/** Experience for a level past the last one. */
 const EXP_OF_SAKURA = 100;
 const EXP_OF_OTHERS = 1000;
 
