@@ -1,4 +1,4 @@
-import type { PageController, UIPanel } from '@uikit';
+import type { PageController, UILoader, UIPanel, UIText } from '@uikit';
 import { playClick } from '@/framework/ui/play-click';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from './reward-record';
@@ -16,6 +16,15 @@ export const isSingle = ({ rewardType }: RewardRecord) => ownIcons[rewardType!] 
 export function rewardIcon(reward: RewardRecord) {
   const ownIcon = ownIcons[reward.rewardType!];
   return (ownIcon ? ownIcon(reward) : Utils.getItemIconByType(reward.id, reward.rewardType)) ?? '';
+}
+
+/** Its picture and its count; its name where the cell has a place for it. */
+export function showReward(reward: RewardRecord, cell: UIPanel) {
+  const { id, nums, rewardType } = reward;
+  cell.child<UILoader>('icon')!.url = rewardIcon(reward);
+  cell.child<UIText>('lbNums')!.text = `x${nums}`;
+  const name = cell.child<UIText>('lbName');
+  if (name) name.text = Utils.getItemNameByType(id, rewardType, nums);
 }
 
 /** Frames the cell in the colours of an item's quality. */

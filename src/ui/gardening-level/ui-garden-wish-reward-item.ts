@@ -4,7 +4,7 @@ import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Configs } from '@/game/common/configs';
 import { textOf } from '@/game/common/text-of';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
+import { showReward, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { WishingBottleInfo } from '@/models/garden/gardening-level/wishing-bottle-info';
 
@@ -43,10 +43,4 @@ function showSeeds(slot: UIPanel, reward?: RewardRecord) {
   if (!reward) return;
   slot.child<UILoader>('icon')!.url = Utils.getItemIconById(reward.id);
   slot.child<UIText>('lbName')!.text = Utils.getItemNameById(reward.id);
-}
-
-function showReward(reward: RewardRecord, cell: UIPanel) {
-  cell.child<UILoader>('icon')!.url = rewardIcon(reward);
-  cell.child<UIText>('lbNums')!.text = `x${reward.nums}`;
-  cell.child<UIText>('lbName')!.text = Utils.getItemNameByType(reward.id, reward.rewardType);
 }

@@ -1,9 +1,9 @@
-import type { PageController, UIButton, UIList, UILoader, UIPanel, UIProgressBar, UIText } from '@uikit';
+import type { PageController, UIButton, UIList, UIProgressBar, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon } from '@/game/items/reward-view';
+import { showReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { UITaskController } from './ui-task-controller';
@@ -12,7 +12,7 @@ export class UITaskWindow extends UIBaseWindow {
   @uiChild('lbDecs') private lbDesc!: UIText;
   @uiChild('barTask') private barTask!: UIProgressBar;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
-  @uiChild({ name: 'list', onRender: () => renderReward }) private list!: UIList<RewardRecord>;
+  @uiChild({ name: 'list', onRender: () => showReward }) private list!: UIList<RewardRecord>;
   @uiChild({ name: 'btnGo', tells: 'btnGo' }) protected btnGo!: UIButton;
   @uiChild({ name: 'btnGet', onClick: (window: UITaskWindow) => window.onGetClicked }) private btnGet!: UIButton;
 
@@ -32,9 +32,4 @@ export class UITaskWindow extends UIBaseWindow {
     playClick();
     this.notify('btnGet', CameraUtility.convertToWorld(Utils.toWorldPosition(this.btnGet)));
   }
-}
-
-function renderReward(reward: RewardRecord, cell: UIPanel) {
-  cell.child<UILoader>('icon')!.url = rewardIcon(reward);
-  cell.child<UIText>('lbNums')!.text = `x${reward.nums}`;
 }

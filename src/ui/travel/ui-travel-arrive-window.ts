@@ -1,9 +1,8 @@
-import type { UIButton, UIList, UILoader, UIPanel, UISkeleton, UIText } from '@uikit';
+import type { UIButton, UIList, UISkeleton } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon } from '@/game/items/reward-view';
-import { Utils } from '@/game/items/utils';
+import { showReward } from '@/game/items/reward-view';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import { UITravelArriveController } from './ui-travel-arrive-controller';
 
@@ -11,11 +10,7 @@ export class UITravelArriveWindow extends UIMomentWindow {
   @bindable(UITravelArriveController, 'rewards')
   @uiChild({
     name: 'list',
-    onRender: () => (reward: RewardRecord, cell: UIPanel) => {
-      cell.child<UILoader>('icon')!.url = rewardIcon(reward);
-      cell.child<UIText>('lbName')!.text = Utils.getItemNameByType(reward.id, reward.rewardType);
-      cell.child<UIText>('lbNums')!.text = `x${reward.nums}`;
-    },
+    onRender: () => showReward,
   })
   protected list!: UIList<RewardRecord>;
   @uiChild('illust') private illust!: UISkeleton;

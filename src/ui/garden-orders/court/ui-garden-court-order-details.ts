@@ -15,7 +15,7 @@ import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { textOf } from '@/game/common/text-of';
 import { ItemGetWayId, UIName } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { tellAboutReward } from '@/game/items/reward-view';
+import { showReward, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { GardenCourtOrderInfo } from '@/models/garden/orders/garden-court-order-info';
 import { openWindow } from '@/services/open-window';
@@ -37,7 +37,7 @@ export class UIGardenCourtOrderDetails extends UIBaseSubView {
   @uiChild('item.icon') private icon!: UILoader;
   @uiChild('item.rewardSpine') private rewardSpine!: UISkeleton;
   @uiChild('lbName') private lbName!: UIText;
-  @uiChild({ name: 'rewardList', onRender: () => showReward, onClick: () => tellOfReward })
+  @uiChild({ name: 'rewardList', onRender: () => showPrize, onClick: () => tellOfReward })
   private rewardList!: UIList<RewardRecord>;
   @uiChild({ name: 'flowerList', onRender: () => showFlower, onClick: () => tellOfFlower })
   private flowerList!: UIList<WantedFlower>;
@@ -66,9 +66,8 @@ export class UIGardenCourtOrderDetails extends UIBaseSubView {
 
 const qualityOf = ({ id }: RewardRecord) => Utils.getItemQualityById(id);
 
-function showReward(reward: RewardRecord, cell: UIPanel) {
-  cell.child<UILoader>('icon')!.url = Utils.getItemIconById(reward.id);
-  cell.child<UIText>('lbNums')!.text = `x${reward.nums}`;
+function showPrize(reward: RewardRecord, cell: UIPanel) {
+  showReward(reward, cell);
   cell.controller('QualityCtrl')!.page = Math.min(3, Math.max(0, qualityOf(reward) - 1));
 }
 

@@ -4,7 +4,7 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { ItemGetWayId } from '@/game/common/vocabulary';
-import { tellAboutReward } from '@/game/items/reward-view';
+import { showReward, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
 import type { StickFlowerConditionInfo } from '@/models/garden/orders/stick-flower-condition-info';
@@ -54,9 +54,7 @@ export class UIGardenOrderItem extends UIBaseSubView {
     for (const [index, button] of [this.btnReward1, this.btnReward2, this.btnReward3].entries()) {
       const reward = rewards[index];
       button.visible = reward !== undefined;
-      if (!reward) continue;
-      button.child<UILoader>('icon')!.url = Utils.getItemIconById(reward.id);
-      button.child<UIText>('lbNums')!.text = `x${reward.nums}`;
+      if (reward) showReward(reward, button);
     }
   }
 

@@ -8,7 +8,7 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import type { Count } from '@/game/common/records';
 import { textOf } from '@/game/common/text-of';
 import { ItemGetWayId } from '@/game/common/vocabulary';
-import { tellAboutReward } from '@/game/items/reward-view';
+import { showReward, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { StickFlowerStatus } from '@/models/garden/orders/stick-flower-info';
 import {
@@ -157,11 +157,6 @@ export class UIGardenVaseWindow extends UIBaseWindow {
       },
     });
   }
-}
-
-function showReward({ id, nums }: Count, cell: UIPanel) {
-  cell.child<UILoader>('icon')!.url = Utils.getItemIconById(id);
-  cell.child<UIText>('lbNums')!.text = `x${nums}`;
 }
 
 function tellOfReward(reward: Count, _cell: UIPanel, touch: NodeTouch) {

@@ -3,10 +3,10 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { I18n } from '@/game/common/i18n';
 import type { RewardRecord } from '@/game/items/reward-record';
+import { showReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import { nameOf } from '@/ui/pets/pet-name';
-import { renderGift } from '@/ui/pets/render-gift';
 import { PetSuccess, UIPetSuccessController } from './ui-pet-success-controller';
 
 /** What doubles the find. */
@@ -30,7 +30,7 @@ export class UIPetSuccessWindow extends UIMomentWindow {
   @uiChild('lbDes') private lbDes!: UIText;
   @uiChild('inputName') private inputName!: UIInput;
   @bindable(UIPetSuccessController, 'rewards')
-  @uiChild({ name: 'list', onRender: () => renderGift })
+  @uiChild({ name: 'list', onRender: () => showReward })
   protected list!: UIList<RewardRecord>;
   @uiChild({ name: 'BtnConfirm', onClick: (window: UIPetSuccessWindow) => window.onBtnConfirmClicked })
   protected btnConfirm!: UIButton;

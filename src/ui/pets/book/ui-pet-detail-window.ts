@@ -6,11 +6,10 @@ import { I18n } from '@/game/common/i18n';
 import type { PetSkinRow } from '@/game/common/rows';
 import { RoomType } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { tellAboutReward } from '@/game/items/reward-view';
+import { showReward, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { PetInfo } from '@/models/pets/pet-info';
 import { nameOf } from '@/ui/pets/pet-name';
-import { renderGift } from '@/ui/pets/render-gift';
 import { UIPetDetailController } from './ui-pet-detail-controller';
 import { type PetOutfit, UIPetOutfitItem } from './ui-pet-outfit-item';
 
@@ -30,7 +29,7 @@ export class UIPetDetailWindow extends UIBaseWindow {
   @uiChild('btnChangeName.name') private lbName!: UIText;
   @uiChild('compLike.nums') private lbLevel!: UIText;
   @uiChild('compLike.progressBar') private progressBar!: UIProgressBar;
-  @uiChild({ name: 'compLike.list', onRender: () => renderGift, onClick: () => tellAboutReward })
+  @uiChild({ name: 'compLike.list', onRender: () => showReward, onClick: () => tellAboutReward })
   private nextRewards!: UIList<RewardRecord>;
   @uiChild('species.text') private lbSpecies!: UIText;
   @uiChild('personality.text') private lbPersonality!: UIText;

@@ -1,16 +1,15 @@
 import type { UIButton, UIList, UILoader, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { tellAboutReward } from '@/game/items/reward-view';
+import { showReward, tellAboutReward } from '@/game/items/reward-view';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import { pictureOf } from '@/ui/pets/pet-picture';
-import { renderGift } from '@/ui/pets/render-gift';
 import { UIPetFavorabilityController } from './ui-pet-favorability-controller';
 
 export class UIPetFavorabilityWindow extends UIMomentWindow {
   @uiChild('lbTitle') private lbTitle!: UIText;
   @uiChild('icon') private icon!: UILoader;
-  @uiChild({ name: 'list', onRender: () => renderGift, onClick: () => tellAboutReward })
+  @uiChild({ name: 'list', onRender: () => showReward, onClick: () => tellAboutReward })
   private list!: UIList<RewardRecord>;
   @uiChild({ name: 'BtnGet', tells: 'on_btn_get_clicked' }) protected btnGet!: UIButton;
 
