@@ -29,6 +29,15 @@ export class UIButton extends UIPanel {
     if (icon instanceof UILoader) icon.url = value;
   }
 
+  /** False: grey, and deaf to touches. */
+  get enabled(): boolean {
+    return this.touchable;
+  }
+  set enabled(value: boolean) {
+    this.touchable = value;
+    this.greyed = !value;
+  }
+
   /** Page 1 of the built-in controller 'selected'. */
   get selected(): boolean {
     return this.controller('selected')?.page === 1;

@@ -238,6 +238,17 @@ describe('buttons', () => {
     expect(view.child<UIButton>('tab')!.selected).toBe(false);
   });
 
+  test('one that is off is grey and hears no taps', () => {
+    const button = show(<button width={100} height={100} />) as UIButton;
+    const heard: boolean[] = [];
+    button.on('tap', () => heard.push(button.greyed));
+    for (const enabled of [false, true]) {
+      button.enabled = enabled;
+      tapOn(button.node);
+    }
+    expect(heard).toEqual([false]);
+  });
+
   test('panels let touches through until somebody listens; a thumb may slide from part to part of a button', () => {
     const view = show(
       <panel width={200} height={200}>

@@ -88,8 +88,7 @@ export class UIGameConsoleWindow extends UIBaseWindow {
 
   @bindable(UIGameConsoleController, 'adLimitCtrl')
   protected showRefresh({ adLimitCtrl }: UIGameConsoleController) {
-    this._btnRefresh.greyed = !adLimitCtrl;
-    this._btnRefresh.touchable = adLimitCtrl === 1;
+    this._btnRefresh.enabled = adLimitCtrl === 1;
   }
 
   /** Places in the pool. */

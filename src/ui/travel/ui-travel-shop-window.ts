@@ -44,10 +44,7 @@ export class UITravelShopWindow extends UIBaseWindow {
     this._btnRefresh.controller('StateCtrl')!.page = usedRefreshNums < free ? 1 : 0;
     this._refreshCtrl.page = usedRefreshNums < free + ads ? 0 : 1;
     this._btnGemRefresh.title = String(gems);
-    for (const button of [this._btnRefresh, this._btnGemRefresh]) {
-      button.touchable = leftRefreshNums > 0;
-      button.greyed = leftRefreshNums <= 0;
-    }
+    for (const button of [this._btnRefresh, this._btnGemRefresh]) button.enabled = leftRefreshNums > 0;
   }
 
   /** Love coins are earned in the restaurant, with more guests. */

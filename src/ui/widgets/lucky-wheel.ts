@@ -32,7 +32,6 @@ export function showSpins(button: UIButton, redDot: UIObject, spins: number, { f
   button.title = `${total - spins}/${total}`;
   button.controller('FreeCtrl')!.page = payment;
   button.child<UIText>('nums')!.text = `x${gems}`;
-  button.greyed = spins >= total;
-  button.touchable = spins < total;
+  button.enabled = spins < total;
   redDot.visible = payment === Payment.FREE;
 }

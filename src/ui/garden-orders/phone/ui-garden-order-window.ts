@@ -48,8 +48,7 @@ export class UIGardenOrderWindow extends UIBaseWindow {
     this.refreshCtrl.page = todayRefreshNums < free + ads ? 0 : 1;
     this.refreshLook.page = todayRefreshNums < free ? 1 : 0;
     this.btnGemRefresh.title = String(gemPrice);
-    this.btnGemRefresh.touchable = todayRefreshNums < todayRefreshMaxNums;
-    this.btnGemRefresh.greyed = !this.btnGemRefresh.touchable;
+    this.btnGemRefresh.enabled = todayRefreshNums < todayRefreshMaxNums;
   }
 
   /** Only what is new moves, one card after the other. */

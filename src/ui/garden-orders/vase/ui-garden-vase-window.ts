@@ -128,8 +128,7 @@ export class UIGardenVaseWindow extends UIBaseWindow {
   @bindable(UIGardenVaseController, 'todayRefreshNums')
   protected onBindableCanRefresh({ maxFreeRefreshNums, todayRefreshNums }: UIGardenVaseController) {
     const limits = GameConfigUtil.stickFlowerRefreshTimes;
-    this.btnRefresh.touchable = limits !== null && todayRefreshNums < limits.total;
-    this.btnRefresh.greyed = !this.btnRefresh.touchable;
+    this.btnRefresh.enabled = limits !== null && todayRefreshNums < limits.total;
     if (!limits) return;
     const paid = todayRefreshNums - maxFreeRefreshNums;
     this.buyType.page = paid < 0 ? Price.FREE : paid < limits.ads ? Price.VIDEO : Price.GEMS;

@@ -62,15 +62,10 @@ export class UIShopGoodsPage extends UIBaseSubView {
     this.lbLeftNums.fill({ count: free > 0 ? free : videosLeft > 0 ? videosLeft : Math.max(0, prices.length - paid) });
     this.btnRefresh.controller('StateCtrl')!.page = free > 0 ? 1 : 0;
     this.redDot.visible = free > 0;
-    enable(this.btnRefresh, isCheap);
-    enable(this.btnGemRefresh, paid < prices.length);
+    this.btnRefresh.enabled = isCheap;
+    this.btnGemRefresh.enabled = paid < prices.length;
     const [item = 0, price = 0] = prices[Math.min(paid, prices.length - 1)] ?? [];
     this.btnGemRefresh.title = String(price);
     this.btnGemRefresh.icon = Utils.getItemMiniIconById(item);
   }
-}
-
-function enable(button: UIButton, isEnabled: boolean) {
-  button.touchable = isEnabled;
-  button.greyed = !isEnabled;
 }

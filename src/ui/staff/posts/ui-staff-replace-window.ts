@@ -34,7 +34,7 @@ export class UIStaffReplaceWindow extends UIBaseWindow {
 
   override onShow() {
     super.onShow();
-    this.enableWorking(false);
+    this.btnWorking.enabled = false;
   }
 
   @bindable(UIStaffReplaceController, 'currentStaff')
@@ -42,7 +42,7 @@ export class UIStaffReplaceWindow extends UIBaseWindow {
     this.measure = currentStaff;
     showPerson(this.currentStaff, currentStaff);
     this.showStats(this.currentStats, currentStaff);
-    this.enableWorking(currentStaff !== null);
+    this.btnWorking.enabled = currentStaff !== null;
     this.staffs.refresh();
   }
 
@@ -58,11 +58,6 @@ export class UIStaffReplaceWindow extends UIBaseWindow {
     this.staffs.items = staffs;
     this.staffs.selectedIndex = -1;
     this.stateCtrl.page = staffs.length ? 1 : 0;
-  }
-
-  private enableWorking(isEnabled: boolean) {
-    this.btnWorking.touchable = isEnabled;
-    this.btnWorking.greyed = !isEnabled;
   }
 
   private compare({ initialScore }: StaffData) {
