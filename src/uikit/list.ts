@@ -1,5 +1,6 @@
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
+import { scheduler } from '@engine/scheduler';
 import type { NodeTouch } from '@engine/touch';
 import { type Address, ComponentDefinition } from './description';
 import { UIObject } from './object';
@@ -180,11 +181,15 @@ export class UIList<Item = number> extends UIObject {
     }
   }
 
-  /** Makes spare default cells, unseen, until there are that many, so that the first filling is quick. */
-  warm(spare: number): void {
+  /**
+   * Makes spare default cells, unseen, until there are that many: the next filling is then quick. They come so many seconds after
+   * one another, so that nothing stutters meanwhile.
+   */
+  warm(spare: number, pause: number): void {
     const { definition } = this.settings;
     const spares = this.sparesOf(definition);
-    while (spares.length < spare) spares.push(this.makeCell(definition));
+    const makeOne = () => spares.length < spare && spares.push(this.makeCell(definition));
+    for (let cell = 0; cell < spare; cell++) scheduler.after(cell * pause, makeOne, this);
   }
 
   // Selection

@@ -40,9 +40,7 @@ export class UIGardenShopWindow extends UIBaseWindow {
   }
 
   private prepare() {
-    for (let cells = 1; cells <= PREPARED_CELLS; cells++) {
-      this.waitAsync(SECONDS_A_CELL * (cells - 1), () => this.list.warm(cells));
-    }
+    this.list.warm(PREPARED_CELLS, SECONDS_A_CELL);
     this.waitAsync(SECONDS_TO_PREPARE, () => {
       this.isPrepared = true;
       this.list.items = this.goods;

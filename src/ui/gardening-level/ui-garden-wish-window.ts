@@ -38,7 +38,7 @@ export class UIGardenWishWindow extends UIBaseWindow {
       return;
     }
     this.isListReady = true;
-    for (let cell = 0; cell < CELLS_AHEAD; cell++) this.waitAsync(cell * STEP, () => this.list.warm(cell + 1));
+    this.list.warm(CELLS_AHEAD, STEP);
     this.waitAsync(CELLS_AHEAD * STEP, () => this.fillList(player));
   }
 

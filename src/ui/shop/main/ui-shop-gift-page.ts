@@ -36,9 +36,7 @@ export class UIShopGiftPage extends UIBaseSubView {
 
   private prepare() {
     this.isPreparing = true;
-    for (let cell = 0; cell < CELLS_MADE_BEFORE; cell++) {
-      scheduler.after(cell * SECONDS_FOR_CELL, () => this.list.warm(cell + 1), this);
-    }
+    this.list.warm(CELLS_MADE_BEFORE, SECONDS_FOR_CELL);
     scheduler.after(
       SECONDS_UNTIL_GIFTS,
       () => {
