@@ -132,11 +132,6 @@ export class CollectibleModel extends ModelBase {
     },
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this._collectibles.clear();
-  }
-
   private onBagUpdate(items: Count[]) {
     if (items.some(({ id }) => Configs.get('Collection', 'ItemId', id))) this.updateCollectible();
   }

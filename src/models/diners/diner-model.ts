@@ -99,11 +99,6 @@ export class DinerModel extends ModelBase {
     this.update(reply.rewardChangeInfo?.otherRewardChangeInfo?.customerList);
   }
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private enter(state?: { clientCustomData?: string; customerList?: DinerRecord[] }) {
     this.clear();
     this.clientDinerCustomData = parseCustomData(state?.clientCustomData);

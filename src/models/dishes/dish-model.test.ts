@@ -79,8 +79,7 @@ test('finds favourites, a random dish, and dishes of a room', async () => {
   expect(dishes().getDishsOfQualityAndRoomType([1, 2], RoomType.BBQ, dishes().getDishs())).toEqual([]);
   expect(dishes().getDishsOfQualityAndRoomType(own!.config.Rank, RoomType.NONE, dishes().getDishs())).toEqual([own]);
   expect(dishes().getAllDishs()).toHaveLength(Configs.getLength('Cookbook'));
-  dishes().onDestroy();
-  expect(dishes().getRandomDish()).toBeNull();
+  expect(new DishModel().getRandomDish()).toBeNull();
 });
 
 test('inspiration that waits shows a bubble, once the function is open', async () => {

@@ -209,11 +209,6 @@ export class DishModel extends ModelBase {
     this.update(reply.rewardChangeInfo?.cookbookInfos);
   }
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private onStudied({ cookbookStudyGuaranteeInfo }: { cookbookStudyGuaranteeInfo: StudyGuarantee }) {
     this.updateGuaranteeInfo(cookbookStudyGuaranteeInfo);
   }

@@ -94,11 +94,6 @@ export class InspirationModel extends ModelBase {
     [NetHttpApi.INSPECTION_GET_DRAWSTORGEREWARDS]: ({ baseInfo }) => this.updateBaseInfo(baseInfo),
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this._insMap.clear();
-  }
-
   private get levelCfg() {
     return this.baseInfo && this.getInsDataByLevel(this.baseInfo.level)?.levelCfg;
   }

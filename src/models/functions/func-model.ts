@@ -72,9 +72,4 @@ export class FuncModel extends ModelBase {
       for (const func of Configs.get('FuncConfig') ?? []) this._funcMap.set(func.ID, func);
     },
   };
-
-  override onDestroy() {
-    super.onDestroy();
-    this._funcMap.clear();
-  }
 }

@@ -88,11 +88,6 @@ export class GemPassModel extends ModelBase {
     },
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this.passes = [];
-  }
-
   /** Once nothing is left in any pass, the function closes. */
   private isAllUnlockedAndReceived() {
     if (this.passes.every((pass) => pass.updateIsComplete())) this.emit(EventType.FUNCIDS_CLOSED, FuncId.GEM_PASS);

@@ -66,11 +66,6 @@ export class ShopGiftModel extends ModelBase {
     ...shopReplies(({ gift }) => this.update(gift)),
     [NetHttpApi.ENTER_GAME]: () => this.gifts.clear(),
   };
-
-  override onDestroy() {
-    super.onDestroy();
-    this.gifts.clear();
-  }
 }
 
 /** Once for each day, which begins at three. */

@@ -43,11 +43,6 @@ export class ShopProxyCoinModel extends ModelBase {
     ...shopReplies(({ shopTokenCoin }) => this.update(shopTokenCoin)),
     [NetHttpApi.ENTER_GAME]: () => this.proxyCoinList.clear(),
   };
-
-  override onDestroy() {
-    super.onDestroy();
-    this.proxyCoinList.clear();
-  }
 }
 
 /** The player can buy something there for the first time. That is told once. */

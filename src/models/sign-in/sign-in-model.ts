@@ -87,11 +87,6 @@ export class SignInModel extends ModelBase {
     },
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   /** Tasks open functions, this one too. */
   private onTaskUpdate() {
     if (this.isExecute || !this.isOpen) return;

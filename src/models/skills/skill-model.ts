@@ -60,11 +60,6 @@ export class SkillModel extends ModelBase {
     this.takeChanges(reply.rewardChangeInfo?.otherRewardChangeInfo);
   }
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private clear() {
     this._skills.clear();
     this._skillRewardBubbles.clear();

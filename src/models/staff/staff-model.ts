@@ -213,11 +213,6 @@ export class StaffModel extends ModelBase {
     },
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private clear() {
     this._staffs.clear();
     this._staffSlots.clear();

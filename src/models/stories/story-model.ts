@@ -94,11 +94,6 @@ export class StoryModel extends ModelBase {
     [NetHttpApi.PLOT_GET_REWARD]: ({ storyList }) => this.updateShelves(storyList),
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private clear() {
     this._storys.clear();
     this._boxMap.clear();

@@ -76,11 +76,6 @@ export class ThreeDayGiftModel extends ModelBase {
     },
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private clear() {
     this.threeDayGiftList.clear();
     this.staffRewardInfos = [];

@@ -73,11 +73,6 @@ export class NpcModel extends ModelBase {
     [NetHttpApi.HEARTBEAT]: ({ specialCustomerList }) => this.count(specialCustomerList),
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private count(visitors: EnterReply['data']['specialCustomerList'] = []) {
     for (const { id, drawnRewardCountOfDay } of visitors) this._drawnRewardCounts.set(id, drawnRewardCountOfDay);
   }

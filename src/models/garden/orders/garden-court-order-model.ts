@@ -79,11 +79,6 @@ export class GardenCourtOrderModel extends ModelBase {
     },
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this._orders.clear();
-  }
-
   private onBagUpdate(changes: Count[]) {
     const needed = new Set(this.getCourtOrderInfo().flatMap(({ needFlower }) => needFlower.map(({ id }) => id)));
     if (changes.some(({ id }) => needed.has(id))) this.updateRedPoint();

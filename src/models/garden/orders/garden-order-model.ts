@@ -41,11 +41,6 @@ export class GardenOrderModel extends ModelBase {
     },
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private clear() {
     this._orders.clear();
     this._refreshedTimes = 0;

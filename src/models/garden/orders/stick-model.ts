@@ -42,11 +42,6 @@ export class StickModel extends ModelBase {
     [NetHttpApi.FURNITURE_OF_PURCHASE]: ({ rewardChangeInfo }) => this.askForOrders(rewardChangeInfo?.furnitureList),
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this.stickFlowers.clear();
-  }
-
   private update(entries?: Vase | Vase[]) {
     if (!entries) return;
     for (const entry of [entries].flat()) this.getStickFlower(entry.index)?.update(entry, this._multiplier);

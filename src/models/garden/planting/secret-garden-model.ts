@@ -102,11 +102,6 @@ export class SecretGardenModel extends ModelBase {
     this.addFlowers(reply.rewardChangeInfo?.otherRewardChangeInfo?.gardenFlowerIds);
   }
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private clear() {
     this._farmlands.clear();
     this._flowers.clear();

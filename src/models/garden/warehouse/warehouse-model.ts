@@ -44,11 +44,6 @@ export class WarehouseModel extends ModelBase {
     [NetHttpApi.GARDEN_V2_UPGRADE_GARDEN_HOUSE]: ({ gardenHouseLevel }) => this.updateLevel(gardenHouseLevel),
   };
 
-  override onDestroy() {
-    super.onDestroy();
-    this.clear();
-  }
-
   private clear() {
     this._warehouse = null;
   }
