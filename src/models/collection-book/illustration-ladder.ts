@@ -20,11 +20,6 @@ export class IllustrationLadder {
     return this.rewards.at(-1)?.conf.Num ?? 0;
   }
 
-  /** Of the last step reached, drawn or not; −1 if there is none. */
-  get reachedIndex() {
-    return this.rewards.findLastIndex(({ status }) => status !== LadderStatus.NotReached);
-  }
-
   /** Whether a step can be drawn. */
   get isDue() {
     return this.rewards.some(({ status }) => status === LadderStatus.Reached);

@@ -22,7 +22,7 @@ test('what was collected climbs the ladders, step by step', async () => {
   expect(book().postcardMap.get(postcards[0]!.PicID)).toMatchObject({ status: 0, getTime: 7 });
   const ladder = book().getLadder(POSTCARDS);
   expect([ladder.count(), ladder.maxNums]).toEqual([postcards.length, steps.at(-1)!.Num]);
-  expect([ladder.reachedIndex, book().getLadder(SOUVENIRS).reachedIndex]).toEqual([1, -1]);
+  expect([ladder, book().getLadder(SOUVENIRS)].map(({ isDue }) => isDue)).toEqual([true, false]);
   expect([redDot(RedDotNames.TRAVEL), redDot(RedDotNames.ILLSUT_TREASURE)]).toEqual([true, true]);
 
   await net.reqIllustrationReward(steps[0]!.ID, 1);
