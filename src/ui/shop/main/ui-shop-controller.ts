@@ -3,9 +3,17 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { CostType } from '@/game/common/cost-type';
 import { GameConfigUtil } from '@/game/common/game-config';
-import { EventType, QuickShopType, ShopTabType, ShopType, ShopVipIds } from '@/game/common/vocabulary';
+import {
+  EventType,
+  QuickShopType,
+  type RedDotNames,
+  ShopTabType,
+  ShopType,
+  ShopVipIds,
+} from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
+import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import type { ShopCurrencyInfo } from '@/models/shop/shop-currency-info';
 import type { ShopGiftData } from '@/models/shop/shop-gift-data';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
@@ -53,6 +61,7 @@ export class UIShopController extends UIViewModel {
     return [
       { eventType: 'tab_changed', handler: this.onSwitchShop },
       { eventType: 'son_tab_changed', handler: this.onSwitchSonShop },
+      { eventType: 'sub_shop_seen', handler: this.onSubShopSeen },
       { eventType: 'refresh_goods', handler: this.onBtnRefreshGoodsClicked },
       { eventType: 'lucky_wheel', handler: this.onBtnSpinClicked },
       { eventType: 'get_vip_reward', handler: this.onBtnGetVipRewardClicked },
@@ -92,6 +101,11 @@ export class UIShopController extends UIViewModel {
 
   private onSwitchSonShop(sonTab: number) {
     this.currSonShopTabType = sonTab;
+  }
+
+  /** What is new stays marked as long as the player looks at it, but calls him no more. */
+  private async onSubShopSeen(_tokens: ShopTokens, type: ShopType, dot: RedDotNames) {
+    if (await NetRequest.getInstance().reqShopSync(type, true)) RedDotManager.getInstance().setStatus(dot, false);
   }
 
   // Pages. Each of these does nothing while another page shows

@@ -8,8 +8,6 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { textOf } from '@/game/common/text-of';
 import { FuncId, RedDotNames, ShopType } from '@/game/common/vocabulary';
-import { NetRequest } from '@/game/net/net-request';
-import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import type { UIRedDot } from '@/game/red-dots/ui-red-dot';
 import { messages } from '@/game/widgets/messages';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
@@ -86,8 +84,7 @@ export class UIShopTokensPage extends UIBaseSubView {
   }
 
   private showSubShop(index: number) {
-    const subShop = subShops[index]!;
-    const { type } = subShop;
+    const { type, dot } = subShops[index]!;
     this.tabCtrl.page = index;
     this.typeList.selectedIndex = index;
     this.isOpening = !this.seen.has(type);
@@ -96,12 +93,7 @@ export class UIShopTokensPage extends UIBaseSubView {
     if (!this.isOpening) return;
     this.isOpening = false;
     this.seen.add(type);
-    void this.markSeen(subShop);
-  }
-
-  /** What is new stays marked as long as the player looks at it, but calls him no more. */
-  private async markSeen({ type, dot }: SubShop) {
-    if (await NetRequest.getInstance().reqShopSync(type, true)) RedDotManager.getInstance().setStatus(dot, false);
+    this.notify('sub_shop_seen', type, dot);
   }
 
   private fill(type: ShopType) {
