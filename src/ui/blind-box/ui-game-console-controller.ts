@@ -120,7 +120,7 @@ export class UIGameConsoleController extends UIViewModel {
     return this.play(1, onDrawn, async () => {
       const isFree = this.freeLotteryTimers <= 0;
       if (isFree) ReportLogger.count('BlindBoxFreePlay');
-      return isFree || this.luckyCoins > 0 || this.hasGems(Utils.gemsToGameCurrency(1));
+      return isFree || this.luckyCoins > 0 || this.canPayGems(Utils.gemsToGameCurrency(1));
     });
   }
 
@@ -152,11 +152,11 @@ export class UIGameConsoleController extends UIViewModel {
   private async canPay(missing: number) {
     if (missing <= 0) return true;
     const price = Utils.gemsToGameCurrency(missing);
-    if (!this.hasGems(price)) return false;
+    if (!this.canPayGems(price)) return false;
     return isQuiet(Quiet.GEMS_FOR_LUCKY_COINS) || this.askForGems(price, missing);
   }
 
-  private hasGems(price: number) {
+  private canPayGems(price: number) {
     const isEnough = this.gems >= price;
     if (!isEnough) offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
     return isEnough;

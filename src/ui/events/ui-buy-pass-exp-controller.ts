@@ -1,12 +1,12 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
-import { ActivityId, QuickShopType } from '@/game/common/vocabulary';
+import { ActivityId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import type { ActivityPassInfo } from '@/models/events/activity-pass-info';
+import { canPayGems } from '@/services/can-pay-gems';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
 
 /** Sells experience for the pass of an event, in units that bring about a level each. */
 export class UIBuyPassExpController extends UIViewModel {
@@ -59,8 +59,7 @@ export class UIBuyPassExpController extends UIViewModel {
   private async onBuyClicked() {
     const { buyNums, needGems, pass } = this;
     if (!pass) return;
-    if (!Utils.checkGemEnough(needGems * buyNums)) {
-      void PromptUtil.showQuickShop(QuickShopType.GEM);
+    if (!canPayGems(needGems * buyNums)) {
       messages.toast(I18n.t('KEY_ERRORCODE_4'));
       return;
     }

@@ -27,6 +27,7 @@ import { type ActivitySignItemModel, ActivitySignStatus } from '@/models/events/
 import type { ActivityTaskInfo } from '@/models/events/activity-task-info';
 import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-model';
 import { AdsUtility } from '@/services/ads-utility';
+import { canPayGems } from '@/services/can-pay-gems';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -173,8 +174,7 @@ export class UIGeneralController extends UIViewModel {
   }
 
   private onMakeUpClicked(day: ActivitySignItemModel) {
-    if (Utils.checkGemEnough(this.signActivity?.config?.SignConsume ?? 0)) void this.claimDay(day, () => CostType.GEMS);
-    else void PromptUtil.showQuickShop(QuickShopType.GEM);
+    if (canPayGems(this.signActivity?.config?.SignConsume ?? 0)) void this.claimDay(day, () => CostType.GEMS);
   }
 
   // Tasks

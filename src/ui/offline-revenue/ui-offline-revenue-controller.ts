@@ -7,8 +7,7 @@ import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
-import { EventType, FuncId, QuickShopType, ShopVipIds } from '@/game/common/vocabulary';
-import { Utils } from '@/game/items/utils';
+import { EventType, FuncId, ShopVipIds } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { FuncModel } from '@/models/functions/func-model';
@@ -17,6 +16,7 @@ import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { AdsUtility } from '@/services/ads-utility';
+import { canPayGems } from '@/services/can-pay-gems';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
 import { DouyinFeedType, PromptUtil } from '@/services/prompt-util';
@@ -79,10 +79,7 @@ export class UIOfflineRevenueController extends UIViewModel {
 
   private collectForGems(from: Point) {
     if (!this.hasRevenue()) return;
-    if (!Utils.checkGemEnough(GameConfigUtil.offlineIncomeDiamond)) {
-      void PromptUtil.showQuickShop(QuickShopType.GEM);
-      return;
-    }
+    if (!canPayGems(GameConfigUtil.offlineIncomeDiamond)) return;
     this.collect(CostType.GEMS, from);
     ReportLogger.count('OfflineGemClaim');
   }

@@ -1,10 +1,9 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { CostType } from '@/game/common/cost-type';
-import { EventType, QuickShopType } from '@/game/common/vocabulary';
+import { EventType } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { Utils } from '@/game/items/utils';
 import { AdsUtility } from '@/services/ads-utility';
-import { PromptUtil } from '@/services/prompt-util';
+import { canPayGems } from '@/services/can-pay-gems';
 
 export interface UIMultipleRewardsInfo {
   itemInfo: RewardRecord | readonly RewardRecord[];
@@ -58,8 +57,7 @@ export class UIMultipleRewardsController extends UIViewModel {
   }
 
   private claimForGems(costType: number) {
-    if (Utils.checkGemEnough(this.info?.gems ?? 0)) this.claim(costType);
-    else void PromptUtil.showQuickShop(QuickShopType.GEM);
+    if (canPayGems(this.info?.gems ?? 0)) this.claim(costType);
   }
 
   private claimForVideo() {

@@ -2,14 +2,14 @@ import { GameSystem } from '@/framework/game-system';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { GameConfigUtil } from '@/game/common/game-config';
-import { AdConfigId, EventType, QuickShopType } from '@/game/common/vocabulary';
+import { AdConfigId, EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import type { SignInData } from '@/models/sign-in/sign-in-data';
 import { SignInModel } from '@/models/sign-in/sign-in-model';
 import { AdsUtility } from '@/services/ads-utility';
+import { canPayGems } from '@/services/can-pay-gems';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
 
 /** `rewardType` of a claim. */
 enum Claim {
@@ -47,8 +47,7 @@ export class UISignInController extends UIViewModel {
   }
 
   private onMakeUpClicked(day: SignInData) {
-    if (Utils.checkGemEnough(GameConfigUtil.gemSignConsume)) void this.once(() => this.claim(day, Claim.MISSED));
-    else void PromptUtil.showQuickShop(QuickShopType.GEM);
+    if (canPayGems(GameConfigUtil.gemSignConsume)) void this.once(() => this.claim(day, Claim.MISSED));
   }
 
   private async claim({ id }: SignInData, claim: Claim, costType = 0) {

@@ -1,12 +1,11 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import type { PetRow, PetShopRow } from '@/game/common/rows';
-import { QuickShopType, ShopBuyType } from '@/game/common/vocabulary';
-import { Utils } from '@/game/items/utils';
+import { ShopBuyType } from '@/game/common/vocabulary';
 import { PetModel } from '@/models/pets/pet-model';
+import { canPayGems } from '@/services/can-pay-gems';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
-import { PromptUtil } from '@/services/prompt-util';
 
 export interface PetOffer {
   config: PetRow;
@@ -47,7 +46,6 @@ async function purchase({ ID, ShopType, BuyType, Price }: PetShopRow) {
   if (BuyType === ShopBuyType.PAYMENT) {
     await PaymentUtility.requestGamePayment(ShopType, ID, Configs.get('Recharge', Price));
   } else if (BuyType === ShopBuyType.Gem) {
-    if (Utils.checkGemEnough(Price)) await PaymentUtility.requestPurchase(ShopType, ID);
-    else void PromptUtil.showQuickShop(QuickShopType.GEM);
+    if (canPayGems(Price)) await PaymentUtility.requestPurchase(ShopType, ID);
   }
 }

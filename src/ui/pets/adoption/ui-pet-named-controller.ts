@@ -1,13 +1,12 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
-import { EventType, QuickShopType } from '@/game/common/vocabulary';
-import { Utils } from '@/game/items/utils';
+import { EventType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import type { PetInfo } from '@/models/pets/pet-info';
+import { canPayGems } from '@/services/can-pay-gems';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
 import { isShortEnough } from '@/ui/pets/pet-name';
 
 /** Gives a pet another name. The first ones are free, each further one is dearer. */
@@ -32,10 +31,7 @@ export class UIPetNamedController extends UIViewModel {
   private async onBtnChangeNameClicked(name: string) {
     const { pet, gems } = this;
     if (!pet || !name || !isShortEnough(name)) return;
-    if (!isFree(pet) && !Utils.checkGemEnough(gems)) {
-      void PromptUtil.showQuickShop(QuickShopType.GEM);
-      return;
-    }
+    if (!isFree(pet) && !canPayGems(gems)) return;
     await this.once(() => this.rename(pet, name));
   }
 

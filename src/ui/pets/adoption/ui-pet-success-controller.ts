@@ -3,16 +3,14 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { CostType } from '@/game/common/cost-type';
 import type { Allowance } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
-import { QuickShopType } from '@/game/common/vocabulary';
 import { type RewardRecord, rewardOf } from '@/game/items/reward-record';
-import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
 import type { PetInfo } from '@/models/pets/pet-info';
 import { PetModel } from '@/models/pets/pet-model';
 import { AdsUtility } from '@/services/ads-utility';
+import { canPayGems } from '@/services/can-pay-gems';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
 import { doublingCost } from '@/ui/pets/doubling-cost';
 import { isShortEnough } from '@/ui/pets/pet-name';
 
@@ -91,8 +89,7 @@ export class UIPetSuccessController extends UIViewModel {
   }
 
   private onBtnGemGetClicked() {
-    if (Utils.checkGemEnough(this.petGameCost?.gems ?? 0)) this.claimAndClose(CostType.GEMS);
-    else void PromptUtil.showQuickShop(QuickShopType.GEM);
+    if (canPayGems(this.petGameCost?.gems ?? 0)) this.claimAndClose(CostType.GEMS);
   }
 
   private claimAndClose(costType: number) {
