@@ -1,6 +1,6 @@
+import { CostType } from '@/game/common/cost-type';
 import type { Tables } from '@/game/common/rows';
 import { ItemId, ShopBuyType } from '@/game/common/vocabulary';
-import { Cost } from '../../server/rules/payment';
 import { Errands, least } from './errands';
 
 const INGREDIENTS = [ItemId.MEAT, ItemId.SEAFOOD, ItemId.VEGETABLE, ItemId.FRUITS];
@@ -29,7 +29,7 @@ export class KitchenErrands extends Errands {
       .filter(({ BuyType, Rewards }) => BuyType === ShopBuyType.Gem && INGREDIENTS.includes(Rewards[0]![1]!))
       .sort((a, b) => this.held(a.Rewards[0]![1]!) - this.held(b.Rewards[0]![1]!));
     if (!next || this.held(ItemId.GEM) < next.Price + keptGems) return false;
-    return this.do('/shop/buy', { type: next.ShopType, id: next.ID, costType: Cost.FREE, rechargeId: 0 });
+    return this.do('/shop/buy', { type: next.ShopType, id: next.ID, costType: CostType.FREE, rechargeId: 0 });
   }
 
   /** Invents a dish out of three ingredients. */
@@ -45,7 +45,7 @@ export class KitchenErrands extends Errands {
       return row && level >= row.UnlockLv && diner.exp >= row.NeedLike;
     });
     if (!guest) return false;
-    return this.do('/new_customer/upgrade', { id: guest.id, isMultipleRewards: false, costType: Cost.FREE });
+    return this.do('/new_customer/upgrade', { id: guest.id, isMultipleRewards: false, costType: CostType.FREE });
   }
 
   /** Improves the dish that costs least. */
@@ -71,14 +71,14 @@ export class KitchenErrands extends Errands {
       return this.do('/inspirationV3/drawStorageInspirationRewards');
     return (
       !sinceMidnight.quickReturn &&
-      this.do('/inspirationV3/drawQuickReturnRewards', { consumeType: 0, costType: Cost.FREE })
+      this.do('/inspirationV3/drawQuickReturnRewards', { consumeType: 0, costType: CostType.FREE })
     );
   }
 
   /** One toy a day is free. */
   async drawToy() {
     if (this.player.today.freeDraw && !this.held(ItemId.LUCKY_COIN)) return false;
-    await this.ask('/luckyGame/lotteryPools', { refresh: false, costType: Cost.FREE });
+    await this.ask('/luckyGame/lotteryPools', { refresh: false, costType: CostType.FREE });
     return this.do('/luckyGame/lottery', { lotteryCount: 1 });
   }
 

@@ -1,5 +1,5 @@
+import { CostType } from '@/game/common/cost-type';
 import { ItemId, ItemType, RewardsTypeItem, ShopBuyType, ShopType, StaffType } from '@/game/common/vocabulary';
-import { Cost } from '../../server/rules/payment';
 import { Errands } from './errands';
 
 /** Of an ingredient, for dishes. */
@@ -17,7 +17,7 @@ export class LeisureErrands extends Errands {
       .filter(({ OnlyItem, BuyType, Rewards }) => OnlyItem && BuyType === ShopBuyType.Gem && !isAtHome(Rewards[0]!))
       .sort((a, b) => a.Sort - b.Sort);
     if (!next || this.held(ItemId.GEM) < next.Price + keptGems) return false;
-    return this.do('/shop/buy', { type: next.ShopType, id: next.ID, costType: Cost.FREE, rechargeId: 0 });
+    return this.do('/shop/buy', { type: next.ShopType, id: next.ID, costType: CostType.FREE, rechargeId: 0 });
   }
 
   /** Feeds and strokes every pet that waits for it, and plays with it. */
@@ -27,9 +27,9 @@ export class LeisureErrands extends Errands {
       if (feedAt <= this.now && this.held(food!) > KEPT_FOOD)
         await this.ask('/pets/feedingPet', { petId, food: { id: food, nums: 1 } });
       if (strokeAt <= this.now && !this.player.today[`stroke ${petId}`])
-        await this.ask('/pets/strokePet', { petId, costType: Cost.FREE });
+        await this.ask('/pets/strokePet', { petId, costType: CostType.FREE });
       if (findAt <= this.now && !this.player.today[`find ${petId}`])
-        await this.ask('/pets/findPet', { petId, costType: Cost.FREE });
+        await this.ask('/pets/findPet', { petId, costType: CostType.FREE });
     }
   }
 
@@ -40,7 +40,7 @@ export class LeisureErrands extends Errands {
       await this.ask('/gacha/gachaDraw', { id: 1, drawCount: Math.min(10, this.held(ItemId.PERFORM_TICKET)) });
     }
     const end = stage.shows.reduce((sum, { showTime }) => sum + showTime, stage.start);
-    if (stage.shows.length && end <= this.now) await this.ask('/performV3/collect', { costType: Cost.FREE });
+    if (stage.shows.length && end <= this.now) await this.ask('/performV3/collect', { costType: CostType.FREE });
     if (this.player.stage.shows.length || !this.player.stage.programs.length) return;
     const actors = employees.filter(
       ({ staffId, SlotId }) => SlotId && this.tables.get('Staff', staffId)!.Class === StaffType.ACTOR,
@@ -69,7 +69,12 @@ export class LeisureErrands extends Errands {
         return isLeft && BuyType === ShopBuyType.Coin && isMeal(Rewards[0]![0]!) && Price < this.held(ItemId.COIN);
       });
       if (!offer) return;
-      await this.ask('/shop/buy', { type: ShopType.TRAVEL_GOODS, id: offer.ID, costType: Cost.FREE, rechargeId: 0 });
+      await this.ask('/shop/buy', {
+        type: ShopType.TRAVEL_GOODS,
+        id: offer.ID,
+        costType: CostType.FREE,
+        rechargeId: 0,
+      });
       meal = offer.Rewards[0]![0];
     }
     if (this.held(meal!) > 0) await this.ask('/travel/start', { itemList: [meal, 0, 0] });

@@ -1,4 +1,5 @@
 import { seededRandom } from '@engine/testing';
+import { CostType } from '@/game/common/cost-type';
 import { AdConfigId, FuncId, ItemId, TaskConditionType as Kind, StaffType } from '@/game/common/vocabulary';
 import { ROUTES } from '../../server/all-routes';
 import { dayNumber } from '../../server/calendar';
@@ -6,7 +7,6 @@ import { GameServer } from '../../server/game-server';
 import type { Player } from '../../server/player';
 import { Refusal } from '../../server/refusal';
 import { Guest, type Reply } from '../../server/rules/guest';
-import { Cost } from '../../server/rules/payment';
 import { loadTables, type TableStore } from '../../server/tables';
 import { Turn } from '../../server/turn';
 import { bringUpToNow } from '../../server/upkeep';
@@ -236,10 +236,12 @@ export class Regular implements Someone {
   private async comeIn() {
     const { player, habit } = this;
     if (player.offline.revenue > 0)
-      await this.achieve('/user/offlineRevenueCollect', { costType: habit.videos > 0 ? Cost.VIDEO : Cost.FREE });
+      await this.achieve('/user/offlineRevenueCollect', {
+        costType: habit.videos > 0 ? CostType.VIDEO : CostType.FREE,
+      });
     if (isOpenFor(this, FuncId.PARCEL)) {
       for (const { id, readStatus } of player.letters) {
-        if (readStatus < 2) await this.achieve('/share/getLetterReward', { id, costType: Cost.FREE });
+        if (readStatus < 2) await this.achieve('/share/getLetterReward', { id, costType: CostType.FREE });
       }
     }
     const { week, days, states } = player.sign;
@@ -253,7 +255,10 @@ export class Regular implements Someone {
       await this.ask('/shop/getVipDayReward', { id });
     }
     for (let video = 0; video < habit.videos; video++) {
-      const { code } = await this.ask('/adTask/adRewards', { adId: AdConfigId.QUICK_SHOP_COIN, costType: Cost.VIDEO });
+      const { code } = await this.ask('/adTask/adRewards', {
+        adId: AdConfigId.QUICK_SHOP_COIN,
+        costType: CostType.VIDEO,
+      });
       if (code !== 0) break;
     }
   }

@@ -1,7 +1,7 @@
+import { CostType } from '@/game/common/cost-type';
 import type { Func } from '@/game/common/records';
 import { ActivityFuncId, ItemId, ShopBuyType } from '@/game/common/vocabulary';
 import { EVENT_COINS } from '../../server/rules/event-state';
-import { Cost } from '../../server/rules/payment';
 import { players, run } from '../bots/surf.js';
 import { Errands, type Someone } from './errands';
 
@@ -48,13 +48,13 @@ export class SeasonErrands extends Errands {
     for (let left = RUNS; left > 0; left--) {
       const { freeCount } = await this.ask('/newactivity/newActivityExtremeSufingGetPageData', { funcIdInfo });
       if (!freeCount && !this.held(ItemId.ACTIVITY_SURF_TICKET)) return;
-      const costType = freeCount ? Cost.FREE : Cost.EVENT_TICKET;
+      const costType = freeCount ? CostType.FREE : CostType.EVENT_TICKET;
       await this.ask('/newactivity/newActivityExtremeSufingStartGame', { funcIdInfo, costType });
       const { seconds, shells } = run(LevelStages, players.average, ++this.runs);
       this.wait(Math.ceil(seconds));
       const result = { wave: Math.floor(seconds), shell: shells };
       await this.ask('/newactivity/newActivityExtremeSufingEndGame', { funcIdInfo, ...result });
-      await this.ask('/newactivity/newActivityExtremeSufingDrawExtraReward', { funcIdInfo, costType: Cost.FREE });
+      await this.ask('/newactivity/newActivityExtremeSufingDrawExtraReward', { funcIdInfo, costType: CostType.FREE });
     }
   }
 
@@ -91,14 +91,14 @@ export class SeasonErrands extends Errands {
   private async sign(funcIdInfo: Func) {
     const { signDataMap, whichDay } = await this.ask('/newactivity/newActivitySignGetPageData', { funcIdInfo });
     if (signDataMap[whichDay] !== 0) return;
-    await this.ask('/newactivity/newActivitySignReward', { funcIdInfo, day: whichDay, costType: Cost.FREE });
+    await this.ask('/newactivity/newActivitySignReward', { funcIdInfo, day: whichDay, costType: CostType.FREE });
   }
 
   private async turnWheel(funcIdInfo: Func) {
     const { luckyWheel } = await this.ask('/newactivity/newActivityGachaGetPageData', { funcIdInfo });
     const board = this.tables.get('NewEventGachaBoard', funcIdInfo.funcIdPureInfo.activityInstanceId)!;
     if (luckyWheel < board.GachaDailyTime[0]!) {
-      await this.ask('/newactivity/newActivityGachaReward', { funcIdInfo, costType: Cost.FREE });
+      await this.ask('/newactivity/newActivityGachaReward', { funcIdInfo, costType: CostType.FREE });
     }
   }
 

@@ -1,6 +1,6 @@
+import { CostType } from '@/game/common/cost-type';
 import type { Tables } from '@/game/common/rows';
 import { FuncId, ItemId, ShopBuyType, ShopType } from '@/game/common/vocabulary';
-import { Cost } from '../../server/rules/payment';
 import { Errands } from './errands';
 
 /** Times its price that a player wants to keep after paying with tokens or gems. */
@@ -42,7 +42,7 @@ export class ShopErrands extends Errands {
       for (const { ID } of wishes) {
         // What is sold out for today is refused.
         if (this.held(currency) === purse)
-          await this.ask('/shop/buy', { type, id: ID, costType: Cost.FREE, rechargeId: 0 });
+          await this.ask('/shop/buy', { type, id: ID, costType: CostType.FREE, rechargeId: 0 });
       }
     }
     await this.showFind();
@@ -69,7 +69,7 @@ export class ShopErrands extends Errands {
       const { BuyType, Price, NumMax } = this.tables.get('ShopItem', id)!;
       const isLeft = this.player.shop.goods[id]! < NumMax;
       if (BuyType === ShopBuyType.Gem && isLeft && Price * SPARE <= this.held(ItemId.GEM)) {
-        await this.ask('/shop/buy', { type: ShopType.GOODS, id, costType: Cost.FREE, rechargeId: 0 });
+        await this.ask('/shop/buy', { type: ShopType.GOODS, id, costType: CostType.FREE, rechargeId: 0 });
       }
     }
   }

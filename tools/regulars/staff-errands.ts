@@ -1,7 +1,7 @@
+import { CostType } from '@/game/common/cost-type';
 import type { Employee } from '@/game/common/records';
 import { ItemId, type StaffType } from '@/game/common/vocabulary';
 import { ORDINARY } from '@/models/staff/staff-rows';
-import { Cost } from '../../server/rules/payment';
 import { Errands, least } from './errands';
 
 /** Who is so much better than somebody gets his place. */
@@ -79,7 +79,7 @@ export class StaffErrands extends Errands {
     const isFree = (sinceMidnight.resumeFree ?? 0) < pool.DailyRefreshFree;
     const isCheap = pool.DailyRefreshCost[2]! * times < this.held(ItemId.COIN);
     if (isFree || isCheap) {
-      const costType = isFree ? Cost.FREE : Cost.COINS;
+      const costType = isFree ? CostType.FREE : CostType.COINS;
       await this.ask('/new_employee/getOrRefreshResumeList', { isRefresh: true, costType, costItemId: 0 });
     }
     return false;
