@@ -19,7 +19,7 @@ import { inspirationRoutes } from './rules/inspiration';
 import { letterRoutes } from './rules/letters';
 import { mailRoutes } from './rules/mail';
 import { mergeGameRoutes } from './rules/merge-game';
-import { offlineRevenueRoutes } from './rules/offline-revenue';
+import { accrueOffline, offlineRevenueRoutes } from './rules/offline-revenue';
 import { orderRoutes } from './rules/order-routes';
 import { otherTaskRoutes } from './rules/other-tasks';
 import { petRoutes } from './rules/pets';
@@ -40,6 +40,8 @@ import { rewardsOfVisitors, visitorRoutes } from './rules/visitors';
 const heartbeat: Routes = {
   '/game/heartbeat': ask({}, (turn) => {
     const { player, now } = turn;
+    // The game stays open while the phone shows something else, and stands still.
+    accrueOffline(turn);
     player.seen = now;
     return { serverTime: now, specialCustomerList: rewardsOfVisitors(turn) };
   }),

@@ -1,4 +1,5 @@
 import { Emitter } from '@engine/emitter';
+import { game } from '@engine/game';
 import { singleton } from '@/framework/singleton';
 import { HttpUtility } from './http-utility';
 import type { Reply } from './reply';
@@ -6,6 +7,8 @@ import type { Reply } from './reply';
 export type ResponseHandler = (path: string, reply: Reply) => void;
 
 const TRANSPORT_FAILURE = 1;
+/** For a phone that wakes. */
+const SECONDS_TO_RECONNECT = 1;
 
 /** The way to the game server. Every successful reply goes to the models before the code that asked goes on. */
 export class NetManager {
@@ -46,11 +49,17 @@ export class NetManager {
     this._listener.off('net_recv', callback, target);
   }
 
-  /** Replaces the callback and starts its period anew. */
+  /** Replaces the callback and starts its period anew. Whoever comes back to the game does not wait for the next one. */
   setHeartbeat(callback: () => void, interval = 60) {
     this._onHeartbeat = callback;
     Zorv.timerManager.unschedule(this.heartbeat, this);
     Zorv.timerManager.schedule(this.heartbeat, interval, this);
+    game.offAll(this);
+    game.on('show', this.onShow, this);
+  }
+
+  private onShow() {
+    Zorv.timerManager.scheduleOnce(this.heartbeat, SECONDS_TO_RECONNECT, this);
   }
 
   private heartbeat() {

@@ -1,9 +1,9 @@
 import { host } from '@engine/host';
 import type { SteppedClock } from '@engine/testing';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { EventType } from '@/game/common/vocabulary';
-import { heard, logIn, pass } from '../../../test/fixtures/logged-in';
+import { EventType, NetHttpApi } from '@/game/common/vocabulary';
+import { heard, logIn, pass, whileAway } from '../../../test/fixtures/logged-in';
 import { OfflineRevenueModel } from './offline-revenue-model';
 
 test('what was earned meanwhile waits in a bubble until it is collected', async () => {
@@ -18,4 +18,30 @@ test('what was earned meanwhile waits in a bubble until it is collected', async 
   await net.reqOfflineRevenueCollect(0);
   await pass(2.1);
   expect(bubbles).toEqual([[true], [false], [false]]);
+});
+
+test.each([
+  ['five minutes', 300],
+  ['three hours', 3 * 3600],
+  ['two days', 48 * 3600],
+])('a phone put away for %s earns as much as a game that was closed', async (_, seconds) => {
+  const earned = () => {
+    const { offlineRevenue, offlineTime } = GameSystem.get(OfflineRevenueModel);
+    return [offlineRevenue, offlineTime];
+  };
+  const closed = await logIn();
+  await pass(3);
+  whileAway(seconds + 1);
+  await logIn({ server: closed.server });
+  const [revenue, time] = earned();
+
+  const { server } = await logIn();
+  await pass(3);
+  whileAway(seconds);
+  const ask = vi.spyOn(server, 'answer');
+  await pass(1.1);
+  expect(earned()).toEqual([revenue, time]);
+  await pass(120);
+  expect(earned()).toEqual([revenue, time]);
+  expect(ask.mock.calls.filter(([{ path }]) => path === NetHttpApi.GET_OFFLINE_REVENUE_DATA)).toHaveLength(1);
 });

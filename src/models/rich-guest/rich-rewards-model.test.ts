@@ -41,6 +41,6 @@ test('a question without an answer is asked again', async () => {
   await pass(2);
   server.answer = answer;
   expect(guest().canShowRich).toBe(false);
-  await pass(30);
+  await pass(60);
   expect(guest().canShowRich).toBe(true);
 });

@@ -5,8 +5,7 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import { NetHttpApi } from '@/game/common/vocabulary';
 import type { Answer, ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
-
-const SECONDS_UNTIL_RETRY = 30;
+import { ClockTimer } from '@/models/clock-timer';
 
 /** One step of what the guest offers. */
 export interface RichRewardsInfo {
@@ -25,8 +24,8 @@ export class RichRewardsModel extends BaseModel {
   giftCoinBonus = 0;
   /** The guest is here. */
   @notify() canShowRich = false;
-  /** Seconds until the guest comes. */
-  private _leftTime = 0;
+  /** Until the guest comes. */
+  private readonly way = new ClockTimer(() => void NetRequest.getInstance().reqGetRichInfo());
 
   getCurrentRewardsById(id = 1) {
     return this.getStep(id, this.rewardsIndex);
@@ -44,16 +43,12 @@ export class RichRewardsModel extends BaseModel {
   }
 
   resetTime() {
-    this.stopAsking();
     this.canShowRich = false;
-    this._leftTime = GameConfigUtil.giftGivingVanish;
+    this.way.start(GameConfigUtil.giftGivingVanish);
   }
 
   override readonly replies: ReplyHandlers = {
-    [NetHttpApi.ENTER_GAME]: () => {
-      this.resetTime();
-      Zorv.timerManager.schedule(this.countDown, 1, this);
-    },
+    [NetHttpApi.ENTER_GAME]: this.resetTime,
     [NetHttpApi.GET_RICH_INFO]: (reply) => {
       this.giftCoinBonus = reply.giftCoinBonus ?? 0;
       this.update(reply);
@@ -64,8 +59,7 @@ export class RichRewardsModel extends BaseModel {
 
   override onDestroy() {
     super.onDestroy();
-    this.stopAsking();
-    Zorv.timerManager.unschedule(this.countDown, this);
+    this.way.stop();
   }
 
   private getStep(id: number, index: number): RichRewardsInfo | null {
@@ -74,27 +68,10 @@ export class RichRewardsModel extends BaseModel {
   }
 
   private update({ index, leftTime, dayRejectCnt }: Answer<NetHttpApi.RICH_REJECT>) {
-    this.stopAsking();
+    this.way.stop();
     this.rewardsIndex = index;
     this.numberOfDays = dayRejectCnt;
-    this._leftTime = leftTime;
     this.canShowRich = leftTime === 0;
-  }
-
-  /** A question that fails is asked again after a while. */
-  private countDown() {
-    if (this._leftTime <= 0) return;
-    this._leftTime = Math.max(0, this._leftTime - 1);
-    if (this._leftTime > 0) return;
-    this.askForInfo();
-    Zorv.timerManager.schedule(this.askForInfo, SECONDS_UNTIL_RETRY, this);
-  }
-
-  private askForInfo() {
-    void NetRequest.getInstance().reqGetRichInfo();
-  }
-
-  private stopAsking() {
-    Zorv.timerManager.unschedule(this.askForInfo, this);
+    if (leftTime > 0) this.way.start(leftTime);
   }
 }

@@ -13,12 +13,12 @@ type CountsById = Record<string, number>;
 
 /** A buff for the whole restaurant that the player can buy. */
 export class BuffData {
-  /** Seconds; falls while the buff runs. */
-  leftTime = 0;
   /** Nothing has been paid for it today. */
   isFree = false;
   /** Purchases with gems today. */
   gemCount = 0;
+  /** Server time. */
+  private endsAt = 0;
 
   constructor(readonly id: number) {}
 
@@ -41,6 +41,11 @@ export class BuffData {
   /** Videos a day. */
   get adLimite() {
     return Configs.get('AdConfig', this.adsId)?.AdLimite ?? 0;
+  }
+
+  /** Seconds. */
+  get leftTime() {
+    return Math.max(0, this.endsAt - Zorv.timeSync.getServerTime());
   }
 
   get isRunning() {
@@ -66,7 +71,7 @@ export class BuffData {
 
   /** What is left out stays as it is. When it is free again, a new day has begun. */
   update(state?: BuffState, freeIds?: number[], bought?: CountsById, moreBought?: CountsById) {
-    if (state) this.leftTime = Zorv.timeSync.getLeftTime(state.startTime, state.duration);
+    if (state) this.endsAt = state.startTime + state.duration;
     const wasFree = this.isFree;
     if (freeIds) this.isFree = freeIds.includes(this.id);
     if (this.isFree && !wasFree) this.gemCount = 0;

@@ -5,6 +5,7 @@ import type { BuffState } from '@/game/common/records';
 import { EventType, FuncId, NetHttpApi } from '@/game/common/vocabulary';
 import type { Answer, ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
+import { ClockTimer } from '@/models/clock-timer';
 import { FuncModel } from '@/models/functions/func-model';
 import { BuffData, SOLICIT_BUFF } from './buff-data';
 import type { SkillBuffData } from './skill-buff-data';
@@ -23,6 +24,7 @@ type Today = Pick<Answer<NetHttpApi.GET_BUFF_LIST>, 'buffIdListOfFreeToday' | 'b
 @Injectable
 export class BuffModel extends ModelBase {
   private _buffMap = new Map<number, BuffData>();
+  private readonly question = new ClockTimer(() => void this.reqGetBuffList());
 
   getBuffs() {
     return [...this._buffMap.values()];
@@ -45,10 +47,6 @@ export class BuffModel extends ModelBase {
     return NetRequest.getInstance().reqGetBuffList();
   }
 
-  override onUpdate(seconds: number) {
-    for (const buff of this._buffMap.values()) if (buff.isRunning) buff.leftTime -= seconds;
-  }
-
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: () => {
       for (const { ID } of Configs.get('Buff') ?? []) this._buffMap.set(ID, new BuffData(ID));
@@ -59,7 +57,7 @@ export class BuffModel extends ModelBase {
 
   override onDestroy() {
     super.onDestroy();
-    Zorv.timerManager.unschedule(this.reqGetBuffList, this);
+    this.question.stop();
     this._buffMap.clear();
   }
 
@@ -76,13 +74,12 @@ export class BuffModel extends ModelBase {
   }
 
   private planNextQuestion() {
-    Zorv.timerManager.unschedule(this.reqGetBuffList, this);
+    this.question.stop();
     const running = this.getRuningBuffs();
     if (!running.length) {
       this.emit(EventType.BUFF_EFFECT);
       return;
     }
-    const shortest = Math.min(...running.map(({ leftTime }) => leftTime));
-    Zorv.timerManager.schedule(this.reqGetBuffList, shortest, this);
+    this.question.start(Math.min(...running.map(({ leftTime }) => leftTime)));
   }
 }

@@ -4,6 +4,7 @@ import { Configs } from '@/game/common/configs';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
+import { ClockTimer } from '@/models/clock-timer';
 import { AdvancedDinerSolicitDailyData, SolicitDailyStatus } from './advanced-diner-solicit-daily-data';
 
 declare module '@/framework/event-manager' {
@@ -34,6 +35,7 @@ export class AdvancedDinerSolicitModel extends ModelBase {
   /** Null until the server has been asked. */
   data: SolicitRecord | null = null;
   private _dailyTasks = new Map<number, AdvancedDinerSolicitDailyData>();
+  private readonly cooldown = new ClockTimer(() => void NetRequest.getInstance().reqNewCustomerGetSolicitData());
 
   getSolicitDailyTaskList() {
     if (!this._dailyTasks.size) {
@@ -80,8 +82,8 @@ export class AdvancedDinerSolicitModel extends ModelBase {
     this.data = data;
     for (const task of this.getSolicitDailyTaskList()) task.status = statusOf(task.id, data);
     this.emit(EventType.DALY_SCALE_UPDATE);
-    Zorv.timerManager.unschedule(this.askForPage, this);
-    if (data.cd > 0) Zorv.timerManager.schedule(this.askForPage, data.cd, this);
+    this.cooldown.stop();
+    if (data.cd > 0) this.cooldown.start(data.cd);
   }
 
   override readonly replies: ReplyHandlers = {
@@ -103,12 +105,8 @@ export class AdvancedDinerSolicitModel extends ModelBase {
     this.update({ ...nothingYet, ...this.data, ...Object.fromEntries(told) });
   }
 
-  private askForPage() {
-    void NetRequest.getInstance().reqNewCustomerGetSolicitData();
-  }
-
   private clear() {
-    Zorv.timerManager.unschedule(this.askForPage, this);
+    this.cooldown.stop();
     this.data = null;
     this._dailyTasks.clear();
   }
