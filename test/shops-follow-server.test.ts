@@ -109,6 +109,6 @@ function shops() {
 }
 
 function stateOf(model: object) {
-  const isState = ([name]: [string, unknown]) => !['replies', '_eventList', 'goodsData'].includes(name);
+  const isState = ([name]: [string, unknown]) => !['replies', '_eventList', 'goodsData', 'cardEnd'].includes(name);
   return Object.fromEntries(Object.entries(model).filter(isState));
 }

@@ -2,7 +2,7 @@ import { CostType } from '@/game/common/cost-type';
 import { ItemId } from '@/game/common/vocabulary';
 import type { OwnPet } from '../player';
 import { Code, demand, refuse } from '../refusal';
-import { act, type Routes, unused } from '../routes';
+import { act, ask, type Routes, unused } from '../routes';
 import { amount, fields, text, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { allowance, costType, isVideo, watchVideo } from './payment';
@@ -63,7 +63,7 @@ export const petRoutes: Routes = {
     return care(turn, pet, 'Find', costType);
   }),
 
-  '/pets/getPets': unused,
+  '/pets/getPets': ask({}, (turn) => ({ pets: turn.player.pets.map((pet) => petRecord(turn, pet)) })),
   '/pets_furniture/getPetFurniture': unused,
 };
 

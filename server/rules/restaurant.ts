@@ -18,7 +18,10 @@ export const restaurantRoutes: Routes = {
     return { buyLandIndex: player.garden.landIndex };
   }),
 
-  '/bag/getBag': ask({}, ({ player }) => ({ bagList: bagList(player.bag) })),
+  /** With what is used up: the game keeps what is not named. */
+  '/bag/getBag': ask({}, ({ player }) => ({
+    bagList: Object.entries(player.bag).map(([id, nums]) => ({ id: Number(id), nums })),
+  })),
 
   '/bag/gemExchangeRes': act(
     { exchangeItemId: whole, exchangeNums: amount },

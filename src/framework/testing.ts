@@ -1,3 +1,4 @@
+import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
 import { BaseController } from './base-controller';
@@ -34,6 +35,7 @@ export function freshFramework(init: () => void = initModelsPart, { keepStorage 
   forgetSingletons();
   HttpUtility.initialize('');
   scheduler.clear();
+  game.offAll();
   if (!keepStorage) host.storage.clear();
   windowCalls = [];
   init();

@@ -24,6 +24,8 @@ export class ClockTimer {
 
   private look() {
     const now = Zorv.timeSync.now();
+    // The clock may have been set back meanwhile.
+    this.due = Math.min(this.due, now + this.seconds);
     if (now < this.due) return;
     this.due = now + Math.min(this.seconds, MINUTE);
     this.callback();

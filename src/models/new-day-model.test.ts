@@ -1,8 +1,15 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import type { BaseModel } from '@/framework/base-model';
 import { GameSystem } from '@/framework/game-system';
 import { player } from '@/game/common/player';
-import { AdConfigId, RedDotNames } from '@/game/common/vocabulary';
+import { AdConfigId, FurnitureId, RedDotNames } from '@/game/common/vocabulary';
+import { furnishPlayer } from '../../server/furnished-player';
 import { logIn, openFunctions, pass, redDot, whileAway } from '../../test/fixtures/logged-in';
+import { InspirationModel } from './dishes/inspiration-model';
+import { GardenCourtOrderModel } from './garden/orders/garden-court-order-model';
+import { StickModel } from './garden/orders/stick-model';
+import { PetModel } from './pets/pet-model';
+import { ShareModel } from './share/share-model';
 import { BuffModel } from './skills/buff-model';
 
 const DAY = 24 * 3600;
@@ -27,6 +34,54 @@ test('a game left open over night knows the new day', async () => {
   await pass(60);
   expect(today()).toEqual([false, true, false]);
   whileAway(DAY);
-  await pass(61);
+  await pass(1.1);
   expect(today()).toEqual([true, false, true]);
+});
+
+test('over night it learns all that the next login finds', async () => {
+  const first = await logIn();
+  first.server.change(first.player, (turn) => {
+    furnishPlayer(turn, 16);
+    const { player, sinceMidnight, today } = turn;
+    player.mainTask.id = 120;
+    for (const { petId } of player.pets) for (const care of ['stroke', 'find']) today.set(5, care, petId);
+    for (const deed of ['share', 'richReject']) today.set(1, deed);
+    sinceMidnight.set(99, 'quickReturn');
+    for (let vase = FurnitureId.VASE_BEGIN; vase <= FurnitureId.VASE_END; vase++) sinceMidnight.set(10, 'vase', vase);
+  });
+  const { server } = await logIn({ server: first.server });
+  await pass(3);
+  const evening = held();
+  whileAway(DAY);
+  await pass(3);
+  const morning = held();
+  await logIn({ server });
+  await pass(3);
+  expect(morning).toEqual(held());
+  for (const [name, value] of Object.entries(evening)) expect(morning, name).not.toHaveProperty(name, value);
+});
+
+/** Of what the player may do today, and what he is asked for. */
+function held() {
+  const model = <M extends BaseModel>(type: new () => M) => Zorv.modelManager.getModel(type)!;
+  return {
+    cares: model(PetModel).pets.map(({ findCount, strokeCount }) => [findCount, strokeCount]),
+    share: model(ShareModel).isReceiveToday,
+    ideas: GameSystem.get(InspirationModel).baseInfo!.drawnCountOfQuickReturn,
+    vases: [...GameSystem.get(StickModel).stickFlowers.values()].map(({ todayStickedNums }) => todayStickedNums),
+    court: GameSystem.get(GardenCourtOrderModel)
+      .getCourtOrderInfo()
+      .map(({ orderUniqueId }) => orderUniqueId),
+  };
+}
+
+test('nobody is told of a new day that his level has no use for', async () => {
+  const { server } = await logIn();
+  await pass(3);
+  const answer = vi.spyOn(server, 'answer');
+  whileAway(DAY);
+  await pass(5);
+  const answers = await Promise.all(answer.mock.results.map(({ value }) => value));
+  expect(answers.length).toBeGreaterThan(5);
+  expect(answers.filter(({ text }) => JSON.parse(text).code !== 0)).toEqual([]);
 });

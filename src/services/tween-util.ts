@@ -113,6 +113,14 @@ export const TweenUtil = {
       .call(() => onDone?.());
   },
 
+  /** Ends once the server, too, has another date; then it counts to the next midnight. */
+  countToMidnight(text: UIText | null, onMidnight: () => void) {
+    TweenUtil.guiCountdown(text, Zorv.Utility.getTomorrowTimestamp() + 1, () => {
+      TweenUtil.countToMidnight(text, onMidnight);
+      onMidnight();
+    });
+  },
+
   flicker(object: UIObject | null) {
     if (!object?.alive) return;
     stopTweens(object);

@@ -67,6 +67,7 @@ export class PetModel extends BaseModel {
       Zorv.timerManager.unschedule(this.countDown, this);
       Zorv.timerManager.schedule(this.countDown, 1, this);
     },
+    [NetHttpApi.GET_PETS]: ({ pets }) => this.updatePets(pets),
   };
 
   override onNetworkResponse(path: string, reply: Envelope) {

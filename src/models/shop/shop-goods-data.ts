@@ -1,23 +1,34 @@
-import { host } from '@engine/host';
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import { FuncId, ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
+import { ClockTimer } from '@/models/clock-timer';
 import { FuncModel } from '@/models/functions/func-model';
 
-/** Waits for the next free refresh of the goods, in real time: the player earns it also while the game rests. */
+/** Waits for the next free refresh of the goods, which the player earns also while the game rests. */
 export class ShopGoodsData {
   private isWaiting = false;
+  private shopType = ShopType.NONE;
+  private readonly wait = new ClockTimer(() => void this.onRefresh());
 
   /** A wait that runs already stays as it is. */
-  async onRefreshCount(seconds: number, shopType = ShopType.NONE) {
+  onRefreshCount(seconds: number, shopType = ShopType.NONE) {
     if (this.isWaiting) return;
     this.isWaiting = true;
-    await host.clock.wait(seconds * 1000);
+    this.shopType = shopType;
+    this.wait.start(seconds);
+  }
+
+  stop() {
     this.isWaiting = false;
-    const reply = await NetRequest.getInstance().reqShopSync(shopType);
+    this.wait.stop();
+  }
+
+  private async onRefresh() {
+    this.stop();
+    const reply = await NetRequest.getInstance().reqShopSync(this.shopType);
     if (reply && isShopOpen()) messages.toast(I18n.t('KEY_NOTICE_013'));
   }
 }

@@ -16,6 +16,7 @@ import {
 import type { Answer, ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { ClockTimer } from '@/models/clock-timer';
 import { FuncModel } from '@/models/functions/func-model';
 import { PetShopGoodsInfo } from '@/models/pets/pet-shop-goods-info';
 import { fill, hasNewGoods, updateTokens } from './goods-lists';
@@ -83,6 +84,8 @@ export class ShopModel extends BaseModel {
   readonly goodsListCount = new Map<number, number[][]>();
 
   private readonly goodsData = new ShopGoodsData();
+  /** Until the next card of the player runs out. */
+  private readonly cardEnd = new ClockTimer(() => void NetRequest.getInstance().reqShopSync(ShopType.VIP));
   private isCombinationDrawn = false;
   // Server times
   private nextFreeRefresh = NEVER;
@@ -93,6 +96,12 @@ export class ShopModel extends BaseModel {
     super.onInit();
     player.rewardedVideos.hasCard = () => Zorv.modelManager.getModel(ShopModel)?.hasAdFreeCard() ?? false;
     player.rewardedVideos.isCardOnSale = () => Zorv.modelManager.getModel(ShopModel)?.isAdFreeCardOnSale() ?? false;
+  }
+
+  override onDestroy() {
+    super.onDestroy();
+    this.goodsData.stop();
+    this.cardEnd.stop();
   }
 
   /** Seconds until the next free refresh is earned; -1: there is none today. */
@@ -203,6 +212,13 @@ export class ShopModel extends BaseModel {
     this.isCombinationDrawn = vip.isDrawnMonthCardCombinationDayReward;
     this.notify('vipList');
     this.updateVipRedDot();
+    this.waitForEnd();
+  }
+
+  private waitForEnd() {
+    this.cardEnd.stop();
+    const left = [...this.vipList.values()].map(({ leftTime }) => leftTime).filter((seconds) => seconds > 0);
+    if (left.length) this.cardEnd.start(Math.min(...left));
   }
 
   updateVipRedDot() {
@@ -256,7 +272,7 @@ export class ShopModel extends BaseModel {
   updateShopGoodsRedDot() {
     const [freeRefreshes] = this.goodsRefreshCountToday;
     const hasGift = [...this.goodsList.values()].some((goods) => goods.getRedDot());
-    if (this.goodsRefreshTime > 0) void this.goodsData.onRefreshCount(this.goodsRefreshTime, ShopType.GOODS);
+    if (this.goodsRefreshTime > 0) this.goodsData.onRefreshCount(this.goodsRefreshTime, ShopType.GOODS);
     showDot(RedDotNames.SHOP_GOODS, hasGift || freeRefreshes > 0);
   }
 

@@ -8,6 +8,7 @@ import { EventType, QuickShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
+import { ClockTimer } from '@/models/clock-timer';
 import { GardenGrowingInfo } from '@/models/garden/growing-room/garden-growing-info';
 import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
 import { AdsUtility } from '@/services/ads-utility';
@@ -43,6 +44,8 @@ export class UIGardenGrowingController extends UIViewModel {
   isItemSatisfied = false;
   private wantedFlowerId = 0;
   private readonly once = oneAtATime();
+  /** Until the next video helps. */
+  private readonly cooldown = new ClockTimer(() => this.endCooldown());
 
   override listNotificationInterests() {
     return [
@@ -69,7 +72,7 @@ export class UIGardenGrowingController extends UIViewModel {
   override onClose() {
     this.unwatchAll();
     Zorv.timerManager.unschedule(this.onSecond, this);
-    Zorv.timerManager.unschedule(this.endCooldown, this);
+    this.cooldown.stop();
     this.cultivatableFlowerSeeds = [];
     this.selectedFlowerSeedConsumption = [];
     this.flowerData = null;
@@ -160,12 +163,12 @@ export class UIGardenGrowingController extends UIViewModel {
 
   private startCooldown(seconds: number) {
     this.adCooldownTime = seconds;
-    Zorv.timerManager.unschedule(this.endCooldown, this);
-    if (seconds > 0) Zorv.timerManager.schedule(this.endCooldown, seconds, this);
+    this.cooldown.stop();
+    if (seconds > 0) this.cooldown.start(seconds);
   }
 
   private endCooldown() {
-    Zorv.timerManager.unschedule(this.endCooldown, this);
+    this.cooldown.stop();
     this.adCooldownTime = 0;
   }
 

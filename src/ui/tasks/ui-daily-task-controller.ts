@@ -32,6 +32,7 @@ export class UIDailyTaskController extends UIViewModel {
   override listNotificationInterests() {
     return [
       { eventType: 'tab_changed', handler: (tab: number) => this.load(kindsByTab[tab]!) },
+      { eventType: 'midnight', handler: () => this.load(this.taskType) },
       { eventType: 'go', handler: this.onGoClicked },
       { eventType: 'get_reward', handler: this.onReceiveClicked },
       { eventType: 'go_gem_pass', handler: this.onGemPassClicked },

@@ -26,7 +26,7 @@ export class UIDailyTaskWindow extends UIBaseWindow {
   override onShow() {
     super.onShow();
     this.btnGo.visible = !PaymentUtility.isPaymentClosed();
-    TweenUtil.guiCountdown(this.lbRefreshTime, Zorv.Utility.getTomorrowTimestamp());
+    TweenUtil.countToMidnight(this.lbRefreshTime, () => this.notify('midnight'));
   }
 
   @bindable(UIDailyTaskController, 'taskType')

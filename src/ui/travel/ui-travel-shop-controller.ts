@@ -3,6 +3,7 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import type { TravelShop } from '@/game/common/records';
 import { ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { ClockTimer } from '@/models/clock-timer';
 import { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { payFromAllowance } from '@/services/pay-from-allowance';
@@ -16,6 +17,7 @@ export class UITravelShopController extends UIViewModel {
   /** Seconds until the goods change. */
   leftRefreshTime = 0;
   private readonly refreshOnce = oneAtATime();
+  private readonly change = new ClockTimer(() => void this.sync());
 
   override listNotificationInterests() {
     return [
@@ -29,7 +31,7 @@ export class UITravelShopController extends UIViewModel {
   }
 
   override onClose() {
-    Zorv.timerManager.unschedule(this.sync, this);
+    this.change.stop();
     this.items = null;
   }
 
@@ -53,8 +55,7 @@ export class UITravelShopController extends UIViewModel {
     this.items = Object.values(state.items)
       .map(({ id, buyNum }) => new TravelShopItemInfo(id, buyNum))
       .sort((a, b) => a.config.Priority - b.config.Priority);
-    Zorv.timerManager.unschedule(this.sync, this);
-    Zorv.timerManager.schedule(this.sync, Math.max(1, this.leftRefreshTime), this);
+    this.change.start(Math.max(1, this.leftRefreshTime));
   }
 
   private async onBtnRefreshClicked() {

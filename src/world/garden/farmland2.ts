@@ -105,9 +105,10 @@ export class Farmland2 extends Furniture {
     if (this.level <= 0) return;
     const now = Zorv.timeSync.getServerTime();
     this.lastTick ||= now;
-    if (now - this.lastTick < 1) return;
+    const seconds = now - this.lastTick;
+    if (seconds < 1) return;
     this.lastTick = now;
-    for (const plotId of PLOTS) this.grow(plotId);
+    for (const plotId of PLOTS) this.grow(plotId, seconds);
   }
 
   override changeSkin(node: Node) {
@@ -171,10 +172,10 @@ export class Farmland2 extends Furniture {
 
   // Growth
 
-  private grow(plotId: number) {
+  private grow(plotId: number, seconds: number) {
     const plot = this.plotOf(plotId);
     if (!plot?.leftTime || plot.leftTime <= 0) return;
-    plot.leftTime = Math.max(0, plot.leftTime - 1);
+    plot.leftTime = Math.max(0, plot.leftTime - seconds);
     if (plot.leftTime > 0) {
       if (isHalfGrown(plot)) this.show(plotId, SAPLING);
       return;

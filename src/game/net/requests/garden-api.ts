@@ -31,7 +31,7 @@ export interface GardenApi {
   [NetHttpApi.GARDEN_SHOP_GET_GIFT]: { request: { costType: number }; reply: { dayWatchAdGetCnt: number } };
   [NetHttpApi.GARDEN_WISH_POOL]: { request: Nothing; reply: object };
   [NetHttpApi.GARDEN_WISH_REWARD]: { request: { cfgId: number }; reply: object };
-  [NetHttpApi.GET_PETS]: { request: Nothing; reply: object };
+  [NetHttpApi.GET_PETS]: { request: Nothing; reply: { pets: Pet[] } };
   [NetHttpApi.USE_PET_SKIN]: { request: { petId: number; skinId: number }; reply: object };
   [NetHttpApi.ALERT_PET_NAME]: { request: { petId: number; name: string; isFree: boolean }; reply: { petInfo: Pet } };
   [NetHttpApi.FEEDING_PET]: {

@@ -60,6 +60,8 @@ export class UIDishInspirationController extends UIViewModel {
   drawType = DrawType.NONE;
   /** The card that makes the pool larger, if the player may buy it. */
   cardInfo: ShopVipInfo | null = null;
+  /** On the device's clock. */
+  private emptyAt = 0;
 
   override listNotificationInterests() {
     return [
@@ -127,6 +129,7 @@ export class UIDishInspirationController extends UIViewModel {
     this.interval = 60 * Interval;
     this.maxTime = info.inspirationFullStorageTotalTime || Math.floor(MaxStorage / Regeneration) * this.interval;
     this.currentTime = this.maxTime - info.inspirationFullStorageRemainTime;
+    this.emptyAt = Zorv.timeSync.now() - this.currentTime;
     this.inspirationStorage = info.inspirationStorageWithoutVip;
     Zorv.timerManager.unschedule(this._updateCountdown, this);
     Zorv.timerManager.schedule(this._updateCountdown, TIMER_INTERVAL, this);
@@ -144,8 +147,9 @@ export class UIDishInspirationController extends UIViewModel {
       Zorv.timerManager.unschedule(this._updateCountdown, this);
       return;
     }
-    this.currentTime++;
-    if (this.currentTime % this.interval === 0) void this._requestPageData();
+    const ideas = Math.floor(this.currentTime / this.interval);
+    this.currentTime = Math.min(this.maxTime, Zorv.timeSync.now() - this.emptyAt);
+    if (Math.floor(this.currentTime / this.interval) > ideas) void this._requestPageData();
   }
 
   private async _onRewardClaim() {
@@ -167,7 +171,9 @@ export class UIDishInspirationController extends UIViewModel {
     else void openWindow(UIName.DISH_INSPIRATION_UPGRADE, this.refresh);
   }
 
+  /** Midnight may have brought new ones. */
   private _onShowQuickReturnsUI() {
+    this.refresh();
     if (this.remaining > 0) void openWindow(UIName.DISH_INSPIRATION_QUICKRETURNS, this.refresh);
     else messages.toast(I18n.t('KEY_TAICI_17', Zorv.Utility.secondFormat(secondsUntilMidnight(), 'hh:mm:ss')));
   }

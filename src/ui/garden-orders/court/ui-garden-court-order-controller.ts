@@ -95,6 +95,8 @@ export class UIGardenCourtOrderController extends UIViewModel {
     const order = this.courtOrderInfo;
     if (!order) return;
     const reply = await this.once(() => NetRequest.getInstance().reqGardenV2CommitCourtOrderReq(order.orderUniqueId));
+    // At midnight there are other orders.
+    if (reply === null && this.view) await this.onShow();
     if (!reply) return;
     this.showFavour();
     this.showOrders();

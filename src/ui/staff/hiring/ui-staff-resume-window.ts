@@ -1,3 +1,4 @@
+import { stopTweens } from '@engine/tween';
 import type { PageController, UIButton, UIList, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
@@ -51,10 +52,9 @@ export class UIStaffResumeWindow extends UIBaseWindow {
     const isOver = leftAdRefreshCount === 0;
     this.btnAdRefresh.touchable = leftAdRefreshCount > 0;
     this.btnAdRefresh.greyed = isOver;
-    TweenUtil.guiCountdown(this.lbVideo, isOver ? Zorv.Utility.getTomorrowTimestamp() : 0, () =>
-      this.notify('midnight'),
-    );
-    if (!isOver) this.lbVideo.text = this.videoTitle;
+    stopTweens(this.lbVideo);
+    if (isOver) TweenUtil.countToMidnight(this.lbVideo, () => this.notify('midnight'));
+    else this.lbVideo.text = this.videoTitle;
   }
 
   @bindable(UIStaffResumeController, 'staffResumeList')
