@@ -5,7 +5,7 @@ import type { Vip } from '@/game/common/records';
 import { ItemId, NetHttpApi, RedDotNames, ShopType, ShopVipIds } from '@/game/common/vocabulary';
 import { calcAdCoins } from '@/game/items/bag-checks';
 import { messages } from '@/game/widgets/messages';
-import { logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
+import { logIn, openFunctions, pass, receive, redDot, whileAway } from '../../../test/fixtures/logged-in';
 import { ShopModel } from './shop-model';
 import { VipShowType } from './shop-vip-info';
 
@@ -52,6 +52,19 @@ test('a moment after the player has entered, the whole shop is known, and what i
   await logIn({ server });
   await pass(0.2);
   expect(redDot(RedDotNames.SHOP_TOKENS_CLOVER)).toBe(false);
+});
+
+test('a card that runs out while the game is open spares no more videos', async () => {
+  const { server, player: owner } = await logInFar();
+  const expireTime = now() + 3600;
+  owner.shop.cards[VIP_NEW_LONG_AD_CARD] = { expireTime, nextDayRewardTime: now() };
+  const { net } = await logIn({ server });
+  await pass(1);
+  expect(player.rewardedVideos.hasCard()).toBe(true);
+  whileAway(3600);
+  const ask = vi.spyOn(net, 'reqShopSync');
+  await pass(120);
+  expect([player.rewardedVideos.hasCard(), ask.mock.calls]).toEqual([false, [[ShopType.VIP]]]);
 });
 
 test('who has a card of old keeps it, everybody else is offered its successors', async () => {

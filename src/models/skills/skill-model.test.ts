@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { EventType, ItemId, NetHttpApi } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive } from '../../../test/fixtures/logged-in';
+import { heard, logIn, pass, receive, whileAway } from '../../../test/fixtures/logged-in';
 import { BuffModel } from './buff-model';
 import { SkillBuffData } from './skill-buff-data';
 import { SkillModel } from './skill-model';
@@ -78,7 +78,8 @@ test('a buff that was bought runs, counts down, and is asked about when it shoul
   const { duration } = buff!.buff!;
   expect([buff!.id, buff!.isFree, duration]).toEqual([1, false, buff!.skillBufffg.Duration]);
   expect(applied).toEqual([[buff!.buff]]);
-  await pass(duration - 1);
+  whileAway(duration - 2);
+  await pass(1);
   expect([buff!.leftTime, buff!.buff!.duration]).toEqual([expect.closeTo(1), expect.closeTo(1)]);
   const answer = vi.spyOn(server, 'answer');
   await pass(2);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive } from '../../../test/fixtures/logged-in';
+import { heard, logIn, pass, receive, whileAway } from '../../../test/fixtures/logged-in';
 import { AdvancedDinerSolicitModel } from './advanced-diner-solicit-model';
 
 const solicit = () => GameSystem.get(AdvancedDinerSolicitModel);
@@ -27,12 +27,10 @@ test('an invitation earns a reward, and the next one has to wait', async () => {
   expect(solicit().data).toMatchObject({ solicitCostomerLevel: 2, cd: 0 });
 });
 
-test('the wait ends by itself', async () => {
-  const game = await logIn();
-  const { net } = game;
+test('the wait ends by itself, also while the phone shows something else', async () => {
+  const { net } = await logIn();
   await net.reqNewCustomerSolicit();
-  game.player.solicit.readyAt -= solicit().data!.cd - 5;
-  await net.reqNewCustomerGetSolicitData();
+  whileAway(solicit().data!.cd - 5);
   expect(solicit().isSolicit()).toBe(false);
   const ask = vi.spyOn(net, 'reqNewCustomerGetSolicitData');
   await pass(5.5);

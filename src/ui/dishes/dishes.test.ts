@@ -8,6 +8,7 @@ import { ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { DishModel } from '@/models/dishes/dish-model';
+import { whileAway } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
@@ -106,6 +107,9 @@ test('the wishing pool counts between two answers, pays once, and becomes deeper
   await tap(UIName.REWARDS, 'BtnClose');
   await tap(UIName.DISH_INSPIRATION, 'BtnGet');
   expect(toast.mock.lastCall![0]).toMatch(/09:5\d|10:00/);
+  whileAway(21 * 60);
+  await game.run(1.5);
+  expect(text(UIName.DISH_INSPIRATION, 'lbNum')).toBe('x20');
 
   await tap(UIName.DISH_INSPIRATION, 'BtnUpgrade');
   await tap(UIName.DISH_INSPIRATION_UPGRADE, 'btnUse');

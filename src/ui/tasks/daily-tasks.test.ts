@@ -2,10 +2,11 @@ import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
-import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { ItemId, RedDotNames, TaskStatus, UIName } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { BagModel } from '@/models/bag/bag-model';
 import type { DailyTaskInfo } from '@/models/tasks/daily-task-info';
+import { whileAway } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const { DAILY_TASK } = UIName;
@@ -35,6 +36,22 @@ test('a task of the day that is done comes first, pays once and goes to the end'
   expect(Zorv.uiManager.isOpen(UIName.REWARDS)).toBe(true);
   expect(tasks.items.at(-1)!.id).toBe(1);
   expect(isDue(RedDotNames.TASK_DAILY)).toBe(false);
+});
+
+test('midnight brings new tasks to who looks at them', async () => {
+  await openMainScreen();
+  await openTasks();
+  tapOn(list('DailyList').cellAt(0)!.child('btnReceive')!.node);
+  await game.run(0.6);
+  const time = () => viewOf(DAILY_TASK).child<UIText>('lbRefreshTime')!.text;
+  whileAway(Zorv.Utility.getTomorrowTimestamp() - 3);
+  await game.run(1);
+  expect([list('DailyList').items.at(-1)!.status, time()]).toEqual([TaskStatus.GET, expect.stringMatching(/^00:00:0/)]);
+  await game.run(4);
+  expect([list('DailyList').items.some(({ status }) => status === TaskStatus.GET), time()]).toEqual([
+    false,
+    expect.stringMatching(/^23:59:/),
+  ]);
 });
 
 test('an achievement is followed by the next one, and a task leads to where it is done', async () => {
