@@ -233,6 +233,28 @@ it('pays for the time away, up to a limit, once', async () => {
   expect(owner.entered.data.user).toMatchObject({ offlineTime: seconds });
 });
 
+it('keeps nobody waiting whose clock was a day ahead for a while', async () => {
+  const server = open();
+  await Guest.enter(server);
+  now += 24 * HOUR;
+  const anna = await Guest.enter(server);
+  const expireTime = now / 1000 + 3600;
+  anna.player.shop.cards[ShopVipIds.VIP_MONTHLY_CARD] = { expireTime, nextDayRewardTime: expireTime };
+  anna.player.research.stamina = 0;
+  const { cd } = await anna.ask('/new_customer/solicitCustomer');
+  expect(cd).toBeGreaterThan(0);
+
+  now -= 24 * HOUR;
+  const page = await anna.ask('/new_customer/getSolicitCustomersPage');
+  expect(page).toMatchObject({ solicitCount: 1, cd });
+  now += HOUR;
+  expect(await anna.ask('/new_customer/getSolicitCustomersPage')).toMatchObject({ cd: 0 });
+  expect(anna.player.research.stamina).toBe(20);
+  expect(anna.player.shop.cards[ShopVipIds.VIP_MONTHLY_CARD]!.expireTime).toBe(expireTime);
+  now += 24 * HOUR;
+  expect(await anna.ask('/new_customer/getSolicitCustomersPage')).toMatchObject({ solicitCount: 0 });
+});
+
 it('stays sound whatever is sent', async () => {
   const complaints = vi.spyOn(console, 'error').mockImplementation(() => {});
   const random = seededRandom(11);

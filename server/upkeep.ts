@@ -8,9 +8,18 @@ import { countDay } from './rules/sign-in';
 import { config } from './rules/tuning';
 import type { Turn } from './turn';
 
+const HOUR = 3600;
+
+/** The times from which or until which players wait. What was paid for keeps its end. */
+const WAITS = new Set([
+  ...['arrival', 'bloomAt', 'endsAt', 'feedAt', 'fillingSince', 'findAt', 'nextDayRewardTime', 'readyAt', 'richGuestAt'],
+  ...['since', 'start', 'startTime', 'strokeAt', 'time', 'videoAt'],
+]);
+
 /** Brings a player up to now: a new day's counts, regrown stamina, drops that nobody picked up. */
 export function bringUpToNow(turn: Turn): void {
   const { player, now } = turn;
+  if (player.seen > now + HOUR / 2) forgetWrongTime(turn);
   const day = dayNumber(now);
   if (day > player.day) {
     Object.assign(player, { day, today: {} });
@@ -26,6 +35,24 @@ export function bringUpToNow(turn: Turn): void {
   regrow(player.merge, now, config(turn, 'OrderRestoreTime').ParamNum, config(turn, 'OrderMax').ParamNum);
   refillOrders(turn);
   player.drops = player.drops.filter(({ expireTime }) => expireTime > now);
+}
+
+/** The clock was ahead when the player was last seen. Nobody waits until its times have come. */
+function forgetWrongTime({ player, now }: Turn) {
+  const ahead = player.seen - now;
+  moveBack(player, now, ahead);
+  Object.assign(player, {
+    seen: now,
+    day: Math.min(player.day, dayNumber(now)),
+    date: Math.min(player.date, dayNumber(now, 0)),
+  });
+}
+
+function moveBack(record: object, now: number, ahead: number) {
+  for (const [name, value] of Object.entries(record)) {
+    if (value && typeof value === 'object') moveBack(value, now, ahead);
+    else if (WAITS.has(name) && value > now) Object.assign(record, { [name]: value - ahead });
+  }
 }
 
 /** Adds a point for every whole period. Above the cap nothing grows and no period runs. */

@@ -77,7 +77,7 @@ export abstract class UIKitchenGameController extends UIViewModel {
   private onUpdateStaminaRecover() {
     const now = Zorv.timeSync.getServerTime();
     const isFull = this.stamina >= this.maxStamina;
-    if (isFull || this.staminaSince <= 0) this.staminaSince = now;
+    if (isFull || this.staminaSince <= 0 || this.staminaSince > now) this.staminaSince = now;
     const points = Math.floor((now - this.staminaSince) / Math.max(1, this.staminaInterval));
     if (points > 0) {
       this.stamina = Math.min(this.maxStamina, this.stamina + points);

@@ -67,8 +67,9 @@ export class PlotBox {
 
   private endsAt(): number {
     const known = Zorv.storage.get(this.storageKey);
-    if (known) return known;
     const end = Zorv.timeSync.getServerTime() + this.box.boxCfg.BoxCd;
+    // A later one was written by a clock that was ahead.
+    if (known <= end) return known;
     Zorv.storage.set(this.storageKey, end);
     return end;
   }
