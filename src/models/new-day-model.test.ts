@@ -11,6 +11,7 @@ import { StickModel } from './garden/orders/stick-model';
 import { PetModel } from './pets/pet-model';
 import { ShareModel } from './share/share-model';
 import { BuffModel } from './skills/buff-model';
+import { PerformModel } from './stage/perform-model';
 
 const DAY = 24 * 3600;
 
@@ -44,6 +45,7 @@ test('over night it learns all that the next login finds', async () => {
     furnishPlayer(turn, 16);
     const { player, sinceMidnight, today } = turn;
     player.mainTask.id = 120;
+    player.stage.themeDay = player.day;
     for (const { petId } of player.pets) for (const care of ['stroke', 'find']) today.set(5, care, petId);
     for (const deed of ['share', 'richReject']) today.set(1, deed);
     sinceMidnight.set(99, 'quickReturn');
@@ -67,6 +69,7 @@ function held() {
   return {
     cares: model(PetModel).pets.map(({ findCount, strokeCount }) => [findCount, strokeCount]),
     share: model(ShareModel).isReceiveToday,
+    theme: GameSystem.get(PerformModel).isPopupThemePage,
     ideas: GameSystem.get(InspirationModel).baseInfo!.drawnCountOfQuickReturn,
     vases: [...GameSystem.get(StickModel).stickFlowers.values()].map(({ todayStickedNums }) => todayStickedNums),
     court: GameSystem.get(GardenCourtOrderModel)

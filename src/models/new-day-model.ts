@@ -52,6 +52,7 @@ export class NewDayModel extends ModelBase {
     // A season of events that is over takes its coins along.
     void net.reqGetBag();
     if (this.getSystem(AdvancedDinerSolicitModel).data) void net.reqNewCustomerGetSolicitData();
+    if (this.getSystem(FuncModel).isUnlockFunc(FuncId.PERFORM)) void net.reqPerformListV3();
   }
 
   private askForDate() {
