@@ -1,10 +1,17 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import { FuncId, NetHttpApi, ShopType } from '@/game/common/vocabulary';
+import { EventType, FuncId, NetHttpApi, ShopType } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { FuncModel } from '@/models/functions/func-model';
 import { AdvancedDinerSolicitModel } from '@/models/solicit/advanced-diner-solicit-model';
+
+declare module '@/framework/event-manager' {
+  interface EventArguments {
+    /** What was shown of the last one is out of date. */
+    [EventType.NEW_DAY]: [];
+  }
+}
 
 /** The server's days begin at 3 a.m. Some things count from midnight. */
 const NIGHT = 3 * 3600;
@@ -38,6 +45,7 @@ export class NewDayModel extends ModelBase {
     this.date = today();
     if (this.day !== day) this.askForDay();
     if (this.date !== date) this.askForDate();
+    if (this.day !== day || this.date !== date) this.emit(EventType.NEW_DAY);
   }
 
   private askForDay() {

@@ -6,7 +6,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import type { Tables } from '@/game/common/rows';
-import { AdConfigId, ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { AdConfigId, EventType, ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
@@ -71,6 +71,7 @@ export class UIGameConsoleController extends UIViewModel {
   override onShow() {
     this.watch(Zorv.modelManager.getModel(BagModel), Zorv.modelManager.getModel(ShopModel));
     this.on(UIManager.EVENT_CLOSE, this.onWindowClosed, this);
+    this.on(EventType.NEW_DAY, this.onNewDay, this);
     this.isRefreshing = false;
     this.updateAdLimit();
     void this.fetchPool();
@@ -96,6 +97,13 @@ export class UIGameConsoleController extends UIViewModel {
   /** Prizes that are still inside. */
   get left() {
     return this.lotteryPools.filter(({ lotteryInfo }) => lotteryInfo.status === 0);
+  }
+
+  /** The first draw of a day is free. */
+  private onNewDay() {
+    if (this.isRefreshing) return;
+    this.updateAdLimit();
+    void this.fetchPool();
   }
 
   private async fetchPool(payment = 0) {

@@ -84,9 +84,11 @@ test('at three in the morning a new day begins, also for who plays on', async ()
   const request = vi.spyOn(net, 'reqBuyBuff');
   await buy('btnGem');
   expect([request.mock.calls.length, buff().controller('btnGem.EnoughCtrl')!.page]).toEqual([0, 2]);
-  await Zorv.uiManager.close(BUFF);
 
   whileAway(UNTIL_THREE);
+  await game.run(4);
+  expect(buff().child('btnFree')!.node.running).toBe(true);
+  await Zorv.uiManager.close(BUFF);
   for (const button of ['btnFree', 'btnBuy', 'btnBuy', 'btnBuy', 'btnGem', 'btnGem', 'btnGem', 'btnGem'])
     await buy(button);
   expect(request.mock.calls).toEqual([0, 1, 1, 1, 99, 99, 99].map((costType) => [1, costType]));

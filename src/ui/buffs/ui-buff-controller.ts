@@ -4,7 +4,13 @@ import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
-import { AccumulativeRewardType, QuickShopType, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
+import {
+  AccumulativeRewardType,
+  EventType,
+  QuickShopType,
+  RedDotNames,
+  RewardsTypeItem,
+} from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
@@ -33,10 +39,12 @@ export class UIBuffController extends UIViewModel {
   override onShow() {
     this.adsTaskList = [];
     this.isReady = false;
+    this.on(EventType.NEW_DAY, this.load, this);
     void this.load();
   }
 
   override onClose() {
+    this.off(EventType.NEW_DAY, this.load, this);
     this.buffs = [];
     this.adsTaskList = [];
   }

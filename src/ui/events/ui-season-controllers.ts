@@ -74,6 +74,7 @@ export abstract class UISeasonController extends UIViewModel {
 
   override onShow() {
     this.on(seasons[this.season].switchTab, this.showTab, this);
+    this.on(EventType.NEW_DAY, this.load, this);
     this.curTabType = ActivityTabType.NONE;
     this.showTab(ActivityTabType.PASS);
   }
@@ -95,7 +96,7 @@ export abstract class UISeasonController extends UIViewModel {
 
   private async load() {
     const { activity } = this;
-    if (!activity) return;
+    if (!activity || activity.isOver) return;
     await questions[activity.funcId]?.(activity.funcIdInfo);
     if (activity instanceof ActivityPassInfo && activity === this.activity) this.offerPass(activity);
   }

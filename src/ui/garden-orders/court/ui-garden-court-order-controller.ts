@@ -1,6 +1,6 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import type { RewardChangeInfo } from '@/game/common/records';
-import { UIName } from '@/game/common/vocabulary';
+import { EventType, UIName } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
@@ -41,8 +41,13 @@ export class UIGardenCourtOrderController extends UIViewModel {
     ];
   }
 
+  override onShow() {
+    this.on(EventType.NEW_DAY, this.load, this);
+    return this.load();
+  }
+
   /** Without an answer it shows what the game knows already. */
-  override async onShow() {
+  private async load() {
     await NetRequest.getInstance().reqGardenV2GetCourtOrderDataReq();
     this.court.markSeen();
     this.showLadder();
@@ -52,6 +57,7 @@ export class UIGardenCourtOrderController extends UIViewModel {
   }
 
   override onClose() {
+    this.off(EventType.NEW_DAY, this.load, this);
     this.allCourtOrders = [];
     this.courtOrderInfo = null;
     this.stageFavorability = [];
@@ -95,8 +101,6 @@ export class UIGardenCourtOrderController extends UIViewModel {
     const order = this.courtOrderInfo;
     if (!order) return;
     const reply = await this.once(() => NetRequest.getInstance().reqGardenV2CommitCourtOrderReq(order.orderUniqueId));
-    // At midnight there are other orders.
-    if (reply === null && this.view) await this.onShow();
     if (!reply) return;
     this.showFavour();
     this.showOrders();

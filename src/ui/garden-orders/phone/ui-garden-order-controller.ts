@@ -3,6 +3,7 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
+import { EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
@@ -37,10 +38,12 @@ export class UIGardenOrderController extends UIViewModel {
 
   override onShow() {
     this.model = GameSystem.get(GardenOrderModel);
+    this.on(EventType.NEW_DAY, this.loadOrders, this);
     void this.loadOrders();
   }
 
   override onClose() {
+    this.off(EventType.NEW_DAY, this.loadOrders, this);
     this.model = null;
   }
 
