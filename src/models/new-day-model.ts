@@ -24,14 +24,19 @@ const ALL_SHARES = 2;
 export class NewDayModel extends ModelBase {
   private day = '';
   private date = '';
+  /** For which day and date the server was last asked what time it is. */
+  private checked = '';
 
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: () => {
-      this.day = today(NIGHT);
-      this.date = today();
+      const now = Zorv.timeSync.getServerTime();
+      this.day = dateOf(now - NIGHT);
+      this.date = dateOf(now);
+      this.checked = this.expected;
       Zorv.timerManager.unschedule(this.look, this);
       Zorv.timerManager.schedule(this.look, 1, this);
     },
+    [NetHttpApi.HEARTBEAT]: ({ serverTime }) => this.follow(serverTime),
   };
 
   override onDestroy() {
@@ -39,10 +44,22 @@ export class NewDayModel extends ModelBase {
     Zorv.timerManager.unschedule(this.look, this);
   }
 
+  /** The server says whether it is another day. Without an answer, the next heartbeat tells. */
   private look() {
+    if (this.expected === this.checked) return;
+    this.checked = this.expected;
+    void NetRequest.getInstance().onTickHeartbeat();
+  }
+
+  private get expected() {
+    const now = Zorv.timeSync.getServerTime() - LEEWAY;
+    return dateOf(now - NIGHT) + dateOf(now);
+  }
+
+  private follow(serverTime: number) {
     const { date, day } = this;
-    this.day = today(NIGHT);
-    this.date = today();
+    this.day = dateOf(serverTime - NIGHT);
+    this.date = dateOf(serverTime);
     if (this.day !== day) this.askForDay();
     if (this.date !== date) this.askForDate();
     if (this.day !== day || this.date !== date) this.emit(EventType.NEW_DAY);
@@ -73,5 +90,4 @@ export class NewDayModel extends ModelBase {
   }
 }
 
-/** The server's day, which begins so many seconds after midnight. */
-const today = (start = 0) => new Date((Zorv.timeSync.getServerTime() - LEEWAY - start) * 1000).toDateString();
+const dateOf = (seconds: number) => new Date(seconds * 1000).toDateString();
