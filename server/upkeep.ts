@@ -8,7 +8,8 @@ import { countDay } from './rules/sign-in';
 import { config } from './rules/tuning';
 import type { Turn } from './turn';
 
-const HOUR = 3600;
+/** Seconds by which a clock may go wrong without anybody noticing. */
+const DRIFT = 1800;
 
 /** The times from which or until which players wait. What was paid for keeps its end. */
 const WAITS = new Set([
@@ -19,7 +20,7 @@ const WAITS = new Set([
 /** Brings a player up to now: a new day's counts, regrown stamina, drops that nobody picked up. */
 export function bringUpToNow(turn: Turn): void {
   const { player, now } = turn;
-  if (player.seen > now + HOUR / 2) forgetWrongTime(turn);
+  if (player.seen > now + DRIFT) forgetWrongTime(turn);
   const day = dayNumber(now);
   if (day > player.day) {
     Object.assign(player, { day, today: {} });
