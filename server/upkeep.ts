@@ -11,11 +11,10 @@ import type { Turn } from './turn';
 /** Seconds by which a clock may go wrong without anybody noticing. */
 const DRIFT = 1800;
 
-/** The times from which or until which players wait. What was paid for keeps its end. */
-const WAITS = new Set([
-  ...['arrival', 'bloomAt', 'endsAt', 'feedAt', 'fillingSince', 'findAt', 'nextDayRewardTime', 'readyAt', 'richGuestAt'],
-  ...['since', 'start', 'startTime', 'strokeAt', 'time', 'videoAt'],
-]);
+/** The times since which and until which players wait. What was paid for keeps its end. */
+const SINCE = ['fillingSince', 'since', 'start', 'startTime', 'time'];
+const UNTIL = ['arrival', 'bloomAt', 'endsAt', 'feedAt', 'findAt', 'nextDayRewardTime', 'readyAt', 'richGuestAt'];
+const WAITS = new Set([...SINCE, ...UNTIL, 'strokeAt', 'videoAt']);
 
 /** Brings a player up to now: a new day's counts, regrown stamina, drops that nobody picked up. */
 export function bringUpToNow(turn: Turn): void {
