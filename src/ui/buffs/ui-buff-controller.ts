@@ -44,7 +44,6 @@ export class UIBuffController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.NEW_DAY, this.load, this);
     this.buffs = [];
     this.adsTaskList = [];
   }

@@ -57,7 +57,6 @@ export class UIGardenCourtOrderController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.NEW_DAY, this.load, this);
     this.allCourtOrders = [];
     this.courtOrderInfo = null;
     this.stageFavorability = [];

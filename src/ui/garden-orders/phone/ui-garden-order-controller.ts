@@ -43,7 +43,6 @@ export class UIGardenOrderController extends UIViewModel {
   }
 
   override onClose() {
-    this.off(EventType.NEW_DAY, this.loadOrders, this);
     this.model = null;
   }
 
