@@ -270,6 +270,38 @@ export const outfits = {
     sleeve: [tones.cream[0], t[1], t[2]],
     long: true,
   }),
+  /** With a neckerchief, and a badge for each thing that went well. */
+  scout: (t) => ({
+    body:
+      trunk(t) +
+      line('M6 -76V-38', t[2], 3, 0.7) +
+      block(13, -66, 14, 12, 2, t[2], 0.7) +
+      [
+        [-24, -70],
+        [-13, -70],
+        [-24, -58],
+        [-13, -58],
+      ]
+        .map(([x, y], index) => disc(x!, y!, 4.6, 4.6, [tones.yellow, tones.teal, tones.coral][index % 3]![1]))
+        .join('') +
+      path('M-24 -93Q4 -78 30 -93L26 -82Q14 -74 10 -75L18 -54L6 -60L0 -54L2 -75Q-12 -74 -24 -93Z', tones.coral[1]) +
+      disc(6, -75, 5, 5, tones.yellow[1]) +
+      line('M-32 -41Q0 -36 32 -41', tones.bark[1], 6),
+    sleeve: t,
+  }),
+  /** Sewn together from what was left. */
+  patched: (t) => ({
+    body:
+      trunk(t) +
+      path('M-12 -94L6 -62L22 -94Z', '#ffffff') +
+      path('M-4 -87L6 -80L18 -87V-74L6 -79L-4 -74Z', tones.coral[1]) +
+      path('M-31 -72L-14 -70L-15 -52L-33 -53Z', tones.yellow[1]) +
+      path('M14 -54L31 -57L33 -42Q32 -36 24 -35L14 -37Z', tones.teal[1]) +
+      path('M-20 -46L-5 -47L-6 -35H-20Z', tones.pink[1]) +
+      line('M-30 -68L-17 -66M-29 -57L-18 -56M17 -51L28 -53M17 -41L28 -40M-17 -43L-8 -44', '#ffffff', 2.5, 0.9),
+    sleeve: [tones.yellow[1], t[1], t[2]],
+    long: true,
+  }),
   /** For the beach. */
   hawaii: (t) => ({
     body:
