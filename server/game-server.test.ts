@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { seededRandom } from '@engine/testing';
 import { afterEach, expect, it, vi } from 'vitest';
-import { FuncId, ShopVipIds } from '@/game/common/vocabulary';
+import { FuncId, RewardsTypeItem, ShopVipIds } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { GameServer, type Options } from './game-server';
 import { Guest } from './rules/guest';
@@ -54,6 +54,22 @@ it('lets a new player buy a table, claim the task and earn the first coins', asy
     taskInfo: { id: 2, status: 1 },
     otherRewardChangeInfo: { customerList: [{ id: 20, exp: 1 }] },
   });
+});
+
+it('brings guests whom tasks have gained since the player did them, one with each reward', async () => {
+  const anna = await Guest.enter(open());
+  const brought = tables
+    .list('Task')
+    .flatMap(({ Rewards }) => Rewards.filter(([kind]) => kind === RewardsTypeItem.DINER));
+  const [first, second] = brought.map(([, id]) => id);
+  for (const [id, guest] of [
+    [9, first],
+    [10, second],
+  ] as const) {
+    anna.player.mainTask = { id, progress: 1, status: 1 };
+    const { rewardChangeInfo } = await anna.ask('/task/reward', { taskId: id });
+    expect(rewardChangeInfo.otherRewardChangeInfo.customerList).toEqual([{ id: guest, level: 0, exp: 0 }]);
+  }
 });
 
 it('gives the first pieces away while the opening tutorial has not begun', async () => {

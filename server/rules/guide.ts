@@ -1,7 +1,7 @@
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { fields, integer, text, whole } from '../shapes';
-import { beginTask } from './main-task';
+import { beginTask, overdueGuest } from './main-task';
 import { grant } from './rewards';
 
 /** Tutorials that a role can have a record of: enough for every key the game knows. */
@@ -31,7 +31,7 @@ export const guideRoutes: Routes = {
     demand(status === 1, Code.GOAL);
     const { NextTaskId, Rewards } = turn.row('Task', id);
     demand(NextTaskId !== id, Code.TOP_LEVEL);
-    grant(turn, Rewards);
+    grant(turn, [...Rewards, ...overdueGuest(turn)]);
     beginTask(turn, NextTaskId);
     return {};
   }),

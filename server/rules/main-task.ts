@@ -1,6 +1,7 @@
 import type { Tables } from '@/game/common/rows';
-import { StaffType, TaskConditionType, TaskStatus } from '@/game/common/vocabulary';
+import { RewardsTypeItem, StaffType, TaskConditionType, TaskStatus } from '@/game/common/vocabulary';
 import type { Turn } from '../turn';
+import type { Prize } from './rewards';
 
 type Task = Tables['Task'];
 
@@ -46,6 +47,17 @@ const ONCE = [TaskConditionType.UNLOCK_FURNITURE, TaskConditionType.RESTAURANT_U
 export function beginTask(turn: Turn, id: number): void {
   turn.player.mainTask = { id, progress: 0, status: TaskStatus.NONE };
   updateTask(turn);
+}
+
+/**
+ * The first guest whom an earlier task brings and who has not come yet: tasks have gained guests since some players did them. Each
+ * comes with the reward of a later task, so that they are met one by one.
+ */
+export function overdueGuest({ player, tables }: Turn): Prize[] {
+  const isOverdue = ([kind, id]: Prize) =>
+    kind === RewardsTypeItem.DINER && !player.diners.some((diner) => diner.id === id);
+  const rewards = tables.list('Task').flatMap(({ ID, Rewards }) => (ID < player.mainTask.id ? Rewards : []));
+  return rewards.filter(isOverdue).slice(0, 1);
 }
 
 /** Counts the progress of the current main task. A task that is done stays done. */
