@@ -104,6 +104,9 @@ const enlarged = (art: string, [x, y]: readonly [number, number], scale: number)
 const widened = (art: string, look: Look) =>
   look.build ? `<g transform="scale(${bodyWidth(look)} 1)">${art}</g>` : art;
 
+/** Room for a head in the world, with ears and hat. */
+export const headBox: Box = [-92, -256, 188, 206];
+
 type Part = keyof typeof slender;
 /** The same for all that one person wears, so that clothes can be changed. */
 const slender = {
@@ -111,7 +114,7 @@ const slender = {
   LegNear: [-30, -48, 42, 50],
   ArmFar: [8, -98, 30, 66],
   Body: [-46, -102, 92, 94],
-  Head: [-92, -256, 188, 206],
+  Head: headBox,
   ArmNear: [-38, -98, 30, 66],
   Held: [-54, -101, 62, 62],
 } as const satisfies Record<string, Box>;

@@ -278,16 +278,16 @@ export const hats = {
     star(4, -178, 9, tones.yellow[1]),
   /** Washing that dries between two antlers, and what else people hang up there. */
   washing: (t) =>
-    line('M-62 -214Q4 -196 70 -214', tones.cream[2], 3.5) +
-    path('M-40 -210L-14 -205L-16 -178L-22 -172L-42 -176Z', t[1]) +
-    path('M-22 -206L-14 -205L-16 -178L-22 -172Z', t[2], 0.6) +
-    path('M2 -204L20 -205V-184L30 -178Q32 -170 22 -170H6Q2 -172 2 -180Z', tones.teal[1]) +
-    line('M3 -196L20 -197', tones.cream[0], 5) +
-    path('M38 -208L58 -212L60 -188L40 -184Z', tones.yellow[1]) +
-    line('M-36 -213V-204M-18 -209V-200M6 -208V-199M17 -208V-200M43 -212V-203M55 -215V-206', tones.bark[1], 4.5) +
-    line('M-94 -226V-212', tones.slate[1], 3) +
-    disc(-94, -200, 11, 12, tones.coral[1]) +
-    disc(-94, -200, 6, 9, tones.yellow[0]),
+    line('M-50 -214Q4 -196 58 -214', tones.cream[2], 3.5) +
+    path('M-36 -208L-12 -204L-14 -178L-20 -172L-38 -176Z', t[1]) +
+    path('M-19 -205L-12 -204L-14 -178L-20 -172Z', t[2], 0.6) +
+    path('M0 -203L17 -204V-184L27 -178Q29 -170 19 -170H4Q0 -172 0 -180Z', tones.teal[1]) +
+    line('M1 -195L17 -196', tones.cream[0], 5) +
+    path('M32 -206L49 -209L51 -188L34 -185Z', tones.yellow[1]) +
+    line('M-32 -211V-203M-16 -208V-200M4 -206V-198M14 -206V-199M37 -209V-201M46 -211V-203', tones.bark[1], 4.5) +
+    line('M-76 -222V-210', tones.slate[1], 3) +
+    disc(-76, -198, 10, 12, tones.coral[1]) +
+    disc(-76, -198, 5.5, 9, tones.yellow[0]),
   /** Against bees. */
   veil: (t) =>
     path('M-56 -160C-66 -110 -52 -78 -30 -76H40C60 -80 72 -112 62 -160Z', '#fffaf0', 0.32) +

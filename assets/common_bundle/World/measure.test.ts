@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { staff, wardrobe } from './cast';
-import { portrait } from './figures';
+import { diners, staff, wardrobe } from './cast';
+import { headBox, portrait } from './figures';
+import { headArt } from './heads';
 import { extentOf } from './measure';
 import { disc, group, line, path } from './paint';
 
@@ -24,4 +25,13 @@ test('no hat is cut off, whoever wears it', () => {
       expect([artLeft >= left!, artTop >= top!, artLeft + artWidth <= left! + width!]).toEqual([true, true, true]);
     }
   }
+});
+
+test('heads of guests have room in the world, with ears, antlers and hats', () => {
+  const [left, top, width] = headBox;
+  const cut = Object.entries(diners).filter(([, look]) => {
+    const [artLeft, artTop, artWidth] = extentOf(headArt(look));
+    return artLeft < left || artTop < top || artLeft + artWidth > left + width;
+  });
+  expect(cut.map(([id]) => id)).toEqual([]);
 });
