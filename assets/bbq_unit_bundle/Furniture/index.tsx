@@ -87,12 +87,12 @@ const Stage = ({ level }: { level: number }) => (
 );
 
 export default {
-  ...levels('GrillTable', 0, 6, (level) => <GrillTable level={level} />),
-  ...levels('SideTable', 0, 7, (level) => <SideTable level={level} />),
-  ...levels('Stage', 0, 6, (level) => <Stage level={level} />),
-  ...levels('DrinksTub', 1, 7, still(drinksTub, 200, 130)),
-  ...levels('Hammock', 1, 7, still(hammock, 280, 140)),
-  ...levels('PaperLanterns', 1, 7, still(paperLanterns, 0, 0)),
-  ...levels('SmokeOven', 1, 7, still(smokeOven, 200, 200)),
-  ...levels('Torches', 1, 7, (level) => <Torches level={level} />),
+  ...levels('GrillTable', 0, 8, (level) => <GrillTable level={level} />),
+  ...levels('SideTable', 0, 8, (level) => <SideTable level={level} />),
+  ...levels('Stage', 0, 8, (level) => <Stage level={level} />),
+  ...levels('DrinksTub', 1, 8, still(drinksTub, 200, 130)),
+  ...levels('Hammock', 1, 8, still(hammock, 280, 140)),
+  ...levels('PaperLanterns', 1, 8, still(paperLanterns, 0, 0)),
+  ...levels('SmokeOven', 1, 8, still(smokeOven, 200, 200)),
+  ...levels('Torches', 1, 8, (level) => <Torches level={level} />),
 };

@@ -190,7 +190,8 @@ export interface StageDress {
   sign?: string;
 }
 
-const evening = [tones.coral, tones.coral, tones.green, tones.coral, tones.coral, tones.coral, tones.plum].map(
+const { coral, green, plum, ruby, twilight } = tones;
+const evening = [coral, coral, green, coral, coral, coral, plum, ruby, twilight].map(
   (curtain): StageDress => ({
     curtain,
     scene:
@@ -346,6 +347,7 @@ export function paperLanterns(level: number): Drawing {
     [tones.teal, tones.yellow, tones.coral],
     [tones.plum, tones.pink, tones.cream],
     [tones.yellow, tones.ruby],
+    [tones.twilight, tones.light, tones.pink],
   ][level]! as readonly Tones[];
   const lantern = (x: number, y: number, t: Tones) =>
     glow(x, y + 34, 62, '#ffd766', 0.75) +
