@@ -1,6 +1,6 @@
 // What comes from the fire. Each stands at 0, 0; what goes on a stick lies along it.
 import { each } from '../World/materials';
-import { block, disc, group, line, path, sum, tones } from '../World/paint';
+import { block, disc, group, line, path, sum, type Tones, tones } from '../World/paint';
 import { ball, crumbs, fried, glass, glaze, gloss, herb, leaf, lemon, lump, roast, sear } from './serve';
 
 /** A cooked shrimp, curled around its own middle. */
@@ -495,3 +495,50 @@ const marshmallow = (x: number) =>
   path(`M${x - 9} -12Q${x} -17 ${x + 9} -12Q${x + 6} -7 ${x} -8Q${x - 6} -7 ${x - 9} -12Z`, roast[2], 0.75) +
   gloss(`M${x - 8} 4V9`, 3);
 export const marshmallows = () => marshmallow(-31) + marshmallow(0) + marshmallow(31);
+
+/** Carved like a lantern, with cheese for a candle. */
+const pepperLantern = (x: number, t: Tones) =>
+  group(
+    x,
+    -2,
+    1,
+    lump('M-17 -8Q-20 -34 -9 -37Q0 -33 9 -37Q20 -34 17 -8Q14 6 7 5Q0 2 -7 5Q-14 6 -17 -8Z', t) +
+      path(
+        'M-10 -24Q-6 -30 -2 -24L-3 -17H-9ZM2 -24Q6 -30 10 -24L9 -17H3ZM-10 -10Q0 -4 10 -10Q8 0 0 0Q-8 0 -10 -10Z',
+        '#fff3b0',
+      ) +
+      path('M-8 -20H-4V-17H-8ZM4 -20H8V-17H4ZM-6 -5Q0 -2 6 -5Q4 -1 0 -1Q-4 -1 -6 -5Z', tones.orange[0]) +
+      path('M-12 -37Q0 -48 12 -37Q0 -32 -12 -37Z', t[0]) +
+      line('M0 -42Q-1 -50 5 -53', tones.green[2], 4.5) +
+      gloss('M-14 -14Q-15 -24 -12 -30', 3),
+  );
+export const pepperLanterns = () =>
+  pepperLantern(-28, tones.yellow) + pepperLantern(28, tones.lime) + group(0, 4, 1.12, pepperLantern(0, tones.coral));
+
+/** Three strawberries in a boat. None of them can row. */
+export const bananaCanoe = () =>
+  path('M-46 -34Q-44 -20 -30 -14Q0 -4 30 -14Q44 -20 47 -36Q34 -26 0 -25Q-34 -26 -46 -34Z', '#7c4520') +
+  each(
+    [
+      [-21, -29],
+      [0, -26],
+      [21, -29],
+    ],
+    (x, y) =>
+      path(
+        `M${x - 9} ${y - 8}Q${x} ${y - 17} ${x + 9} ${y - 8}Q${x + 9} ${y + 6} ${x} ${y + 10}Q${x - 9} ${y + 6} ${x - 9} ${y - 8}Z`,
+        '#e8452f',
+      ) +
+      disc(x - 3.5, y - 4, 1.6, 2.2, '#ffffff') +
+      disc(x + 3.5, y - 4, 1.6, 2.2, '#ffffff') +
+      leaf(x, y - 11, -40, 0.5) +
+      leaf(x, y - 11, -140, 0.5),
+  ) +
+  line('M30 -52L12 -8', tones.wood[1], 4) +
+  path('M9 -13L17 -10L12 5Q5 6 4 0Z', tones.wood[0]) +
+  lump(
+    'M-49 -40Q-54 -36 -49 -24Q-38 6 0 7Q38 6 50 -26Q54 -38 48 -42Q42 -30 30 -23Q0 -12 -30 -23Q-42 -29 -49 -40Z',
+    tones.yellow,
+  ) +
+  sear('M-32 -14L-24 -2M-12 -9L-6 4M28 -13L24 -4') +
+  gloss('M-44 -24Q-38 -14 -28 -8', 3.4);

@@ -1,7 +1,7 @@
 // What the truck bakes, freezes and sweetens. Each stands at 0, 0.
 import { each } from '../World/materials';
-import { block, disc, group, line, path, sum, type Tones, tones } from '../World/paint';
-import { ball, crumbs, fried, gloss, heart, herb, roast } from './serve';
+import { block, disc, group, ink, line, path, sum, type Tones, tones } from '../World/paint';
+import { ball, crumbs, fried, gloss, heart, herb, lump, roast } from './serve';
 
 const strawberry = (x: number, y: number, size = 1, angle = 0) =>
   group(
@@ -477,3 +477,50 @@ export const gingerbreadTruck = () =>
       sweetWheel(-25) +
       sweetWheel(25),
   );
+
+const bee = (x: number, y: number, angle: number) =>
+  group(
+    x,
+    y,
+    1,
+    disc(-2, -6, 4, 5, '#ffffff', 0.85) +
+      disc(4, -6, 4, 5, '#ffffff', 0.85) +
+      disc(0, 0, 8, 5.5, tones.yellow[1]) +
+      line('M-2 -4.500V4.500M3 -4V4', ink, 2.4),
+    angle,
+  );
+
+/** Rings of sponge under honey, with a door for those who knock. */
+export const beehiveCake = () =>
+  lump('M-35 2Q-42 -12 -34 -18H34Q42 -12 35 2Q0 10 -35 2Z', fried) +
+  lump('M-31 -14Q-37 -28 -29 -33H29Q37 -28 31 -14Q0 -6 -31 -14Z', fried) +
+  lump('M-25 -29Q-31 -42 -22 -47H22Q31 -42 25 -29Q0 -22 -25 -29Z', fried) +
+  lump('M-18 -43Q-21 -60 0 -62Q21 -60 18 -43Q0 -36 -18 -43Z', fried) +
+  path(
+    'M-19 -51Q-15 -67 0 -67Q15 -67 19 -51Q22 -35 17 -35Q13 -35 13 -43Q8 -48 6 -41Q7 -24 2 -24Q-3 -24 -3 -40Q-7 -47 -10 -41Q-11 -31 -15 -31Q-21 -33 -19 -51Z',
+    tones.orange[1],
+  ) +
+  gloss('M-10 -57Q-6 -62 1 -62') +
+  path('M-9 1V-8Q-9 -17 0 -17Q9 -17 9 -8V1Q0 3 -9 1Z', '#8a4a1c') +
+  bee(-34, -46, -16) +
+  bee(37, -36, 14);
+
+/** Two scoops, who keep their hat on. */
+export const snowman = () =>
+  line('M-18 -42L-37 -54M-31 -50L-33 -58M18 -42L37 -52M31 -49L35 -57', roast[2], 3.4) +
+  ball(0, -37, 21, tones.white) +
+  path('M-15 -52Q0 -45 15 -52L14 -46Q0 -39 -14 -46ZM8 -47L16 -34L9 -32L3 -44Z', tones.coral[1]) +
+  ball(0, -61, 14, tones.white) +
+  each(
+    [
+      [-5, -63],
+      [5, -63],
+      [-1, -36],
+      [-1, -28],
+    ],
+    (x, y) => disc(x, y, 2.2, 2.4, ink),
+  ) +
+  path('M0 -60L14 -56L0 -55Z', tones.orange[1]) +
+  disc(0, -73, 13, 3.6, roast[2]) +
+  block(-8, -85, 16, 12, 3, roast[2]) +
+  line('M-8 -76H8', tones.coral[1], 3);

@@ -48,6 +48,8 @@ const menu: Readonly<Record<number, Recipe>> = {
   36: [meals.falafel, 'plate', 'lemon'],
   61: [sweets.macarons, 'plate', 'berries', 'cold'],
   63: [sweets.gingerbreadTruck, 'plate', 'flowers', 'cold'],
+  65: [sweets.beehiveCake, 'plate', 'flowers', 'cold'],
+  66: [sweets.snowman, 'cup', 'berries', 'cold'],
 
   37: [barbecue.ribs, 'plate', 'chilli'],
   38: [barbecue.drumstick, 'grill', 'lemon'],
@@ -74,6 +76,8 @@ const menu: Readonly<Record<number, Recipe>> = {
   60: [barbecue.punch, undefined, 'flowers', 'cold'],
   62: [barbecue.pumpkinSoup, undefined, 'lemon'],
   64: [barbecue.marshmallows, 'skewer', 'flowers'],
+  67: [barbecue.pepperLanterns, 'grill', 'chilli'],
+  68: [barbecue.bananaCanoe, 'plate', 'berries'],
 };
 
 const pictures: Record<string, Picture> = {};
