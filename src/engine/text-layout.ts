@@ -40,15 +40,26 @@ export interface Limits {
   height: number;
   /** Letters shrink until all fits; otherwise words that are too long for a line are broken. */
   shrink: boolean;
+  /** No word or two are left over for the last line: the others give it some of theirs. */
+  even?: boolean;
 }
 
 /** From one line to the next, in letter sizes. */
 const lineHeight = 1.2;
 
+/** In longer texts nobody minds a short last line. */
+const mostEvenLines = 4;
+
 /** Breaks the text into lines. Where letters may shrink, they get the largest whole size that fits the limits. */
 export function layOut(runs: readonly Run[], size: number, font: string, limits: Limits): Layout {
   const words = splitIntoWords(runs, size, font);
-  const attempt = (tried: number) => breakLines(words, tried, tried / size, font, limits);
+  const layout = fitIn(limits, size, (tried) => breakLines(words, tried, tried / size, font, limits));
+  if (!limits.even || !limits.width) return layout;
+  const scale = layout.size / size;
+  return evenOut(layout, (width) => breakLines(words, layout.size, scale, font, { ...limits, width, shrink: true }));
+}
+
+function fitIn(limits: Limits, size: number, attempt: (size: number) => Layout): Layout {
   const wanted = attempt(size);
   if (!limits.shrink || fits(wanted, limits)) return wanted;
   let [small, large] = [1, Math.ceil(size)];
@@ -60,8 +71,24 @@ export function layOut(runs: readonly Run[], size: number, font: string, limits:
   return attempt(small);
 }
 
+/** The narrowest lines that are as many as before. */
+function evenOut(layout: Layout, breakAt: (width: number) => Layout): Layout {
+  const { lines, width, size } = layout;
+  if (lines.length < 2 || lines.length > mostEvenLines || lines.at(-1)!.width > width / 2) return layout;
+  let even = layout;
+  let [narrow, wide] = [width / 2, width];
+  while (wide - narrow > size / 4) {
+    const middle = (narrow + wide) / 2;
+    const tried = breakAt(middle);
+    if (tried.lines.length === lines.length && fits(tried, { width: middle, height: 0 }))
+      [even, wide] = [tried, middle];
+    else narrow = middle;
+  }
+  return even;
+}
+
 // A hair's breadth more than the box is no reason to shrink.
-const fits = (layout: Layout, { width, height }: Limits) =>
+const fits = (layout: Layout, { width, height }: Pick<Limits, 'width' | 'height'>) =>
   (!width || layout.width <= width + 0.5) && (!height || layout.height <= height + 0.5);
 
 // Words: what no line break may part

@@ -28,6 +28,15 @@ test.each<[what: string, text: string, width: number, lines: string[]]>([
   expect(linesOf([{ text }], 10, { width })).toEqual(lines);
 });
 
+test.each<[what: string, text: string, width: number, lines: string[]]>([
+  ['a letter left over gets company', '多邀请几次就能升级', 80, ['多邀请几次', '就能升级']],
+  ['so does a word', 'The cat is watching it', 110, ['The cat is', 'watching it']],
+  ['more than half a line may stay', '多邀请几次就能升级啦', 60, ['多邀请几次就', '能升级啦']],
+  ['no word is parted for it', 'Marshmallows ok', 70, ['Marshmallows', 'ok']],
+])('even lines: %s', (_, text, width, lines) => {
+  expect(linesOf([{ text }], 10, { width, even: true })).toEqual(lines);
+});
+
 test('marks inside a word do not part it', () => {
   const runs = readMarks('得[color=#ff0000]30[/color]，真[u]W[/u]ow', () => undefined);
   expect(linesOf(runs, 10, { width: 31 })).toEqual(['得30，', '真Wow']);

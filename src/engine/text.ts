@@ -33,6 +33,8 @@ export class Label extends Component {
   /** How far it reaches beyond them. 0, the default, stands for a tenth of their size, whatever that has shrunk to. */
   @drawn outlineWidth = 0;
   @drawn align: 'left' | 'center' | 'right' = 'left';
+  /** Letters come one by one: each line is filled before the next begins, so that none moves. */
+  @drawn written = false;
   /** @internal Half as strong: the placeholder of an input. */
   @drawn _faint = false;
 
@@ -118,9 +120,10 @@ export class Label extends Component {
     const height = this._grow === 'none' ? this.node.height : 0;
     this.node.measure = measure;
 
-    const key = [this.text, this.size, font, width, height, this._grow, letterChanges];
+    const even = !this.written;
+    const key = [this.text, this.size, font, width, height, this._grow, even, letterChanges];
     if (!this.memory || key.some((value, index) => value !== this.memory!.key[index])) {
-      const layout = layOut(this.runs(), this.size, font, { width, height, shrink: this._grow === 'none' });
+      const layout = layOut(this.runs(), this.size, font, { width, height, shrink: this._grow === 'none', even });
       this.memory = { key, layout };
     }
     return this.memory.layout;

@@ -16,6 +16,7 @@ export class UIText extends UIObject {
     this._pushes = true;
     this.label = scrolls ? this.makeScrolledLabel() : this.node.attach(RichText);
     this.label.grow = scrolls ? 'height' : 'both';
+    this.label.written = scrolls;
     this._isSolid = scrolls;
   }
 
@@ -103,6 +104,10 @@ export class UIText extends UIObject {
 
   set outline(value: string) {
     this.label.outline = value;
+  }
+
+  set written(value: boolean) {
+    this.label.written = value;
   }
 
   /** After the change the sides are as the text wants them, and the one named by `align` is where it was. */

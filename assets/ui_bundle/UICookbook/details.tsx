@@ -57,7 +57,18 @@ export const Details = component(
     stars={<Stars by={stars} size={56} />}
     buttons={
       <panel width={440} height={124} when={unlock.is('owned')}>
-        <PrimaryButton name="BtnUpgrade" text="改 良" icon={emoji('fork-and-knife')} width={440} />
+        <panel when={level.is('growing')}>
+          <PrimaryButton name="BtnUpgrade" text="改 良" icon={emoji('fork-and-knife')} width={440} />
+        </panel>
+        <text
+          width={440}
+          height={124}
+          text="已满级"
+          size={type.heading}
+          align="center"
+          color={ink.good}
+          when={level.is('full')}
+        />
       </panel>
     }
   >
@@ -72,7 +83,7 @@ export const Details = component(
         <StatLine width={992} icon={emoji('face-savoring-food')} text="美味">
           <text
             name="tasteScore"
-            x={672}
+            x={level.pick(672, 852)}
             width={118}
             height={74}
             text="{score=0}"
@@ -80,7 +91,7 @@ export const Details = component(
             align="right"
             color={ink.dark}
           />
-          <image src={onward} x={802} y={18} width={44} height={40} />
+          <image src={onward} x={802} y={18} width={44} height={40} when={level.is('growing')} />
           <text
             name="nextTasteScore"
             x={852}
@@ -90,6 +101,7 @@ export const Details = component(
             size={type.heading}
             align="right"
             color={ink.good}
+            when={level.is('growing')}
           />
         </StatLine>
       </panel>

@@ -15,7 +15,7 @@ import {
   sand,
   type,
 } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { component, emoji, pages, sizeOf } from '@uikit';
 import { Discount, Unlock } from '../UICookbook/parts';
 import { StoryRow } from './story';
 
@@ -33,8 +33,11 @@ const kind = pages('TypeCtrl', 'guest', 'special', 'staff');
 const tab = pages('TabCtrl', 'skill', 'stories');
 const met = pages('UnlockCtrl', 'no', 'yes');
 const ready = pages('LockCtrl', 'ready', 'waiting');
+const full = pages('FullCtrl', 'no', 'yes');
 const visitors = [kind.is('guest', 'special'), met.is('yes')];
 const strangers = [kind.is('special'), met.is('no')];
+
+const favour = sizeOf(<text text="好感度" size={type.label} />).width;
 
 /** Where the parts of the sheet begin. Those below a part that a kind lacks move up, and the whole sinks by as much. */
 const skillAt = 144;
@@ -47,7 +50,7 @@ const size = kind.pick(620, 620, 1150);
 export const Details = component(
   <Profile
     title={kind.pick('客人档案', '客人档案', '故事')}
-    pages={[quality, kind, tab, met]}
+    pages={[quality, kind, tab, met, full]}
     stand="counter"
     sunk={sunk}
     hero={
@@ -69,19 +72,22 @@ export const Details = component(
   >
     <panel width={992} height={754}>
       <panel when={visitors}>
-        <text width={150} height={60} text="好感度" size={type.label} color={ink.soft} />
+        <row width={620} gap={16}>
+          <text width={favour} height={60} text="好感度" size={type.label} color={ink.soft} />
+          <text name="likeLevel" width={70} height={60} text="0" size={type.heading} color={ink.dark} />
+        </row>
+        <ProgressBar name="likeExpBar" y={64} width={620} height={52} tone="orange" />
         <text
-          name="likeLevel"
-          x={150}
-          width={70}
-          height={60}
-          text="0"
+          x={652}
+          width={340}
+          height={116}
+          text="老朋友啦"
           size={type.heading}
           align="center"
-          color={ink.dark}
+          color={ink.good}
+          when={full.is('yes')}
         />
-        <ProgressBar name="likeExpBar" y={64} width={620} height={52} tone="orange" />
-        <panel x={652}>
+        <panel x={652} when={full.is('no')}>
           <Button
             name="likeUpgrade"
             pages={[ready]}

@@ -92,7 +92,7 @@ export const ChatLine = component(
 
 export const DiaryEntry = component(
   <panel width={760} height={60} grow>
-    <text name="msg" width={760} size={40} color={ink.dark} />
+    <text name="msg" width={760} size={40} color={ink.dark} written />
   </panel>,
 );
 

@@ -293,7 +293,7 @@ const Shelf = (p: { name: string; title: string; look: 0 | 1 | 2; height: number
 );
 
 export const Details = component(
-  <Popup title="奖品一览" width={1000} gap={18}>
+  <Popup title="奖品一览" gap={18}>
     <Shelf name="listGoldRewards" title="金色：每批必有一个" look={2} height={212} />
     <Shelf name="listPinkRewards" title="粉色：每批三个" look={1} height={212} />
     <Shelf name="listBlueRewards" title="蓝色" look={0} height={434} />

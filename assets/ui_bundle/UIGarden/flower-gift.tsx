@@ -24,7 +24,7 @@ export const FlowerGiftReward = component(
 );
 
 export const SpecFlowerGift = component(
-  <Popup title="鲜花特惠" width={1000}>
+  <Popup title="鲜花特惠">
     <panel width={936} height={440}>
       <image name="slogenIcon" src="ui://Icons/gift_ground_5" cover x={12} y={12} width={912} height={416} />
       <box width={936} height={440} radius={40} border={edge} borderWidth={14} touchable={false} />

@@ -52,7 +52,7 @@ export const OrderDetails = component(
 );
 
 export const RoyalOrderPreview = component(
-  <Popup title="明日心愿" width={1000}>
+  <Popup title="明日心愿">
     <OrderDetails name="orderDetails" />
   </Popup>,
 );

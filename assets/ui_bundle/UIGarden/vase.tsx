@@ -60,7 +60,7 @@ const state = pages('StateCtrl', 'ready', 'short', 'given');
 const way = pages('BuyType', 'gems', 'coins', 'free', 'video');
 
 export const Vase = component(
-  <Popup title="插花心愿" width={1000} gap={24} pages={[state]}>
+  <Popup title="插花心愿" gap={24} pages={[state]}>
     <panel width={936} height={208}>
       <image name="customerIcon" width={208} height={208} floor={24} />
       <box x={212} y={84} width={40} height={40} radius={8} angle={45} fill={ink.white} border={edge} />

@@ -170,7 +170,7 @@ const held = pages('typeCtrl', 'enough', 'short');
 const offer = pages('GiftCtrl', 'no', 'yes');
 
 export const Expansion = component(
-  <Popup title="扩建仓库" titleName="lbTitle" width={1000} spare={offer.pick(724, 0)} pages={[held, offer]}>
+  <Popup title="扩建仓库" titleName="lbTitle" spare={offer.pick(724, 0)} pages={[held, offer]}>
     <panel width={936} height={200}>
       <image src="ui://Icons/furniture_61" width={200} height={200} />
       <text name="lbContent" x={224} width={700} height={200} size={type.heading} color={ink.dark} />

@@ -48,7 +48,7 @@ export const Parcel = component(
 /** The whole letter is one cell, so that the list follows the writing. */
 export const LetterText = component(
   <panel width={788} height={60} grow>
-    <text name="msg" width={788} size={42} color={ink.dark} />
+    <text name="msg" width={788} size={42} color={ink.dark} written />
   </panel>,
 );
 

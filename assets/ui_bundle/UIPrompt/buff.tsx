@@ -67,7 +67,7 @@ export const BuffItem = component(
 );
 
 export const Buff = component(
-  <Popup title="生意兴隆" width={980}>
+  <Popup title="生意兴隆">
     <list name="list" item={BuffItem} width={916} height={616} gap={20} margin={12} />
     <AdTrack text="今日观看奖励" width={896} />
   </Popup>,

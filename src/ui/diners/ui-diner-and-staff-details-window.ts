@@ -35,6 +35,7 @@ export class UIDinerAndStaffDetailsWindow extends UIBaseWindow {
   @uiChild({ name: 'likeUpgrade', tells: 'diner_like_upgrade' }) private likeUpgrade!: UIButton;
   @uiChild({ name: 'BtnUnlock', tells: 'buy_diner' }) protected btnUnlock!: UIButton;
   @uiChild('likeUpgrade.LockCtrl') private lockCtrl!: PageController;
+  @uiChild('FullCtrl') private fullCtrl!: PageController;
   @uiChild('likeLevel') private lbLikeLevel!: UIText;
   @uiChild('likeExpBar') private likeExpBar!: UIProgressBar;
   @uiChild({ name: 'CookbookList', onRender: () => renderDish, onClick: () => showDish }) private cookbookList!: UIList;
@@ -60,6 +61,7 @@ export class UIDinerAndStaffDetailsWindow extends UIBaseWindow {
     this.lbJobDesc.text = skillCfg ? I18n.t(skillCfg.Desc) : '';
     if (!diner.isUnlock()) showOffer(this.view, diner);
     this.lockCtrl.page = isFavourDue(diner) ? 0 : 1;
+    this.fullCtrl.page = diner.isFullFavorLevel() ? 1 : 0;
     this.lbLikeLevel.text = String(diner.favorLevel);
     showFavourReward(this.likeUpgrade, diner);
     showFavour(this.likeExpBar, diner);

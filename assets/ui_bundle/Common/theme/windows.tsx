@@ -15,8 +15,11 @@ import { type Dress, dresses, lamps, type Season } from './dress';
 import { Frame, Mask, Sheet, TitleSign } from './frames';
 import { ink, rest, rule, type } from './ink';
 
+/** From the outer edge of a frame to what stands on its paper. */
+const border = 44;
+
 /**
- * A pop-up. Its contents stand in a column, and the frame fits them. `titleName`: for code that writes the title. `spare`: how
+ * A pop-up. Its contents stand in a column, and the frame fits them. `width`: at least. `titleName`: for code that writes the title. `spare`: how
  * much of the lower end some pages do not need. `grow`: with a list or text in it that changes its height while the game runs.
  */
 export function Popup(p: {
@@ -34,7 +37,7 @@ export function Popup(p: {
   pages?: PanelProps['pages'];
   children: Children;
 }) {
-  const width = p.width ?? 900;
+  const width = Math.min(1024, Math.max(p.width ?? 900, sizeOf(<column>{p.children}</column>).width + border * 2));
   const { frame, sign, corner } = dresses[p.dress ?? 'everyday'] as Dress;
   const contents = (
     <column x={22} y={98} width={width - 44} gap={p.gap ?? 28}>
