@@ -358,6 +358,16 @@ describe('texts', () => {
     expect([...shown, text.text]).toEqual(['3 of 5 left', '2 of 5 left', 'wait', '2 of 9 left']);
   });
 
+  test('set the thousands of amounts apart, for the eye only', () => {
+    const text = make(
+      <panel width={9} height={9}>
+        <text name="text" amount size={20} text="{nums=0}/1200" />
+      </panel>,
+    ).child<UIText>('text')!;
+    text.fill({ nums: 1234567 });
+    expect([text.text, text.width]).toEqual(['1234567/1200', '1,234,567/1200'.length * 11]);
+  });
+
   test('give up a side at a time: follow the letters, break lines, shrink', () => {
     const text = make(
       <panel width={9} height={9}>

@@ -7,6 +7,7 @@ import { fillTemplate } from './template';
 /** The marks of the engine's `RichText` work in every text: [color=#50B448]…[/color], [img]address[/img] and so on. */
 export class UIText extends UIObject {
   private readonly label: RichText;
+  private source = '';
   private template = '';
   private values: Readonly<Record<string, string | number>> = {};
 
@@ -25,13 +26,14 @@ export class UIText extends UIObject {
    * comes back with the next `fill`.
    */
   get text(): string {
-    return this.label.text;
+    return this.source;
   }
   set text(value: string) {
     const text = `${value ?? ''}`;
-    if (text === this.label.text) return;
+    if (text === this.source) return;
+    this.source = text;
     this.reflow(() => {
-      this.label.text = text;
+      this.label.text = this.amount ? groupDigits(text) : text;
     });
     if (this.scrolls) this.label.node.y = 0;
     else this._isSolid = text.includes('[link=');
@@ -90,6 +92,9 @@ export class UIText extends UIObject {
 
   // For the kit
 
+  /** Large numbers are drawn as 1,234,567; `text` has their plain digits. Written before the text. */
+  amount = false;
+
   /** What `fill` completes. */
   setTemplate(template: string): void {
     this.template = template;
@@ -147,5 +152,8 @@ export class UIText extends UIObject {
     return letters.attach(RichText);
   }
 }
+
+/** Four digits are read at a glance. */
+const groupDigits = (text: string) => text.replace(/\d{5,}/g, (digits) => digits.replace(/\B(?=(\d{3})+$)/g, ','));
 
 const partBefore = { left: 0, center: 0.5, right: 1 };

@@ -1,12 +1,12 @@
 /** @jsxImportSource @uikit */
 // A dish: how good it is, what it brings, and what makes it better.
 import {
+  Button,
   Cost,
   Counter,
   Hero,
   ink,
   onward,
-  PrimaryButton,
   Profile,
   ProgressBar,
   quality,
@@ -57,17 +57,13 @@ export const Details = component(
     stars={<Stars by={stars} size={56} />}
     buttons={
       <panel width={440} height={124} when={unlock.is('owned')}>
-        <panel when={level.is('growing')}>
-          <PrimaryButton name="BtnUpgrade" text="改 良" icon={emoji('fork-and-knife')} width={440} />
-        </panel>
-        <text
+        <Button
+          name="BtnUpgrade"
+          text={level.pick('改 良', '已满级')}
+          tone={level.pick('orange', 'cream')}
+          icon={emoji('fork-and-knife')}
+          iconWhen={level.is('growing')}
           width={440}
-          height={124}
-          text="已满级"
-          size={type.heading}
-          align="center"
-          color={ink.good}
-          when={level.is('full')}
         />
       </panel>
     }

@@ -17,6 +17,8 @@ import { UnlockRestaurantLv } from './decoration';
 
 const state = pages('StateCtrl', 'locked', 'sold', 'used', 'owned', 'elsewhere');
 
+const worth = pages('WorthCtrl', 'more', 'less');
+
 const AttributeCell = component(
   <panel width={420} height={52}>
     <image name="Icon" width={48} height={48} />
@@ -27,7 +29,7 @@ const AttributeCell = component(
 
 /** One level of a piece of furniture, and the one thing the player can do with it. */
 export const BuildingDetails = component(
-  <Popup title="家具" spare={state.pick(140, 0, 140, 96, 0)} pages={[quality, state]}>
+  <Popup title="家具" spare={state.pick(140, 0, 140, 96, 0)} pages={[quality, state, worth]}>
     <panel width={768} height={392}>
       <QualityFrame width={320} height={392} />
       <box x={18} y={18} width={284} height={356} radius={24} fill={glass} />
@@ -46,7 +48,7 @@ export const BuildingDetails = component(
           height={74}
           text="环境 {former=}{score=0}"
           size={type.body}
-          color={ink.good}
+          color={worth.pick(ink.good, ink.soft)}
         />
       </Card>
     </panel>

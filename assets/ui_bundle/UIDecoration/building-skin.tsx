@@ -44,7 +44,7 @@ export const SkinCell = component(
     <panel x={22} y={252} when={offer.is('locked', 'offered')}>
       <box width={220} height={50} radius={25} fill={ink.white} />
       <image name="n20" x={10} y={2} width={46} height={46} />
-      <text name="cost" x={60} width={148} height={49} size={type.body} align="center" color={ink.dark} />
+      <text name="cost" amount x={60} width={148} height={49} size={type.body} align="center" color={ink.dark} />
     </panel>
     <text
       x={22}
@@ -74,6 +74,7 @@ const Price = ({ icon, ...place }: ObjectProps & { name: string; icon: Source })
     <image name="Icon" src={icon} x={10} y={8} width={56} height={56} />
     <text
       name="Nums"
+      amount
       x={70}
       width={76}
       height={70}
@@ -83,12 +84,22 @@ const Price = ({ icon, ...place }: ObjectProps & { name: string; icon: Source })
       color={enough.pick(ink.good, ink.bad)}
       pinX="stretch"
     />
-    <text name="NeedNums" x={148} width={122} height={70} text="/0" size={type.body} color={ink.dark} pinX="end" />
+    <text
+      name="NeedNums"
+      amount
+      x={148}
+      width={122}
+      height={70}
+      text="/0"
+      size={type.body}
+      color={ink.dark}
+      pinX="end"
+    />
   </panel>
 );
 
 export const BuildingSkin = component(
-  <Popup title="成套家具" width={980} gap={20} pages={[state, chosen]}>
+  <Popup title="成套家具" width={980} gap={20} grow pages={[state, chosen]}>
     <panel width={880} height={76}>
       <panel name="n1" width={560} height={76}>
         <text name="title" width={560} height={74} size={type.title} color={ink.dark} />
@@ -100,15 +111,15 @@ export const BuildingSkin = component(
         <text x={72} width={154} height={66} text="全选" size={type.body} align="center" color={ink.dark} />
       </button>
     </panel>
-    <panel width={880} height={680} greyed={state.pick(true, false, false)}>
+    <panel width={880} height={680} grow greyed={state.pick(true, false, false)}>
       <list name="skinList" item={SkinCell} columns={3} select="many" width={880} height={680} gap={34} margin={16} />
     </panel>
-    <panel width={880} height={72} when={state.is('locked', 'selling')}>
+    <panel width={880} height={72} pinY="end" when={state.is('locked', 'selling')}>
       <Price name="ItemCoinCost" icon={emoji('coin')} />
       <Price name="ItemGemCost" icon={emoji('gem-stone')} />
       <Price name="ItemGardenCurrencyCost" icon={emoji('four-leaf-clover')} />
     </panel>
-    <panel width={880} height={132}>
+    <panel width={880} height={132} pinY="end">
       <panel x={180} y={36} when={state.is('locked')}>
         <UnlockRestaurantLv name="UnlockRestaurantLv" />
       </panel>

@@ -46,7 +46,17 @@ export const OrderDetails = component(
       margin={12}
     />
     <Card y={384} width={936} height={360}>
-      <list name="flowerList" item={OrderFlowerLarge} horizontal x={14} width={908} height={360} gap={22} margin={12} />
+      <list
+        name="flowerList"
+        item={OrderFlowerLarge}
+        horizontal
+        center
+        x={14}
+        width={908}
+        height={360}
+        gap={22}
+        margin={12}
+      />
     </Card>
   </panel>,
 );
@@ -153,12 +163,13 @@ export const RoyalOrder = component(
           <text name="lbFavorTitle" x={96} y={10} width={300} height={60} size={type.body} color={ink.dark} />
           <text
             name="lbFavorability"
-            x={400}
+            x={700}
             y={10}
             width={140}
             height={60}
             text="0"
             size={type.heading}
+            align="right"
             color={ink.good}
           />
           <bar name="favorBar" x={28} y={166} width={830} height={44}>

@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 // Where the flowers lie until somebody orders them.
 import {
+  Button,
   Card,
   Counter,
   Empty,
@@ -14,7 +15,6 @@ import {
   rest,
   rim,
   Screen,
-  SecondaryButton,
   StatLine,
   Status,
   sand,
@@ -98,11 +98,12 @@ export const PotCell = component(
 const tab = pages('TabCtrl', 'flowers', 'things', 'kinds');
 const content = pages('ContentCtrl', 'some', 'none');
 const room = pages('TypeCtrl', 'fits', 'full');
+const size = pages('SizeCtrl', 'growing', 'largest');
 
 export const Warehouse = component(
   <Screen
     title="花房仓库"
-    pages={[tab, content]}
+    pages={[tab, content, size]}
     counters={
       <>
         <Counter name="BtnLoveCoin" item="LOVE_COIN" plus />
@@ -149,7 +150,15 @@ export const Warehouse = component(
               moves={{ t0: { time: 0.5, scale: [1, 1.3, 1] } }}
             />
           </bar>
-          <SecondaryButton name="btnAdd" text="扩建" x={672} y={14} width={240} height={104} />
+          <Button
+            name="btnAdd"
+            text={size.pick('扩建', '已是最大')}
+            tone={size.pick('green', 'cream')}
+            x={672}
+            y={14}
+            width={240}
+            height={104}
+          />
           <panel name="hand" x={800} y={64} visible={false} touchable={false}>
             <image
               src={emoji('backhand-index-pointing-up')}

@@ -52,15 +52,16 @@ export const AdStep = component(
 export const AdTrack = ({ text, width = 936 }: { text: string; width?: number }) => (
   <Card width={width} height={300}>
     <text x={28} y={12} width={width - 240} height={56} text={text} size={type.body} color={ink.dark} />
-    <image src={emoji('clapper-board')} x={width - 180} y={16} width={48} height={48} />
+    <image src={emoji('clapper-board')} x={width - 148} y={16} width={48} height={48} />
     <text
       name="lbTotalNumberOfAds"
-      x={width - 122}
+      x={width - 96}
       y={12}
-      width={96}
+      width={68}
       height={56}
       text="0"
       size={type.heading}
+      align="right"
       color={ink.dark}
     />
     <panel x={20} y={74} width={width - 40} height={216} clip>

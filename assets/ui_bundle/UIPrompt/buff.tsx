@@ -29,8 +29,8 @@ export const BuffItem = component(
       <box x={22} y={30} width={220} height={220} radius={110} fill={sand} />
       <image src={kind.pick(guest, cashier)} x={42} y={50} width={180} height={180} />
     </panel>
-    <text name="lbName" x={268} y={20} width={284} height={70} size={type.heading} color={ink.dark} />
-    <text name="lbDesc" x={268} y={92} width={284} height={100} size={type.label} color={ink.soft} />
+    <text name="lbName" x={268} y={run.pick(44, 20)} width={284} height={70} size={type.heading} color={ink.dark} />
+    <text name="lbDesc" x={268} y={run.pick(116, 92)} width={284} height={100} size={type.label} color={ink.soft} />
     <panel x={268} y={200} when={run.is('running')}>
       <image src={emoji('alarm-clock')} y={4} width={46} height={46} />
       <text name="lbTime" x={58} width={240} height={54} text="00:00:00" size={type.body} color={ink.good} />

@@ -139,7 +139,9 @@ export class UIIllustrationWindow extends UIBaseWindow {
 
   @bindable(UIIllustrationController, 'rewards')
   protected onBindableRewards({ rewards, rewardNums, rewardMaxProgress }: UIIllustrationController) {
-    this.lbNums.text = rewardMaxProgress ? `${rewardNums}/${rewardMaxProgress}` : String(rewardNums);
+    // Some ladders end before there is nothing more to find.
+    const isClimbing = rewardMaxProgress > 0 && rewardNums <= rewardMaxProgress;
+    this.lbNums.text = isClimbing ? `${rewardNums}/${rewardMaxProgress}` : String(rewardNums);
     const lastReached = rewards.findLastIndex(({ status }) => status !== LadderStatus.NotReached);
     const firstDue = rewards.findIndex(({ status }) => status === LadderStatus.Reached);
     this.barCollect.visible = rewards.length > 0;

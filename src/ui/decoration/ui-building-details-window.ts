@@ -27,6 +27,7 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
   protected lbDesc!: UIText;
   @bindable(UIBuildingDetailsController, 'state') @uiChild('StateCtrl') protected stateCtrl!: PageController;
   @uiChild('QualityCtrl') private qualityCtrl!: PageController;
+  @uiChild('WorthCtrl') private worthCtrl!: PageController;
 
   protected override _assetConfig = { pkgName: 'UIDecoration', resName: 'BuildingDetails' };
 
@@ -55,6 +56,7 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
   protected showEnvironment({ envAttriList: [first], formerWorth }: UIBuildingDetailsController) {
     if (!first) return;
     const [id, value] = first;
+    this.worthCtrl.page = value < formerWorth ? 1 : 0;
     const former = (worth: number | string) => (formerWorth ? I18n.t('KEY_FROM_WORTH', worth) : '');
     if (id === AttributeId.ENVIRONMENT_BONUS)
       this.lbEnvironment.text = `${I18n.t('KEY_PROPERTIES_29')} ${former(`${formerWorth / 100}%`)}${value / 100}%`;

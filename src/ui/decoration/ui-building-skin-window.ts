@@ -12,6 +12,7 @@ import { UIBuildingSkinItem } from './ui-building-skin-item';
 
 const WIDEST_COST = 400;
 const COST_GAP = 12;
+const ROWS_IN_VIEW = 2;
 
 export class UIBuildingSkinWindow extends UIBaseWindow {
   @bindable(UIBuildingSkinController, 'skinName', Utils.bindI18Text)
@@ -19,7 +20,6 @@ export class UIBuildingSkinWindow extends UIBaseWindow {
   protected lbName!: UIText;
   @bindable(UIBuildingSkinController, 'state') @uiChild('StateCtrl') protected stateCtrl!: PageController;
   @bindable(UIBuildingSkinController, 'canBuyState') @uiChild('BuyStateCtrl') protected buyStateCtrl!: PageController;
-  @bindable(UIBuildingSkinController, 'buildingLvList')
   @uiChild({
     name: 'skinList',
     classType: UIBuildingSkinItem,
@@ -42,6 +42,12 @@ export class UIBuildingSkinWindow extends UIBaseWindow {
   @uiChild({ name: 'btnUse', tells: 'use' }) protected btnUse!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIDecoration', resName: 'BuildingSkin' };
+
+  @bindable(UIBuildingSkinController, 'buildingLvList')
+  protected showLevels({ buildingLvList }: UIBuildingSkinController) {
+    this.skinList.items = buildingLvList;
+    this.skinList.fitCells(ROWS_IN_VIEW);
+  }
 
   @bindable(UIBuildingSkinController, 'unlockLv')
   protected showUnlockLevel({ unlockLv }: UIBuildingSkinController) {

@@ -23,6 +23,7 @@ export class UIGardenWarehouseWindow extends UIBaseWindow {
   private kindList!: UIList<FlowerData>;
   @uiChild('ProgressBar') private capacity!: UIProgressBar;
   @uiChild('ProgressBar.TypeCtrl') private capacityCtrl!: PageController;
+  @uiChild('SizeCtrl') private sizeCtrl!: PageController;
   @uiChild({ name: 'btnAdd', tells: 'btn_expansion' }) protected btnAdd!: UIButton;
   @uiChild('hand') private hand!: UIPanel;
 
@@ -56,6 +57,7 @@ export class UIGardenWarehouseWindow extends UIBaseWindow {
     this.capacity.max = room;
     this.capacity.moveTo(warehouseCapacity, SECONDS_OF_FILLING);
     this.capacityCtrl.page = room >= warehouseCapacity ? 0 : 1;
+    this.sizeCtrl.page = warehouseInfo?.nextConfig ? 0 : 1;
   }
 
   @bindable(UIGardenWarehouseController, 'animation')
