@@ -1,8 +1,9 @@
 /** @jsxImportSource @uikit */
-import { Card, Cost, Counter, ink, onward, Popup, PrimaryButton, StatLine, type } from '@theme';
+import { Button, Card, Cost, Counter, ink, onward, Popup, StatLine, type } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
 
 const gathered = pages('colorCtrl', 'short', 'enough');
+const top = pages('TopCtrl', 'ahead', 'reached');
 
 const Sparks = ({ name, x }: { name: string; x: number }) => (
   <image name={name} src={emoji('sparkles')} x={x} y={-20} width={120} height={120} visible={false} touchable={false} />
@@ -11,26 +12,38 @@ const Sparks = ({ name, x }: { name: string; x: number }) => (
 /** With room for "60/hour". */
 const Growth = (p: { name: string; icon: Source; text: string }) => (
   <StatLine {...p} width={780} height={84}>
-    <text name="lbCurrentValue" x={300} width={196} height={82} size={type.body} align="right" color={ink.dark} />
-    <image src={onward} x={512} y={22} width={44} height={40} />
-    <text name="lbNextValue" x={568} width={192} height={82} size={type.body} align="right" color={ink.good} />
+    <text
+      name="lbCurrentValue"
+      x={top.pick(300, 564)}
+      width={196}
+      height={82}
+      size={type.body}
+      align="right"
+      color={ink.dark}
+    />
+    <panel when={top.is('ahead')}>
+      <image src={onward} x={512} y={22} width={44} height={40} />
+      <text name="lbNextValue" x={568} width={192} height={82} size={type.body} align="right" color={ink.good} />
+    </panel>
   </StatLine>
 );
 
 /** The next level of the wishing pool. */
 export const InspirationUpgrade = component(
-  <Popup title="升级灵感池" pages={[gathered]}>
+  <Popup title="升级灵感池" spare={top.pick(0, 238)} pages={[gathered, top]}>
     <Counter name="BtnInspirationNums" item="INSPIRATION_BOTTLE" plus="Shop.jump.3" />
     <panel width={780} height={110}>
-      <text name="level1" width={320} height={108} text="{num=1}级" size={72} align="right" color={ink.soft} />
-      <image src={onward} x={348} y={18} width={84} height={76} />
-      <text name="level2" x={460} width={320} height={108} text="{num=2}级" size={88} color={ink.good} />
+      <panel when={top.is('ahead')}>
+        <text name="level1" width={320} height={108} text="{num=1}级" size={72} align="right" color={ink.soft} />
+        <image src={onward} x={348} y={18} width={84} height={76} />
+      </panel>
+      <text name="level2" x={top.pick(460, 285)} width={320} height={108} text="{num=2}级" size={88} color={ink.good} />
       <Sparks name="aniUpgrade" x={430} />
       <Sparks name="aniUpgrade1" x={620} />
     </panel>
     <Growth name="levelTisp1" icon={emoji('light-bulb')} text="产量" />
     <Growth name="levelTisp2" icon="ui://Icons/icon_inspiration_bottle" text="容量" />
-    <Card width={780} height={110}>
+    <Card width={780} height={110} when={top.is('ahead')}>
       <text x={30} y={12} width={420} height={46} text="本级从池中收集的灵感" size={type.label} color={ink.soft} />
       <text x={30} y={56} width={420} height={42} text="快速收集不计入" size={type.small} color={ink.soft} />
       <text
@@ -45,7 +58,16 @@ export const InspirationUpgrade = component(
       />
       <text name="lbNextAddUp" x={592} width={160} height={108} text="/0" size={type.heading} color={ink.dark} />
     </Card>
-    <Cost name="consumeNum" icon="ui://Icons/icon_inspiration_bottle" />
-    <PrimaryButton name="btnUse" text="升 级" width={460} height={130} />
+    <panel width={360} height={72} when={top.is('ahead')}>
+      <Cost name="consumeNum" icon="ui://Icons/icon_inspiration_bottle" />
+    </panel>
+    <Button
+      name="btnUse"
+      text={top.pick('升 级', '已满级')}
+      tone={top.pick('orange', 'cream')}
+      width={460}
+      height={130}
+      pinY="end"
+    />
   </Popup>,
 );

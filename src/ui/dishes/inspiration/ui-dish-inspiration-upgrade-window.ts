@@ -23,6 +23,7 @@ export class UIDishInspirationUpgradeWindow extends UIBaseWindow {
   @uiChild('lbFistAddUp') private lbFistAddUp!: UIText;
   @uiChild('lbNextAddUp') private lbNextAddUp!: UIText;
   @uiChild('colorCtrl') private colorCtrl!: PageController;
+  @uiChild('TopCtrl') private topCtrl!: PageController;
   @uiChild('consumeNum') private consumeNum!: UIPanel;
   @uiChild({ name: 'btnUse', tells: 'upgrade' }) btnUpgrade!: UIButton;
 
@@ -33,6 +34,7 @@ export class UIDishInspirationUpgradeWindow extends UIBaseWindow {
   protected showLevels(pool: UIDishInspirationUpgradeController) {
     const { currentLvCfg: row, nextLvCfg: next, currentAddUpIndpiration } = pool;
     if (!row || !next) return;
+    this.topCtrl.page = row === next ? 1 : 0;
     this.level1.fill({ num: row.Level });
     this.level2.fill({ num: next.Level });
     this.lbYield.text = I18n.t('KEY_TAICI_16', `${perHour(row)}/`);
