@@ -67,7 +67,7 @@ export const pictures: Pictures = {
   icon_frog_prop: goods(() => parcel(emoji('frog'), tones.yellow)),
   icon_golden_fork: goods(() => goldenFork),
   icon_clover: emoji('four-leaf-clover'),
-  icon_garden_exp: goods(() => token(emoji('seedling'), tones.green)),
+  icon_garden_exp: goods(() => token(emoji('seedling'), [tones.cream[0], tones.green[1], tones.green[2]])),
   icon_golden_bowl: goods(() => goldenBowl),
   icon_stage_ticket: emoji('admission-tickets'),
   icon_plank: goods(() => plank),

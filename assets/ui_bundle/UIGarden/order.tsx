@@ -41,8 +41,8 @@ export const OrderCard = component(
       </panel>
       <panel x={612} y={84}>
         {['btnReward1', 'btnReward2', 'btnReward3'].map((name, i) => (
-          <button name={name} x={i * 98} width={100} height={110}>
-            <Prize size={100} />
+          <button name={name} x={i * 102} width={92} height={110}>
+            <Prize size={92} />
           </button>
         ))}
       </panel>

@@ -17,7 +17,7 @@ import {
   Tick,
   type,
 } from '@theme';
-import { component, emoji, pages, type UIComponent } from '@uikit';
+import { component, emoji, pages, sizeOf, type UIComponent } from '@uikit';
 
 const paid = pages('RewardCtrl', 'one', 'two');
 
@@ -46,40 +46,45 @@ const shown = pages('TypeCtrl', 'first', 'second', 'third');
 const rank = pages('Quality', 'blue', 'gold', 'red');
 
 /** Whom a pass brings: somebody new at its first level, the finest outfit at its last. */
-const Star = (p: { name: string; x: number; looks: readonly string[]; level: string }) => (
-  <button name={p.name} x={p.x} width={300} height={280} pages={[rank]}>
-    <box x={40} y={178} width={220} height={44} radius={22} fill={rim.violet} />
-    <image
-      src={shown.pick(...p.looks.map((look) => `ui://Icons/${look}_full`))}
-      x={50}
-      y={-26}
-      width={200}
-      height={240}
-    />
-    <Badge x={4} y={10} text={p.level} tone="hot" />
-    <box
-      x={-10}
-      y={202}
-      width={320}
-      height={76}
-      radius={30}
-      fill={ink.white}
-      border={rank.pick(...[2, 4, 5].map((step) => qualityFrame.at(step)))}
-      borderWidth={5}
-    />
-    <text
-      name="lbName"
-      x={6}
-      y={203}
-      width={288}
-      height={72}
-      text="{name=…}"
-      size={type.label}
-      align="center"
-      color={ink.dark}
-    />
-  </button>
-);
+const Star = (p: { name: string; x: number; looks: readonly string[]; level: string }) => {
+  const badge = <Badge text={p.level} tone="hot" />;
+  return (
+    <button name={p.name} x={p.x} width={300} height={280} pages={[rank]}>
+      <box x={40} y={178} width={220} height={44} radius={22} fill={rim.violet} />
+      <image
+        src={shown.pick(...p.looks.map((look) => `ui://Icons/${look}_full`))}
+        x={50}
+        y={-26}
+        width={200}
+        height={240}
+      />
+      <panel x={90 - sizeOf(badge).width} y={10}>
+        {badge}
+      </panel>
+      <box
+        x={-10}
+        y={202}
+        width={320}
+        height={76}
+        radius={30}
+        fill={ink.white}
+        border={rank.pick(...[2, 4, 5].map((step) => qualityFrame.at(step)))}
+        borderWidth={5}
+      />
+      <text
+        name="lbName"
+        x={6}
+        y={209}
+        width={288}
+        height={60}
+        text="{name=…}"
+        size={type.label}
+        align="center"
+        color={ink.dark}
+      />
+    </button>
+  );
+};
 
 export const ZuanshiJiangli = component(
   <Screen

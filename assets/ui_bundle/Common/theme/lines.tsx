@@ -80,6 +80,7 @@ export function Line({
       <panel x={margin}>{pictures.parts}</panel>
       <text
         name={title}
+        amount
         x={left}
         y={second ? 14 : 8}
         width={mark ? room - marked.width - 12 : room}
