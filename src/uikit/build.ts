@@ -178,7 +178,7 @@ const writers: Record<string, (object: UIObject, value: unknown) => void> = {
 
 /** In this order: a text has its size from its letters, and moves with it once it is aligned. */
 const properties = [
-  ...['name', 'data', 'size', 'color', 'outline', 'written', 'amount', 'maxLength', 'placeholder', 'text'],
+  ...['name', 'data', 'size', 'color', 'outline', 'written', 'plain', 'maxLength', 'placeholder', 'text'],
   ...['fill', 'radius', 'border', 'borderWidth', 'shadow', 'scale', 'cover', 'floor', 'src', 'play'],
   ...[
     'width',

@@ -242,8 +242,8 @@ export interface TextProps extends ObjectProps {
   outline?: Paged<string>;
   /** Default 'left'. With a height, the text stands in the middle of it. */
   align?: Align;
-  /** It counts something: 1,234,567. Code reads and writes plain digits. */
-  amount?: boolean;
+  /** Names and numbers of players stay as they are. Elsewhere the eye gets 1,234,567, while code reads and writes 1234567. */
+  plain?: boolean;
   /** Code writes it letter by letter. In other texts of a few lines, the last one is never left with a single word. */
   written?: boolean;
   /** The letters keep their size, and what is longer than the rectangle scrolls under the finger: notices, rules, mail. */

@@ -358,14 +358,21 @@ describe('texts', () => {
     expect([...shown, text.text]).toEqual(['3 of 5 left', '2 of 5 left', 'wait', '2 of 9 left']);
   });
 
-  test('set the thousands of amounts apart, for the eye only', () => {
-    const text = make(
+  test.each([
+    ['1234567/54321', '1,234,567/54,321'],
+    ['x60000 / 9999', 'x60,000 / 9999'],
+    ['[color=#123456]70000[/color]', '70,000'],
+    ['Pip20270 0.12345 12:30', 'Pip20270 0.12345 12:30'],
+  ])('set thousands apart for the eye only: %s', (written, seen) => {
+    const view = make(
       <panel width={9} height={9}>
-        <text name="text" amount size={20} text="{nums=0}/1200" />
+        <text name="text" size={20} />
+        <text name="seen" size={20} text={seen} plain />
       </panel>,
-    ).child<UIText>('text')!;
-    text.fill({ nums: 1234567 });
-    expect([text.text, text.width]).toEqual(['1234567/1200', '1,234,567/1200'.length * 11]);
+    );
+    const text = view.child<UIText>('text')!;
+    text.text = written;
+    expect([text.text, text.width]).toEqual([written, view.child('seen')!.width]);
   });
 
   test('give up a side at a time: follow the letters, break lines, shrink', () => {

@@ -33,7 +33,7 @@ export class UIText extends UIObject {
     if (text === this.source) return;
     this.source = text;
     this.reflow(() => {
-      this.label.text = this.amount ? groupDigits(text) : text;
+      this.label.text = this.plain ? text : groupDigits(text);
     });
     if (this.scrolls) this.label.node.y = 0;
     else this._isSolid = text.includes('[link=');
@@ -92,8 +92,8 @@ export class UIText extends UIObject {
 
   // For the kit
 
-  /** Large numbers are drawn as 1,234,567; `text` has their plain digits. Written before the text. */
-  amount = false;
+  /** Written before the text. */
+  plain = false;
 
   /** What `fill` completes. */
   setTemplate(template: string): void {
@@ -153,7 +153,9 @@ export class UIText extends UIObject {
   }
 }
 
-/** Four digits are read at a glance. */
-const groupDigits = (text: string) => text.replace(/\d{5,}/g, (digits) => digits.replace(/\B(?=(\d{3})+$)/g, ','));
+/** Four digits are read at a glance. Those of marks, fractions and words stay. */
+const largeNumber = /(?<![\w#=.:]|[a-z]\/)(x?)(\d{5,})(?!\w)/g;
+const groupDigits = (text: string) =>
+  text.replace(largeNumber, (_, sign: string, digits: string) => sign + digits.replace(/\B(?=(\d{3})+$)/g, ','));
 
 const partBefore = { left: 0, center: 0.5, right: 1 };

@@ -56,6 +56,7 @@ const RankRow_ = (p: { mine?: boolean }) => (
       </panel>
     }
     title="lbName"
+    plain
     end={
       <panel width={240} height={72}>
         <box width={240} height={72} radius={36} fill={ground.cream} border={edge} />

@@ -44,7 +44,7 @@ export const SkinCell = component(
     <panel x={22} y={252} when={offer.is('locked', 'offered')}>
       <box width={220} height={50} radius={25} fill={ink.white} />
       <image name="n20" x={10} y={2} width={46} height={46} />
-      <text name="cost" amount x={60} width={148} height={49} size={type.body} align="center" color={ink.dark} />
+      <text name="cost" x={60} width={148} height={49} size={type.body} align="center" color={ink.dark} />
     </panel>
     <text
       x={22}
@@ -74,7 +74,6 @@ const Price = ({ icon, ...place }: ObjectProps & { name: string; icon: Source })
     <image name="Icon" src={icon} x={10} y={8} width={56} height={56} />
     <text
       name="Nums"
-      amount
       x={70}
       width={76}
       height={70}
@@ -84,17 +83,7 @@ const Price = ({ icon, ...place }: ObjectProps & { name: string; icon: Source })
       color={enough.pick(ink.good, ink.bad)}
       pinX="stretch"
     />
-    <text
-      name="NeedNums"
-      amount
-      x={148}
-      width={122}
-      height={70}
-      text="/0"
-      size={type.body}
-      color={ink.dark}
-      pinX="end"
-    />
+    <text name="NeedNums" x={148} width={122} height={70} text="/0" size={type.body} color={ink.dark} pinX="end" />
   </panel>
 );
 

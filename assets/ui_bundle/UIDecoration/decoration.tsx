@@ -51,7 +51,7 @@ export const LevelCell = component(
     <panel x={16} y={240} when={offer.is('offered')}>
       <box width={200} height={50} radius={25} fill={ink.white} />
       <image name="n20" x={6} y={2} width={46} height={46} />
-      <text name="cost" amount x={52} width={142} height={49} size={type.body} align="center" color={ink.dark} />
+      <text name="cost" x={52} width={142} height={49} size={type.body} align="center" color={ink.dark} />
     </panel>
     <panel x={16} y={240} when={offer.is('used')}>
       <box width={200} height={50} radius={25} fill={ground.green} />

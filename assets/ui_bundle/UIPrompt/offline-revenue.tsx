@@ -26,7 +26,6 @@ export const OfflineRevenue = component(
       <image src={emoji('coin')} x={292} y={54} width={104} height={104} />
       <text
         name="lbOfflineRevenue"
-        amount
         x={412}
         y={46}
         width={380}

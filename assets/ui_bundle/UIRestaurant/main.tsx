@@ -76,7 +76,7 @@ const TaskBar = () => (
       borderWidth={3}
     />
     <image src={emoji('clipboard')} x={26} y={18} width={76} height={76} when={task.is('running')} />
-    <text name="lbTaskDesc" amount x={116} y={14} width={430} height={84} size={type.body} color={ink.dark} />
+    <text name="lbTaskDesc" x={116} y={14} width={430} height={84} size={type.body} color={ink.dark} />
     <panel x={556} y={26} when={task.is('running')}>
       <box width={144} height={60} radius={30} fill={ground.cream[1]} />
       <text name="lbProgress" width={144} height={58} size={type.body} align="center" color={ink.dark} />

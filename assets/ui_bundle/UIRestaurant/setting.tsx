@@ -40,6 +40,7 @@ const Copied = (p: { name: string; text?: string; icon: Source; width?: number }
       text={p.text}
       size={type.label}
       color={ink.dark}
+      plain
     />
     <image src={emoji('clipboard')} x={(p.width ?? 378) - 58} y={22} width={40} height={40} />
   </button>

@@ -14,7 +14,7 @@ const state = pages('StateCtrl', 'running', 'finished', 'taken');
 export const MainQuest = component(
   <Popup title="主线任务" host="ui://Icons/staff_1" pages={[state]}>
     <panel width={812} height={148}>
-      <text name="lbDecs" amount width={812} height={148} size={type.title} align="center" color={ink.dark} />
+      <text name="lbDecs" width={812} height={148} size={type.title} align="center" color={ink.dark} />
     </panel>
     <ProgressBar name="barTask" width={720} height={60} />
     <Card width={812} height={204}>

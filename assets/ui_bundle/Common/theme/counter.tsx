@@ -29,7 +29,6 @@ const face = (plus: boolean) => (
     <box x={22} y={6} width={278} height={64} radius={32} fill={ground.counter} border={rim.counter} borderWidth={3} />
     <text
       name="title"
-      amount
       x={84}
       y={6}
       width={plus ? 148 : 196}
@@ -57,7 +56,6 @@ export const SmallCounter = component(
     <image name="icon" width={64} height={64} />
     <text
       name="title"
-      amount
       x={66}
       y={6}
       width={82}

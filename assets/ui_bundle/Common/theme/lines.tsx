@@ -33,6 +33,7 @@ export function Line({
   picture,
   title,
   text,
+  plain,
   mark,
   note,
   bar,
@@ -49,6 +50,8 @@ export function Line({
   title: string;
   /** What it says, or the places in it that code fills. */
   text?: string;
+  /** It is the name of a player. */
+  plain?: boolean;
   /** Stands behind the title: one more reward, a tag. */
   mark?: Description;
   note?: Children;
@@ -80,7 +83,6 @@ export function Line({
       <panel x={margin}>{pictures.parts}</panel>
       <text
         name={title}
-        amount
         x={left}
         y={second ? 14 : 8}
         width={mark ? room - marked.width - 12 : room}
@@ -88,6 +90,7 @@ export function Line({
         text={text}
         size={type.body}
         color={ink.dark}
+        plain={plain}
       />
       {mark && (
         <panel x={left + room - marked.width} y={height / 4 + 10 - marked.height / 2}>

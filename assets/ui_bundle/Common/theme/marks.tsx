@@ -148,7 +148,6 @@ export function StatLine({
       {names.value && (
         <text
           name={names.value}
-          amount
           x={start}
           width={names.next ? half : names.gain ? numbers * 0.55 : numbers}
           height={height - 2}
@@ -162,7 +161,6 @@ export function StatLine({
       {names.next && (
         <text
           name={names.next}
-          amount
           x={start + half + 60}
           width={half + 4}
           height={height - 2}

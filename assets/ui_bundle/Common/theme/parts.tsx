@@ -74,7 +74,6 @@ export function ProgressBar({
       <box name="bar" x={4} y={4} width={width - 8} height={height - 8} radius={height / 2 - 4} fill={ground[tone]} />
       <text
         name="title"
-        amount
         width={width}
         height={height}
         text="{value=0}/{max=0}"
@@ -115,7 +114,6 @@ export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number 
     />
     <text
       name="lbNums"
-      amount
       x={12}
       y={size - 52}
       width={size - 26}
@@ -143,7 +141,6 @@ export const Prize = ({ size = 124, ...place }: ObjectProps & { size?: number })
     />
     <text
       name="lbNums"
-      amount
       x={6}
       y={size * 0.66}
       width={size - 14}
@@ -192,7 +189,6 @@ export const Cost = ({ name, icon = emoji('coin'), ...place }: ObjectProps & { i
     <image name="Icon" src={icon} x={14} y={4} width={64} height={64} />
     <text
       name="Nums"
-      amount
       x={84}
       width={132}
       height={70}
@@ -201,6 +197,6 @@ export const Cost = ({ name, icon = emoji('coin'), ...place }: ObjectProps & { i
       align="right"
       color={enough.pick(ink.good, ink.bad)}
     />
-    <text name="NeedNums" amount x={218} width={130} height={70} text="/0" size={type.heading} color={ink.dark} />
+    <text name="NeedNums" x={218} width={130} height={70} text="/0" size={type.heading} color={ink.dark} />
   </panel>
 );
