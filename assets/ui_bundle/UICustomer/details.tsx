@@ -45,11 +45,11 @@ const dishesAt = kind.pick(skillAt, 298);
 const storiesAt = kind.pick(384, 538, 0);
 const sunk = storiesAt.map((y) => 538 - y);
 /** Staff are shown from head to foot; the counter hides their shoes. */
-const size = kind.pick(620, 620, 1150);
+const size = kind.pick(620, 540, 1150);
 
 export const Details = component(
   <Profile
-    title={kind.pick('客人档案', '客人档案', '故事')}
+    title={kind.pick('顾客档案', '顾客档案', '故事')}
     pages={[quality, kind, tab, met, full]}
     stand="counter"
     sunk={sunk}
@@ -58,7 +58,7 @@ export const Details = component(
         <image
           name="icon"
           x={size.map((side) => (620 - side) / 2)}
-          y={kind.pick(0, 0, -390)}
+          y={kind.pick(0, 80, -390)}
           width={size}
           height={size}
           touchable={false}
@@ -112,8 +112,8 @@ export const Details = component(
       <panel y={skillAt} when={kind.is('special')}>
         <box width={992} height={134} radius={34} fill={ground.ready} border={rim.ready} />
         <image src={emoji('glowing-star')} x={20} y={31} width={72} height={72} />
-        <text name="lbJobName" x={112} y={6} width={860} height={46} size={type.body} color={ink.dark} />
-        <text name="lbJobDesc" x={112} y={50} width={860} height={78} size={type.label} color={ink.soft} />
+        <text name="lbJobName" x={112} y={12} width={860} height={46} size={type.body} color={ink.dark} />
+        <text name="lbJobDesc" x={112} y={54} width={860} height={72} size={type.label} color={ink.soft} />
       </panel>
       <panel y={dishesAt} when={kind.is('guest', 'special')}>
         <Section title="最爱的菜">

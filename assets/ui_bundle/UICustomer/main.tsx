@@ -126,7 +126,7 @@ const tab = pages('TabCtrl', 'general', 'advanced');
 
 export const Main = component(
   <Screen
-    title="客人"
+    title="顾客"
     pages={[tab]}
     counters={
       <>
@@ -135,8 +135,8 @@ export const Main = component(
       </>
     }
     tabs={[
-      { name: 'BtnGeneral', text: '普通客人', selects: tab.is('general'), dot: 'diner.general' },
-      { name: 'BtnAdvanced', text: '达人客人', selects: tab.is('advanced'), dot: 'diner.advanced' },
+      { name: 'BtnGeneral', text: '普通顾客', selects: tab.is('general'), dot: 'diner.general' },
+      { name: 'BtnAdvanced', text: '达人顾客', selects: tab.is('advanced'), dot: 'diner.advanced' },
     ]}
     head={
       <Card width={936} height={84}>

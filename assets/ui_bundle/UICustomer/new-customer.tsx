@@ -4,7 +4,7 @@ import { Farewell, Hero, Moment } from '@theme';
 import { component } from '@uikit';
 
 export const NewCustomer = component(
-  <Moment title="新客人" stand="counter" hero={<Hero name="icon" of="guest" />} name="lbName" note="lbDes">
+  <Moment title="新顾客" stand="counter" hero={<Hero name="icon" of="guest" />} name="lbName" note="lbDes">
     <Farewell name="BtnDetails" text="欢迎光临" />
   </Moment>,
 );
