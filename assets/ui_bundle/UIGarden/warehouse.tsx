@@ -159,7 +159,7 @@ export const Warehouse = component(
             width={240}
             height={104}
           />
-          <panel name="hand" x={800} y={64} visible={false} touchable={false}>
+          <panel name="hand" x={800} y={64} visible={false} touchable={false} when={size.is('growing')}>
             <image
               src={emoji('backhand-index-pointing-up')}
               width={110}

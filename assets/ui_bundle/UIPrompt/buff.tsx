@@ -62,7 +62,10 @@ export const BuffItem = component(
         </panel>
       </Button>
     </panel>
-    <Status is="locked" x={640} y={116} when={lock.is('locked')} />
+    <panel when={lock.is('locked')}>
+      <Status is="locked" x={640} y={92} />
+      <text name="lbLocked" x={268} y={212} width={604} height={50} size={type.small} color={ink.dark} />
+    </panel>
   </panel>,
 );
 

@@ -40,7 +40,7 @@ export class FuncModel extends ModelBase {
   }
 
   /** Where the table has nothing better to say than that it is locked, the level says more. */
-  private whyLocked(id: FuncId) {
+  whyLocked(id: FuncId) {
     const { UnlockTips = '', UnlockLevel = 0 } = this.getFuncById(id) ?? {};
     if (UnlockTips && UnlockTips !== LOCKED) return I18n.t(UnlockTips);
     return UnlockLevel > player.restaurantLevel() ? I18n.t(OPENS_AT_LEVEL, getFuncUnlockName(id)) : I18n.t(LOCKED);

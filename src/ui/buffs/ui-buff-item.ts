@@ -37,6 +37,7 @@ export class UIBuffItem extends UIBaseSubView {
   @uiChild('lbName') private lbName!: UIText;
   @uiChild('lbDesc') private lbDesc!: UIText;
   @uiChild('lbTime') private lbTime!: UIText;
+  @uiChild('lbLocked') private lbLocked!: UIText;
   @uiChild({ name: 'btnFree', tells: 'buy_buff' }) protected btnFree!: UIButton;
   @uiChild({ name: 'btnBuy', tells: 'buy_buff' }) private btnBuy!: UIButton;
   @uiChild({ name: 'btnGem', tells: 'buy_buff' }) private btnGem!: UIButton;
@@ -54,7 +55,10 @@ export class UIBuffItem extends UIBaseSubView {
     this.typeCtrl.page = buff.id === SOLICIT_BUFF ? 0 : 1;
     this.lbName.text = I18n.t(Name);
     this.lbDesc.text = I18n.t(Description, minutes);
-    this.unlockCtrl.page = this.getSystem(FuncModel).isUnlockFunc(FuncOpenId) ? 1 : 0;
+    const functions = this.getSystem(FuncModel);
+    const isUnlocked = functions.isUnlockFunc(FuncOpenId);
+    this.unlockCtrl.page = isUnlocked ? 1 : 0;
+    this.lbLocked.text = isUnlocked ? '' : functions.whyLocked(FuncOpenId);
     this.stateCtrl.page = buff.isRunning ? 1 : 0;
     TweenUtil.guiCountdown(this.lbTime, buff.leftTime, () => {
       this.stateCtrl.page = 0;
