@@ -24,6 +24,8 @@ export const DishCost = component(<Cost name="" icon={emoji('light-bulb')} />);
 const stars = pages('StarLv', 6);
 const level = pages('StateCtrl', 'growing', 'full');
 const unlock = pages('UnlockCtrl', 'owned', 'early', 'missing');
+/** There is a next level, and the dish to take there. */
+const better = [level.is('growing'), unlock.is('owned', 'early')];
 const source = pages('AccessCtrl', 'research', 'travel', 'love', 'gift', 'clover');
 const extra = pages('PropCtrl', 'none', 'fork', 'bowl');
 
@@ -77,17 +79,19 @@ export const Details = component(
       </panel>
       <panel y={88}>
         <StatLine width={992} icon={emoji('face-savoring-food')} text="美味">
-          <text
-            name="tasteScore"
-            x={level.pick(672, 852)}
-            width={118}
-            height={74}
-            text="{score=0}"
-            size={type.body}
-            align="right"
-            color={ink.dark}
-          />
-          <image src={onward} x={802} y={18} width={44} height={40} when={level.is('growing')} />
+          <panel x={unlock.pick(0, 0, 180)}>
+            <text
+              name="tasteScore"
+              x={level.pick(672, 852)}
+              width={118}
+              height={74}
+              text="{score=0}"
+              size={type.body}
+              align="right"
+              color={ink.dark}
+            />
+          </panel>
+          <image src={onward} x={802} y={18} width={44} height={40} when={better} />
           <text
             name="nextTasteScore"
             x={852}
@@ -97,7 +101,7 @@ export const Details = component(
             size={type.heading}
             align="right"
             color={ink.good}
-            when={level.is('growing')}
+            when={better}
           />
         </StatLine>
       </panel>
