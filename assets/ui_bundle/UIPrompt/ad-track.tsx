@@ -71,7 +71,7 @@ export const AdTrack = ({ text, width = 936 }: { text: string; width?: number })
           <box name="bar" width={576} height={22} radius={11} fill={ground.orange} />
         </bar>
       </panel>
-      <list name="adsList" item={AdStep} horizontal width={width - 40} height={216} gap={20} margin={10} />
+      <list name="adsList" item={AdStep} horizontal center width={width - 40} height={216} gap={20} margin={10} />
     </panel>
   </Card>
 );

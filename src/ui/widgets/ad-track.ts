@@ -35,11 +35,16 @@ export function showAdTrack(
   bar.width = steps.length * STEP;
   bar.max = steps.length;
   bar.value = steps.findLastIndex(({ status }) => status !== AdsTaskStatus.RUNNING) + 1;
+  placeBar(list, bar);
 }
 
 /** The bar moves along while the steps scroll. */
 export function tieBar(list: UIList<ShopAdsTaskInfo | null>, bar: UIProgressBar) {
-  list.on('scroll', () => {
-    bar.x = -list.scrolled;
-  });
+  list.on('scroll', () => placeBar(list, bar));
+}
+
+/** Few steps stand in the middle of the list. */
+function placeBar(list: UIList<ShopAdsTaskInfo | null>, bar: UIProgressBar) {
+  const spare = Math.max(0, list.width - list.items.length * STEP);
+  bar.x = spare / 2 - list.scrolled;
 }
