@@ -3,7 +3,7 @@ import { Node } from '@engine/node';
 import { tapOn } from '@engine/testing';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
-import { ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
+import { EventType, ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { StatType } from '@/models/skills/stat-type';
 import { PromptUtil } from '@/services/prompt-util';
@@ -92,6 +92,16 @@ test('at three in the morning a new day begins, also for who plays on', async ()
   for (const button of ['btnFree', 'btnBuy', 'btnBuy', 'btnBuy', 'btnGem', 'btnGem', 'btnGem', 'btnGem'])
     await buy(button);
   expect(request.mock.calls).toEqual([0, 1, 1, 1, 99, 99, 99].map((costType) => [1, costType]));
+});
+
+test('a buff is celebrated when it begins, not whenever somebody looks at it', async () => {
+  await open();
+  await buy('btnFree');
+  await game.run(3);
+  const celebrated = vi.fn();
+  Zorv.eventManager.on(EventType.BUFF_EFFECT, celebrated);
+  await openBuffs();
+  expect([buff().controller('StateCtrl')!.page, celebrated.mock.calls.length]).toEqual([1, 0]);
 });
 
 test('it acts while its time runs down, and no longer', async () => {

@@ -15,6 +15,7 @@ import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { messages } from '@/game/widgets/messages';
+import { NewDayModel } from '@/models/new-day-model';
 import { AdsTaskStatus, ShopAdsTaskInfo } from '@/models/shop/shop-ads-task-info';
 import type { BuffData } from '@/models/skills/buff-data';
 import { BuffModel } from '@/models/skills/buff-model';
@@ -50,8 +51,8 @@ export class UIBuffController extends UIViewModel {
 
   /** What was used up yesterday may be there again. */
   private async load() {
-    const net = NetRequest.getInstance();
-    const [reply] = await Promise.all([net.reqShopAdTaskList(), net.reqGetBuffList(), net.reqGetTodayOfAds()]);
+    const today = this.getSystem(NewDayModel).catchUp();
+    const [reply] = await Promise.all([NetRequest.getInstance().reqShopAdTaskList(), today]);
     if (Array.isArray(reply?.list)) {
       const steps = stepsOfToday();
       for (const step of steps) {
