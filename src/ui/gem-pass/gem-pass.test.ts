@@ -66,8 +66,9 @@ test('rewards whose answer is lost are taken all the same', async () => {
 test('a pass opens when the one before it is full', async () => {
   const { net, server, player } = await openPass(0);
   const toast = vi.spyOn(messages, 'toast');
+  const sound = vi.spyOn(Zorv.audioManager, 'playOneShot').mockClear();
   await tap(PASS, 'BtnPass2');
-  expect([page('TabCtrl'), toast.mock.calls.length]).toEqual([0, 1]);
+  expect([page('TabCtrl'), toast.mock.calls.length, sound.mock.calls]).toEqual([0, 1, [['Page@Turning']]]);
   server.change(player, (turn) => addPassPoints(turn, 10_000));
   await net.reqDiamondPassportData();
   expect(viewOf(PASS).child<UIButton>('expBar')!.title).toBe('max');

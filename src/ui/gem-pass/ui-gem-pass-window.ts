@@ -40,7 +40,7 @@ export class UIGemPassWindow extends UIBaseWindow {
     if (!pass) return;
     this.pass = pass;
     this.unlockCtrl.page = unlockedPasses - 1;
-    this.tabCtrl.page = page;
+    this.tabCtrl.showQuietly(page);
     this.typeCtrl.page = page;
     const waiting = pass.getScorllLevel();
     this.list.items = [...pass.passMap.values()];
