@@ -67,6 +67,8 @@ export class NewDayModel extends ModelBase {
 
   private askForDay() {
     const net = NetRequest.getInstance();
+    void net.reqGetTodayOfAds();
+    void net.reqGetBuffList();
     void net.req7SignInfo();
     void net.reqShopSync(ShopType.NONE);
     void net.reqGetShareInfo(ALL_SHARES);

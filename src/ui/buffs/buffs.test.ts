@@ -101,7 +101,7 @@ test('a buff is celebrated when it begins, not whenever somebody looks at it', a
   const celebrated = vi.fn();
   Zorv.eventManager.on(EventType.BUFF_EFFECT, celebrated);
   await openBuffs();
-  expect([buff().controller('StateCtrl')!.page, celebrated.mock.calls.length]).toEqual([1, 0]);
+  expect([buff().controller('StateCtrl')!.page, celebrated.mock.calls]).toEqual([1, []]);
 });
 
 test('it acts while its time runs down, and no longer', async () => {

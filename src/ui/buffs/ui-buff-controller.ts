@@ -15,7 +15,6 @@ import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { messages } from '@/game/widgets/messages';
-import { NewDayModel } from '@/models/new-day-model';
 import { AdsTaskStatus, ShopAdsTaskInfo } from '@/models/shop/shop-ads-task-info';
 import type { BuffData } from '@/models/skills/buff-data';
 import { BuffModel } from '@/models/skills/buff-model';
@@ -49,10 +48,12 @@ export class UIBuffController extends UIViewModel {
     this.adsTaskList = [];
   }
 
-  /** What was used up yesterday may be there again. */
+  /** What was used up yesterday may be there again. While a buff runs, its list would celebrate it once more. */
   private async load() {
-    const today = this.getSystem(NewDayModel).catchUp();
-    const [reply] = await Promise.all([NetRequest.getInstance().reqShopAdTaskList(), today]);
+    const net = NetRequest.getInstance();
+    const isRunning = GameSystem.get(BuffModel).getRuningBuffs().length > 0;
+    const today = [net.reqGetTodayOfAds(), isRunning ? null : net.reqGetBuffList()];
+    const [reply] = await Promise.all([net.reqShopAdTaskList(), ...today]);
     if (Array.isArray(reply?.list)) {
       const steps = stepsOfToday();
       for (const step of steps) {
