@@ -89,6 +89,7 @@ beforeEach(async () => {
     ),
     'Spines/FX_Jinbi_Fall/FX_Jinbi_Fall': figure,
     'Spines/FX_Zuanshi_Fall/FX_Zuanshi_Fall': figure,
+    'Spines/FX_Linggan_Fall/FX_Linggan_Fall': figure,
   });
   for (const model of [FurnitureModel, GuideModel]) Zorv.modelManager.addModel(model);
   vi.spyOn(Zorv.audioManager, 'playOneShot').mockReturnValue(undefined as never);
@@ -183,10 +184,23 @@ describe('Actor', () => {
   });
 });
 
+const drop = (id: number, item: ItemId) =>
+  ({ id, staffSlotId: 1, isExpired: false, rewards: { id: item, nums: 5 } }) as unknown as SkillRewardBubbleData;
+
+test('inspiration, for which the screen has no counter, says how much of it was picked up', async () => {
+  await createdStaff(employee(1));
+  const drops = [drop(1, ItemId.INSPIRATION), drop(2, ItemId.INSPIRATION)];
+  vi.spyOn(GameSystem.get(SkillModel), 'getSkillRewardBubbles').mockReturnValue(drops);
+  vi.spyOn(NetRequest.getInstance(), 'post').mockResolvedValue({} as never);
+  const say = vi.spyOn(EffectManager.getInstance(), 'scoreFly');
+  for (const bubble of drops) await SkillRewardHelper.createDropItem(bubble);
+  tapOn(GameSystem.get(BubbleManager).layer!.children[0]!);
+  await game.run(0.1);
+  expect(say).toHaveBeenCalledExactlyOnceWith(null, expect.any(String), expect.anything(), 10);
+});
+
 test('one tap collects every drop of an item, even if the one that was tapped expires meanwhile', async () => {
   const [staff] = await createdStaff(employee(1));
-  const drop = (id: number, item: ItemId) =>
-    ({ id, staffSlotId: 1, isExpired: false, rewards: { id: item, nums: 5 } }) as unknown as SkillRewardBubbleData;
   const drops = [drop(3, ItemId.COIN), drop(1, ItemId.GEM), drop(2, ItemId.GEM), drop(4, ItemId.GEM)];
   vi.spyOn(GameSystem.get(SkillModel), 'getSkillRewardBubbles').mockReturnValue(drops);
   const post = vi

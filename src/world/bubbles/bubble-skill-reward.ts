@@ -1,10 +1,13 @@
 import { Component } from '@engine/component';
+import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
 import { type Skeleton, SkeletonData } from '@engine/skeleton';
 import { GameSystem } from '@/framework/game-system';
+import { CameraController } from '@/framework/world/camera-controller';
 import { ItemId } from '@/game/common/vocabulary';
+import { getItemNameById } from '@/game/items/item-lookup';
 import { NetRequest } from '@/game/net/net-request';
 import { SkillModel } from '@/models/skills/skill-model';
 import type { SkillRewardBubbleData } from '@/models/skills/skill-reward-bubble-data';
@@ -70,11 +73,20 @@ export class BubbleSkillReward extends Component {
     const itemId = this.bubble?.rewards?.id;
     if (!itemId) return;
     const bubbles = GameSystem.get(SkillModel).getSkillRewardBubbles();
-    const ids = bubbles.filter(({ rewards }) => rewards?.id === itemId).map(({ id }) => id);
-    if (ids.length === 0) return;
+    const drops = bubbles.filter(({ rewards }) => rewards?.id === itemId);
+    if (drops.length === 0) return;
+    const ids = drops.map(({ id }) => id);
+    const count = drops.reduce((sum, { rewards }) => sum + rewards!.nums, 0);
     const reply = await BubbleSkillReward.once(() => NetRequest.getInstance().skillRewardBubblePickUpReq(ids));
     if (!reply) return;
     const positions = BubbleSkillReward.removeWhere(({ rewards }) => rewards?.id === itemId);
-    if (positions.length > 0) EffectManager.getInstance().itemFly(itemId, positions);
+    if (positions.length > 0) showGain(itemId, count, positions);
   }
+}
+
+/** Coins and gems fly into their counters, which tell how many came. The screen has none for inspiration. */
+function showGain(itemId: ItemId, count: number, positions: readonly Point[]) {
+  const effects = EffectManager.getInstance();
+  if (itemId !== ItemId.INSPIRATION) return effects.itemFly(itemId, positions);
+  effects.scoreFly(null, getItemNameById(itemId), CameraController.toNode(positions[0]!, game.stage), count);
 }
