@@ -36,7 +36,11 @@ interface Link {
 }
 type Go = (link: Link) => void;
 /** Whether the player may go there. A check that fails has told why; what is sold for real money hides without a word. */
-type Check = (link: Link) => boolean;
+interface Check {
+  (link: Link): boolean;
+  /** What has to be open. */
+  func?: FuncId;
+}
 
 /** Seconds until a room that is switched to can be seen. */
 const ROOM_CHANGE = 1.6;
@@ -44,7 +48,7 @@ const FLOWERS_TAB = 0;
 const shopTabs: Readonly<Record<number, FuncId>> = { 3: FuncId.LOVE_COIN_SHOP, 4: FuncId.SHOP_LUCKY_WHEEL };
 
 const isOpen = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFuncTips(func);
-const opened = (func: FuncId) => () => isOpen(func);
+const opened = (func: FuncId): Check => Object.assign(() => isOpen(func), { func });
 const sold: Check = () => !PaymentUtility.isPaymentClosed();
 const jump: Check = ({ isJump }) => isJump;
 
@@ -128,6 +132,12 @@ export const JumpUtil = {
     const isJump = form === 'jump';
     const way: Link = isJump ? { isJump, args: words.map(Number), word: words[0] } : { isJump, args: [] };
     if (checks.every((check) => check(way))) go(way);
+  },
+
+  /** Whether the player is as far as the place. Unlike `jump`, it tells nothing. */
+  isOpen(link: string) {
+    const [checks = []] = places[link.split('.')[0]!] ?? [];
+    return checks.every(({ func }) => func === undefined || GameSystem.get(FuncModel).isUnlockFunc(func));
   },
 };
 

@@ -5,6 +5,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { EventType, ItemGetWayId, ItemId, ItemType, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
+import { FuncModel } from '@/models/functions/func-model';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { PlantingState } from '@/services/flowers-planting';
 import { JumpUtil } from '@/ui/jump-util';
@@ -46,6 +48,19 @@ test('flowers are sold by the piece, never more than there are', async () => {
   await tap(UIName.ITEM_DETAILS, 'operation.add');
   await tap(UIName.ITEM_DETAILS, 'btnSell');
   expect(sold).toEqual([[2]]);
+});
+
+test('ways that the player has not reached yet come last, and only tell what opens them', async () => {
+  vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFunc').mockReturnValue(false);
+  const told = vi.spyOn(messages, 'toast');
+  await Zorv.uiManager.show(UIName.ITEM_GET_WAY, ItemGetWayId.RESEARCH_NOT_ENOUGH);
+  await game.run(1);
+  const list = viewOf(UIName.ITEM_GET_WAY).child<UIList>('list')!;
+  const cells = Array.from({ length: list.count }, (_, index) => list.cellAt(index)!);
+  expect(cells.map((cell) => pageOf(cell, 'UnlockCtrl'))).toEqual([0, 1, 1, 1]);
+  tapOn(cells[1]!.child('btnGo')!.node);
+  await game.run(0.1);
+  expect([told.mock.calls.length, Zorv.uiManager.getTop()?.uiname]).toEqual([1, UIName.ITEM_GET_WAY]);
 });
 
 test('where to get something: recommended ways first, and each leads there', async () => {

@@ -21,13 +21,14 @@ export class UIItemGetWayController extends UIViewModel {
     return [{ eventType: 'btnGoClick', handler: this.onBtnGoClicked }];
   }
 
-  /** Recommended ways come first. */
+  /** Recommended ways come first, but those that are still locked last. */
   override onShow(getWayId: number, itemId = 0) {
     this.itemConfig = itemId > 0 ? Configs.get('Item', itemId) : null;
     const row = Configs.get('ItemGetWay', getWayId);
     if (!row) return;
     this.itemGetWayConfig = row;
-    this.getWays = row.GetWays.toSorted(([, , a], [, , b]) => Number(b) - Number(a));
+    const worth = ([, link, isRecommended]: GetWay) => (JumpUtil.isOpen(link) ? 1 + Number(isRecommended) : 0);
+    this.getWays = row.GetWays.toSorted((a, b) => worth(b) - worth(a));
   }
 
   override onClose() {
@@ -36,9 +37,9 @@ export class UIItemGetWayController extends UIViewModel {
     this.getWays = null;
   }
 
-  /** A player without a plot is led to the garden, or hears why it is closed. */
+  /** A player without a plot is led to the garden, or hears why it is closed. Locked ways only tell what opens them. */
   private async onBtnGoClicked([, link]: GetWay) {
-    Zorv.uiManager.closeAll();
+    if (JumpUtil.isOpen(link)) Zorv.uiManager.closeAll();
     if (link !== PLANTING) JumpUtil.jump(link);
     else if (!(await flowersPlanting())) JumpUtil.jump(GARDEN);
   }
