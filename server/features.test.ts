@@ -7,6 +7,7 @@ import {
   ItemId,
   ItemType,
   NetHttpApi,
+  RewardsTypeItem,
   ShopBuyType,
   ShopType,
 } from '@/game/common/vocabulary';
@@ -622,6 +623,16 @@ it('raises diners, invites more, and pays special and rich guests', async () => 
   expect(await must('/rich/reject')).toMatchObject({ dayRejectCnt: 1 });
   now += HOUR;
   expect((await must('/rich/reward', { costType: 1 })).rewardItem[0].nums).toBeGreaterThan(0);
+});
+
+it('leaves the dish to a main task that is about to bring it', async () => {
+  const task = tables.list('Task').findLast(({ Rewards }) => Rewards.some(([kind]) => kind === RewardsTypeItem.DISH))!;
+  const [, dish] = task.Rewards.find(([kind]) => kind === RewardsTypeItem.DISH)!;
+  anna.player.mainTask.id = task.ID - 1;
+  anna.player.dishes = [];
+  for (let study = 0; study < 200; study++) await must('/cookbook/Study', { roomType: 1 });
+  const ids = anna.player.dishes.map(({ id }) => id);
+  expect([ids.length > 10, ids.includes(dish!)]).toEqual([true, false]);
 });
 
 it('lets nobody open cells of the research board for nothing', async () => {

@@ -1,6 +1,6 @@
 import type { Dish } from '@/game/common/records';
 import type { Tables } from '@/game/common/rows';
-import { ItemId, ShopVipIds } from '@/game/common/vocabulary';
+import { ItemId, RewardsTypeItem, ShopVipIds } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
@@ -151,7 +151,8 @@ function drop(turn: Turn, chefUniqueId: number) {
 
 /** Uses up ingredients, the fullest kinds first, and finds a dish each time. The first that a player ever finds is new. */
 function study(turn: Turn, room: Room, times: number, units: number) {
-  const open = openDishes(turn, room);
+  const promised = promisedDishes(turn);
+  const open = openDishes(turn, room).filter(({ ID }) => !promised.includes(ID));
   demand(open.length > 0, Code.NOT_OPEN);
   const fullest = () => [...INGREDIENTS].sort((a, b) => turn.held(b) - turn.held(a))[0]!;
   for (let unit = 0; unit < units; unit++) turn.take(fullest(), 1);
@@ -161,6 +162,14 @@ function study(turn: Turn, room: Room, times: number, units: number) {
   turn.player.studyScore += times;
   turn.note('study', times);
   return guarantee(turn);
+}
+
+/** What the main task and the one after it bring shall be new when it comes. */
+function promisedDishes({ player, tables }: Turn) {
+  const task = tables.get('Task', player.mainTask.id);
+  const next = tables.get('Task', task?.NextTaskId ?? 0);
+  const rewards = [...(task?.Rewards ?? []), ...(next?.Rewards ?? [])];
+  return rewards.filter(([kind]) => kind === RewardsTypeItem.DISH).map(([, id]) => id);
 }
 
 function openDishes({ player, tables }: Turn, room: Room) {
