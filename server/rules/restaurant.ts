@@ -4,6 +4,9 @@ import { act, ask, type Routes } from '../routes';
 import { amount, whole } from '../shapes';
 import { triggerTimedGift } from './time-limit-gift';
 
+/** Level until which a newcomer gets to know the game before it offers anything for money. */
+const FIRST_OFFER = 4;
+
 export const restaurantRoutes: Routes = {
   '/user/upgradeRestaurant': act({}, (turn) => {
     const { player } = turn;
@@ -14,7 +17,7 @@ export const restaurantRoutes: Routes = {
       environmentScore >= row.EnvironmentScore && serviceScore >= row.ServiceScore && tasteScore >= row.TasteScore;
     demand(isReached, Code.GOAL);
     player.level++;
-    triggerTimedGift(turn);
+    if (player.level >= FIRST_OFFER) triggerTimedGift(turn);
     return { buyLandIndex: player.garden.landIndex };
   }),
 

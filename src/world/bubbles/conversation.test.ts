@@ -47,3 +47,11 @@ test('who leaves gets a word in between those who chat; they wait until it is ov
   clock.advance(1000);
   expect(conversation.chooseRemark(friend, ['THANKS'], true)).toBe('THANKS');
 });
+
+test('nobody says again what was said lately while there is something else to say', () => {
+  const said = Array.from({ length: 4 }, () => {
+    clock.advance(3000);
+    return conversation.chooseRemark(at(0), ['SUNSET', 'SPOONS', 'SQUIRREL']);
+  });
+  expect(said).toEqual(['SUNSET', 'SPOONS', 'SQUIRREL', 'SUNSET']);
+});

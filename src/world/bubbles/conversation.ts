@@ -11,16 +11,20 @@ interface Speaker {
 const EARSHOT = 600;
 /** Milliseconds of quiet between two remarks in a room. */
 const QUIET = 3000;
+/** Remarks after which one may be made again. */
+const MEMORY = 10;
 
 /**
  * Who is saying what. Small talk waits for its turn; a parting word waits for other parting words only, since its speaker is soon gone.
- * Neither repeats what is in the air. What has to be said is said.
+ * Neither repeats what is in the air, or was made not long ago while there is something else to say. What has to be said is said.
  */
 export class Conversation {
   private readonly lines = new Map<Speaker, string>();
   /** When the last remark, and the last parting word among them, was made in a room. */
   private readonly remarks = new Map<RoomType, number>();
   private readonly farewells = new Map<RoomType, number>();
+  /** The latest remark comes last. */
+  private readonly recent: string[] = [];
 
   begin(speaker: Speaker, textKey: string) {
     this.lines.set(speaker, textKey);
@@ -30,7 +34,7 @@ export class Conversation {
     this.lines.delete(speaker);
   }
 
-  /** One of the remarks, all equally likely; undefined while the speaker had better listen. */
+  /** One of the remarks; undefined while the speaker had better listen. */
   chooseRemark(speaker: Speaker, textKeys: readonly string[], isFarewell = false): string | undefined {
     const room = speaker.gameMapType;
     const now = host.clock.now();
@@ -38,8 +42,12 @@ export class Conversation {
     if (now - last < QUIET || (!isFarewell && this.hearsSomebody(speaker))) return undefined;
     const spoken = new Set(this.lines.values());
     const fresh = textKeys.filter((textKey) => !spoken.has(textKey));
-    const remark = fresh[Zorv.Utility.getRandomInt(0, fresh.length - 1)];
+    const unheard = fresh.filter((textKey) => !this.recent.includes(textKey));
+    const choice = unheard.length ? unheard : fresh;
+    const remark = choice[Zorv.Utility.getRandomInt(0, choice.length - 1)];
     if (!remark) return undefined;
+    this.recent.push(remark);
+    if (this.recent.length > MEMORY) this.recent.shift();
     this.remarks.set(room, now);
     if (isFarewell) this.farewells.set(room, now);
     return remark;
