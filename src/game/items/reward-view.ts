@@ -1,7 +1,7 @@
 import type { PageController, UILoader, UIPanel, UIText } from '@uikit';
 import { playClick } from '@/framework/ui/play-click';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
-import type { RewardRecord } from './reward-record';
+import { comesAlone, type RewardRecord } from './reward-record';
 import { Utils } from './utils';
 
 const ownIcons: Partial<Record<RewardsTypeItem, (reward: RewardRecord) => string | undefined>> = {
@@ -18,11 +18,11 @@ export function rewardIcon(reward: RewardRecord) {
   return (ownIcon ? ownIcon(reward) : Utils.getItemIconByType(reward.id, reward.rewardType)) ?? '';
 }
 
-/** Its picture and its count; its name where the cell has a place for it. */
+/** Its picture, and its count unless it comes alone; its name where the cell has a place for it. */
 export function showReward(reward: RewardRecord, cell: UIPanel) {
   const { id, nums, rewardType } = reward;
   cell.child<UILoader>('icon')!.url = rewardIcon(reward);
-  cell.child<UIText>('lbNums')!.text = `x${nums}`;
+  cell.child<UIText>('lbNums')!.text = comesAlone(reward) ? '' : `x${nums}`;
   const name = cell.child<UIText>('lbName');
   if (name) name.text = Utils.getItemNameByType(id, rewardType, nums);
 }
