@@ -6,6 +6,8 @@ import { triggerTimedGift } from './time-limit-gift';
 
 /** Level until which a newcomer gets to know the game before it offers anything for money. */
 const FIRST_OFFER = 4;
+/** Comes when the collection opens, so that its shelves have something to put on show. */
+const FIRST_TREASURE = { level: 4, item: 75001 };
 
 export const restaurantRoutes: Routes = {
   '/user/upgradeRestaurant': act({}, (turn) => {
@@ -17,6 +19,7 @@ export const restaurantRoutes: Routes = {
       environmentScore >= row.EnvironmentScore && serviceScore >= row.ServiceScore && tasteScore >= row.TasteScore;
     demand(isReached, Code.GOAL);
     player.level++;
+    if (player.level === FIRST_TREASURE.level) turn.give(FIRST_TREASURE.item, 1);
     if (player.level >= FIRST_OFFER) triggerTimedGift(turn);
     return { buyLandIndex: player.garden.landIndex };
   }),
