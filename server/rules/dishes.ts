@@ -17,6 +17,7 @@ const STUDY_KINDS = 2;
 const STUDY_UNITS = 3;
 const TEN_STUDIES_UNITS = 15;
 const STUDY_SCORE_GOAL = 50;
+const STUDIES_PER_FIND = 3;
 
 /** Seconds for which a dropped reward lies about, and how rarely one is dropped. */
 const DROP_TIME = 120;
@@ -149,7 +150,10 @@ function drop(turn: Turn, chefUniqueId: number) {
   });
 }
 
-/** Uses up ingredients, the fullest kinds first, and finds a dish each time. The first that a player ever finds is new. */
+/**
+ * Uses up ingredients, the fullest kinds first, and finds a dish each time. The first that a player ever finds is new, and so is every
+ * third after it, as long as there are dishes to be found.
+ */
 function study(turn: Turn, room: Room, times: number, units: number) {
   const promised = promisedDishes(turn);
   const open = openDishes(turn, room).filter(({ ID }) => !promised.includes(ID));
@@ -157,8 +161,11 @@ function study(turn: Turn, room: Room, times: number, units: number) {
   const fullest = () => [...INGREDIENTS].sort((a, b) => turn.held(b) - turn.held(a))[0]!;
   for (let unit = 0; unit < units; unit++) turn.take(fullest(), 1);
 
-  const choice = turn.ever.of('study') ? open : newAmong(turn, open);
-  for (let time = 0; time < times; time++) giveDish(turn, (turn.pick(choice) ?? turn.pick(open)!).ID);
+  const before = turn.ever.of('study');
+  for (let time = before; time < before + times; time++) {
+    const fresh = time % STUDIES_PER_FIND ? [] : newAmong(turn, open);
+    giveDish(turn, turn.pick(fresh.length ? fresh : open)!.ID);
+  }
   turn.player.studyScore += times;
   turn.note('study', times);
   return guarantee(turn);
