@@ -157,7 +157,7 @@ export const Chessboard = component(
         />
         <PrimaryButton
           name="btnOneKeyClear"
-          icon={emoji('magic-wand')}
+          icon={emoji('crown')}
           text="一键翻开"
           x={494}
           y={14}

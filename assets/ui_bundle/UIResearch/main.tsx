@@ -169,7 +169,7 @@ export const Main = component(
         <PrimaryButton name="BtnUpgrade" text="研 发" icon={emoji('magic-wand')} width={460} height={136}>
           <Price text="3份食材，至少两种" />
         </PrimaryButton>
-        <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('sparkles')} width={460} height={136}>
+        <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('crown')} width={460} height={136}>
           <Price text="15份食材" />
         </SecondaryButton>
       </row>

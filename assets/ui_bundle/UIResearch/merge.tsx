@@ -104,7 +104,7 @@ export const ItemMixTask = component(
       <text name="lbNums" x={146} y={26} width={150} height={84} text="+20%" size={type.title} color={ink.good} />
       <list name="List" item={ItemMixCondition} x={10} y={118} width={300} height={92} horizontal gap={10} margin={2} />
       <panel y={222} when={card.is('open')}>
-        <SecondaryButton name="btnComponse" icon={emoji('magic-wand')} text="一键合成" x={24} width={272} height={86} />
+        <SecondaryButton name="btnComponse" icon={emoji('crown')} text="一键合成" x={24} width={272} height={86} />
       </panel>
       <panel y={222} when={card.is('met')}>
         <PrimaryButton name="btnFinish" text="交付" x={24} width={272} height={86} />
