@@ -105,3 +105,12 @@ test('a tapped link is heard by its name, other letters are not', () => {
   tapOn(node);
   expect(heard).toHaveBeenCalledOnce();
 });
+
+test('what is still to be written keeps its place in the lines', () => {
+  const node = new Node();
+  const label = node.attach(Label, { grow: 'height', size: 20, text: '四个', unwritten: '汉字' });
+  node.width = 40;
+  expect(node.height).toBe(48);
+  Object.assign(label, { text: '四个汉字', unwritten: '' });
+  expect(node.height).toBe(48);
+});

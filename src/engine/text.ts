@@ -12,6 +12,8 @@ import { readMarks } from './text-marks';
 import { eachPiece, marginOf, paintText, shareOf } from './text-painter';
 import type { NodeTouch } from './touch';
 
+const UNSEEN = '#00000000';
+
 /** Text in the middle of the node's height. The node's sides are right whenever they are read, also without a canvas. */
 export class Label extends Component {
   private static _font: Font | null = null;
@@ -25,6 +27,8 @@ export class Label extends Component {
   }
 
   @drawn text = '';
+  /** What is still to be written after the text: it has its place in the lines, unseen, so that no word jumps. */
+  @drawn unwritten = '';
   /** Of the letters; with `grow` 'none', the largest they get. */
   @drawn size = 32;
   @drawn color = '#ffffff';
@@ -121,9 +125,10 @@ export class Label extends Component {
     this.node.measure = measure;
 
     const even = !this.written;
-    const key = [this.text, this.size, font, width, height, this._grow, even, letterChanges];
+    const key = [this.text, this.unwritten, this.size, font, width, height, this._grow, even, letterChanges];
     if (!this.memory || key.some((value, index) => value !== this.memory!.key[index])) {
-      const layout = layOut(this.runs(), this.size, font, { width, height, shrink: this._grow === 'none', even });
+      const runs = [...this.runs(), { text: this.unwritten, color: UNSEEN }];
+      const layout = layOut(runs, this.size, font, { width, height, shrink: this._grow === 'none', even });
       this.memory = { key, layout };
     }
     return this.memory.layout;

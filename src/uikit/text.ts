@@ -39,6 +39,11 @@ export class UIText extends UIObject {
     else this._isSolid = text.includes('[link=');
   }
 
+  /** What is still to be written after the text, which keeps its place in the lines. */
+  set unwritten(value: string) {
+    this.label.unwritten = value;
+  }
+
   /** Shows the template `…{name=default}…` with these values. Values given earlier stay, the others show their defaults. */
   fill(values: Readonly<Record<string, string | number>>): void {
     this.values = { ...this.values, ...values };

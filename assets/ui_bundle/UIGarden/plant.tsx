@@ -30,7 +30,8 @@ export const SeedCell = component(
     <text name="lbName" x={12} y={182} width={192} height={46} size={type.label} align="center" color={ink.dark} />
     <panel x={28} y={228} when={known.is('yes')}>
       <box width={160} height={46} radius={23} fill={ink.white} />
-      <text name="lbNums" width={160} height={45} text="x0" size={type.body} align="center" color={ink.dark} />
+      <image src={emoji('bouquet')} x={16} y={3} width={40} height={40} />
+      <text name="lbNums" x={52} width={96} height={45} text="x0" size={type.body} align="center" color={ink.dark} />
     </panel>
     <panel x={14} y={226} when={known.is('no')}>
       <box width={188} height={50} radius={25} fill={ground.green} border={ink.white} borderWidth={3} />

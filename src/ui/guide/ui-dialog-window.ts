@@ -56,6 +56,7 @@ export class UIDialogWindow extends UIBaseWindow {
   private show(count: number) {
     this.typed = count;
     this.lbTalk.text = this.letters.slice(0, count).join('');
+    this.lbTalk.unwritten = this.letters.slice(count).join('');
     if (count === this.letters.length || count === 0) this.typing?.cancel();
   }
 }
