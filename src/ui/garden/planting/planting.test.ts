@@ -16,14 +16,14 @@ const [TULIP, SUNFLOWER, ROSE, DAISY] = [1, 2, 3, 4];
 const RIPE_TULIP = 62001;
 
 /** A gardener of level 2 in front of an empty plot. */
-async function openSeeds() {
+async function openSeeds(flowers = [TULIP, SUNFLOWER, ROSE]) {
   const { net } = await openMainScreen({
     change: (player) => {
       player.level = 8;
       player.mainTask.id = 120;
       player.bag[RIPE_TULIP] = 3;
       Object.assign(player.garden.lands[0]!, { isOpen: true, level: 1 });
-      Object.assign(player.garden, { level: 2, flowers: [TULIP, SUNFLOWER, ROSE], cultivable: [DAISY] });
+      Object.assign(player.garden, { level: 2, flowers, cultivable: [DAISY] });
     },
   });
   await net.reqGetGardenInfo();
@@ -64,6 +64,12 @@ test('what has to be grown comes first, easy flowers last; those are asked about
   await open(3);
   await tapSeed(DAISY);
   expect([planted(), jump.mock.calls]).toEqual([2, [[`GardenGrowing.jump.${DAISY}`]]]);
+});
+
+test('nobody is asked about easy flowers while there is nothing else to plant', async () => {
+  const { planted } = await openSeeds([TULIP, SUNFLOWER]);
+  await tapSeed(TULIP);
+  expect([planted(), viewOf(PROMPT)]).toEqual([1, undefined]);
 });
 
 test('a flower that is new introduces itself and leads to where it grows', async () => {

@@ -98,13 +98,20 @@ export class UIGardenPlantController extends UIViewModel {
     return (baseCfg?.AvailableLv ?? 0) < this.getSystem(WishingBottleModel).getCurrentGardeningLevel();
   }
 
+  /** While there is nothing else to plant, nobody is asked why. */
+  private hasHarderFlower(): boolean {
+    const isReady = ({ id }: FlowerData) => this.getSystem(GardenGrowingModel).isGrowthComplete(id);
+    const flowers = this.getSystem(SecretGardenModel).getFlowers();
+    return flowers.some((flower) => isReady(flower) && !this.isEasy(flower));
+  }
+
   /** Whether a seed may go into the ground at once. If not, the player is led or asked. */
   private mayPlant(flower: FlowerData): boolean {
     if (!this.getSystem(GardenGrowingModel).isGrowthComplete(flower.id)) {
       JumpUtil.jump(`GardenGrowing.jump.${flower.id}`);
       return false;
     }
-    if (!this.isEasy(flower) || isQuiet(Quiet.EASY_FLOWER)) return true;
+    if (!this.isEasy(flower) || !this.hasHarderFlower() || isQuiet(Quiet.EASY_FLOWER)) return true;
     this.askAboutEasy(flower);
     return false;
   }
