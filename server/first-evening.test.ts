@@ -176,9 +176,8 @@ class Evening {
 it('can be played from the first table to a restaurant of level 5 by doing what the tasks ask', async () => {
   const evening = new Evening();
   await evening.begin();
-  while (evening.player.level < 3 && evening.minutes < 150) await evening.step();
-  expect(evening.player.shop.timedGifts, 'offers for money').toEqual([]);
   while (evening.player.level < 5 && evening.minutes < 150) await evening.step();
   expect(evening.player).toMatchObject({ level: 5, mainTask: { id: 55, status: 1 }, bag: { 75001: 1 } });
+  expect(evening.player.shop.timedGifts, 'offers for money').toEqual([]);
   expect(evening.minutes, 'minutes of busy play').toBeGreaterThan(10);
 });

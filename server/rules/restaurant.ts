@@ -4,8 +4,8 @@ import { act, ask, type Routes } from '../routes';
 import { amount, whole } from '../shapes';
 import { triggerTimedGift } from './time-limit-gift';
 
-/** Level until which a newcomer gets to know the game before it offers anything for money. */
-const FIRST_OFFER = 4;
+/** Offers for money begin when a newcomer knows the yard, the collection and the garden. */
+const FIRST_OFFER = 6;
 /** Comes when the collection opens, so that its shelves have something to put on show. */
 const FIRST_TREASURE = { level: 4, item: 75001 };
 
