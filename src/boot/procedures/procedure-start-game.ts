@@ -11,7 +11,6 @@ import { ActivityModel } from '@/models/events/activity-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
-import type { TaskInfo } from '@/models/tasks/task-info';
 import { TaskModel } from '@/models/tasks/task-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
@@ -73,13 +72,14 @@ export class ProcedureStartGame extends ProcedureBase {
   /** Whoever has left before the first guest came is still to be shown how guests are served. */
   protected async showRestaurant() {
     await Zorv.uiManager.show(UIName.RESTAURANT);
-    if (awaitsFirstGuest(GameSystem.get(TaskModel).currentTaskInfo!)) {
+    if (awaitsFirstGuest()) {
       TutorialManager.getInstance().onTutorialStart(GuideKey.ORDER);
     }
   }
 
-  /** Only when one of the notices is new to this player. */
+  /** Only when one of the notices is new to this player, who has served somebody before. */
   protected async showNotice() {
+    if (awaitsFirstGuest()) return;
     const reply = await NetRequest.getInstance().reqNoticeList(I18n.getLanguage());
     if (!reply?.notices?.length || !isPopupNotice(reply.notices)) return;
     Zorv.storage.set('notices', JSON.stringify(reply.notices));
@@ -122,8 +122,10 @@ export class ProcedureStartGame extends ProcedureBase {
   }
 }
 
-const awaitsFirstGuest = (task: TaskInfo) =>
-  (task.id === FIRST_TABLE && task.isFinished()) || (task.id === FIRST_GUEST && !task.isFinished());
+function awaitsFirstGuest() {
+  const task = GameSystem.get(TaskModel).currentTaskInfo!;
+  return (task.id === FIRST_TABLE && task.isFinished()) || (task.id === FIRST_GUEST && !task.isFinished());
+}
 
 /** The function is open, and the player has not put its offer off. */
 function isOffered(func: FuncId, offer: Quiet) {
