@@ -112,7 +112,7 @@ export const WayCell = component(
       size={type.heading}
       color={ink.dark}
     />
-    <SecondaryButton name="btnGo" text="前往" x={496} y={12} width={204} height={88} />
+    <SecondaryButton name="btnGo" text="前往" x={496} y={12} width={204} height={88} greyed={lock.pick(false, true)} />
     <image src={emoji('locked')} x={660} y={-6} width={56} height={56} when={lock.is('locked')} />
   </panel>,
 );
