@@ -61,13 +61,14 @@ export const SkillOutfit = component(
 );
 
 export const kind = pages('TypeCtrl', 'ordinary', 'special');
+const skills = pages('SkillsCtrl', 'some', 'none');
 const duty = pages('RestCtrl', 'working', 'resting');
 const promotion = pages('PromoteCtrl', 'training', 'promotion', 'both', 'highest');
 
 export const EmployeeDetails = component(
   <Profile
     title="员工详情"
-    pages={[quality, kind, duty, promotion]}
+    pages={[quality, kind, skills, duty, promotion]}
     counters={
       <>
         <Counter name="coins" item="COIN" plus />
@@ -120,9 +121,24 @@ export const EmployeeDetails = component(
     }
   >
     <list name="AttrList" item={Attribute} width={992} height={252} columns={2} gap={12} />
-    <Section title="达人技能">
-      <list name="SkillsList" item={SkillOutfit} horizontal width={992} height={170} gap={20} margin={12} />
-    </Section>
+    <panel width={992} height={224}>
+      <panel when={skills.is('some')}>
+        <Section title="达人技能">
+          <list name="SkillsList" item={SkillOutfit} horizontal width={992} height={170} gap={20} margin={12} />
+        </Section>
+      </panel>
+      <text
+        name="lbDecs"
+        x={96}
+        y={32}
+        width={800}
+        height={140}
+        size={type.body}
+        align="center"
+        color={ink.soft}
+        when={skills.is('none')}
+      />
+    </panel>
   </Profile>,
 );
 

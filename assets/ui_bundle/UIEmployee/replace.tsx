@@ -122,13 +122,13 @@ export const Replace = component(
       </>
     }
     buttons={
-      <>
-        <SecondaryButton name="BtnHire" text="招聘" icon={emoji('megaphone')} width={400} />
-        <panel width={480} height={124} when={some.is('some')}>
+      <panel width={916} height={124}>
+        <SecondaryButton name="BtnHire" text="招聘" icon={emoji('megaphone')} x={some.pick(258, 0)} width={400} />
+        <panel x={436} when={some.is('some')}>
           <PrimaryButton name="BtnReplace" text="替 换" width={480} when={kind.is('replace')} />
           <PrimaryButton name="BtnWorking" text="上 岗" width={480} when={kind.is('fill')} />
         </panel>
-      </>
+      </panel>
     }
   />,
 );

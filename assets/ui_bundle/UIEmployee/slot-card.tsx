@@ -30,11 +30,13 @@ export const SkillCell = component(
 
 const state = pages('StateCtrl', 'growing', 'highest');
 const duty = pages('OnDutyCtrl', 'idle', 'working');
+/** Whether there is a second thing to do with somebody. */
+const place = pages('PlaceCtrl', 'open', 'kept');
 
 export const Upgrade = component(
   <Profile
     title="员工详情"
-    pages={[staffQuality, state, duty]}
+    pages={[staffQuality, state, duty, place]}
     by={staffQuality}
     hero={
       <panel moves={{ FXUpgrade: { time: 0.6, scale: [1, 1.12, 0.97, 1] } }}>
@@ -77,12 +79,12 @@ export const Upgrade = component(
           name="BtnUpgrade"
           text="培 训"
           icon={emoji('orange-book')}
-          x={528}
+          x={place.pick(528, 276)}
           width={440}
           height={132}
           when={state.is('growing')}
         />
-        <Status is="used" text="已经满级啦" x={588} y={42} width={320} when={state.is('highest')} />
+        <Status is="used" text="已经满级啦" x={place.pick(588, 336)} y={42} width={320} when={state.is('highest')} />
       </panel>
     }
   >

@@ -27,10 +27,10 @@ const lock = pages('LockCtrl', 'owned', 'missing');
 const recommend = pages('RecommendCtrl', 'no', 'yes');
 
 /** Two of them fit below an actor. */
-const ShortStyle = component(<StylePill width={116} />);
+const ShortStyle = component(<StylePill width={122} />);
 
 const wide = 276;
-const high = 330;
+const high = 340;
 
 export const ActorItem = component(
   <button width={wide} height={high} pages={[quality, lock, recommend]}>
@@ -52,7 +52,7 @@ export const ActorItem = component(
     />
     <image src={emoji('coin')} x={74} y={230} width={40} height={40} />
     <text name="lbCoins" x={120} y={230} width={130} height={40} text="{nums=0}" size={type.label} color={ink.soft} />
-    <list name="styleList" item={ShortStyle} x={20} y={268} width={wide - 40} height={50} horizontal center gap={4} />
+    <list name="styleList" item={ShortStyle} x={12} y={272} width={wide - 24} height={50} horizontal center gap={6} />
     <panel when={recommend.is('yes')}>
       <Badge text="推荐" tone="hot" x={-8} y={-10} />
     </panel>
@@ -76,7 +76,7 @@ export const ProgramList = component(
     pages={[programs]}
     head={
       <>
-        <list name="ActorList" item={ActorItem} width={936} height={354} margin={14} horizontal gap={20} select="one" />
+        <list name="ActorList" item={ActorItem} width={936} height={368} margin={14} horizontal gap={20} select="one" />
         <Heading text="拿手节目" />
         <ProgramItem name="ExclusiveProgram" />
         <Heading text="其他节目" />

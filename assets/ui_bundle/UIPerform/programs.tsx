@@ -108,9 +108,9 @@ export const ProgramItem = component(
     <panel greyed={lock.pick(false, true)}>
       <Scene x={14} y={14} width={292} />
     </panel>
-    <text name="lbProgramName" x={328} y={14} width={366} height={58} size={type.heading} color={ink.dark} />
-    <Rank x={708} y={20} />
-    <Styles x={328} y={82} width={590} />
+    <text name="lbProgramName" x={328} y={14} width={590} height={58} size={type.heading} color={ink.dark} />
+    <Styles x={328} y={82} width={370} />
+    <Rank x={708} y={83} />
     <panel when={lock.is('open')}>
       <box x={328} y={146} width={590} height={112} radius={28} fill={ink.white} />
       <text x={348} y={150} width={350} height={40} text="预计收益" size={type.small} color={ink.soft} />

@@ -39,11 +39,11 @@ const Condition = (p: { name: string; text: string; icon: Source; button: string
   <panel name={p.name} width={812} height={88} pages={[enough]}>
     <box width={812} height={88} radius={34} fill={sand} />
     <image src={p.icon} x={18} y={10} width={68} height={68} />
-    <text x={100} width={190} height={86} text={p.text} size={type.body} color={ink.dark} />
+    <text x={100} width={212} height={86} text={p.text} size={type.body} color={ink.dark} />
     <text
       name="score"
-      x={290}
-      width={150}
+      x={314}
+      width={126}
       height={86}
       text="0"
       size={type.heading}
@@ -61,8 +61,8 @@ const Condition = (p: { name: string; text: string; icon: Source; button: string
 const Gain = (p: { x: number; name: string; current: string; more: string }) => (
   <panel x={p.x}>
     <text name={p.name} x={28} y={12} width={350} height={40} size={type.label} color={ink.soft} />
-    <text name={p.current} x={28} y={52} width={158} height={50} size={type.heading} color={ink.dark} />
-    <text name={p.more} x={196} y={52} width={182} height={50} size={type.body} color={ink.good} />
+    <text name={p.current} x={28} y={52} width={190} height={50} size={type.heading} color={ink.dark} />
+    <text name={p.more} x={222} y={52} width={144} height={50} size={type.body} align="right" color={ink.good} />
   </panel>
 );
 

@@ -23,12 +23,12 @@ const stock = pages('StateCtrl', 'offered', 'sold');
 const bonus = pages('FirstPurchase', 'yes', 'no');
 
 export const QuickShopItem = component(
-  <panel width={780} height={250} pages={[goods, payment, stock, bonus]}>
-    <box width={780} height={226} radius={38} fill={paper} border={edge} shadow={rest} />
+  <panel width={936} height={250} pages={[goods, payment, stock, bonus]}>
+    <box width={936} height={226} radius={38} fill={paper} border={edge} shadow={rest} />
     <Card x={24} y={24} width={178} height={178}>
       <image name="icon" x={20} y={20} width={138} height={138} />
     </Card>
-    <text name="nums" x={226} y={stock.pick(74, 40)} width={230} height={70} size={type.title} color={ink.dark} />
+    <text name="nums" x={226} y={stock.pick(74, 40)} width={370} height={70} size={type.title} color={ink.dark} />
     <panel x={226} y={126} when={stock.is('sold')}>
       <text width={230} height={40} text="明天再来" size={type.label} color={ink.soft} />
       <text name="lbFreeRefreshTime" y={38} width={230} height={40} size={type.label} color={ink.soft} />
@@ -43,7 +43,7 @@ export const QuickShopItem = component(
         color={ink.good}
       />
     </panel>
-    <panel x={472} y={54} greyed={stock.pick(false, true)} touchable={stock.pick(true, false)}>
+    <panel x={620} y={54} greyed={stock.pick(false, true)} touchable={stock.pick(true, false)}>
       <VideoButton name="btnVideo" text="免费" width={284} height={112} when={payment.is('video')} />
       <PriceButton name="btnGem" icon={emoji('gem-stone')} width={284} height={112} when={payment.is('gems')} />
       <SecondaryButton name="btnPay" text="¥6" width={284} height={112} when={payment.is('money')} />
@@ -70,7 +70,7 @@ export const QuickShop = component(
       <panel width={936} height={banner.pick(giftRoom, 0)} grow>
         <Gift name="gift" when={banner.is('gift')} />
       </panel>
-      <list name="list" item={QuickShopItem} x={78} y={banner.pick(giftRoom, 0)} width={780} height={250} />
+      <list name="list" item={QuickShopItem} y={banner.pick(giftRoom, 0)} width={936} height={250} />
     </panel>
   </Popup>,
 );

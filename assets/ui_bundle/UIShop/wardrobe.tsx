@@ -7,20 +7,20 @@ const state = pages('StateCtrl', 'sale', 'sold');
 const gifts = pages('SkinCtrl', 'one', 'two');
 
 const Pack = (p: { score: string; pages: Parameters<typeof Screen>[0]['pages']; extra: Children }) => (
-  <panel width={936} height={372} pages={p.pages}>
-    <box width={936} height={372} radius={40} fill={ink.white} border={edge} shadow={rest} />
-    <box x={16} y={16} width={330} height={340} radius={30} fill={ground.ready} />
+  <panel width={936} height={388} pages={p.pages}>
+    <box width={936} height={388} radius={40} fill={ink.white} border={edge} shadow={rest} />
+    <box x={16} y={16} width={330} height={356} radius={30} fill={ground.ready} />
     <panel greyed={state.pick(false, true)}>
-      <image name="icon" x={31} y={26} width={300} height={320} />
+      <image name="icon" x={31} y={34} width={300} height={320} />
     </panel>
     <text name="lbName" x={372} y={20} width={536} height={64} size={type.heading} color={ink.dark} />
     <text name="lbScore" x={372} y={86} width={536} height={52} text={p.score} size={type.label} color={ink.good} />
     {p.extra}
-    <QuietButton name="btnDetails" text="详情" x={372} y={260} width={220} height={96} />
-    <PrimaryButton name="btnBuy" text="¥30" x={612} y={256} width={296} height={104} when={state.is('sale')} />
+    <QuietButton name="btnDetails" text="详情" x={372} y={266} width={220} height={96} />
+    <PrimaryButton name="btnBuy" text="¥30" x={612} y={262} width={296} height={104} when={state.is('sale')} />
     <text
       x={612}
-      y={256}
+      y={262}
       width={296}
       height={100}
       text="售罄"

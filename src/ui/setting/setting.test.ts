@@ -44,7 +44,7 @@ test('the id can be copied', async () => {
   const { entered, heard } = await openSetting();
   const copy = vi.fn(() => Promise.resolve());
   host.copyText = copy;
-  expect(button('btnUserId').title).toBe(`UID：${entered.roleId}`);
+  expect(button('btnUserId').title).toBe(`UID: ${entered.roleId}`);
   await tap(SETTING, 'btnUserId');
   expect([copy.mock.calls, heard]).toEqual([
     [[String(entered.roleId)]],

@@ -51,7 +51,7 @@ export class UISettingWindow extends UIBaseWindow {
 
   @bindable(UISettingController, 'userId')
   protected onBindableUserId({ userId }: UISettingController) {
-    this.btnUserId.title = `UID：${userId}`;
+    this.btnUserId.title = `UID: ${userId}`;
     this.btnUserId.data = userId;
   }
 

@@ -44,7 +44,8 @@ function showStep(cell: UIPanel, stat: StatData, next: StatData | undefined, { i
   cell.child<UILoader>('icon')!.url = Utils.getIconURL(stat.baseCfg!.IconName);
   cell.child<UIText>('lbName')!.text = I18n.t(names?.[stat.id] ?? stat.baseCfg!.Name);
   cell.child<UIText>('lbCurrentValue')!.text = stat.string;
-  cell.controller('StateCtrl')!.page = !next ? Row.STAYS : isTop ? Row.WITH_ALL_STARS : Row.GROWS;
+  const grows = !!next && next.string !== stat.string;
+  cell.controller('StateCtrl')!.page = !grows ? Row.STAYS : isTop ? Row.WITH_ALL_STARS : Row.GROWS;
   cell.child<UIText>('lbNextValue')!.text = next?.string ?? '';
   cell.child<UIText>('lbAddValue')!.text = next ? StaffUtility.caleStatDiff(stat, next) : '';
 }

@@ -76,7 +76,7 @@ export class UIStaffReplaceWindow extends UIBaseWindow {
     const others = this.measure?.getInitStats() ?? [];
     list.renderer = (stat, cell: UIPanel) => {
       const other = others.find(({ id }) => id === stat.id) ?? stat;
-      cell.child<UIText>('lbName')!.text = `${I18n.t(stat.baseCfg!.Name)}：`;
+      cell.child<UIText>('lbName')!.text = I18n.t(stat.baseCfg!.Name);
       cell.child<UIText>('lbValue')!.text = stat.string;
       cell.controller('ColorCtrl')!.page = colorOf(stat.value - other.value);
     };

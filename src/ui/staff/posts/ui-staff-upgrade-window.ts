@@ -16,6 +16,7 @@ import { UIStaffUpgradeController } from './ui-staff-upgrade-controller';
 export class UIStaffUpgradeWindow extends UIBaseWindow {
   @uiChild('StateCtrl') stateCtrl!: PageController;
   @uiChild('OnDutyCtrl') onDutyCtrl!: PageController;
+  @uiChild('PlaceCtrl') private placeCtrl!: PageController;
   @uiChild('lbDecs') private lbDecs!: UIText;
   @uiChild('Stats') private stats!: UIList<StatData>;
   @uiChild({ name: 'Skills', onRender: () => renderSkill, tells: 'skill' }) private skills!: UIList<StaffSkinData>;
@@ -39,6 +40,7 @@ export class UIStaffUpgradeWindow extends UIBaseWindow {
     this.onDutyCtrl.page = staff.isWorking ? 1 : 0;
     this.skills.items = staff.getActiveSkinSkills();
     this.btnReplace.visible = !staff.hasNotReplace();
+    this.placeCtrl.page = staff.hasNotReplace() ? 1 : 0;
     this.btnReplace.child('redDot')!.visible = this.getSystem(StaffModel).hasHighQualityStaff(staff);
     showNews(staff, this.btnStory, this.btnSkin);
   }

@@ -1,5 +1,6 @@
-import type { PageController, UIButton, UIList, UIPanel } from '@uikit';
+import type { PageController, UIButton, UIList, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
+import { I18n } from '@/game/common/i18n';
 import { type StaffSkinData, StaffSkinState } from '@/models/staff/staff-skin-data';
 import { type AttributeRow, renderAttribute } from '@/ui/staff/attribute-rows';
 import { isOwned, renderSkillSkin } from '@/ui/staff/skill-skins';
@@ -10,6 +11,8 @@ import { UIStaffDetailsController } from './ui-staff-details-controller';
 
 export class UIStaffDetailsWindow extends UIStaffPageWindow {
   @uiChild('TypeCtrl') private typeCtrl!: PageController;
+  @uiChild('SkillsCtrl') private skillsCtrl!: PageController;
+  @uiChild('lbDecs') private lbDecs!: UIText;
   @uiChild('RestCtrl') private restCtrl!: PageController;
   @bindable(UIStaffDetailsController, 'promotionController')
   @uiChild('PromoteCtrl')
@@ -31,7 +34,10 @@ export class UIStaffDetailsWindow extends UIStaffPageWindow {
     const staff = card.staffData!;
     this.typeCtrl.page = staff.isSpecialStaff() ? 1 : 0;
     this.restCtrl.page = staff.isWorking ? 0 : 1;
-    const isWaiting = staff.calculateStaffSkillsSkin().some(({ state }) => state === StaffSkinState.Inactive);
+    this.lbDecs.text = I18n.t(staff.baseCfg.Illustrate);
+    const skills = staff.calculateStaffSkillsSkin();
+    this.skillsCtrl.page = skills.length ? 0 : 1;
+    const isWaiting = skills.some(({ state }) => state === StaffSkinState.Inactive);
     this.btnPromotion.child('redDot')!.visible = isWaiting;
     showNews(staff, this.btnStory, this.btnSkin);
   }
