@@ -61,7 +61,7 @@ export function layOut(runs: readonly Run[], size: number, font: string, limits:
 
 function fitIn(limits: Limits, size: number, attempt: (size: number) => Layout): Layout {
   const wanted = attempt(size);
-  if (fits(wanted, limits)) return wanted;
+  if (!limits.shrink || fits(wanted, limits)) return wanted;
   let [small, large] = [1, Math.ceil(size)];
   while (large - small > 1) {
     const middle = (small + large) >> 1;
