@@ -27,7 +27,7 @@ const lock = pages('LockCtrl', 'owned', 'missing');
 const recommend = pages('RecommendCtrl', 'no', 'yes');
 
 /** Two of them fit below an actor. */
-const ShortStyle = component(<StylePill width={122} />);
+const ShortStyle = component(<StylePill width={122} size={26} />);
 
 const wide = 276;
 const high = 340;

@@ -8,7 +8,7 @@ import { picture, tones } from '../../common_bundle/World/paint';
 /** Before anybody is on it. */
 export const emptyStage = act([], picture([0, 0, 1, 1], ''), tones.coral);
 
-export const StylePill = ({ width }: { width: number }) => (
+export const StylePill = ({ width, size = type.small }: { width: number; size?: number }) => (
   <panel width={width} height={50}>
     <box width={width} height={50} radius={25} fill={ground.violet} border={rim.violet} borderWidth={3} />
     <text
@@ -16,7 +16,7 @@ export const StylePill = ({ width }: { width: number }) => (
       x={2}
       width={width - 4}
       height={48}
-      size={type.small}
+      size={size}
       align="center"
       color={ink.white}
       outline={rim.violet}

@@ -39,7 +39,7 @@ const Condition = (p: { name: string; text: string; icon: Source; button: string
   <panel name={p.name} width={812} height={88} pages={[enough]}>
     <box width={812} height={88} radius={34} fill={sand} />
     <image src={p.icon} x={18} y={10} width={68} height={68} />
-    <text x={100} width={212} height={86} text={p.text} size={type.body} color={ink.dark} />
+    <text x={100} width={212} height={86} text={p.text} size={type.label} color={ink.dark} />
     <text
       name="score"
       x={314}

@@ -30,9 +30,9 @@ const DayPrize = ({ video, ...own }: ObjectProps & { name: string; video?: boole
     </panel>
     <text
       name="nums"
-      x={large - 116}
+      x={large - 106}
       y={large - 46}
-      width={108}
+      width={98}
       height={44}
       pinX="end"
       pinY="end"
@@ -78,7 +78,7 @@ export const Day = ({ width = 812, ...own }: ObjectProps & { width?: number }) =
         width={112}
         height={62}
         text="第{day=1}天"
-        size={type.heading}
+        size={type.body}
         align="center"
         color={ink.dark}
       />
