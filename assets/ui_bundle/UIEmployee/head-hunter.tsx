@@ -71,7 +71,7 @@ export const HrDetails = component(
         <Medal name="currentQuality" by={staffQuality} x={506} y={8} size={92} />
         <Medal name="nextQuality" by={staffQuality} x={682} y={8} size={92} />
       </panel>
-      <QuietButton name="btnTips" text="?" x={316} y={14} width={92} height={80} />
+      <QuietButton name="btnTips" text="?" x={372} y={14} width={92} height={80} />
     </Card>
     <Gain name="Resume" icon={emoji('clipboard')} text="简历数量" effect="n143" />
     <Gain name="FreeRefresh" icon={emoji('counterclockwise-arrows-button')} text="每日免费刷新" effect="n144" />

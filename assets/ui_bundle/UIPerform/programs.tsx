@@ -37,7 +37,20 @@ const shade = pages('StarLvColorCtrl', 'gold');
 export const ItemStarLv = ({ name, size = 48, ...place }: ObjectProps & { name: string; size?: number }) => (
   <panel name={name} {...place} width={size * 6} height={size} pages={[level, shade]}>
     <LevelStars size={size} />
+    <MoreLevels x={size * 5.5} size={size} />
   </panel>
+);
+/** Behind the last star: how many levels beyond it. */
+export const MoreLevels = ({ x, size }: { x: number; size: number }) => (
+  <text
+    name="lbMore"
+    x={x}
+    width={size * 1.2}
+    height={size}
+    size={size * 0.75}
+    color={ink.white}
+    outline={rim.orange}
+  />
 );
 export const LevelStars = ({ size }: { size: number }) => (
   <panel>

@@ -62,7 +62,7 @@ export const PerformerItem = component(
         color={ink.white}
         outline={ink.dark}
       />
-      <text name="lbName" x={298} y={14} width={400} height={56} size={type.heading} color={ink.dark} />
+      <text name="lbName" x={298} y={14} width={416} height={56} size={type.body} color={ink.dark} />
       <text name="lbDescription" x={298} y={72} width={612} height={78} size={type.label} color={ink.soft} />
       <box x={298} y={164} width={300} height={62} radius={31} fill={paper} />
       <image src={emoji('coin')} x={306} y={168} width={54} height={54} />

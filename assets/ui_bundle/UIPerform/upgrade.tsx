@@ -2,7 +2,7 @@
 // A program gets better with practice.
 import { Card, Cost, ink, Moment, onward, Popup, PrimaryButton, quality, Status, Tick, type } from '@theme';
 import { component, pages } from '@uikit';
-import { ItemStarLv, LevelStars, level, Rank, Scene, Styles } from './programs';
+import { ItemStarLv, LevelStars, level, MoreLevels, Rank, Scene, Styles } from './programs';
 
 const most = pages('LevelCtrl', 'more', 'most');
 const reached = pages('StateCtrl', 'reached', 'ahead');
@@ -13,6 +13,7 @@ export const Addition = component(
     <Card width={812} height={72} />
     <panel x={20} y={16}>
       <LevelStars size={40} />
+      <MoreLevels x={220} size={40} />
     </panel>
     <text
       name="lbDesc"
@@ -48,7 +49,7 @@ export const ProgramUpgrade = component(
       </panel>
       <panel when={most.is('more')}>
         <image src={onward} x={372} y={30} width={64} height={56} />
-        <panel x={524}>
+        <panel x={500}>
           <ItemStarLv name="nextItemStarLv" y={8} />
           <Gain name="lbNextGain" color={ink.good} />
         </panel>

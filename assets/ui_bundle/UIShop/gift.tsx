@@ -11,6 +11,7 @@ import {
   RedDot,
   RewardCell,
   Ribbon,
+  sand,
   staffQuality,
   type,
 } from '@theme';
@@ -30,8 +31,19 @@ export const GiftExtra = component(
 const purchase = pages('PurchaseCtrl', 'sold', 'open');
 const body = pages('GiftCtrl', 'things', 'staff', 'outfit', 'diner', 'dish', 'flower');
 
-const Story = (p: { name: string; width?: Paged<number>; when: PageTest }) => (
-  <text name={p.name} width={p.width ?? 880} height={176} size={type.body} color={ink.dark} when={p.when} />
+const Story = ({ name, width = 880, when }: { name: string; width?: Paged<number>; when: PageTest }) => (
+  <panel when={when}>
+    <box y={2} width={width} height={168} radius={32} fill={sand} />
+    <text
+      name={name}
+      x={24}
+      y={2}
+      width={typeof width === 'number' ? width - 48 : width.map((room) => room - 48)}
+      height={166}
+      size={type.body}
+      color={ink.dark}
+    />
+  </panel>
 );
 const Score = (p: { name: string; y: number; text: string; when: PageTest }) => (
   <panel x={560} y={p.y} when={p.when}>

@@ -36,5 +36,12 @@ export const starsOf = (level: number) => Math.min(level - 1, STARS);
 
 export function showStars(view: UIPanel, name: string, level: number) {
   const stars = view.controller(`${name}.Lv`);
-  if (stars) stars.page = starsOf(level);
+  if (!stars) return;
+  stars.page = starsOf(level);
+  showMoreLevels(view.child<UIPanel>(name)!, level);
+}
+
+export function showMoreLevels(view: UIPanel, level: number) {
+  const more = level - 1 - STARS;
+  view.child<UIText>('lbMore')!.text = more > 0 ? `+${more}` : '';
 }

@@ -5,7 +5,7 @@ import { Configs } from '@/game/common/configs';
 import type { ShowListLevelRow } from '@/game/common/rows';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { showCost } from '@/ui/widgets/cost-cell';
-import { gainOf, showProgram, showStars, starsOf } from './show-program';
+import { gainOf, showMoreLevels, showProgram, showStars, starsOf } from './show-program';
 import { UIProgramUpgradeController } from './ui-program-upgrade-controller';
 
 export class UIProgramUpgradeWindow extends UIBaseWindow {
@@ -37,4 +37,5 @@ function showAddition(row: ShowListLevelRow, cell: UIPanel, program: PerformProg
   cell.child<UIText>('lbDesc')!.text = gainOf(program, row);
   cell.controller('StateCtrl')!.page = program.isUnlock && program.level >= row.ID ? 0 : 1;
   cell.controller('Lv')!.page = starsOf(row.ID);
+  showMoreLevels(cell, row.ID);
 }

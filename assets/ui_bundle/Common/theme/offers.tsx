@@ -101,7 +101,7 @@ export const Goods = ({ tagText, ...own }: ObjectProps & { tagText?: string }) =
     <box width={296} height={416} radius={30} fill={shelf} border={shelfRim} borderWidth={6} shadow={rest} />
     <box x={16} y={16} width={264} height={168} radius={22} fill="#ffffffb0" />
     <panel greyed={buy.pick(false, false, false, true, true, false)}>
-      <image name="icon" x={72} y={24} width={152} height={152} floor={16} />
+      <image name="icon" x={72} y={24} width={152} height={152} floor={8} />
     </panel>
     <text
       name="lbNums"
