@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // The hiring board: who asks for work today, and how to see others.
 import { Button, Card, ground, ink, PrimaryButton, paper, Screen, Status, type, VideoButton } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { component, emoji, pages, sizeOf } from '@uikit';
 import { Applicant, Look, PricedButton } from './people';
 
 const state = pages('TypeControl', 'open', 'hired', 'locked');
@@ -47,12 +47,14 @@ export const ResumeCell = component(
 
 const upgrade = pages('UpgradeState', 'waiting', 'ready');
 
+const levelAt = 236 + sizeOf(<text text="猎头等级" size={type.heading} />).width;
+
 /** The head-hunter: her level, and what it still takes. */
 const HeadHunter = () => (
   <Card width={936} height={180}>
     <button name="hrTips" width={936} height={180} pages={[upgrade]}>
       <image src="ui://Icons/diner_28" x={16} y={-8} width={180} height={180} />
-      <text x={216} y={24} width={250} height={56} text="猎头等级" size={type.heading} color={ink.dark} />
+      <text x={216} y={24} width={levelAt - 230} height={56} text="猎头等级" size={type.heading} color={ink.dark} />
       <text
         name="n67"
         x={216}
@@ -85,7 +87,7 @@ const HeadHunter = () => (
         dot="staff.hr.upgrade"
       />
     </button>
-    <text name="lbHrLvl" x={480} y={20} width={120} height={64} text="1" size={type.title} color={ink.good} />
+    <text name="lbHrLvl" x={levelAt} y={20} width={120} height={64} text="1" size={type.title} color={ink.good} />
   </Card>
 );
 

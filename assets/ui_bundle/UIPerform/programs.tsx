@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What the windows of the stage share: programs, their styles and stars.
-import { Card, ground, ink, litStar, PrimaryButton, quality, qualityFrame, rest, rim, Status, type } from '@theme';
+import { Card, ground, ink, litStar, QuietButton, quality, qualityFrame, rest, rim, Status, type } from '@theme';
 import { component, emoji, type ObjectProps, type PageTest, pages, type Source } from '@uikit';
 import { act } from '../../common_bundle/Scenes/stage';
 import { picture, tones } from '../../common_bundle/World/paint';
@@ -138,7 +138,7 @@ export const ProgramItem = component(
     </panel>
     <panel when={lock.is('locked')}>
       <Status is="locked" x={328} y={174} />
-      <PrimaryButton name="btnGo" text="去获取" x={632} y={150} width={286} height={104} />
+      <QuietButton name="btnGo" text="去获取" x={632} y={150} width={286} height={104} />
     </panel>
   </panel>,
 );

@@ -111,11 +111,12 @@ const TaskBar = () => (
 // The list of gifts for a limited time
 
 export const TimeLimitItem = component(
-  <button width={120} height={140}>
-    <box x={4} width={112} height={104} radius={38} fill={ground.sign} border={rim.sign} shadow={rest} />
-    <image name="icon" src={emoji('wrapped-gift')} x={22} y={8} width={76} height={76} />
+  <button width={136} height={140}>
+    <box x={12} width={104} height={104} radius={37} fill={ground.sign} border={rim.sign} shadow={rest} />
+    <image name="icon" src={emoji('wrapped-gift')} x={26} y={8} width={76} height={76} />
     <text
       name="title"
+      x={4}
       y={70}
       width={120}
       height={36}
@@ -127,6 +128,7 @@ export const TimeLimitItem = component(
     />
     <text
       name="time"
+      x={4}
       y={102}
       width={120}
       height={32}
@@ -238,7 +240,7 @@ const Offers = () => (
     <SideButton name="btnGemPass" text="通行证" icon={emoji('gem-stone')} />
     <SideButton name="btnPrivilege" text="特权" icon={emoji('crown')} />
     <SideButton name="btnRewardsForRecharge" text="返利" icon={emoji('red-envelope')} />
-    <list name="TimeLimitList" width={120} height={420} item={TimeLimitItem} />
+    <list name="TimeLimitList" x={-8} width={136} height={420} item={TimeLimitItem} />
   </panel>
 );
 const wiggle = { t1: { time: 2, angle: [0, -6, 6, -4, 4, 0, 0, 0, 0, 0] } };
