@@ -22,7 +22,7 @@ const event = pages('TypeCtrl', 'summer', 'sakura');
 
 /** What the pass holds, at a glance. */
 export const PassPrize = component(
-  <button width={190} height={232} pages={[event]}>
+  <button width={190} height={244} pages={[event]}>
     <box width={190} height={170} radius={30} fill={ink.white} border={edge} shadow={rest} />
     <image name="icon" x={30} y={12} width={130} height={130} />
     <text
@@ -36,7 +36,7 @@ export const PassPrize = component(
       color={ink.white}
       outline={ink.dark}
     />
-    <text name="name" y={174} width={190} height={56} size={type.label} align="center" color={ink.dark} />
+    <text name="name" y={174} width={190} height={70} size={type.small} align="center" color={ink.dark} />
   </button>,
 );
 
@@ -103,7 +103,7 @@ const PassCard = (p: {
 }) => {
   const below = 92 + p.lines * 46 + 20;
   return (
-    <Pass {...p} height={Math.max(196, below) + (p.children ? 248 : 0)} pages={[kind, owned]}>
+    <Pass {...p} height={Math.max(196, below) + (p.children ? 260 : 0)} pages={[kind, owned]}>
       <list name="descList" item={PassPoint} x={190} y={88} width={352} height={p.lines * 46} />
       <Button
         name="btnBuy"
@@ -129,8 +129,8 @@ const PassCard = (p: {
 
 export const PassDetailSummer = component(
   <Popup title="夏日通行证" dress="summer">
-    <panel width={800} height={232}>
-      <list name="list" item={PassPrize} width={800} height={232} horizontal gap={13} />
+    <panel width={800} height={244}>
+      <list name="list" item={PassPrize} width={800} height={244} horizontal gap={13} />
     </panel>
     <PassCard name="btnBuyAdvancedPass1" icon="icon_summer_pass_plus" title="豪华通行证" fine lines={3} />
     <PassCard name="btnBuyBasicPass1" icon="icon_summer_pass" title="基础通行证" fine={false} lines={2} />
@@ -142,7 +142,7 @@ export const PassDetailSakura = component(
   <Popup title="樱花通行证" dress="sakura">
     <PassCard name="btnBuyAdvancedPass1" icon="icon_sakura_pass_plus" title="豪华通行证" fine lines={3} />
     <PassCard name="btnBuyBasicPass1" icon="icon_sakura_pass" title="基础通行证" fine={false} lines={2}>
-      <list name="rewardList" item={PassPrize} x={102} width={596} height={232} horizontal gap={13} />
+      <list name="rewardList" item={PassPrize} x={102} width={596} height={244} horizontal gap={13} />
     </PassCard>
     <Dates />
   </Popup>,

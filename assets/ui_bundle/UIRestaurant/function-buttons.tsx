@@ -87,9 +87,9 @@ export const SideButton = (p: Look & { foot?: number; pages?: readonly PageSet<n
 /** An offer or event that runs for some days, written below its name. */
 export const EventButton = (p: Look) => (
   <SideButton {...p} foot={26}>
-    <panel x={-6} y={119}>
-      <box width={124} height={34} radius={17} fill={tones.coral[1]} border={ink.white} borderWidth={3} />
-      <text name="lbTime" x={9} width={106} height={34} size={type.small} align="center" color={ink.white} />
+    <panel x={-18} y={118}>
+      <box width={148} height={36} radius={18} fill={tones.coral[1]} border={ink.white} borderWidth={3} />
+      <text name="lbTime" x={8} width={132} height={36} size={type.small} align="center" color={ink.white} />
     </panel>
   </SideButton>
 );

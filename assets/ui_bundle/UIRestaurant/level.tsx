@@ -68,16 +68,16 @@ const Gain = (p: { x: number; name: string; current: string; more: string }) => 
 
 export const Details = component(
   <Popup title="餐厅等级" width={940} pages={[upgrade, top, maxLevel]}>
-    <panel width={812} height={252}>
+    <panel width={812} height={268}>
       <Arrow name="btnLeftArrows" to="left" y={60} />
       <LevelBadge name="CurrentItemLv" x={top.pick(136, 316)} y={8} size={180} touchable={false} />
       <text
         name="CurrentStarLv"
         x={top.pick(86, 266)}
-        y={198}
+        y={192}
         width={280}
-        height={54}
-        size={type.body}
+        height={76}
+        size={type.label}
         align="center"
         color={ink.dark}
       />
@@ -87,10 +87,10 @@ export const Details = component(
         <text
           name="NextStarLv"
           x={446}
-          y={198}
+          y={192}
           width={280}
-          height={54}
-          size={type.body}
+          height={76}
+          size={type.label}
           align="center"
           color={ink.dark}
         />

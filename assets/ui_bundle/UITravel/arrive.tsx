@@ -5,9 +5,9 @@ import { component, emoji } from '@uikit';
 import { post } from './road';
 
 export const Souvenir = component(
-  <button width={190} height={214}>
+  <button width={190} height={232}>
     <Prize size={156} x={17} />
-    <text name="lbName" y={162} width={190} height={48} size={type.small} align="center" color={ink.soft} />
+    <text name="lbName" y={162} width={190} height={70} size={type.small} align="center" color={ink.soft} />
   </button>,
 );
 
@@ -20,7 +20,7 @@ export const Arrive = component(
         <skeleton name="illust" src={post} width={480} height={446} visible={false} touchable={false} />
       </panel>
     }
-    lines={<list name="list" item={Souvenir} horizontal center width={832} height={214} gap={24} />}
+    lines={<list name="list" item={Souvenir} horizontal center width={832} height={232} gap={24} />}
   >
     <PrimaryButton name="btnGet" text="收取" width={420} height={130} />
   </Moment>,
