@@ -71,19 +71,19 @@ export const UnitPet1 = unit(1);
 export const UnitPet2 = unit(2);
 export const UnitPet3 = unit(3);
 
-/** Points and area say where the upper left corner of a pet may be. */
+/** Points and area say where the upper left corner of a pet may be. Whoever roams does so in front of the others. */
 const spots = [
-  [60, 150],
-  [420, 60],
-  [740, 170],
-  [110, 520],
-  [440, 420],
-  [730, 560],
+  [60, 130],
+  [460, 90],
+  [770, 120],
+  [40, 410],
+  [400, 390],
+  [760, 420],
 ] as const;
 
 export const Playground = component(
   <panel width={1080} height={1000}>
-    <panel name="MoveArea" x={40} y={90} width={720} height={560} />
+    <panel name="MoveArea" x={40} y={680} width={720} height={40} />
     {spots.map(([x, y], i) => (
       <panel name={`Point${i}`} x={x} y={y} width={0} height={0} />
     ))}
