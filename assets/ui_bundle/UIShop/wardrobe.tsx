@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // The shop window: furniture and outfits in packs.
-import { edge, ground, ink, Popup, PrimaryButton, QuietButton, rest, Screen, type } from '@theme';
-import { type Children, component, pages } from '@uikit';
+import { Empty, edge, ground, ink, Popup, PrimaryButton, QuietButton, rest, Screen, type } from '@theme';
+import { type Children, component, type PageTest, pages } from '@uikit';
 
 const state = pages('StateCtrl', 'sale', 'sold');
 const gifts = pages('SkinCtrl', 'one', 'two');
@@ -66,11 +66,15 @@ export const ClothesPack = component(
 );
 
 const tab = pages('TabCtrl', 'clothes', 'furniture');
+const clothes = pages('ClothesCtrl', 'some', 'none');
+const furniture = pages('FurnitureCtrl', 'some', 'none');
+
+const Later = (p: { when: PageTest[] }) => <Empty {...p} who="ui://Icons/staff_2" text="餐厅升级后会上架" />;
 
 export const ClothingShop = component(
   <Screen
     title="橱窗"
-    pages={[tab]}
+    pages={[tab, clothes, furniture]}
     tabs={[
       { name: 'tabStaff', text: '员工服装', selects: tab.is('clothes') },
       { name: 'tabFurniture', text: '家具', selects: tab.is('furniture') },
@@ -79,6 +83,8 @@ export const ClothingShop = component(
       <>
         <list name="FurnitureList" item={FurniturePack} gap={24} margin={14} when={tab.is('furniture')} />
         <list name="StaffList" item={ClothesPack} gap={24} margin={14} when={tab.is('clothes')} />
+        <Later when={[tab.is('clothes'), clothes.is('none')]} />
+        <Later when={[tab.is('furniture'), furniture.is('none')]} />
       </>
     }
   />,

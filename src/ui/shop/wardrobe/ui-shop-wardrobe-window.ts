@@ -8,6 +8,12 @@ import { UIShopWardrobeItem } from './ui-shop-wardrobe-item';
 
 export class UIShopWardrobeWindow extends UIBaseWindow {
   @uiChild({ name: 'TabCtrl', onChanged: () => playPage }) protected tabCtrl!: PageController;
+  @bindable(UIShopWardrobeController, 'furnitures', showWhetherSome)
+  @uiChild('FurnitureCtrl')
+  protected furnitureCtrl!: PageController;
+  @bindable(UIShopWardrobeController, 'clothes', showWhetherSome)
+  @uiChild('ClothesCtrl')
+  protected clothesCtrl!: PageController;
   @bindable(UIShopWardrobeController, 'furnitures')
   @uiChild({ name: 'FurnitureList', classType: UIShopWardrobeItem })
   protected furnitureList!: UIList<ShopWardrobeInfo>;
@@ -16,4 +22,8 @@ export class UIShopWardrobeWindow extends UIBaseWindow {
   protected staffList!: UIList<ShopWardrobeInfo>;
 
   protected override _assetConfig = { pkgName: 'UIShop', resName: 'ClothingShop' };
+}
+
+function showWhetherSome(pages: PageController, packs: readonly ShopWardrobeInfo[]) {
+  pages.page = packs.length ? 0 : 1;
 }

@@ -28,3 +28,10 @@ test('a pack says what is in it, and is bought once', async () => {
   expect(pack().child('btnBuy')!.node.running).toBe(false);
   expect(list('StaffList').cellAt(1)!.controller('StateCtrl')!.page).toBe(0);
 });
+
+test('where the restaurant is too small for any pack, the window says so', async () => {
+  await openMainScreen();
+  await Zorv.uiManager.show(UIName.SHOP_WARDROBE);
+  const page = (name: string) => viewOf(UIName.SHOP_WARDROBE).controller(name)!.page;
+  expect([list('StaffList').count, page('ClothesCtrl'), page('FurnitureCtrl')]).toEqual([0, 1, 1]);
+});
