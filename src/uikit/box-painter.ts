@@ -16,7 +16,7 @@ export interface BoxLook {
 
 export interface BoxTexture {
   texture: Texture;
-  /** How far the shadow reaches beyond the box on every side. */
+  /** How far the drawing reaches beyond the box on every side. */
   margin: number;
   /** Width of each end; what lies between may be stretched. 0: the texture has the box's own width. */
   end: number;
@@ -49,11 +49,17 @@ export function boxTexture(look: BoxLook, width: number, height: number, density
   const key = JSON.stringify([look, drawnWidth, height]);
   let made = textures.get(key);
   if (!made || made.texture.destroyed) {
-    const margin = look.shadow ? Math.ceil(look.shadow.blur + Math.abs(look.shadow.y)) : 1;
+    const margin = marginOf(look);
     made = { texture: paint(look, drawnWidth, height, margin, density), margin, end: isNarrow ? 0 : end };
     textures.set(key, made);
   }
   return made;
+}
+
+function marginOf({ shadow, radius }: BoxLook): number {
+  if (shadow) return Math.ceil(shadow.blur + Math.abs(shadow.y));
+  // A round edge fades out in it; a straight one would let through what lies behind, at the very edge of the screen.
+  return Math.max(...radius) ? 1 : 0;
 }
 
 function paint(look: BoxLook, width: number, height: number, margin: number, density: number): Texture {
