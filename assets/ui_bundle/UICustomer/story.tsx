@@ -7,7 +7,6 @@ import {
   ground,
   ink,
   Mask,
-  PrimaryButton,
   QuietButton,
   rest,
   rim,
@@ -149,7 +148,19 @@ export const Story = component(
       </panel>
       <Speaker icon="lefticon" name="name1" x={80} />
       <CloseButton x={954} y={476} />
-      <PrimaryButton name="BtnSkip" text="跳过" x={380} y={1600} width={320} height={110} when={mode.is('chat')} />
+      <panel y={1600} when={mode.is('chat')}>
+        <text
+          name="hint"
+          x={80}
+          width={600}
+          height={106}
+          text="点任意处继续"
+          size={type.heading}
+          color={ink.white}
+          outline={ink.dark}
+        />
+        <QuietButton name="BtnSkip" text="跳过" x={740} width={280} height={110} />
+      </panel>
     </panel>
   </panel>,
 );

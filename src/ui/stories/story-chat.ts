@@ -18,6 +18,7 @@ export class StoryChat {
   private readonly list: UIList<PlotDialogueRow | null>;
   private readonly btnClose: UIButton;
   private readonly btnSkip: UIButton;
+  private readonly hint: UIText;
   private dialogIdx = 0;
 
   /** `onSaid` hears each line once, those that are skipped too. */
@@ -29,10 +30,11 @@ export class StoryChat {
     this.list = view.child('chatList')!;
     this.btnClose = view.child('BtnClose')!;
     this.btnSkip = view.child('BtnSkip')!;
+    this.hint = view.child('hint')!;
     this.list.renderer = renderLine;
     this.list.scrollable = false;
     this.btnClose.visible = dialogs.length === 0;
-    this.btnSkip.visible = false;
+    this.hint.visible = this.btnSkip.visible = false;
     view.node.on('touchend', this.next, this);
     scheduler.after(SECONDS_UNTIL_FIRST, () => this.next(), view);
   }
@@ -44,7 +46,7 @@ export class StoryChat {
     this.list.scrollToEnd(true);
     this.list.scrollable = true;
     this.btnClose.visible = true;
-    this.btnSkip.visible = false;
+    this.hint.visible = this.btnSkip.visible = false;
   }
 
   private next() {
@@ -55,7 +57,7 @@ export class StoryChat {
     this.onSaid(line);
     if (this.dialogIdx === this.dialogs.length) this.skip();
     else {
-      this.btnSkip.visible = true;
+      this.hint.visible = this.btnSkip.visible = true;
       this.list.items = [...reserve, ...this.dialogs.slice(0, this.dialogIdx)];
       this.list.scrollToEnd(true);
     }
