@@ -6,9 +6,11 @@ import { hearts } from '../../common_bundle/World/effects';
 import { lawn } from './pictures';
 
 const food = pages('StateCtrl', 'some', 'none');
+/** The line about affection, with the gap below it. */
+const unsaid = 92;
 
 export const Feeding = component(
-  <Popup title="开饭啦" width={880} pages={[food]}>
+  <Popup title="开饭啦" width={880} spare={food.pick(0, unsaid)} pages={[food]}>
     <panel width={320} height={320}>
       <image src={lawn} width={320} height={320} />
       <panel greyed={food.pick(false, true)}>
@@ -47,7 +49,7 @@ export const Feeding = component(
         <QuietButton name="btnMax" text="最多" x={640} width={140} height={92} />
         <PrimaryButton name="btnFeeding" text="喂它" x={180} y={126} width={420} />
       </panel>
-      <panel when={food.is('none')}>
+      <panel y={-unsaid} when={food.is('none')}>
         <text
           x={40}
           width={700}
