@@ -44,7 +44,7 @@ export const ItemStarLv = ({ name, size = 48, ...place }: ObjectProps & { name: 
 export const MoreLevels = ({ x, size }: { x: number; size: number }) => (
   <text
     name="lbMore"
-    x={x}
+    x={x + 4}
     width={size * 1.2}
     height={size}
     size={size * 0.75}

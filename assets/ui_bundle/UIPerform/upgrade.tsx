@@ -35,7 +35,7 @@ const Gain = (p: { name: string; color: string }) => (
 );
 
 export const ProgramUpgrade = component(
-  <Popup title="排练节目" pages={[quality, most]} gap={20}>
+  <Popup title="排练节目" pages={[quality, most]} gap={20} spare={most.pick(0, 150)}>
     <panel width={812} height={300}>
       <Scene width={360} />
       <text name="lbProgramName" x={390} width={422} height={110} size={type.heading} color={ink.dark} />

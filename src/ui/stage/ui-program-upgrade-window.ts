@@ -29,7 +29,10 @@ export class UIProgramUpgradeWindow extends UIBaseWindow {
     this.levelCtrl.page = program.isMaxLevel() ? 1 : 0;
     showCost({ id: program.baseCfg.ItemId, nums: program.levelCfg?.ItemId ?? 0 }, this.compUpgradeRes);
     this.additionList.renderer = (row, cell: UIPanel) => showAddition(row, cell, program);
-    this.additionList.items = (Configs.get('ShowListLevel') ?? []).slice(1);
+    const levels = (Configs.get('ShowListLevel') ?? []).slice(1);
+    this.additionList.items = levels;
+    const next = levels.findIndex(({ ID }) => ID > program.level);
+    this.additionList.scrollTo(next < 0 ? levels.length - 1 : next);
   }
 }
 
