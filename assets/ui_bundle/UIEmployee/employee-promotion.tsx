@@ -53,7 +53,7 @@ export const EmployeePromotion = component(
     job={<text width={840} height={54} text="晋升返还100%培训资源" size={type.label} color={ink.soft} />}
     buttons={
       <PrimaryButton name="BtnPromotion" text="晋 升" width={560} height={132} dot>
-        <panel x={-16} y={-26} pages={[enough]} touchable={false}>
+        <panel x={-16} y={-18} pages={[enough]} touchable={false}>
           <box width={196} height={72} radius={36} fill={paper} border={ground.orange[1]} />
           <image name="NumberOfAdFree" x={10} y={4} width={64} height={64} />
           <text

@@ -82,7 +82,7 @@ export const Wardrobe = component(
   >
     <panel width={992} height={340}>
       <panel width={992} height={340} pinX="center" grow>
-        <list name="List" item={OutfitCell} horizontal width={992} height={340} gap={26} margin={20} />
+        <list name="List" item={OutfitCell} horizontal width={992} height={340} gap={16} margin={14} />
       </panel>
     </panel>
   </Profile>,

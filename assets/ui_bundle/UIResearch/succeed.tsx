@@ -45,15 +45,10 @@ export const Succeed = component(
               />
             </bar>
           </panel>
-          <text
-            name="lbExp"
-            width={720}
-            height={74}
-            size={type.heading}
-            align="center"
-            color={ink.good}
-            when={state.is('full')}
-          />
+          <panel when={state.is('full')}>
+            <image src={emoji('light-bulb')} x={286} y={4} width={66} height={66} />
+            <text name="lbExp" x={362} width={300} height={74} size={type.heading} color={ink.good} />
+          </panel>
         </panel>
       </>
     }
