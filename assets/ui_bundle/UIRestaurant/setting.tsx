@@ -12,7 +12,7 @@ const Switch = (p: { name: string; text: string; icon: Source }) => (
   <button name={p.name} width={378} height={112} toggle>
     <box width={378} height={112} radius={40} fill={sand} />
     <image src={p.icon} x={24} y={22} width={68} height={68} greyed={selected.pick(false, true)} />
-    <text x={104} width={130} height={110} text={p.text} size={type.body} color={ink.dark} />
+    <text x={100} width={126} height={110} text={p.text} size={type.label} color={ink.dark} />
     <box
       x={238}
       y={28}
