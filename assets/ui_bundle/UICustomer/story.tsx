@@ -149,16 +149,18 @@ export const Story = component(
       <Speaker icon="lefticon" name="name1" x={80} />
       <CloseButton x={954} y={476} />
       <panel y={1600} when={mode.is('chat')}>
-        <text
-          name="hint"
-          x={80}
-          width={600}
-          height={106}
-          text="点任意处继续"
-          size={type.heading}
-          color={ink.white}
-          outline={ink.dark}
-        />
+        <panel name="hint" x={60} width={620} height={104} touchable={false}>
+          <box width={620} height={104} radius={52} fill={ink.dark} />
+          <text
+            x={30}
+            width={560}
+            height={102}
+            text="点任意处继续"
+            size={type.heading}
+            align="center"
+            color={ink.white}
+          />
+        </panel>
         <QuietButton name="BtnSkip" text="跳过" x={740} width={280} height={110} />
       </panel>
     </panel>

@@ -18,7 +18,7 @@ export class StoryChat {
   private readonly list: UIList<PlotDialogueRow | null>;
   private readonly btnClose: UIButton;
   private readonly btnSkip: UIButton;
-  private readonly hint: UIText;
+  private readonly hint: UIObject;
   private dialogIdx = 0;
 
   /** `onSaid` hears each line once, those that are skipped too. */
