@@ -124,6 +124,14 @@ export const Main = component(
       </panel>
       <MoreFood name="BtnKitchenFoodGet" x={908} y={360} when={table.is('kitchen')} />
       <MoreFood name="BtnBBQFoodGet" x={908} y={360} when={table.is('barbecue')} />
+      <SideButton
+        name="BtnBoard"
+        icon="ui://Icons/icon_func_6"
+        text="研究棋盘"
+        dot="study.chessboard"
+        x={908}
+        y={540}
+      />
     </panel>
     <panel y={sheet} width={1080} height={1920 - sheet} pinX="center" pinY="end">
       <box x={-540} width={2160} height={900} radius={[60, 0]} fill={ground.wood} border={rim.wood} shadow={lift} />

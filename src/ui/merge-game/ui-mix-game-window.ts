@@ -133,6 +133,8 @@ export class UIMixGameWindow extends UIBaseWindow {
 
   onGeneratorClicked(type: PropType) {
     playClick();
+    const isFull = this.props().length === this.propList.children.length;
+    if (isFull) this.showPair();
     if (this._canOperate) this.notify('gen_prop', type);
   }
 
@@ -240,7 +242,11 @@ export class UIMixGameWindow extends UIBaseWindow {
 
   private countIdleTime() {
     this._hintTime++;
-    if (this._hintTime < HINT_SECONDS) return;
+    if (this._hintTime >= HINT_SECONDS) this.showPair();
+  }
+
+  /** Two that make room by merging. */
+  private showPair() {
     this._hintTime = 0;
     const props = this.props().filter(({ isMaxLevel }) => !isMaxLevel);
     const pair = props

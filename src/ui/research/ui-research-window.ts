@@ -8,6 +8,7 @@ import { FuncId, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
 import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
+import { JumpUtil } from '@/ui/jump-util';
 import { applyGate } from '@/ui/main-screen/function-gates';
 import { UIMixGameTreasureChestItem } from './ui-mix-game-treasure-chest-item';
 import { type OnStudied, UIResearchController } from './ui-research-controller';
@@ -39,6 +40,7 @@ export class UIResearchWindow extends UIBaseWindow {
   @uiChild({ name: 'BtnTenUpgrade', onClick: (window) => window.asksFor('researchTen') }) btnUpgradeTen!: UIButton;
   @uiChild({ name: 'BtnKitchenFoodGet', onClick: () => goForFood }) btnKitchenFoodGet!: UIButton;
   @uiChild({ name: 'BtnBBQFoodGet', onClick: () => goForFood }) btnBBQFoodGet!: UIButton;
+  @uiChild({ name: 'BtnBoard', onClick: () => goToBoard }) private btnBoard!: UIButton;
   @uiChild({ name: 'BtnClose1', onClick: (window) => window.onBtnCloseClicked }) protected btnClose!: UIButton;
 
   @uiChild('lovely') private lovely!: UISkeleton;
@@ -72,6 +74,7 @@ export class UIResearchWindow extends UIBaseWindow {
     for (const button of [this.btnKitchenFoodGet, this.btnBBQFoodGet]) {
       applyGate(button, { func: FuncId.MIX_GAME, window: UIName.MIX_GAME });
     }
+    applyGate(this.btnBoard, { func: FuncId.CHESSBOARD, window: UIName.RESEARCH_CHESSBOARD });
   }
 
   override doShowAnimation() {}
@@ -147,4 +150,9 @@ function goForFood(_button: UIButton, touch: NodeTouch) {
   touch.stop();
   playClick();
   if (GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.MIX_GAME)) void openWindow(UIName.MIX_GAME);
+}
+
+function goToBoard() {
+  playClick();
+  JumpUtil.jump('ResearchChessboard');
 }
