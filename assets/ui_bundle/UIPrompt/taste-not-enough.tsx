@@ -32,7 +32,7 @@ export const TasteNotEnough = component(
     <text
       width={780}
       height={96}
-      text={lack.pick('想让菜更好吃？试试这些', '想让客人更满意？试试这些', '还没有带上路的食物，去这里准备吧')}
+      text={lack.pick('想让菜更好吃？试试这些', '想让客人更满意？试试这些', '还没有东西可以带上，去这里准备吧')}
       size={type.heading}
       align="center"
       color={ink.dark}

@@ -112,10 +112,11 @@ export class UIBuffController extends UIViewModel {
   /** The beginning of the track is no step. */
   private async onStepClicked(step: ShopAdsTaskInfo | null) {
     if (!step) return;
-    if (!this.isReady || step.status !== AdsTaskStatus.CLAIMABLE) {
+    if (step.status !== AdsTaskStatus.CLAIMABLE) {
       void Utils.showItemDetails({ ...step.rewards, rewardType: RewardsTypeItem.ITEM });
       return;
     }
+    if (!this.isReady) return;
     this.isReady = false;
     const reply = await NetRequest.getInstance().reqShopAdTaskRewards(step.id);
     this.isReady = true;

@@ -12,6 +12,7 @@ import { FirstDrawing, oneByOne } from '@/game/widgets/first-drawing';
 import { DishData } from '@/models/dishes/dish-data';
 import { DishModel } from '@/models/dishes/dish-model';
 import type { DishSetData } from '@/models/dishes/dish-set-data';
+import { oneAtATime } from '@/services/one-at-a-time';
 import { leadToDishOfSet } from './dish-source';
 import { UIPutDishItem } from './ui-put-dish-item';
 
@@ -39,7 +40,6 @@ export class UIPutItem extends UIBaseSubView {
   @uiChild('compReward.lbNum') private lbNum!: UIText;
   @uiChild('compReward.StateCtrl') private rewardState!: PageController;
   private _dishSet: DishSetData | null = null;
-  private _canClick = false;
   private readonly drawing = new FirstDrawing(this);
 
   override listEventInterests(): IEventHandler[] {
@@ -67,9 +67,9 @@ export class UIPutItem extends UIBaseSubView {
   private updateInfo(dishSet: DishSetData) {
     const rung = dishSet.getCurDrawRewardsIndex();
     const { id, nums, rewardType } = dishSet.getRewards();
-    this._canClick = dishSet.isRewards(this.getSystem(DishModel).getDishSetTotalStar(dishSet.id));
+    const isReady = dishSet.isRewards(this.getSystem(DishModel).getDishSetTotalStar(dishSet.id));
     const isLast = rung === dishSet.getMaxDrawRewardsIndex();
-    this.rewardState.page = this._canClick ? Reward.READY : isLast ? Reward.LAST : Reward.WAITING;
+    this.rewardState.page = isReady ? Reward.READY : isLast ? Reward.LAST : Reward.WAITING;
     this.lbCondition.text = I18n.t('KEY_UI_028', dishSet.config.TotalLevel[rung]!);
     this.icon.url = Utils.getItemIconByType(id, rewardType);
     this.lbNum.text = String(nums);
@@ -91,15 +91,16 @@ export class UIPutItem extends UIBaseSubView {
     playClick();
     const dishSet = this._dishSet;
     if (!dishSet) return;
-    if (!this._canClick) {
+    if (this.rewardState.page !== Reward.READY) {
       void Utils.showItemDetails(dishSet.getRewards());
       return;
     }
-    this._canClick = false;
-    const reply = await NetRequest.getInstance().reqChefSelectDrawRewards(dishSet.id);
+    const reply = await this.oneClaim(() => NetRequest.getInstance().reqChefSelectDrawRewards(dishSet.id));
     if (reply) void Utils.showRewards(reply.rewardChangeInfo);
-    else if (dishSet === this._dishSet && this.alive) this.updateInfo(dishSet);
+    else if (reply === null && dishSet === this._dishSet && this.alive) this.updateInfo(dishSet);
   }
+
+  private readonly oneClaim = oneAtATime();
 }
 
 function onDishClicked(dish: DishData, _cell: UIPutDishItem, touch: NodeTouch) {
