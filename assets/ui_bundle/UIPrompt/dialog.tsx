@@ -4,11 +4,15 @@ import { type Children, component, emoji, type PageTest, type PanelProps, select
 
 const WIDTH = 880;
 
-/** A question to the player. A tap beside it answers nothing; the cross, if there is one, is a button like the others. */
+/**
+ * A question to the player. A tap beside it answers nothing; the cross, if there is one, is a button like the others. `leaveWhen`: a
+ * cross that leaves without an answer.
+ */
 export function Dialog(p: {
   title: string;
   cross?: string;
   crossWhen?: PageTest;
+  leaveWhen?: PageTest;
   pages?: PanelProps['pages'];
   children: Children;
 }) {
@@ -28,6 +32,11 @@ export function Dialog(p: {
         {p.cross && (
           <panel x={WIDTH - 74} y={-24} when={p.crossWhen}>
             <CloseButton name={p.cross} x={0} y={0} />
+          </panel>
+        )}
+        {p.leaveWhen && (
+          <panel x={WIDTH - 74} y={-24} when={p.leaveWhen}>
+            <CloseButton x={0} y={0} />
           </panel>
         )}
       </panel>

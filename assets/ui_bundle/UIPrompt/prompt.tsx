@@ -13,7 +13,13 @@ const tip = pages('TypeCtrl', 'no', 'yes');
 
 /** Each kind of question has its own pair of buttons in the same place. */
 export const Prompt = component(
-  <Dialog title="提示" cross="BtnCancel1" crossWhen={kind.is('question', 'video', 'price')} pages={[kind, tip]}>
+  <Dialog
+    title="提示"
+    cross="BtnCancel1"
+    crossWhen={kind.is('question', 'video', 'price')}
+    leaveWhen={kind.is('card')}
+    pages={[kind, tip]}
+  >
     <image src={butler} width={200} height={200} />
     <text name="lbContent" width={740} height={180} size={type.heading} align="center" color={ink.dark} />
     <TodayNoTip name="compTodayNoTip" when={tip.is('yes')} />

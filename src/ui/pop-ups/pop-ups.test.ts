@@ -81,6 +81,7 @@ test.each([
   [PromptType.NOTICE, 'btnConfirm', []],
   [PromptType.CARD, 'btnConfirmAd', [['confirm', 1]]],
   [PromptType.CARD, 'btnBuyCard', [['confirm', 2], ['cancel']]],
+  [PromptType.CARD, 'BtnClose', []],
 ])('a prompt of type %i, %s', async (promptType, button, expected) => {
   await prompt({ promptType });
   expect(text(UIName.PROMPT, 'lbContent')).toBe('确定吗？');
