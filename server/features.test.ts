@@ -395,6 +395,20 @@ it('pays more for dishes and for absence to whoever has put up the collectibles 
   expect((await anna.again()).entered.data.user.offlineRevenue).toBe(Math.floor(perHour));
 });
 
+it('brings a card home from the place that it shows', async () => {
+  const bento = tables.list('Item').find(({ Type }) => Type === ItemType.FOOD)!.ID;
+  const trips: [number, number][] = [];
+  for (let trip = 0; trip < 20; trip++) {
+    const { destination } = await must('/travel/start', { itemList: [bento] });
+    const card = anna.player.travel!.rewards.find(({ id }) => tables.get('Illustrated', id));
+    if (card) trips.push([Number(destination), card.id % 100]);
+    now += 2 * HOUR;
+    await must('/travel/reward');
+  }
+  expect(trips.length).toBeGreaterThan(0);
+  expect(trips.filter(([to, from]) => to !== from)).toEqual([]);
+});
+
 it('brings home the recipe that only trips have', async () => {
   const recipe = tables.list('Cookbook').find(({ LimitedType }) => LimitedType === 1)!.ID;
   const bento = tables.list('Item').find(({ Type }) => Type === ItemType.FOOD)!.ID;

@@ -31,10 +31,11 @@ export const travelRoutes: Routes = {
     demand(packed.every(({ Type }, index) => Type === (index === 0 ? ItemType.FOOD : ItemType.LUCKY_CHARM)));
     for (const { ID } of packed) turn.take(ID, 1);
     const quality = packed.reduce((sum, { Quality }) => sum + Quality, 0);
-    const { ID } = turn.pick(turn.tables.list('Travel')) ?? refuse(Code.NOT_OPEN);
-    player.travel = { arrival: now + TRIP_TIME, destination: ID, rewards: findings(turn, quality) };
+    const rewards = findings(turn, quality);
+    const destination = placeOf(turn, rewards);
+    player.travel = { arrival: now + TRIP_TIME, destination, rewards };
     turn.note('trip');
-    return { leftTime: TRIP_TIME, destination: ID };
+    return { leftTime: TRIP_TIME, destination };
   }),
 
   '/travel/speedUp': act({ itemId: oneOf(ItemId.SPEED_UP) }, (turn, { itemId }) => {
@@ -86,6 +87,13 @@ function findings(turn: Turn, quality: number): Reward[] {
   const isFound = turn.between(1, 100) <= CARD_CHANCE + CARD_CHANCE_PER_QUALITY * quality;
   const treasure = isFound ? turn.pick(missingTreasures(turn)) : undefined;
   return treasure ? [...rewards, treasure] : rewards;
+}
+
+/** A card shows where it comes from: its id ends in that of the place. Everything else is found anywhere. */
+function placeOf(turn: Turn, rewards: readonly Reward[]): number {
+  const card = rewards.find(({ id }) => turn.tables.get('Illustrated', id));
+  const place = card ? turn.tables.get('Travel', card.id % 100) : turn.pick(turn.tables.list('Travel'));
+  return place?.ID ?? refuse(Code.NOT_OPEN);
 }
 
 function missingTreasures({ player, tables }: Turn): Reward[] {
