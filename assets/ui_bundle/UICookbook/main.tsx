@@ -230,6 +230,7 @@ export const Main = component(
           icon={emoji('light-bulb')}
           text="灵感"
           shake="t0"
+          dot="dish.inspiration"
           pages={[pages('StateCtrl', 'filling', 'full')]}
         />
       </>
