@@ -89,7 +89,7 @@ export const OfflineRevenue = component(
           shadow={lift}
         />
         <image src="ui://Icons/card_4006" x={24} y={16} width={132} height={132} />
-        <text x={176} y={22} width={400} height={60} text="月卡" size={type.heading} color={ink.dark} />
+        <text x={176} y={22} width={400} height={60} text="满月卡" size={type.heading} color={ink.dark} />
         <Status is="used" text="已生效" x={600} y={58} width={184} when={card.is('bought')} />
         <text
           x={600}

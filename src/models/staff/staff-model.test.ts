@@ -60,6 +60,9 @@ test('a better idle employee takes over the slot', async () => {
   const slot = StaffUtility.getStaffSlot(better)!;
   const [replacements, changes] = [heard(EventType.REPLACE_STAFF), heard(EventType.UPDATE_STAFFS)];
   const former = slot.staff!;
+  former.isShowtime = true;
+  expect(staff().isStaffSlotUnlockOrReplace(slot)).toBe(false);
+  former.isShowtime = false;
   expect(await StaffUtility.reqStaffOnDuty(better, slot)).toMatchObject({ code: 0 });
   expect(slot.staff).toBe(better);
   expect(ids(staff().getIdleStaffs(KITCHEN))).toEqual([former.objectId]);

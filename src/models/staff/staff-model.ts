@@ -126,7 +126,7 @@ export class StaffModel extends ModelBase {
 
   isStaffSlotUnlockOrReplace(slot: StaffSlotData) {
     if (slot.isEmpty()) return slot.isUnlock();
-    return slot.isHird() && this.hasHighQualityStaff(slot.staff!);
+    return slot.isHird() && !slot.staff!.hasNotReplace() && this.hasHighQualityStaff(slot.staff!);
   }
 
   canStaffSlotUnlockOrReplace(room: RoomType) {

@@ -129,17 +129,20 @@ test('a task that is done stands first, pays once and sinks; the others lead to 
   expect(Zorv.uiManager.isOpen(UIName.NEW_YEAR)).toBe(false);
 });
 
-test('the wheel stops on what was won, and neither counter nor button tells before', async () => {
+test('the wheel stops on what was won, and no counter, button or tick tells before', async () => {
   const { net } = await openEvent({ tab: GACHA });
   const spin = vi.spyOn(net, 'reqGetActivityGachaRewards');
   const button = child<UIButton>('PageLuckyWheel.btnSpin');
   const shown = () => [button.title, child<UIButton>('ItemResNums2').title, child<UIButton>('ItemResNums').title];
+  const ticks = () =>
+    Array.from({ length: 10 }, (_, index) => child(`PageLuckyWheel.wheel.goods${index}`).controller('TypeCtrl')!.page);
   expect([button.title, button.controller('FreeCtrl')!.page]).toEqual(['30/30', 0]);
   for (let spins = 1; spins <= 6; spins++) {
-    const before = shown();
+    const before = [...shown(), ...ticks()];
     tapOn(button.node);
     await press(button, 2);
-    expect([spin.mock.calls.length, shown(), Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([spins, before, false]);
+    const during = [...shown(), ...ticks()];
+    expect([spin.mock.calls.length, during, Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([spins, before, false]);
     await game.run(2);
     const { index } = (await spin.mock.results.at(-1)!.value)!;
     const won = Configs.get('NewEventGacha')!.findIndex(({ ID }) => ID === index);

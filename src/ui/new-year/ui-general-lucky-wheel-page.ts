@@ -27,15 +27,12 @@ export class UIGeneralLuckyWheelPage extends UIBaseSubView {
   }
 
   @bindable(ActivityGachaInfo, 'gachaItemMap')
-  protected showPrizes(wheel: ActivityGachaInfo) {
+  protected showWheel() {
+    if (this.isSpinning) return;
+    const wheel = this.subject as ActivityGachaInfo;
+    const { gachaDayCount, luckyWheel } = wheel;
     this.prizes = wheel.getGachaList().slice(0, SEGMENTS);
     for (const [index, prize] of this.prizes.entries()) showPrize(this.cellAt(index), prize);
-    this.showSpinsLeft();
-  }
-
-  private showSpinsLeft() {
-    if (this.isSpinning) return;
-    const { gachaDayCount, luckyWheel } = this.subject as ActivityGachaInfo;
     showSpins(this.btnSpin, this.redDot, luckyWheel, { ...gachaDayCount, gems: gachaDayCount.costGem });
   }
 
@@ -59,7 +56,7 @@ export class UIGeneralLuckyWheelPage extends UIBaseSubView {
   private readonly spinToTarget: SpinToTarget = (index, onDone) => {
     const stop = () => {
       this.isSpinning = false;
-      this.showSpinsLeft();
+      this.showWheel();
     };
     if (index < 0) {
       stop();

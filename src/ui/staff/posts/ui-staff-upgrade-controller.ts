@@ -40,7 +40,7 @@ export class UIStaffUpgradeController extends UIStaffCardController {
     super.display(staff);
     this.upgradeStats = {
       current: shownStats(staff, staff.baseStats.values()),
-      next: shownStats(staff, staff.getNextStats()),
+      next: staff.level < staff.maxLevel ? shownStats(staff, staff.getNextStats()) : [],
     };
     this.upgradeCost = trainingCost(staff);
   }
