@@ -152,3 +152,12 @@ test('two equal props breathe after five idle seconds; without stamina the shop 
   await tap(MIX_GAME, 'BtnFarm');
   expect([top(), props().length]).toEqual([UIName.QUICK_SHOP, 3]);
 });
+
+test('on a full grid, a generator shows what can be merged, and costs nothing', async () => {
+  await openGame([FARM, FARM, ...Array<number>(33).fill(FISH)]);
+  await tap(MIX_GAME, 'BtnFarm');
+  await game.run(0.5);
+  const breathing = props().filter((prop) => prop.child('icon')!.scaleX > 1);
+  expect(breathing.map(({ propInfo }) => propInfo.index)).toEqual([0, 1]);
+  expect(viewOf(MIX_GAME).child<UIButton>('BtnStamina.lbStamina')).toMatchObject({ text: '20' });
+});
