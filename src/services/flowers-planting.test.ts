@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { heard, logIn } from '../../test/fixtures/logged-in';
@@ -24,10 +25,13 @@ test('what is empty is planted first, then what blooms is harvested, then the re
   await flowersPlanting();
   ripe!.leftTime = 0;
   await flowersPlanting();
+  growing!.update({ id: growing!.id, flowerId: 2, leftTime: 0, outputQuantity: 1 });
+  await flowersPlanting(Configs.get('GardenV2Flower', 1)!.FlowerRipe);
   empty!.flowerId = 0;
   await flowersPlanting();
   expect(show.mock.calls).toEqual([
     [UIName.GARDEN_PLANT, PlantingState.Watering, point, growing],
+    [UIName.GARDEN_PLANT, PlantingState.Harvest, point, ripe],
     [UIName.GARDEN_PLANT, PlantingState.Harvest, point, ripe],
     [UIName.GARDEN_PLANT, PlantingState.Plant, point, empty],
   ]);
@@ -35,5 +39,5 @@ test('what is empty is planted first, then what blooms is harvested, then the re
 
   for (const land of model.getFarmlands()) land.status = 0;
   await flowersPlanting();
-  expect(show).toHaveBeenCalledTimes(3);
+  expect(show).toHaveBeenCalledTimes(4);
 });

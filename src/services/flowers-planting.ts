@@ -39,11 +39,15 @@ const chores: readonly [state: PlantingState, isDue: (plot: SoilblockData) => bo
   [PlantingState.Watering, (plot) => plot.isPlanted() && !plot.isBloom()],
 ];
 
-/** Opens the planting window for the plot that needs the player most. False: there is none. */
-export async function flowersPlanting() {
+/**
+ * Opens the planting window for the plot that needs the player most; of equal ones, for the one with the flower that he is short of.
+ * False: there is none.
+ */
+export async function flowersPlanting(flowerItem?: number) {
   const plots = unlockedPlots();
   for (const [state, isDue] of chores) {
-    const hit = plots.find(({ soilblock }) => isDue(soilblock));
+    const due = plots.filter(({ soilblock }) => isDue(soilblock));
+    const hit = due.find(({ soilblock }) => soilblock.baseCfg?.FlowerRipe === flowerItem) ?? due[0];
     if (!hit) continue;
     const point = await garden.pointAt(hit);
     Zorv.eventManager.emit(EventType.PLANT_FLOWER_JUMP, hit, state);
