@@ -104,3 +104,12 @@ test('a full chest gives a dish, an empty one tells what it waits for', async ()
   await game.run(0.5);
   expect(top()).toBe(UIName.PROMPT);
 });
+
+test('the research board is a tap away once it is open', async () => {
+  await openResearch([]);
+  expect(viewOf(UIName.RESEARCH).child('BtnBoard')!.visible).toBe(false);
+  await openResearch([], (player) => Object.assign(player, { level: 8, mainTask: { id: 72, progress: 0, status: 0 } }));
+  await tap(UIName.RESEARCH, 'BtnBoard');
+  await game.run(1);
+  expect(top()).toBe(UIName.RESEARCH_CHESSBOARD);
+});
