@@ -4,7 +4,6 @@ import { EventType, FurnitureId, UIName } from '@/game/common/vocabulary';
 import type { FarmlandData } from '@/models/garden/planting/farmland-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
-import { openWindow } from './open-window';
 
 /** What the planting window does with a plot. */
 export enum PlantingState {
@@ -51,7 +50,7 @@ export async function flowersPlanting(flowerItem?: number) {
     if (!hit) continue;
     const point = await garden.pointAt(hit);
     Zorv.eventManager.emit(EventType.PLANT_FLOWER_JUMP, hit, state);
-    await openWindow(UIName.GARDEN_PLANT, state, point, hit.soilblock);
+    await Zorv.uiManager.show(UIName.GARDEN_PLANT, state, point, hit.soilblock);
     return true;
   }
   return false;

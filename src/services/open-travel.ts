@@ -1,6 +1,5 @@
 import { UIName } from '@/game/common/vocabulary';
 import { TravelStatus } from '@/models/travel/travel-model';
-import { openWindow } from './open-window';
 
 const windows: Record<TravelStatus, UIName> = {
   [TravelStatus.NONE]: UIName.TRAVEL,
@@ -9,4 +8,4 @@ const windows: Record<TravelStatus, UIName> = {
 };
 
 /** The window of the player's trip, as far as it is. */
-export const openTravel = (status: TravelStatus) => openWindow(windows[status]);
+export const openTravel = (status: TravelStatus) => Zorv.uiManager.show(windows[status]);

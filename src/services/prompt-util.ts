@@ -8,7 +8,6 @@ import type { RechargeRow } from '@/game/common/rows';
 import { ItemId, type QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { ShopModel } from '@/models/shop/shop-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
-import { openWindow } from './open-window';
 import { PaymentUtility } from './payment-utility';
 import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 import type { UIResNotEnoughOptions } from './ui-res-not-enough-options';
@@ -141,7 +140,7 @@ export class PromptUtil {
     if (!instance.checkFeedSubscribeSupport() || Zorv.Utility.isToday(Number(host.storage.getItem(key)))) return;
     const invite = async (isSubscribed: boolean) => {
       if (isSubscribed) return;
-      await openWindow(UIName.SIDEBAR, FEED_TAB);
+      await Zorv.uiManager.show(UIName.SIDEBAR, FEED_TAB);
       host.storage.setItem(key, String(Math.floor(host.clock.now() / 1000)));
     };
     instance.checkFeedSubscribeStatus(ALL_SCENES, (isSubscribed) => void invite(isSubscribed));

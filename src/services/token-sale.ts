@@ -5,7 +5,6 @@ import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
 import { ShopModel } from '@/models/shop/shop-model';
-import { openWindow } from './open-window';
 import { PaymentUtility } from './payment-utility';
 import { PaiLianType, PromptUtil } from './prompt-util';
 
@@ -51,5 +50,5 @@ export const giftOnSale = (id: number) =>
 
 export function offerGift(id: number) {
   const gift = giftOnSale(id);
-  if (gift) void openWindow(UIName.PAILIAN, PaiLianType.GIFT, gift);
+  if (gift) void Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.GIFT, gift);
 }

@@ -21,7 +21,6 @@ import { PetModel } from '@/models/pets/pet-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
 import { openStage } from '@/services/open-stage';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { CameraUtility } from '@/world/map/camera-utility';
@@ -56,11 +55,11 @@ const jump: Check = ({ isJump }) => isJump;
 const open =
   (window: UIName): Go =>
   ({ args }) =>
-    void openWindow(window, ...args);
+    void Zorv.uiManager.show(window, ...args);
 const show =
   (window: UIName, ...args: unknown[]): Go =>
   () =>
-    void openWindow(window, ...args);
+    void Zorv.uiManager.show(window, ...args);
 /** From inside a window: only the main screen stays behind. */
 const leave =
   (go: Go): Go =>
@@ -181,14 +180,14 @@ function lookAround({ isJump, word, args: [, furnitureId] }: Link) {
 
 function goPlanting() {
   CameraUtility.reset(RoomType.GARDEN);
-  void openWindow(UIName.GARDEN_PLANT);
+  void Zorv.uiManager.show(UIName.GARDEN_PLANT);
 }
 
 /** To the place where the stage will stand, until the player owns it. */
 function goToStage() {
   const hasStage = Zorv.modelManager.getModel(FurnitureModel)!.isPurchased(FurnitureId.STAGE, 1);
   if (hasStage) onceIn(RoomType.BBQ, () => void openStage());
-  else void openWindow(UIName.DECORATION, RoomType.BBQ, FurnitureId.STAGE, 1);
+  else void Zorv.uiManager.show(UIName.DECORATION, RoomType.BBQ, FurnitureId.STAGE, 1);
 }
 
 /** To its order for flowers; a vase without one is shown where it stands. */
@@ -213,17 +212,17 @@ function goToPets() {
 
 function showTimeLimitGift({ args: [id] }: Link) {
   const gift = GameSystem.get(TimeLimitGiftModel).getGiftById(id!);
-  if (gift) void openWindow(UIName.TIME_LIMIT_GIFT, gift);
+  if (gift) void Zorv.uiManager.show(UIName.TIME_LIMIT_GIFT, gift);
   else tell('KEY_ERRORCODE_212');
 }
 
 /** A hand points at the flowers. */
 function showWarehouse({ args: [tab = FLOWERS_TAB] }: Link) {
-  void openWindow(UIName.GARDEN_WAREHOUSE, tab, tab === FLOWERS_TAB);
+  void Zorv.uiManager.show(UIName.GARDEN_WAREHOUSE, tab, tab === FLOWERS_TAB);
 }
 
 function showIn(room: RoomType, window: UIName, ...args: unknown[]) {
-  onceIn(room, () => void openWindow(window, ...args));
+  onceIn(room, () => void Zorv.uiManager.show(window, ...args));
 }
 
 function onceIn(room: RoomType, go: () => void) {

@@ -7,7 +7,6 @@ import { RedDotNames, RoomType, UIName } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import type { CollectibleData } from '@/models/collectibles/collectible-data';
 import { CollectibleDotType } from '@/models/collectibles/collectible-model';
-import { openWindow } from '@/services/open-window';
 import { type CollectibleRow, CollectibleSort, UICollectibleController } from './ui-collectible-controller';
 import { UICollectibleItem } from './ui-collectible-item';
 
@@ -114,5 +113,5 @@ function show(tab: UIPanel, dot: string, isVisible: boolean) {
 function showRules(_button: UIButton, touch: NodeTouch) {
   touch.stop();
   playClick();
-  void openWindow(UIName.PERFORM_INSTRUCTIONS, 'KEY_COLLECTIBLE_INSTRUCTIONS');
+  void Zorv.uiManager.show(UIName.PERFORM_INSTRUCTIONS, 'KEY_COLLECTIBLE_INSTRUCTIONS');
 }

@@ -15,7 +15,6 @@ import type { DishData } from '@/models/dishes/dish-data';
 import { FuncModel } from '@/models/functions/func-model';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
-import { openWindow } from '@/services/open-window';
 import { albumPages, journalPages, UIIllustrationController } from './ui-illustration-controller';
 import { UIIllustrationProgramItem } from './ui-illustration-program-item';
 
@@ -209,7 +208,7 @@ function showFlower(item: ItemRow, cell: UIPanel) {
 
 function openProgram(program: PerformProgramData) {
   playClick();
-  void openWindow(UIName.PERFORM_PROGRAM_DETAILS, program);
+  void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_DETAILS, program);
 }
 
 // Postcards and souvenirs

@@ -1,6 +1,5 @@
 import { RoomType, UIName } from '@/game/common/vocabulary';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
-import { openWindow } from '@/services/open-window';
 import { JumpUtil } from '@/ui/jump-util';
 
 /** Opens the decoration on what is the cheapest to buy next: in this room, or in the yard once this room lacks nothing. */
@@ -9,5 +8,5 @@ export function showCheapestFurniture() {
   const here = furniture.findCheapestFurnitureId();
   const [piece, level] = here[0] ? here : furniture.findCheapestFurnitureId(RoomType.KITCHEN);
   if (piece) JumpUtil.jump(`Decoration.jump.${piece.Room}.${piece.ID}.${level}`);
-  else void openWindow(UIName.DECORATION);
+  else void Zorv.uiManager.show(UIName.DECORATION);
 }

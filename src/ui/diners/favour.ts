@@ -7,7 +7,6 @@ import { NetRequest } from '@/game/net/net-request';
 import type { DinerData } from '@/models/diners/diner-data';
 import { DinerModel } from '@/models/diners/diner-model';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 
 /** The bonus that the server offers with the next level. */
 enum Offer {
@@ -30,7 +29,7 @@ export function raiseFavour(diner: DinerData) {
   const claim = (costType: number) => void once(() => askForLevel(diner.id, costType));
   if (multiple === 1) claim(0);
   else if (multiple > 1) {
-    void openWindow(UIName.MULTIPLE_REWARDS, {
+    void Zorv.uiManager.show(UIName.MULTIPLE_REWARDS, {
       itemInfo: diner.getUpgradeFavorRewards(),
       adsId: offer === Offer.VIDEO ? 0 : undefined,
       gems: offer === Offer.GEMS ? diner.getUpgradeFavorCost().nums : 0,

@@ -4,7 +4,6 @@ import { DinerType, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import type { DinerData } from '@/models/diners/diner-data';
 import { DinerModel } from '@/models/diners/diner-model';
-import { openWindow } from '@/services/open-window';
 import { buyDiner } from './diner-offer';
 import { isFavourDue, raiseFavour } from './favour';
 
@@ -49,6 +48,6 @@ export class UIDinerController extends UIViewModel {
   private onDinerClicked(diner: DinerData) {
     if (diner.baseCfg.Type === DinerType.GENERAL && !diner.isUnlock()) messages.toast(I18n.t('KEY_TIPS_13'));
     else if (isFavourDue(diner)) raiseFavour(diner);
-    else void openWindow(UIName.DINER_AND_STAFF_DETAILS, diner);
+    else void Zorv.uiManager.show(UIName.DINER_AND_STAFF_DETAILS, diner);
   }
 }

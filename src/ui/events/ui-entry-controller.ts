@@ -2,7 +2,6 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
 import { messages } from '@/game/widgets/messages';
 import type { ActivityInfo } from '@/models/events/activity-info';
-import { openWindow } from '@/services/open-window';
 import { type Season, seasons } from './season';
 
 /** Announces an event, and leads into it once it has begun. */
@@ -11,8 +10,11 @@ export class UIEntryController extends UIViewModel {
 
   override listNotificationInterests() {
     return [
-      { eventType: 'go', handler: () => this.enter((season, _event) => openWindow(season.main)) },
-      { eventType: 'details', handler: () => this.enter((season, event) => openWindow(season.details, event)) },
+      { eventType: 'go', handler: () => this.enter((season, _event) => Zorv.uiManager.show(season.main)) },
+      {
+        eventType: 'details',
+        handler: () => this.enter((season, event) => Zorv.uiManager.show(season.details, event)),
+      },
     ];
   }
 

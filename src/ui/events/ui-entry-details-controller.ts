@@ -4,7 +4,6 @@ import { ActivityFuncId } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import type { ActivityInfo } from '@/models/events/activity-info';
 import { ActivityPassInfo } from '@/models/events/activity-pass-info';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { type Season, seasons } from './season';
 
@@ -36,7 +35,7 @@ export class UIEntryDetailsController extends UIViewModel {
 
   private onPassClicked() {
     if (!this.pass) return;
-    void openWindow(seasons[this.pass.id as Season].pass, this.pass);
+    void Zorv.uiManager.show(seasons[this.pass.id as Season].pass, this.pass);
     this.closeUI();
   }
 }

@@ -23,7 +23,6 @@ import { ActivityPassInfo } from '@/models/events/activity-pass-info';
 import type { ActivityShopItemModel } from '@/models/events/activity-shop-item-model';
 import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-model';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { goToTask } from '@/ui/tasks/go-to-task';
 import { type Season, seasons } from './season';
@@ -64,10 +63,13 @@ export abstract class UISeasonController extends UIViewModel {
       { eventType: 'claim_task', handler: this.onClaimTaskClicked },
       { eventType: 'buy_goods', handler: this.onBuyGoodsClicked },
       { eventType: 'claim_pass', handler: this.onClaimPassClicked },
-      { eventType: 'buy_pass', handler: (pass: ActivityPassInfo) => openWindow(seasons[this.season].pass, pass) },
+      {
+        eventType: 'buy_pass',
+        handler: (pass: ActivityPassInfo) => Zorv.uiManager.show(seasons[this.season].pass, pass),
+      },
       {
         eventType: 'buy_levels',
-        handler: (pass: ActivityPassInfo) => openWindow(seasons[this.season].passLevels, pass),
+        handler: (pass: ActivityPassInfo) => Zorv.uiManager.show(seasons[this.season].passLevels, pass),
       },
     ];
   }
@@ -106,7 +108,7 @@ export abstract class UISeasonController extends UIViewModel {
     const { passOffer, pass: window } = seasons[this.season];
     if (!pass.passItemListMap.size || pass.passportIdList.length > 1 || isQuiet(passOffer)) return;
     keepQuiet(passOffer);
-    void openWindow(window, pass);
+    void Zorv.uiManager.show(window, pass);
   }
 
   // Tasks
@@ -178,7 +180,7 @@ export class UIMainSummerController extends UISeasonController {
 
   private onRankClicked() {
     if (!(this.activity instanceof ActivityMingameInfo)) return;
-    void openWindow(UIName.MINGAME_RANK_SUMMER, this.activity.funcIdInfo, this.activity.config?.RankId);
+    void Zorv.uiManager.show(UIName.MINGAME_RANK_SUMMER, this.activity.funcIdInfo, this.activity.config?.RankId);
   }
 }
 

@@ -13,7 +13,6 @@ import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model'
 import type { WarehouseData } from '@/models/garden/warehouse/warehouse-data';
 import { WarehouseModel } from '@/models/garden/warehouse/warehouse-model';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { buyForTokens } from '@/services/token-sale';
 import { JumpUtil } from '@/ui/jump-util';
 import { saleOf } from './flower-sale';
@@ -149,7 +148,8 @@ export class UIGardenWarehouseController extends UIViewModel {
     this.animation = false;
     const warehouse = this.model.getWarehouseCapacityConfig();
     if (!warehouse) return;
-    if (warehouse.nextConfig) void openWindow(UIName.GARDEN_EXPANSION, QuickShopType.EXPANSION, this.onExpansion);
+    if (warehouse.nextConfig)
+      void Zorv.uiManager.show(UIName.GARDEN_EXPANSION, QuickShopType.EXPANSION, this.onExpansion);
     else messages.toast(I18n.t('KET_WAREHOUSE_EXPANSION_MAX'));
   }
 

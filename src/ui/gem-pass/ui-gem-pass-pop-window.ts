@@ -9,7 +9,6 @@ import { type ItemId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
-import { openWindow } from '@/services/open-window';
 import { UIGemPassPopController } from './ui-gem-pass-pop-controller';
 
 enum Arrow {
@@ -58,7 +57,7 @@ export class UIGemPassPopWindow extends UIBaseWindow {
 
   private onBtnGoClicked() {
     playClick();
-    void openWindow(UIName.GEM_PASS, this.id);
+    void Zorv.uiManager.show(UIName.GEM_PASS, this.id);
     this.close();
   }
 }

@@ -7,7 +7,6 @@ import { UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { GemPassData } from '@/models/gem-pass/gem-pass-data';
 import type { GemPassInfo } from '@/models/gem-pass/gem-pass-info';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { UIGemPassController } from './ui-gem-pass-controller';
 import { UIGemPassItem } from './ui-gem-pass-item';
@@ -71,7 +70,7 @@ export class UIGemPassWindow extends UIBaseWindow {
 
   private onBtnAddClicked() {
     playClick();
-    void openWindow(UIName.DAILY_TASK);
+    void Zorv.uiManager.show(UIName.DAILY_TASK);
     this.close();
   }
 }

@@ -3,7 +3,6 @@ import { RedDotNames, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { isWaiting, type Letter, LetterStatus, rowOf } from './letter';
 
 /** What the people of the game write: on one tab what waits, on the other what is done with. */
@@ -41,7 +40,7 @@ export class UIParcelController extends UIViewModel {
       letter.readStatus = LetterStatus.READ;
       this.refreshUnReadList();
     }
-    void openWindow(UIName.PARCEL_DETAIL, letter, this.refreshUnReadList);
+    void Zorv.uiManager.show(UIName.PARCEL_DETAIL, letter, this.refreshUnReadList);
   }
 
   private readonly refreshUnReadList = () => this.showTab(0);

@@ -4,7 +4,6 @@ import { rewardOf } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { type Letter, LetterStatus, rowOf } from './letter';
 
 /** A letter, and the gift that came with it. */
@@ -26,7 +25,7 @@ export class UIParcelDetailController extends UIViewModel {
   private onGetLetterReward() {
     const { IsAd, LetterRewards } = rowOf(this.detail!)!;
     const doubling = IsAd ? { reportName: 'AdsDoubleLetterReward', multiple: 2, adsId: 0 } : {};
-    void openWindow(UIName.MULTIPLE_REWARDS, {
+    void Zorv.uiManager.show(UIName.MULTIPLE_REWARDS, {
       itemInfo: LetterRewards.map(rewardOf),
       callback: (costType: number) => void this.claim(costType),
       ...doubling,

@@ -3,7 +3,6 @@ import { I18n } from '@/game/common/i18n';
 import { RedDotNames, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
-import { openWindow } from '@/services/open-window';
 import { isHandled, type Mail } from './mail';
 
 /** The mailbox. What waits for the player lies on top. */
@@ -26,7 +25,7 @@ export class UIMailController extends UIViewModel {
   }
 
   private onMailClicked(mail: Mail) {
-    void openWindow(UIName.MAIL_DETAILS, mail, this.reqReadMail, this.onGetReward);
+    void Zorv.uiManager.show(UIName.MAIL_DETAILS, mail, this.reqReadMail, this.onGetReward);
   }
 
   private readonly reqReadMail = async (id: number) => {

@@ -7,7 +7,6 @@ import { FuncId, ItemGetWayId, QuickShopType, UIName } from '@/game/common/vocab
 import { Utils } from '@/game/items/utils';
 import { FuncModel } from '@/models/functions/func-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { showCheapestFurniture } from '@/ui/decoration/show-cheapest-furniture';
@@ -136,7 +135,7 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   /** A finished task is paid; any other one says what to do. */
   onBtnTaskClicked() {
     this.click();
-    if (this.taskState.page === 0) void openWindow(UIName.TASK);
+    if (this.taskState.page === 0) void Zorv.uiManager.show(UIName.TASK);
     else this.notify('btnGet', CameraUtility.convertToWorld(Utils.toWorldPosition(this.btnTask)));
   }
 
@@ -183,11 +182,11 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   }
 
   onBtnGameClubClicked() {
-    if (this.btnGameClub.visible) void openWindow(UIName.GAMING_CIRCLE);
+    if (this.btnGameClub.visible) void Zorv.uiManager.show(UIName.GAMING_CIRCLE);
   }
 
   onBtnTapLinkClicked() {
-    if (this.btnTapLink.visible) void openWindow(UIName.TAPTAP_GAMING_CIRCLE);
+    if (this.btnTapLink.visible) void Zorv.uiManager.show(UIName.TAPTAP_GAMING_CIRCLE);
   }
 
   onBtnRichRewardClicked() {
@@ -246,13 +245,13 @@ export abstract class MainScreenButtons extends UIBaseWindow {
 
   private open(window: UIName, ...args: unknown[]) {
     this.click();
-    void openWindow(window, ...args);
+    void Zorv.uiManager.show(window, ...args);
   }
 
   /** `isSold`: what asks for real money stays closed while there are no such prices. */
   private openFunction(func: FuncId, window: UIName, isSold = false, ...args: unknown[]) {
     this.click();
-    if (isUnlocked(func) && !(isSold && PaymentUtility.isPaymentClosed())) void openWindow(window, ...args);
+    if (isUnlocked(func) && !(isSold && PaymentUtility.isPaymentClosed())) void Zorv.uiManager.show(window, ...args);
   }
 }
 

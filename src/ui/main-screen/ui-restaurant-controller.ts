@@ -29,7 +29,6 @@ import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-mod
 import { TravelModel, TravelStatus } from '@/models/travel/travel-model';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { openTravel } from '@/services/open-travel';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { TutorialManager } from '@/services/tutorial-manager';
@@ -273,7 +272,7 @@ export class UIRestaurantController extends UIViewModel {
   }
 
   private onBtnSummerActivityClicked() {
-    enter(this.summerActivity, UIName.MAIN_SUMMER, (event) => void openWindow(UIName.ENTRY_SUMMER, event));
+    enter(this.summerActivity, UIName.MAIN_SUMMER, (event) => void Zorv.uiManager.show(UIName.ENTRY_SUMMER, event));
   }
 
   private onBtnNewYearActivityClicked() {
@@ -281,15 +280,15 @@ export class UIRestaurantController extends UIViewModel {
   }
 
   private onBtnSakuraActivityClicked() {
-    enter(this.sakuraActivity, UIName.SAKURA, (event) => void openWindow(UIName.ENTRY_SAKURA, event));
+    enter(this.sakuraActivity, UIName.SAKURA, (event) => void Zorv.uiManager.show(UIName.ENTRY_SAKURA, event));
   }
 
   private onBtnGemPassClicked() {
     if (!GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.GEM_PASS) || PaymentUtility.isPaymentClosed()) return;
     const passes = GameSystem.get(GemPassModel);
     const id = passes.getNewestUnlockedGemPass();
-    if (id === null) void openWindow(UIName.GEM_PASS);
-    else void openWindow(passes.getGemPassData(id)?.isPurchase ? UIName.GEM_PASS : UIName.GEM_PASS_POP, id);
+    if (id === null) void Zorv.uiManager.show(UIName.GEM_PASS);
+    else void Zorv.uiManager.show(passes.getGemPassData(id)?.isPurchase ? UIName.GEM_PASS : UIName.GEM_PASS_POP, id);
   }
 }
 
@@ -308,6 +307,6 @@ function rateOf(
 function enter(event: ActivityInfo | null, window: UIName, onEarly: (event: ActivityInfo) => void) {
   if (!event) return;
   if (event.isOver) messages.toast(I18n.t(IS_OVER));
-  else if (event.isStart) void openWindow(window);
+  else if (event.isStart) void Zorv.uiManager.show(window);
   else onEarly(event);
 }

@@ -25,7 +25,6 @@ import type { BuffData } from '@/models/skills/buff-data';
 import type { TimeLimitGiftData } from '@/models/time-limit-gift/time-limit-gift-data';
 import { TravelStatus } from '@/models/travel/travel-model';
 import { EffectManager, GAIN_DEPTH } from '@/services/effect-manager';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { TweenUtil } from '@/services/tween-util';
 import { spread, stack } from '@/ui/widgets/line-up';
@@ -353,7 +352,7 @@ export class UIRestaurantWindow extends MainScreenButtons {
 
   private onTimeLimitItemClicked(gift: TimeLimitGiftData) {
     this.click();
-    void openWindow(gift.window, gift);
+    void Zorv.uiManager.show(gift.window, gift);
   }
 
   // Visitors and effects

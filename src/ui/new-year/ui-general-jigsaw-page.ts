@@ -8,7 +8,6 @@ import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { ActivityJigsawInfo } from '@/models/events/activity-jigsaw-info';
 import { type ActivityJigsawItemModel, ActivityJigsawStatus } from '@/models/events/activity-jigsaw-item-model';
-import { openWindow } from '@/services/open-window';
 
 const { FINISHED, RECEIVED } = ActivityJigsawStatus;
 const SECONDS_OF_BAR = 0.5;
@@ -111,6 +110,6 @@ export class UIGeneralJigsawPage extends UIBaseSubView {
     if (picture?.status !== RECEIVED) return;
     Zorv.storage.set(storyKey(picture), picture.id);
     this.lightCtrl.page = 0;
-    void openWindow(UIName.XMAS_COLLECT_DETAILS, picture.id);
+    void Zorv.uiManager.show(UIName.XMAS_COLLECT_DETAILS, picture.id);
   }
 }

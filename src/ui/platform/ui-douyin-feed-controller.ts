@@ -2,10 +2,9 @@ import { GameSystem } from '@/framework/game-system';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ShopTabType, UIName } from '@/game/common/vocabulary';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
-import { openWindow } from '@/services/open-window';
 import { JumpUtil } from '@/ui/jump-util';
 
-const toKitchen = () => void openWindow(UIName.MIX_GAME);
+const toKitchen = () => void Zorv.uiManager.show(UIName.MIX_GAME);
 const nowhere = () => {};
 
 /** Where each card of the feed leads. */

@@ -5,7 +5,6 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { FuncId, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { JumpUtil } from '@/ui/jump-util';
 import { UITasteNotEnoughController } from './ui-taste-not-enough-controller';
@@ -19,7 +18,7 @@ const leads = (go: (window: UITasteNotEnoughWindow) => void) => (window: UITaste
     window.close();
   };
 };
-const toWindow = (name: UIName, ...args: number[]) => leads(() => void openWindow(name, ...(args as [])));
+const toWindow = (name: UIName, ...args: number[]) => leads(() => void Zorv.uiManager.show(name, ...(args as [])));
 
 export class UITasteNotEnoughWindow extends UIBaseWindow {
   @bindable(UITasteNotEnoughController, 'tableCtrl') @uiChild('stateCtrl') protected stateCtrl!: PageController;

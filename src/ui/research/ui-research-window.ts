@@ -6,7 +6,6 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { FuncId, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { JumpUtil } from '@/ui/jump-util';
 import { applyGate } from '@/ui/main-screen/function-gates';
@@ -149,7 +148,7 @@ function playOnce(figure: UISkeleton, motion: string, idle: string, onDone?: () 
 function goForFood(_button: UIButton, touch: NodeTouch) {
   touch.stop();
   playClick();
-  if (GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.MIX_GAME)) void openWindow(UIName.MIX_GAME);
+  if (GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.MIX_GAME)) void Zorv.uiManager.show(UIName.MIX_GAME);
 }
 
 function goToBoard() {

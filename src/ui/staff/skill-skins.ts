@@ -5,7 +5,6 @@ import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { SkillData } from '@/models/skills/skill-data';
 import { type StaffSkinData, StaffSkinState } from '@/models/staff/staff-skin-data';
-import { openWindow } from '@/services/open-window';
 import { JumpUtil } from '@/ui/jump-util';
 
 /** An outfit that brings a skill. */
@@ -19,7 +18,7 @@ export const isOwned = ({ state }: StaffSkinData) => state >= StaffSkinState.Une
 
 export function openSkill(skin: StaffSkinData) {
   const skill = new SkillData(skin.skillCfg!.ID, skin.skillLevelCfg!.Level);
-  void openWindow(UIName.SKILL_DETAILS, skill, pictureOf(skin));
+  void Zorv.uiManager.show(UIName.SKILL_DETAILS, skill, pictureOf(skin));
 }
 
 /** Leads to where the outfit can be had, or tells. */

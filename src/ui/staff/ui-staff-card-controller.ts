@@ -1,7 +1,6 @@
 import { type INotification, UIViewModel } from '@/framework/ui/ui-view-model';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
-import { openWindow } from '@/services/open-window';
 
 /** A window about one employee. It shows him again whenever there is news about the staff. */
 export abstract class UIStaffCardController extends UIViewModel {
@@ -9,8 +8,11 @@ export abstract class UIStaffCardController extends UIViewModel {
 
   override listNotificationInterests(): INotification[] {
     return [
-      { eventType: 'btn_skin', handler: () => void openWindow(UIName.STAFF_WARDROBE, this.staffData!) },
-      { eventType: 'btn_story', handler: () => void openWindow(UIName.DINER_AND_STAFF_DETAILS, this.staffData!) },
+      { eventType: 'btn_skin', handler: () => void Zorv.uiManager.show(UIName.STAFF_WARDROBE, this.staffData!) },
+      {
+        eventType: 'btn_story',
+        handler: () => void Zorv.uiManager.show(UIName.DINER_AND_STAFF_DETAILS, this.staffData!),
+      },
     ];
   }
 

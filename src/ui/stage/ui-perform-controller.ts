@@ -14,7 +14,6 @@ import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { type PerformSlotData, PerformSlotState } from '@/models/stage/perform-slot-data';
 import type { PerformThemeData } from '@/models/stage/perform-theme-data';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { openProgramBook } from './open-program-book';
 import { orderOf } from './slot-order';
 
@@ -42,9 +41,9 @@ export class UIPerformController extends UIViewModel {
     return [
       { eventType: 'preformer', handler: this.onPerformerClicked },
       { eventType: 'btn_start_perform', handler: this.onStartClicked },
-      { eventType: 'help', handler: () => void openWindow(UIName.PERFORM_HELP, this.stage.dailyTheme) },
-      { eventType: 'open_actor_list', handler: () => void openWindow(UIName.STAFF, BARBECUE_TAB) },
-      { eventType: 'open_lottery', handler: () => void openWindow(UIName.PERFORM_LOTTERY) },
+      { eventType: 'help', handler: () => void Zorv.uiManager.show(UIName.PERFORM_HELP, this.stage.dailyTheme) },
+      { eventType: 'open_actor_list', handler: () => void Zorv.uiManager.show(UIName.STAFF, BARBECUE_TAB) },
+      { eventType: 'open_lottery', handler: () => void Zorv.uiManager.show(UIName.PERFORM_LOTTERY) },
       { eventType: 'open_illustration', handler: openProgramBook },
     ];
   }
@@ -102,7 +101,10 @@ export class UIPerformController extends UIViewModel {
       return;
     }
     const chosen = this._performerQueue.map(({ programData }) => programData.id);
-    void openWindow(UIName.PERFORM_PROGRAM_LIST, id, actors, [...chosen, ...this.stage.getPerformingProgramIds()]);
+    void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_LIST, id, actors, [
+      ...chosen,
+      ...this.stage.getPerformingProgramIds(),
+    ]);
   }
 
   private onSelected(slotId: number, staffData: StaffData, programData: PerformProgramData) {

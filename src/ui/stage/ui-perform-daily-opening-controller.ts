@@ -3,7 +3,6 @@ import { UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { PerformModel } from '@/models/stage/perform-model';
 import type { PerformThemeData } from '@/models/stage/perform-theme-data';
-import { openWindow } from '@/services/open-window';
 
 const PRESENTED = 1;
 
@@ -18,6 +17,6 @@ export class UIPerformDailyOpeningController extends UIViewModel {
 
   override onClose() {
     this.themeData = null;
-    void openWindow(UIName.PERFORM);
+    void Zorv.uiManager.show(UIName.PERFORM);
   }
 }

@@ -8,7 +8,6 @@ import { StaffModel } from '@/models/staff/staff-model';
 import { StaffUtility, sorted } from '@/models/staff/staff-utility';
 import { PerformModel } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
-import { openWindow } from '@/services/open-window';
 
 const BARBECUE_TAB = 1;
 
@@ -80,18 +79,18 @@ export class UIPerformProgramListController extends UIViewModel {
   private onLockedActorClicked({ id }: StaffData) {
     const staff = this.getSystem(StaffModel);
     if (staff.getStaffById(id)) {
-      void openWindow(UIName.STAFF, BARBECUE_TAB);
+      void Zorv.uiManager.show(UIName.STAFF, BARBECUE_TAB);
       return;
     }
     const lists = [StaffUtility.getAlreadyOwnedStaff(), StaffUtility.getNotHavingStaff()] as const;
     staff.staffHaveList = StaffUtility.getStaffListInfo(...lists).staffHaveList;
-    void openWindow(UIName.STAFF_PREVIEW, id);
+    void Zorv.uiManager.show(UIName.STAFF_PREVIEW, id);
   }
 
   private onProgramClicked(program: PerformProgramData) {
-    if (!program.isUnlock) void openWindow(UIName.PERFORM_PROGRAM_DETAILS, program);
+    if (!program.isUnlock) void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_DETAILS, program);
     else if (this._filterProgramIds.includes(program.id)) messages.toast(I18n.t('KEY_UI_051'));
-    else void openWindow(UIName.PERFORM_PROGRAM_DETAILS, program, this._selectActor, this._slotId);
+    else void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_DETAILS, program, this._selectActor, this._slotId);
   }
 }
 

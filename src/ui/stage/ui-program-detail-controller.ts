@@ -6,7 +6,6 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { PerformModel } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { orderOf } from './slot-order';
 
 declare module '@/framework/event-manager' {
@@ -45,7 +44,7 @@ export class UIProgramDetailController extends UIViewModel {
   private onCompletedClicked() {
     const { program, selectActor, _slotId } = this;
     if (!program) return;
-    if (!selectActor) void openWindow(UIName.PERFORM_PROGRAM_UPGRADE, program);
+    if (!selectActor) void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_UPGRADE, program);
     else if (this.getSystem(PerformModel).isPerforming()) {
       void this.once(() => this.joinShow(_slotId, selectActor, program));
     } else this.choose(_slotId, selectActor, program);

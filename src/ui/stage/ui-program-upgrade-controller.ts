@@ -6,7 +6,6 @@ import { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 
 /** A program rises for notes of its own, and brings more. */
 export class UIProgramUpgradeController extends UIViewModel {
@@ -43,7 +42,7 @@ export class UIProgramUpgradeController extends UIViewModel {
 
   private async upgrade(program: PerformProgramData) {
     if (!(await NetRequest.getInstance().reqPerformProgramUpgradeV3(program.id))) return;
-    void openWindow(UIName.PERFORM_PROGRAM_UPGRADE_UP, program);
+    void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_UPGRADE_UP, program);
     // The one that is still opening stays.
     Zorv.uiManager.closeAll();
   }

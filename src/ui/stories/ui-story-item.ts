@@ -8,7 +8,6 @@ import { EventType, UIName } from '@/game/common/vocabulary';
 import { DinerModel } from '@/models/diners/diner-model';
 import { type StoryData, StoryType } from '@/models/stories/story-data';
 import { StoryModel } from '@/models/stories/story-model';
-import { openWindow } from '@/services/open-window';
 import { dialogsOf } from './dialogs-of';
 
 enum State {
@@ -62,6 +61,6 @@ export class UIStoryItem extends UIBaseSubView {
 
   private open() {
     playClick();
-    void openWindow(UIName.STORY, this.story!, dialogsOf(this.story!.config!.UnlockPlot));
+    void Zorv.uiManager.show(UIName.STORY, this.story!, dialogsOf(this.story!.config!.UnlockPlot));
   }
 }

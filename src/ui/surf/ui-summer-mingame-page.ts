@@ -13,7 +13,6 @@ import type { ActivityMingameInfo } from '@/models/events/activity-mingame-info'
 import { ActivityModel } from '@/models/events/activity-model';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { eventDates } from '@/ui/events/event-dates';
 
 enum StartPage {
@@ -137,7 +136,7 @@ export class UISummerMingamePage extends UIBaseSubView {
   private onDetailsClicked() {
     playClick();
     const summer = Zorv.modelManager.getModel(ActivityModel)?.getActivityById(ActivityId.Summer);
-    if (summer) void openWindow(UIName.ENTRY_DETAILS, summer);
+    if (summer) void Zorv.uiManager.show(UIName.ENTRY_DETAILS, summer);
   }
 
   private readonly startOnce = oneAtATime();

@@ -7,7 +7,6 @@ import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
 import { DailyTaskInfo } from '@/models/tasks/daily-task-info';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { goToTask } from './go-to-task';
 
@@ -83,7 +82,7 @@ export class UIDailyTaskController extends UIViewModel {
   private onGemPassClicked() {
     if (!GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.GEM_PASS) || PaymentUtility.isPaymentClosed()) return;
     Zorv.uiManager.closeAll();
-    void openWindow(UIName.GEM_PASS);
+    void Zorv.uiManager.show(UIName.GEM_PASS);
   }
 }
 

@@ -10,7 +10,6 @@ import { SkillData } from '@/models/skills/skill-data';
 import type { GiftDay, ThreeDayGiftInfo } from '@/models/three-day-gift/three-day-gift-info';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 
 export enum GiftState {
@@ -100,7 +99,7 @@ export class UI3DayGiftController extends UIViewModel {
     const skin = outfit && Configs.get('EmployeeSkin', outfit.id);
     if (!skin?.Skills[0]) return;
     const skill = new SkillData(skin.Skills[0], SKILL_LEVEL);
-    void openWindow(UIName.SKILL_DETAILS, skill, Utils.getIconURL(skin.Skinpicture, 'Icons'));
+    void Zorv.uiManager.show(UIName.SKILL_DETAILS, skill, Utils.getIconURL(skin.Skinpicture, 'Icons'));
   }
 
   private get model() {

@@ -1,7 +1,6 @@
 import type { NodeTouch } from '@engine/touch';
 import type { UIObject } from '@uikit';
 import { UIName } from '@/game/common/vocabulary';
-import { openWindow } from '@/services/open-window';
 
 /** The page of the collection book with the postcards. */
 const TRAVEL_JOURNAL = 1;
@@ -13,5 +12,5 @@ const leadsOn = (sound: string, open: () => void) => () => (_button: UIObject, t
 };
 
 /** What the windows of a trip have in common: both stay open below. */
-export const toJournal = leadsOn('Prompt@Paper', () => void openWindow(UIName.ILLUSTRATION, TRAVEL_JOURNAL));
-export const toTravelShop = leadsOn('Shop@Welcome', () => void openWindow(UIName.TRAVEL_SHOP));
+export const toJournal = leadsOn('Prompt@Paper', () => void Zorv.uiManager.show(UIName.ILLUSTRATION, TRAVEL_JOURNAL));
+export const toTravelShop = leadsOn('Shop@Welcome', () => void Zorv.uiManager.show(UIName.TRAVEL_SHOP));

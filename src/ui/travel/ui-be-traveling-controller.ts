@@ -8,7 +8,6 @@ import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { TravelModel, TravelStatus } from '@/models/travel/travel-model';
-import { openWindow } from '@/services/open-window';
 
 /** Runs the clock down to the seconds left and then calls back; −1: the trip goes on as before. Every tap is answered once. */
 export type SpeedUp = (secondsLeft: number, onDone?: () => void) => void;
@@ -59,7 +58,7 @@ export class UIBeTravelingController extends UIViewModel {
 
   private arrive() {
     this.closeUI();
-    void openWindow(UIName.TRAVEL_ARRIVE);
+    void Zorv.uiManager.show(UIName.TRAVEL_ARRIVE);
   }
 
   private async onBtnUseSpeedUp(speedUp: SpeedUp) {

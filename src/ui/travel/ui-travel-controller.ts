@@ -6,7 +6,6 @@ import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 
 /** The page of `TASTE_NOT_ENOUGH` that tells where provisions come from. */
 const PROVISIONS = 2;
@@ -71,7 +70,8 @@ export class UITravelController extends UIViewModel {
       .getItemsByType(type)
       .map(({ id, nums }) => ({ id, nums: nums - packed.filter((item) => item?.id === id).length }))
       .filter(({ nums }) => nums > 0);
-    if (!isChange && !this.items.length && !this.isReady()) void openWindow(UIName.TASTE_NOT_ENOUGH, PROVISIONS);
+    if (!isChange && !this.items.length && !this.isReady())
+      void Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, PROVISIONS);
   }
 
   private async onBtnStartClicked() {
@@ -83,6 +83,6 @@ export class UITravelController extends UIViewModel {
     if (!(await this.once(() => NetRequest.getInstance().reqStartTravel(packed)))) return;
     this.closeUI();
     void Zorv.audioManager.playOneShot('Travel@Go');
-    void openWindow(UIName.BE_TRAVELING);
+    void Zorv.uiManager.show(UIName.BE_TRAVELING);
   }
 }

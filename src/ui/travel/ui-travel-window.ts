@@ -5,7 +5,6 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { Count } from '@/game/common/records';
 import { UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
-import { openWindow } from '@/services/open-window';
 import { toJournal, toTravelShop } from './leads-on';
 import { UITravelController } from './ui-travel-controller';
 
@@ -24,7 +23,7 @@ export class UITravelWindow extends UIBaseWindow {
     name: 'btnDetails',
     onClick: () => () => {
       playClick();
-      void openWindow(UIName.MIX_GAM_DETAILS, PROVISIONS);
+      void Zorv.uiManager.show(UIName.MIX_GAM_DETAILS, PROVISIONS);
     },
   })
   protected _btnDetails!: UIButton;

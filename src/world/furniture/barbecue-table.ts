@@ -7,7 +7,6 @@ import { Configs } from '@/game/common/configs';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
-import { openWindow } from '@/services/open-window';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
 import type { Table } from './table';
 import { TeamTable } from './team-table';
@@ -62,7 +61,7 @@ export class BarbecueTable extends TeamTable {
   }
 
   private hire() {
-    void openWindow(UIName.STAFF, 1);
+    void Zorv.uiManager.show(UIName.STAFF, 1);
   }
 
   private get slotId(): number {

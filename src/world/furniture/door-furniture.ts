@@ -1,6 +1,5 @@
 import type { Point } from '@engine/geometry';
 import type { UIName } from '@/game/common/vocabulary';
-import { openWindow } from '@/services/open-window';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { Furniture } from './furniture';
 
@@ -31,7 +30,7 @@ export abstract class DoorFurniture extends Furniture {
   }
 
   protected openWindow() {
-    void openWindow(this.window);
+    void Zorv.uiManager.show(this.window);
   }
 
   protected wantBubble(isWanted: boolean) {

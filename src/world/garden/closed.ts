@@ -7,7 +7,6 @@ import { player } from '@/game/common/player';
 import { type FurnitureId, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
-import { openWindow } from '@/services/open-window';
 import { PromptUtil } from '@/services/prompt-util';
 
 /** A land or a vase. It opens with its furniture, or ahead of that for gems. */
@@ -51,7 +50,7 @@ export function writeSign({ level, tip, icon }: Sign, closed: Closed) {
 export function onClosedTap(closed: Closed, { cost, buy }: Offer) {
   playClick();
   const { buildingId } = closed;
-  if (closed.isUnlockFurniture()) void openWindow(UIName.DECORATION, RoomType.GARDEN, buildingId, FIRST_LEVEL);
+  if (closed.isUnlockFurniture()) void Zorv.uiManager.show(UIName.DECORATION, RoomType.GARDEN, buildingId, FIRST_LEVEL);
   else if (!closed.isAdvanceUnlock(player.restaurantLevel()))
     messages.toast(I18n.t('KEY_TIPS_11', Utils.furnitureUnlockLevelName(buildingId)));
   else if (cost) offerEarly(cost, buy);

@@ -26,7 +26,6 @@ import { GardenModel } from '@/models/garden/older-garden/garden-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import { EffectManager } from '@/services/effect-manager';
 import { PlantingState } from '@/services/flowers-planting';
-import { openWindow } from '@/services/open-window';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { hideEffect } from '@/world/effects/part-effect';
 import { Furniture } from '@/world/furniture/furniture';
@@ -241,7 +240,7 @@ export class Farmland2 extends Furniture {
     const plot = this.plotOf(plotId);
     if (plot?.status === PlantState.PLANTING) void this.showCard(plotId, plot);
     else
-      void openWindow(
+      void Zorv.uiManager.show(
         UIName.GARDEN_PLANT,
         plot?.status === PlantState.GROWING ? PlantingState.Plant : PlantingState.None,
       );
@@ -254,7 +253,7 @@ export class Farmland2 extends Furniture {
   }
 
   private leadToShop() {
-    if (Utils.checkFurnitureUnlock2(this.id)) void openWindow(UIName.DECORATION, RoomType.GARDEN, this.id, 1);
+    if (Utils.checkFurnitureUnlock2(this.id)) void Zorv.uiManager.show(UIName.DECORATION, RoomType.GARDEN, this.id, 1);
     else messages.toast(I18n.t('KEY_TIPS_11', Utils.furnitureUnlockLevelName(this.id)));
   }
 
@@ -361,7 +360,7 @@ export class Farmland2 extends Furniture {
     touch.stop();
     const canWater = this.land.checkCanBeGrowingUp(plotId) && Utils.checkItemEnough(ItemId.GROWING_UP);
     Zorv.audioManager.playOneShot(canWater ? 'Garden@water' : 'Shop@Welcome');
-    if (!canWater) void openWindow(UIName.GARDEN_SHOP);
+    if (!canWater) void Zorv.uiManager.show(UIName.GARDEN_SHOP);
     this.removeBubble();
   }
 

@@ -14,7 +14,6 @@ import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model'
 import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
 import { WarehouseModel } from '@/models/garden/warehouse/warehouse-model';
 import { garden, PlantingState, type PlotHit } from '@/services/flowers-planting';
-import { openWindow } from '@/services/open-window';
 import { PromptUtil } from '@/services/prompt-util';
 import { BuildingManager } from '@/world/buildings/building-manager';
 import { CameraUtility } from '@/world/map/camera-utility';
@@ -129,7 +128,7 @@ export class PlantingGestureController extends GameObject {
     this.mode = modeFor(farmland, plot.id);
     if (this.mode === PlantingState.None) return;
     this.selected = plot;
-    void openWindow(UIName.GARDEN_PLANT, this.mode, pointOnScreen(bed.toWorld()), plot);
+    void Zorv.uiManager.show(UIName.GARDEN_PLANT, this.mode, pointOnScreen(bed.toWorld()), plot);
   }
 
   private async pointAt({ farmland, soilblock }: PlotHit): Promise<Point> {
@@ -305,6 +304,6 @@ function offerCans(reason: string) {
 function offerRoom() {
   PromptUtil.showPrompt(I18n.t('KEY_BOX_JUMP01'), () => {
     Zorv.uiManager.closeAll();
-    void openWindow(UIName.GARDEN_WAREHOUSE, FLOWERS_TAB, true);
+    void Zorv.uiManager.show(UIName.GARDEN_WAREHOUSE, FLOWERS_TAB, true);
   });
 }

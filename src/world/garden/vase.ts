@@ -10,7 +10,6 @@ import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { StickFlowerStatus } from '@/models/garden/orders/stick-flower-info';
 import { StickModel } from '@/models/garden/orders/stick-model';
-import { openWindow } from '@/services/open-window';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { DoorFurniture } from '@/world/furniture/door-furniture';
 import type { Furniture } from '@/world/furniture/furniture';
@@ -64,7 +63,7 @@ export class Vase extends DoorFurniture {
   }
 
   protected open() {
-    void openWindow(this.window, this.order, this.id, this.level);
+    void Zorv.uiManager.show(this.window, this.order, this.id, this.level);
   }
 
   /** A new day may have begun since the server said that there are no more today. */

@@ -8,7 +8,6 @@ import { FuncModel } from '@/models/functions/func-model';
 import { GuideModel } from '@/models/guide/guide-model';
 import { PetModel } from '@/models/pets/pet-model';
 import { ShopModel } from '@/models/shop/shop-model';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { TutorialManager } from '@/services/tutorial-manager';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
@@ -55,7 +54,7 @@ export class PetBox extends Furniture {
       // The lesson opens the window itself.
       if (TutorialManager.getInstance().isRunningTutorial()) return;
     }
-    void openWindow(this.hasPet ? UIName.PET_MAIN : UIName.PET_ADOPTION);
+    void Zorv.uiManager.show(this.hasPet ? UIName.PET_MAIN : UIName.PET_ADOPTION);
   }
 
   /** Words are no button. */

@@ -16,7 +16,6 @@ import type { PetInfo } from '@/models/pets/pet-info';
 import { StatType } from '@/models/skills/stat-type';
 import { EffectManager } from '@/services/effect-manager';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { Actor } from '@/world/actors/actor';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
 
@@ -158,7 +157,12 @@ export class Pet extends Actor {
       },
       this,
     );
-    void openWindow(UIName.PET_SUCCESS, this.pet.id, FOUND, (costType) => void this.once(() => this.find(costType)));
+    void Zorv.uiManager.show(
+      UIName.PET_SUCCESS,
+      this.pet.id,
+      FOUND,
+      (costType) => void this.once(() => this.find(costType)),
+    );
   }
 
   private async find(costType: number) {
@@ -183,7 +187,7 @@ export class Pet extends Actor {
     const { seconds = 0 } = this.renderer.find('Skin')?.get(Skeleton)?.data?.motions.find_after ?? {};
     const onDone = () => {
       this.calmDown();
-      if (hasRisen) void openWindow(UIName.PET_FAVORABILITY, gain, this.pet);
+      if (hasRisen) void Zorv.uiManager.show(UIName.PET_FAVORABILITY, gain, this.pet);
       else void Utils.showRewards(gain);
     };
     scheduler.after(seconds, onDone, this);

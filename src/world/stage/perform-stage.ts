@@ -7,7 +7,6 @@ import type { Entity } from '@/framework/world/entity';
 import { EntityType, EventType, FurnitureId, RoomType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
-import { openWindow } from '@/services/open-window';
 import { Building } from '@/world/buildings/building';
 import { Audience } from './audience';
 
@@ -67,7 +66,7 @@ export class PerformStage extends Building {
     if (!this.current) return;
     touch.stop();
     playClick();
-    void openWindow(UIName.PERFORM);
+    void Zorv.uiManager.show(UIName.PERFORM);
   }
 
   private next(isDressedAnew: boolean) {

@@ -7,7 +7,6 @@ import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { PerformModel } from '@/models/stage/perform-model';
 import { openStage } from '@/services/open-stage';
-import { openWindow } from '@/services/open-window';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { giveWay } from '@/world/effects/give-way';
 import { Furniture } from '@/world/furniture/furniture';
@@ -35,7 +34,7 @@ export class Stage extends Furniture {
     touch.stop();
     playClick();
     if (this.level > 0) void openStage();
-    else if (Utils.checkFurnitureUnlock(this.id)) void openWindow(UIName.DECORATION, RoomType.BBQ, this.id, 1);
+    else if (Utils.checkFurnitureUnlock(this.id)) void Zorv.uiManager.show(UIName.DECORATION, RoomType.BBQ, this.id, 1);
   }
 
   override onBubbleTouchEnd(touch: NodeTouch) {

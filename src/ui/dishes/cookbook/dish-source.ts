@@ -4,7 +4,6 @@ import { type DishData, DishLimitedType } from '@/models/dishes/dish-data';
 import { FuncModel } from '@/models/functions/func-model';
 import { TravelModel } from '@/models/travel/travel-model';
 import { openTravel } from '@/services/open-travel';
-import { openWindow } from '@/services/open-window';
 import { buyForTokens, offerGift, tokenSale } from '@/services/token-sale';
 import { JumpUtil } from '@/ui/jump-util';
 
@@ -33,12 +32,12 @@ export function travelForDish() {
 
 /** From a set of dishes to one of them, or to where the player gets it. */
 export function leadToDishOfSet(dish: DishData) {
-  if (dish.isExist()) void openWindow(UIName.DISH_DETAILS, dish);
+  if (dish.isExist()) void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
   else if (dish.config.LimitedType === DishLimitedType.GIFT) offerDishGift(dish);
   else if (dish.config.LimitedType === DishLimitedType.TRAVEL) travelForDish();
   else {
     void Zorv.uiManager.close(UIName.DISH);
     if (dish.config.LimitedType === DishLimitedType.SHOP_LOVE_COIN) JumpUtil.jump('Shop.jump.3');
-    else void openWindow(UIName.RESEARCH);
+    else void Zorv.uiManager.show(UIName.RESEARCH);
   }
 }

@@ -11,7 +11,6 @@ import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { EffectManager } from '@/services/effect-manager';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { inOrder } from './dish-orders';
 import { buyDish, offerDishGift, travelForDish } from './dish-source';
 
@@ -66,7 +65,7 @@ export class UIDishController extends UIViewModel {
       { eventType: 'switchDishQuality', handler: this.onSwitchDishQuality },
       { eventType: 'sortStatusChanged', handler: this.onDishSortStatusChanged },
       { eventType: 'dishClicked', handler: this.onBtnDishClicked },
-      { eventType: 'inspiration', handler: () => void openWindow(UIName.DISH_INSPIRATION) },
+      { eventType: 'inspiration', handler: () => void Zorv.uiManager.show(UIName.DISH_INSPIRATION) },
     ];
   }
 
@@ -155,7 +154,7 @@ export class UIDishController extends UIViewModel {
   /** `worldPoint`: of the gems that wait for whoever has a new dish. */
   private onBtnDishClicked(dish: DishData, worldPoint: Point) {
     if (dish.isExist() && !dish.unlockReward) void this.takeReward(dish, worldPoint);
-    else if (dish.isExist()) void openWindow(UIName.DISH_DETAILS, dish);
+    else if (dish.isExist()) void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
     else this.findDish(dish);
   }
 
@@ -177,7 +176,7 @@ export class UIDishController extends UIViewModel {
         offerDishGift(dish);
         break;
       default:
-        void openWindow(UIName.DISH_DETAILS, dish);
+        void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
     }
   }
 

@@ -11,7 +11,6 @@ import type { DishData } from '@/models/dishes/dish-data';
 import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { PromptUtil } from '@/services/prompt-util';
 
 /** What the highest levels take besides inspiration: where more of it is, and what the player is told. Pages count from 1. */
@@ -35,7 +34,7 @@ export class UIDishDetailsController extends UIViewModel {
     return [
       { eventType: 'upgrade', handler: this.onBtnUpgradeClicked },
       { eventType: 'research', handler: this.onBtnResearchClicked },
-      { eventType: 'inspiration', handler: () => void openWindow(UIName.DISH_INSPIRATION) },
+      { eventType: 'inspiration', handler: () => void Zorv.uiManager.show(UIName.DISH_INSPIRATION) },
     ];
   }
 
@@ -86,13 +85,13 @@ export class UIDishDetailsController extends UIViewModel {
       return;
     }
     const reply = await this.once(() => NetRequest.getInstance().reqCookbookUpgrade(dish.id));
-    if (reply) void openWindow(UIName.DISH_UPGRADE_FINISH, dish);
+    if (reply) void Zorv.uiManager.show(UIName.DISH_UPGRADE_FINISH, dish);
   }
 
   private onBtnResearchClicked() {
     if (!this.getSystem(FuncModel).isUnlockFuncTips(FuncId.STUDY)) return;
     Zorv.uiManager.closeAll();
-    void openWindow(UIName.RESEARCH);
+    void Zorv.uiManager.show(UIName.RESEARCH);
   }
 
   private readonly once = oneAtATime();

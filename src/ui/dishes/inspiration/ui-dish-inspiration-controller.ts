@@ -12,7 +12,6 @@ import { FuncModel } from '@/models/functions/func-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 
@@ -168,13 +167,13 @@ export class UIDishInspirationController extends UIViewModel {
 
   private _onShowUpgradeUI() {
     if (this.maxLevel) messages.toast(I18n.t('KEY_ERRORCODE_6'));
-    else void openWindow(UIName.DISH_INSPIRATION_UPGRADE, this.refresh);
+    else void Zorv.uiManager.show(UIName.DISH_INSPIRATION_UPGRADE, this.refresh);
   }
 
   /** Midnight may have brought new ones. */
   private _onShowQuickReturnsUI() {
     this.refresh();
-    if (this.remaining > 0) void openWindow(UIName.DISH_INSPIRATION_QUICKRETURNS, this.refresh);
+    if (this.remaining > 0) void Zorv.uiManager.show(UIName.DISH_INSPIRATION_QUICKRETURNS, this.refresh);
     else messages.toast(I18n.t('KEY_TAICI_17', Zorv.Utility.secondFormat(secondsUntilMidnight(), 'hh:mm:ss')));
   }
 

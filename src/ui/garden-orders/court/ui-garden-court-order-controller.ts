@@ -7,7 +7,6 @@ import { NetRequest } from '@/game/net/net-request';
 import type { GardenCourtOrderInfo } from '@/models/garden/orders/garden-court-order-info';
 import { GardenCourtOrderModel } from '@/models/garden/orders/garden-court-order-model';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { ladderOf, StageState } from './favour-ladder';
 import { tomorrowsOrder } from './tomorrows-order';
 
@@ -93,7 +92,7 @@ export class UIGardenCourtOrderController extends UIViewModel {
   private onBtnPreviewOrderClicked() {
     const row = this.courtOrderInfo?.levelConf;
     const next = row && tomorrowsOrder(row, this.court.gardeningValueTomorrow);
-    if (next) void openWindow(UIName.COURT_ORDER_PREVIEW, next.ID);
+    if (next) void Zorv.uiManager.show(UIName.COURT_ORDER_PREVIEW, next.ID);
   }
 
   private async onBtnConfirmClicked(seal: Seal) {
@@ -110,7 +109,10 @@ export class UIGardenCourtOrderController extends UIViewModel {
   /** What a stage brings, from 1; or a look at it. */
   private async onBtnStageRewardClicked(stage: number) {
     if (this.favorabilityReceived[stage - 1] !== StageState.READY) {
-      void openWindow(UIName.MULTIPLE_REWARDS, { itemInfo: this.stageRewards[stage - 1] ?? [], favorability: 1 });
+      void Zorv.uiManager.show(UIName.MULTIPLE_REWARDS, {
+        itemInfo: this.stageRewards[stage - 1] ?? [],
+        favorability: 1,
+      });
       return;
     }
     const reply = await this.once(() => NetRequest.getInstance().reqGardenV2DrawFavorabilityRewardReq());

@@ -18,7 +18,6 @@ import type { RewardRecord } from '@/game/items/reward-record';
 import { showReward, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { GardenCourtOrderInfo } from '@/models/garden/orders/garden-court-order-info';
-import { openWindow } from '@/services/open-window';
 import {
   givenFlowers,
   isEnough,
@@ -89,7 +88,7 @@ function tellOfFlower(wanted: WantedFlower, _cell: UIPanel, touch: NodeTouch) {
   const { flower } = wanted;
   if (flower.isForSale()) {
     void Zorv.uiManager.close(UIName.COURT_ORDER);
-    void openWindow(UIName.GARDEN_WAREHOUSE);
+    void Zorv.uiManager.show(UIName.GARDEN_WAREHOUSE);
   } else if (isEnough(wanted)) void Utils.showItemDetails(flower.rewards);
   else void Utils.showItemGetWay(ItemGetWayId.FLOWER_NOT_ENOUGH, flower.id);
 }

@@ -17,7 +17,6 @@ import { I18n } from '@/game/common/i18n';
 import { UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { GardenCourtOrderInfo } from '@/models/garden/orders/garden-court-order-info';
-import { openWindow } from '@/services/open-window';
 import { StageState } from './favour-ladder';
 import { type Seal, UIGardenCourtOrderController } from './ui-garden-court-order-controller';
 import type { UIGardenCourtOrderDetails } from './ui-garden-court-order-details';
@@ -171,7 +170,7 @@ export class UIGardenCourtOrderWindow extends UIBaseWindow {
     touch.stop();
     playClick();
     this.close();
-    void openWindow(UIName.GARDEN_WAREHOUSE);
+    void Zorv.uiManager.show(UIName.GARDEN_WAREHOUSE);
   }
 }
 
@@ -183,5 +182,5 @@ function stateOf(order: GardenCourtOrderInfo) {
 function explain(_button: UIButton, touch: NodeTouch) {
   touch.stop();
   playClick();
-  void openWindow(UIName.PERFORM_INSTRUCTIONS, 'KEY_COURT_01');
+  void Zorv.uiManager.show(UIName.PERFORM_INSTRUCTIONS, 'KEY_COURT_01');
 }

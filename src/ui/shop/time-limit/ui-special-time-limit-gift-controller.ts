@@ -5,7 +5,6 @@ import { Utils } from '@/game/items/utils';
 import { DinerData } from '@/models/diners/diner-data';
 import { SkillData } from '@/models/skills/skill-data';
 import { TimeLimitGiftType } from '@/models/time-limit-gift/time-limit-gift-data';
-import { openWindow } from '@/services/open-window';
 import { UITimeLimitGiftController } from './ui-time-limit-gift-controller';
 
 /** A gift about one person, dish or piece of furniture, which the player can look at before. */
@@ -20,8 +19,9 @@ export class UISpecialTimeLimitGiftController extends UITimeLimitGiftController 
   private onExperienceClicked() {
     const { config, itemInfos } = this.gift!;
     const [{ id, rewardType }] = itemInfos as [(typeof itemInfos)[0]];
-    if (rewardType === RewardsTypeItem.DINER) void openWindow(UIName.DINER_AND_STAFF_DETAILS, new DinerData(id));
-    else if (config?.GiftType === TimeLimitGiftType.FURNITURE) void openWindow(UIName.FURNITURE_PREVIEW, id);
+    if (rewardType === RewardsTypeItem.DINER)
+      void Zorv.uiManager.show(UIName.DINER_AND_STAFF_DETAILS, new DinerData(id));
+    else if (config?.GiftType === TimeLimitGiftType.FURNITURE) void Zorv.uiManager.show(UIName.FURNITURE_PREVIEW, id);
     else this.showSkill(config?.SkillIcon ?? '');
   }
 
@@ -31,6 +31,6 @@ export class UISpecialTimeLimitGiftController extends UITimeLimitGiftController 
     const skill = Configs.get('SkillLevel', outfit?.Skills[0] ?? 0);
     if (!outfit || !skill) return;
     const picture = Utils.getIconURL(outfit.Skinpicture, 'Icons');
-    void openWindow(UIName.SKILL_DETAILS, new SkillData(skill.SkillId, skill.Level), picture);
+    void Zorv.uiManager.show(UIName.SKILL_DETAILS, new SkillData(skill.SkillId, skill.Level), picture);
   }
 }

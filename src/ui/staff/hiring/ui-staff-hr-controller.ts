@@ -7,7 +7,6 @@ import { messages } from '@/game/widgets/messages';
 import type { StaffHrData } from '@/models/staff/staff-hr-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { showMoreOf } from '@/services/show-more-of';
 
 /** What the head hunter can do, and what she will be able to with the next level. */
@@ -19,7 +18,7 @@ export class UIStaffHrController extends UIViewModel {
   override listNotificationInterests() {
     return [
       { eventType: 'upgrade', handler: this.onBtnUpgradeClicked },
-      { eventType: 'tips', handler: () => void openWindow(UIName.STAFF_QUALITY_DETAILS) },
+      { eventType: 'tips', handler: () => void Zorv.uiManager.show(UIName.STAFF_QUALITY_DETAILS) },
     ];
   }
 

@@ -13,7 +13,6 @@ import { StaffModel } from '@/models/staff/staff-model';
 import { type Resume, StaffResumeData } from '@/models/staff/staff-resume-data';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { showMoreOf } from '@/services/show-more-of';
 import { PromptType, type UIPromptOptions } from '@/services/ui-prompt-options';
 import { slotsFor } from './slots-for';
@@ -40,7 +39,7 @@ export class UIStaffResumeController extends UIViewModel {
       { eventType: 'ad_refresh', handler: () => void this.once(() => this.refreshForVideo()) },
       { eventType: 'midnight', handler: this.showResumes },
       { eventType: 'resume', handler: this.onResumeClicked },
-      { eventType: 'hr', handler: () => void openWindow(UIName.STAFF_HR_LVL) },
+      { eventType: 'hr', handler: () => void Zorv.uiManager.show(UIName.STAFF_HR_LVL) },
     ];
   }
 
@@ -116,7 +115,7 @@ export class UIStaffResumeController extends UIViewModel {
   private async isSure() {
     if (this.hasHighQualityStaff() && !isQuiet(Quiet.LOST_RESUMES) && !(await askAboutLoss())) return false;
     if (!this.hr?.canUpgrade() || !(await askAboutUpgrade())) return true;
-    void openWindow(UIName.STAFF_HR_LVL);
+    void Zorv.uiManager.show(UIName.STAFF_HR_LVL);
     return false;
   }
 
@@ -131,7 +130,7 @@ export class UIStaffResumeController extends UIViewModel {
   }
 
   private onResumeClicked(place: BoardPlace) {
-    if (typeof place !== 'number') void openWindow(UIName.STAFF_RESUME_DETAILS, place);
+    if (typeof place !== 'number') void Zorv.uiManager.show(UIName.STAFF_RESUME_DETAILS, place);
   }
 }
 

@@ -11,7 +11,6 @@ import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffResumeData } from '@/models/staff/staff-resume-data';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { PromptUtil } from '@/services/prompt-util';
 import { showMoreOf } from '@/services/show-more-of';
 import { noSteps, type StatSteps, shownStats } from '@/ui/staff/stat-steps';
@@ -56,7 +55,7 @@ export class UIStaffResumeDetailsController extends UIViewModel {
     const hire = () => void this.once(() => this.hire(resume));
     if (this.isTeamFull()) {
       messages.toast(I18n.t('KEY_STAFF_FULL'));
-      void openWindow(UIName.STAFF_POOLS);
+      void Zorv.uiManager.show(UIName.STAFF_POOLS);
     } else if (!Utils.checkCoinEnough(this.hireCost)) showMoreOf(ItemId.COIN);
     else if (isOfUse(resume.staff!)) hire();
     else PromptUtil.showPrompt(I18n.t('KEY_STAFF_BUY001'), hire);
@@ -73,7 +72,7 @@ export class UIStaffResumeDetailsController extends UIViewModel {
     resume.isHired = true;
     if (this.staffResumeData === resume) this.staffResumeData = resume;
     const staff = this.getSystem(StaffModel).getStaffByObjectId(reply.employeeInfo.uniqueId)!;
-    await openWindow(UIName.STAFF_NEW, staff, () => this.welcome(staff));
+    await Zorv.uiManager.show(UIName.STAFF_NEW, staff, () => this.welcome(staff));
   }
 
   /** Whoever has found no free place may take that of somebody weaker. */

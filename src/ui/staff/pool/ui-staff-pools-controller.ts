@@ -2,7 +2,6 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
-import { openWindow } from '@/services/open-window';
 
 /** Everybody from the hiring board who has no post at present. */
 export class UIStaffPoolsController extends UIViewModel {
@@ -10,8 +9,8 @@ export class UIStaffPoolsController extends UIViewModel {
 
   override listNotificationInterests() {
     return [
-      { eventType: 'staff', handler: (staff: StaffData) => void openWindow(UIName.STAFF_UPGRADE, staff) },
-      { eventType: 'dismissal', handler: () => void openWindow(UIName.STAFF_DISMISSAL, this.staffs) },
+      { eventType: 'staff', handler: (staff: StaffData) => void Zorv.uiManager.show(UIName.STAFF_UPGRADE, staff) },
+      { eventType: 'dismissal', handler: () => void Zorv.uiManager.show(UIName.STAFF_DISMISSAL, this.staffs) },
     ];
   }
 

@@ -2,7 +2,6 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
-import { openWindow } from '@/services/open-window';
 
 const ROOMS = [RoomType.KITCHEN, RoomType.BBQ, RoomType.GARDEN];
 
@@ -18,7 +17,7 @@ export class UIStaffMainController extends UIViewModel {
     return [
       { eventType: 'TabChanged', handler: this.onTabChanged },
       { eventType: 'slot', handler: this.onSlotClicked },
-      { eventType: 'pools', handler: () => void openWindow(UIName.STAFF_POOLS) },
+      { eventType: 'pools', handler: () => void Zorv.uiManager.show(UIName.STAFF_POOLS) },
     ];
   }
 
@@ -53,14 +52,14 @@ export class UIStaffMainController extends UIViewModel {
     if (slot.isUnlock()) this.openPost(slot);
     else if (slot.isNeedBuildingUnlock()) {
       const [furnitureId, level, room] = UnlockBuildingId;
-      void openWindow(UIName.DECORATION, room, furnitureId, level);
-    } else if (!slot.isNeedStaffUnlock()) void openWindow(UIName.RESTAURANT_DETAILS);
+      void Zorv.uiManager.show(UIName.DECORATION, room, furnitureId, level);
+    } else if (!slot.isNeedStaffUnlock()) void Zorv.uiManager.show(UIName.RESTAURANT_DETAILS);
   }
 
   private openPost(slot: StaffSlotData) {
-    if (slot.isHird()) void openWindow(UIName.STAFF_UPGRADE, slot.staff!);
-    else if (this.getSystem(StaffModel).isStaffWorking(slot)) void openWindow(UIName.STAFF_REPLACE, slot);
-    else void openWindow(UIName.STAFF_RESUME);
+    if (slot.isHird()) void Zorv.uiManager.show(UIName.STAFF_UPGRADE, slot.staff!);
+    else if (this.getSystem(StaffModel).isStaffWorking(slot)) void Zorv.uiManager.show(UIName.STAFF_REPLACE, slot);
+    else void Zorv.uiManager.show(UIName.STAFF_RESUME);
   }
 }
 

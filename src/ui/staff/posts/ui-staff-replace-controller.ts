@@ -8,7 +8,6 @@ import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { PromptUtil } from '@/services/prompt-util';
 
 enum Purpose {
@@ -90,7 +89,7 @@ export class UIStaffReplaceController extends UIViewModel {
   }
 
   private onBtnHireClicked() {
-    void openWindow(UIName.STAFF_RESUME);
+    void Zorv.uiManager.show(UIName.STAFF_RESUME);
     this.closeUI();
   }
 }

@@ -5,7 +5,6 @@ import { BagModel } from '@/models/bag/bag-model';
 import type { StaffData } from '@/models/staff/staff-data';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { openSkill } from '@/ui/staff/skill-skins';
 import { noSteps, type StatSteps, shownStats } from '@/ui/staff/stat-steps';
 import { train, trainingCost } from '@/ui/staff/training/train';
@@ -23,8 +22,8 @@ export class UIStaffUpgradeController extends UIStaffCardController {
     return [
       ...super.listNotificationInterests(),
       { eventType: 'upgrade', handler: this.onBtnUpgradeClicked },
-      { eventType: 'replace', handler: () => void openWindow(UIName.STAFF_REPLACE, this.staffData!) },
-      { eventType: 'dismissal', handler: () => void openWindow(UIName.STAFF_DISMISSAL, [this.staffData!]) },
+      { eventType: 'replace', handler: () => void Zorv.uiManager.show(UIName.STAFF_REPLACE, this.staffData!) },
+      { eventType: 'dismissal', handler: () => void Zorv.uiManager.show(UIName.STAFF_DISMISSAL, [this.staffData!]) },
       { eventType: 'skill', handler: (skin: StaffSkinData) => openSkill(skin) },
     ];
   }

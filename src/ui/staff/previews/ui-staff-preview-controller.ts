@@ -6,7 +6,6 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffNotHavingData } from '@/models/staff/staff-not-having-data';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
-import { openWindow } from '@/services/open-window';
 import { JumpUtil } from '@/ui/jump-util';
 import { type AttributeRow, attributeRows } from '@/ui/staff/attribute-rows';
 import { neighbour } from '@/ui/staff/neighbour';
@@ -27,7 +26,7 @@ export class UIStaffPreviewController extends UIViewModel {
     return [
       { eventType: 'btn_leftArrorw', handler: () => this.turn(-1) },
       { eventType: 'btn_rightArrorw', handler: () => this.turn(1) },
-      { eventType: 'btn_skin', handler: () => void openWindow(UIName.STAFF_WARDROBE, this.current) },
+      { eventType: 'btn_skin', handler: () => void Zorv.uiManager.show(UIName.STAFF_WARDROBE, this.current) },
       { eventType: 'btn_gain', handler: this.onBtnGainClicked },
       { eventType: 'btn_promotion', handler: this.onBtnPromotionClicked },
       { eventType: 'skill', handler: (skin: StaffSkinData) => openSkill(skin) },

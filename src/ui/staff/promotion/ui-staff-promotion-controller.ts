@@ -6,7 +6,6 @@ import { messages } from '@/game/widgets/messages';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffSkinData, StaffSkinState } from '@/models/staff/staff-skin-data';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { promisedStats } from '@/ui/staff/promised-stats';
 import { openSkill, seekSkin } from '@/ui/staff/skill-skins';
 import { noSteps, type StatSteps, shownStats } from '@/ui/staff/stat-steps';
@@ -67,7 +66,7 @@ export class UIStaffPromotionController extends UIStaffCardController {
     if (staff.quality === quality) showRewards();
     else {
       const before = new StaffSkinData(usedSkinId);
-      await openWindow(UIName.STAFF_QUALITY_UPGRADE, before, staff.usedSkin!, staff.quality, showRewards);
+      await Zorv.uiManager.show(UIName.STAFF_QUALITY_UPGRADE, before, staff.usedSkin!, staff.quality, showRewards);
     }
   }
 

@@ -4,7 +4,6 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { type RosterCell, StaffUtility } from '@/models/staff/staff-utility';
 import { TaskModel } from '@/models/tasks/task-model';
-import { openWindow } from '@/services/open-window';
 import { TutorialManager } from '@/services/tutorial-manager';
 import { JumpUtil } from '@/ui/jump-util';
 import { GameMapManager } from '@/world/map/game-map-manager';
@@ -48,11 +47,11 @@ export class UIStaffRosterController extends UIViewModel {
   }
 
   private onBtnManagementClicked() {
-    void openWindow(UIName.STAFF, tabs[this.getSystem(GameMapManager).gameMapType] ?? GARDEN_TAB);
+    void Zorv.uiManager.show(UIName.STAFF, tabs[this.getSystem(GameMapManager).gameMapType] ?? GARDEN_TAB);
   }
 
   private onStaffClicked({ objectId, id }: StaffData) {
-    if (objectId) void openWindow(UIName.STAFF_DETAILS, objectId);
-    else void openWindow(UIName.STAFF_PREVIEW, id);
+    if (objectId) void Zorv.uiManager.show(UIName.STAFF_DETAILS, objectId);
+    else void Zorv.uiManager.show(UIName.STAFF_PREVIEW, id);
   }
 }

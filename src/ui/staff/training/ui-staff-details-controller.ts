@@ -4,7 +4,6 @@ import { messages } from '@/game/widgets/messages';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
-import { openWindow } from '@/services/open-window';
 import { type AttributeRow, attributeRows } from '@/ui/staff/attribute-rows';
 import { isOwned, openSkill } from '@/ui/staff/skill-skins';
 import { shownStats } from '@/ui/staff/stat-steps';
@@ -27,7 +26,7 @@ export class UIStaffDetailsController extends UIStaffPageController {
   override listNotificationInterests() {
     return [
       ...super.listNotificationInterests(),
-      { eventType: 'btn_training', handler: () => void openWindow(UIName.STAFF_TRAINING, this.staffData!) },
+      { eventType: 'btn_training', handler: () => void Zorv.uiManager.show(UIName.STAFF_TRAINING, this.staffData!) },
       { eventType: 'btn_promotion', handler: this.onBtnPromotionClicked },
       { eventType: 'skill', handler: this.onSkillClicked },
     ];
@@ -47,7 +46,7 @@ export class UIStaffDetailsController extends UIStaffPageController {
   private onBtnPromotionClicked() {
     const staff = this.staffData!;
     if ((staff.getMaxQualitySkin()?.baseCfg.Quality ?? 0) > staff.quality)
-      void openWindow(UIName.STAFF_PROMOTION, staff);
+      void Zorv.uiManager.show(UIName.STAFF_PROMOTION, staff);
     else messages.toast(I18n.t('Key_StaffNewUE04'));
   }
 

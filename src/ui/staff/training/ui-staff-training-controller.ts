@@ -4,7 +4,6 @@ import { UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import type { StaffData } from '@/models/staff/staff-data';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { noSteps, type StatSteps, shownStats } from '@/ui/staff/stat-steps';
 import { UIStaffPageController } from '@/ui/staff/ui-staff-page-controller';
 import { train, trainingCost } from './train';
@@ -29,7 +28,7 @@ export class UIStaffTrainingController extends UIStaffPageController {
     return [
       ...super.listNotificationInterests(),
       { eventType: 'btn_training', handler: this.onBtnTrainingClicked },
-      { eventType: 'btn_promotion', handler: () => void openWindow(UIName.STAFF_PROMOTION, this.staffData!) },
+      { eventType: 'btn_promotion', handler: () => void Zorv.uiManager.show(UIName.STAFF_PROMOTION, this.staffData!) },
     ];
   }
 

@@ -6,7 +6,6 @@ import { messages } from '@/game/widgets/messages';
 import type { StaffData } from '@/models/staff/staff-data';
 import { type StaffSkinData, StaffSkinState } from '@/models/staff/staff-skin-data';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { openWindow } from '@/services/open-window';
 import { seekSkin } from '@/ui/staff/skill-skins';
 
 /** What can be done with an outfit. */
@@ -89,7 +88,7 @@ export class UIStaffWardrobeController extends UIViewModel {
   }
 
   private onBtnActiveClicked() {
-    void openWindow(UIName.STAFF_PROMOTION, this.staffData!);
+    void Zorv.uiManager.show(UIName.STAFF_PROMOTION, this.staffData!);
     this.closeUI();
   }
 
