@@ -108,4 +108,4 @@ export class DevelopmentServer extends GameServer {
 }
 
 /** Of a development login. */
-const accountOf = (user: string) => `visitor:2${user}`;
+export const accountOf = (user: string) => `visitor:2${user}`;

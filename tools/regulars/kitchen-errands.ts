@@ -10,6 +10,7 @@ const FIRST_PROP = 3;
 const LAST_PROP = 7;
 const OPEN = 3;
 const CLEARED = 8;
+const OPEN_PROP = 4;
 
 /** Dishes, who likes them, and the games that bring what they are made of. */
 export class KitchenErrands extends Errands {
@@ -100,6 +101,16 @@ export class KitchenErrands extends Errands {
     return true;
   }
 
+  /** Opens the chests of the harvest game whose time has come, and lets those that wait take their places. */
+  async openChests() {
+    const { props, stamina } = this.player.merge;
+    for (const prop of props) {
+      if (!prop || this.now < prop.time + this.tables.get('MixGame', prop.id)!.Countdown) continue;
+      await this.ask('/mixGame/operate', { operateType: OPEN_PROP, oldIndex: prop.index, submitProps: [], stamina });
+    }
+    await this.ask('/mixGame/getProps');
+  }
+
   /** Merges what the cheapest order of the harvest game asks for. */
   async harvest() {
     if (this.player.merge.stamina < 2) return false;
@@ -116,7 +127,8 @@ export class KitchenErrands extends Errands {
     const next = least(orders, ({ taps }) => taps);
     if (!next || merge.stamina < next.taps) return false;
     const stamina = merge.stamina - next.taps;
-    const submitProps = next.props.map((id, index) => ({ id, index, time: 0 }));
+    const free = merge.props.flatMap((prop, index) => (prop ? [] : [index]));
+    const submitProps = next.props.map((id, place) => ({ id, index: free[place]!, time: 0 }));
     await this.ask('/mixGame/submitProps', { submitProps, stamina, clickCnt: next.taps });
     return this.do('/mixGame/getTaskRewards', { taskId: next.id, submitProps: [], stamina });
   }

@@ -108,7 +108,7 @@ export class Regular implements Someone {
   private studies = 0;
   private meals = 0;
   /** Milliseconds since 1970. */
-  private clock = START;
+  private clock: number;
   private guest!: Guest;
   private readonly known = new Set<string>();
   private readonly server: GameServer;
@@ -125,7 +125,10 @@ export class Regular implements Someone {
   constructor(
     private readonly habit: Habit,
     readonly tables: TableStore = loadTables(),
+    /** The midnight before the first day. */
+    private readonly start = START,
   ) {
+    this.clock = start;
     this.server = new GameServer({ tables, clock: () => this.clock, random: seededRandom(5) });
   }
 
@@ -138,7 +141,7 @@ export class Regular implements Someone {
   }
 
   private get day() {
-    return Math.floor((this.clock - START) / DAY) + 1;
+    return Math.floor((this.clock - this.start) / DAY) + 1;
   }
 
   private held(item: number) {
@@ -148,7 +151,7 @@ export class Regular implements Someone {
   async live(days: number) {
     for (let day = 1; day <= days; day++) {
       for (const hour of this.habit.hours) {
-        this.clock = START + (day - 1) * DAY + hour * 60 * MINUTE;
+        this.clock = this.start + (day - 1) * DAY + hour * 60 * MINUTE;
         const known = this.known.size;
         await this.visit(this.guest ? this.habit.minutes : FIRST_VISIT);
         if (this.known.size === known) this.dullVisits.push([day, hour]);
@@ -244,6 +247,7 @@ export class Regular implements Someone {
         if (readStatus < 2) await this.achieve('/share/getLetterReward', { id, costType: CostType.FREE });
       }
     }
+    if (isOpenFor(this, FuncId.MIX_GAME)) await this.kitchen.openChests();
     const { week, days, states } = player.sign;
     if (isOpenFor(this, FuncId.SIGN) && states[days - 1] === 0) {
       await this.achieve('/sign/reward', { id: week * 7 + days, rewardType: 0, isCompSign: false });
