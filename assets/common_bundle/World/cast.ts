@@ -1,9 +1,23 @@
 // Everybody who comes: how they look in the world and on screens. Neighbours differ in hair, colour and one thing more.
 import { emoji } from '@engine';
 import type { Look } from './look';
+import { glow } from './materials';
+import { block, line, path, picture, tones } from './paint';
 import type { PetLook } from './pets';
 
 export { staff, wardrobe } from './crew';
+
+const lantern = picture(
+  [-32, -32, 64, 64],
+  glow(0, 4, 32) +
+    line('M-13 -13Q0 -42 13 -13', tones.slate[2], 4) +
+    block(-15, -12, 30, 34, 7, '#fff3b8') +
+    path('M0 -8Q-11 6 -8 13Q0 22 8 13Q11 6 0 -8Z', tones.orange[1]) +
+    path('M0 3Q-5 10 -4 14Q0 18 4 14Q5 10 0 3Z', tones.yellow[0]) +
+    line('M-14 -8V18M14 -8V18', tones.slate[1], 4) +
+    path('M-19 -10L-9 -20H9L19 -10Z', tones.slate[1]) +
+    block(-19, 18, 38, 11, 4, tones.slate[1]),
+);
 
 /** By the id of the table Customer. */
 export const diners: Record<number, Look> = {
@@ -369,7 +383,7 @@ export const diners: Record<number, Look> = {
     hatColor: 'navy',
     clothes: 'robe',
     color: 'navy',
-    holds: emoji('red-paper-lantern'),
+    holds: lantern,
     build: 'slim',
     size: 1.06,
   },

@@ -281,16 +281,18 @@ export const hats = {
     line('M-50 -214Q4 -196 58 -214', tones.cream[2], 3.5) +
     path('M-36 -208L-12 -204L-14 -178L-20 -172L-38 -176Z', t[1]) +
     path('M-19 -205L-12 -204L-14 -178L-20 -172Z', t[2], 0.6) +
-    path('M0 -203L17 -204V-184L27 -178Q29 -170 19 -170H4Q0 -172 0 -180Z', tones.teal[1]) +
+    path('M0 -203L17 -204V-184L27 -178Q29 -170 19 -170H4Q0 -172 0 -180Z', tones.blue[1]) +
     line('M1 -195L17 -196', tones.cream[0], 5) +
     path('M32 -206L49 -209L51 -188L34 -185Z', tones.yellow[1]) +
     line('M-32 -211V-203M-16 -208V-200M4 -206V-198M14 -206V-199M37 -209V-201M46 -211V-203', tones.bark[1], 4.5) +
     line('M-76 -222V-210', tones.slate[1], 3) +
     disc(-76, -198, 10, 12, tones.coral[1]) +
     disc(-76, -198, 5.5, 9, tones.yellow[0]),
-  /** Against bees. */
+  /** Against bees, who see no reason to leave. */
   veil: (t) =>
     path('M-56 -160C-66 -110 -52 -78 -30 -76H40C60 -80 72 -112 62 -160Z', '#fffaf0', 0.32) +
     line('M-56 -156C-64 -112 -52 -80 -30 -77H40C58 -80 70 -112 62 -156', '#ffffff', 3.5, 0.8) +
-    straw(t),
+    straw(t) +
+    stamp(emoji('honeybee'), -22, -188, 34, -18) +
+    stamp(emoji('honeybee'), 68, -206, 30, 24),
 } as const satisfies Record<string, (t: Tones) => string>;
