@@ -1,6 +1,6 @@
 // What comes from the fire. Each stands at 0, 0; what goes on a stick lies along it.
 import { each } from '../World/materials';
-import { block, disc, group, line, path, sum, type Tones, tones } from '../World/paint';
+import { block, disc, group, ink, line, path, sum, type Tones, tones } from '../World/paint';
 import { ball, crumbs, fried, glass, glaze, gloss, herb, leaf, lemon, lump, roast, sear } from './serve';
 
 /** A cooked shrimp, curled around its own middle. */
@@ -529,13 +529,13 @@ export const bananaCanoe = () =>
         `M${x - 9} ${y - 8}Q${x} ${y - 17} ${x + 9} ${y - 8}Q${x + 9} ${y + 6} ${x} ${y + 10}Q${x - 9} ${y + 6} ${x - 9} ${y - 8}Z`,
         '#e8452f',
       ) +
-      disc(x - 3.5, y - 4, 1.6, 2.2, '#ffffff') +
-      disc(x + 3.5, y - 4, 1.6, 2.2, '#ffffff') +
+      disc(x - 3.5, y - 4, 1.8, 2.4, ink) +
+      disc(x + 3.5, y - 4, 1.8, 2.4, ink) +
       leaf(x, y - 11, -40, 0.5) +
       leaf(x, y - 11, -140, 0.5),
   ) +
-  line('M30 -52L12 -8', tones.wood[1], 4) +
-  path('M9 -13L17 -10L12 5Q5 6 4 0Z', tones.wood[0]) +
+  line('M41 -48L30 -12', tones.wood[1], 4) +
+  path('M37 -47Q35 -62 44 -66Q51 -60 45 -45Q41 -43 37 -47Z', tones.wood[1]) +
   lump(
     'M-49 -40Q-54 -36 -49 -24Q-38 6 0 7Q38 6 50 -26Q54 -38 48 -42Q42 -30 30 -23Q0 -12 -30 -23Q-42 -29 -49 -40Z',
     tones.yellow,
