@@ -102,7 +102,7 @@ interface Word {
 
 const wide = '\\u2e80-\\u2fff\\u3040-\\ua4cf\\uf900-\\ufaff\\uff10-\\uff19\\uff21-\\uff5a\\uff66-\\uff9f';
 const opening = '（《〈「『【〔［｛“‘';
-const closing = '），。、！？；：》〉」』】〕］｝”’…—～％·ー';
+const closing = '），。、！？；：》〉」』】〕］｝”’…—～％·・ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ';
 const wordPattern = new RegExp(
   `\\n|[^\\S\\n]+|[${opening}]*(?:[${wide}]|[^\\s${wide}${opening}${closing}]+)[${closing},.!?:;)%]*|[${opening}${closing}]+`,
   'gu',
