@@ -58,18 +58,22 @@ it('lets a new player buy a table, claim the task and earn the first coins', asy
 
 it('brings guests whom tasks have gained since the player did them, one with each reward', async () => {
   const anna = await Guest.enter(open());
-  const brought = tables
+  const [first, second, third] = tables
     .list('Task')
-    .flatMap(({ Rewards }) => Rewards.filter(([kind]) => kind === RewardsTypeItem.DINER));
-  const [first, second] = brought.map(([, id]) => id);
-  for (const [id, guest] of [
-    [9, first],
-    [10, second],
-  ] as const) {
+    .flatMap(({ ID, Rewards }) =>
+      Rewards.filter(([kind]) => kind === RewardsTypeItem.DINER).map(([, guest]) => ({ task: ID, guest })),
+    );
+  const comeWith = async (id: number) => {
+    const known = anna.player.diners.length;
     anna.player.mainTask = { id, progress: 1, status: 1 };
-    const { rewardChangeInfo } = await anna.ask('/task/reward', { taskId: id });
-    expect(rewardChangeInfo.otherRewardChangeInfo.customerList).toEqual([{ id: guest, level: 0, exp: 0 }]);
-  }
+    await anna.ask('/task/reward', { taskId: id });
+    return anna.player.diners.slice(known).map((diner) => diner.id);
+  };
+  const { task } = third!;
+  expect(await comeWith(task)).toEqual([third!.guest]);
+  expect(await comeWith(task + 1)).toEqual([first!.guest]);
+  expect(await comeWith(task + 2)).toEqual([second!.guest]);
+  expect(await comeWith(task + 3)).toEqual([]);
 });
 
 it('gives the first pieces away while the opening tutorial has not begun', async () => {

@@ -50,15 +50,20 @@ export function beginTask(turn: Turn, id: number): void {
 }
 
 /**
- * The first guest whom an earlier task brings and who has not come yet: tasks have gained guests since some players did them. Each
- * comes with the reward of a later task, so that they are met one by one.
+ * The first guest whom an earlier task brings and who has not come yet: tasks have gained guests since some players did them. They
+ * come with the rewards of later tasks, one by one, and never together with a task's own guest.
  */
 export function overdueGuest({ player, tables }: Turn): Prize[] {
-  const isOverdue = ([kind, id]: Prize) =>
-    kind === RewardsTypeItem.DINER && !player.diners.some((diner) => diner.id === id);
-  const rewards = tables.list('Task').flatMap(({ ID, Rewards }) => (ID < player.mainTask.id ? Rewards : []));
-  return rewards.filter(isOverdue).slice(0, 1);
+  const { id } = player.mainTask;
+  if (guestsOf(tables.get('Task', id)!).length) return [];
+  const earlier = tables.list('Task').filter(({ ID }) => ID < id);
+  return earlier
+    .flatMap(guestsOf)
+    .filter(([, guest]) => !player.diners.some((diner) => diner.id === guest))
+    .slice(0, 1);
 }
+
+const guestsOf = ({ Rewards }: Task): Prize[] => Rewards.filter(([kind]) => kind === RewardsTypeItem.DINER);
 
 /** Counts the progress of the current main task. A task that is done stays done. */
 export function updateTask(turn: Turn): void {
