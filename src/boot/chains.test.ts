@@ -143,6 +143,15 @@ test('the language that the player types changes the panel at once', async () =>
   expect([input.text, button(), say.mock.calls.length]).toEqual(['ko', '게임 시작', 1]);
 });
 
+test.each(['wechat', 'android'])(
+  'on %s the first word already is Chinese, whatever was chosen before',
+  async (platform) => {
+    host.storage.setItem('language', 'en');
+    await launch(platform);
+    expect(at('LaunchPanel/Top/BtnFixGame/Title')!.get(Label)!.text).toBe('修复游戏');
+  },
+);
+
 test('the name that the player goes by is only forgotten when he agrees', async () => {
   await launch('browser');
   host.storage.setItem('username', 'Anna');

@@ -19,7 +19,6 @@ import { ProcedureTapTapInit } from './procedures/procedure-taptap-init';
 import { ProcedureTapTapLogin } from './procedures/procedure-taptap-login';
 import { ProcedureWechatInit } from './procedures/procedure-wechat-init';
 import { ProcedureWechatLogin } from './procedures/procedure-wechat-login';
-import { ProcedureWechatQuickInit } from './procedures/procedure-wechat-quick-init';
 import { ProcedureWechatQuickLogin } from './procedures/procedure-wechat-quick-login';
 
 const { INIT, HOTFIX, LOGIN, LOAD_GAME, START_GAME } = ProcedureType;
@@ -34,6 +33,7 @@ const shared: Chain = { [LOAD_GAME]: ProcedureLoadGame, [START_GAME]: ProcedureS
 /** Shows the launch panel and starts the chain of procedures that suits the platform. */
 export class LaunchScene extends Component {
   override async start() {
+    if (!I18n.canChoose()) I18n.setLanguage('zh');
     void I18n.initialize();
     await Promise.all(MESSAGES.map((url) => Zorv.resourceManager.loadPrefabSync(url).catch(console.error)));
     await this.loadLaunchPanel((panel) => {
@@ -83,7 +83,7 @@ export class LaunchScene extends Component {
   startupWechatQuick() {
     begin({
       ...shared,
-      [INIT]: ProcedureWechatQuickInit,
+      [INIT]: ProcedureTapTapInit,
       [HOTFIX]: ProcedureTapTapHotfix,
       [LOGIN]: ProcedureWechatQuickLogin,
     });

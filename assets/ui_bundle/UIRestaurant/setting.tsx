@@ -5,7 +5,10 @@ import { tones } from '../../common_bundle/World/paint';
 
 /** What the platform wants to be there. */
 const state = pages('StateCtrl', 'review', 'usual', 'native');
-const language = pages('LanguageCtrl', 'zh', 'zh-tw', 'en', 'ja', 'ko');
+const language = pages('LanguageCtrl', 'zh', 'zh-tw', 'en', 'ja', 'ko', 'fixed');
+const isChoice = language.is('zh', 'zh-tw', 'en', 'ja', 'ko');
+/** The height of the languages, with the gap below them. */
+const spare = language.pick(0, 0, 0, 0, 0, 104);
 
 /** Selected: off. */
 const Switch = (p: { name: string; text: string; icon: Source }) => (
@@ -56,34 +59,11 @@ const languages = [
 ] as const;
 
 export const Setting = component(
-  <Popup title="设置" pages={[state, language]}>
+  <Popup title="设置" pages={[state, language]} spare={spare}>
     <Copied name="btnUserId" icon={emoji('identification-card')} width={780} />
     <row gap={24}>
       <Switch name="btnBGM" text="音乐" icon={emoji('musical-notes')} />
       <Switch name="btnAudio" text="音效" icon={emoji('speaker-high-volume')} />
-    </row>
-    <row gap={12}>
-      {languages.map(([text, test]) => (
-        <button width={146} height={76} selects={test}>
-          <box
-            width={146}
-            height={76}
-            radius={28}
-            fill={selected.pick<Fill>(ground.cream[1], ground.orange)}
-            border={selected.pick(edge, rim.orange)}
-            borderWidth={3}
-          />
-          <text
-            x={8}
-            width={130}
-            height={74}
-            text={text}
-            size={type.small}
-            align="center"
-            color={selected.pick(ink.soft, ink.white)}
-          />
-        </button>
-      ))}
     </row>
     <panel width={780} height={132}>
       <image src={emoji('camping')} x={320} width={140} height={132} when={state.is('review')} />
@@ -113,7 +93,30 @@ export const Setting = component(
       <Copied name="btnQQ" text="露营餐车玩家群" icon={emoji('busts-in-silhouette')} />
       <Copied name="btnXiaoHongShu" text="露营餐车小记" icon={emoji('notebook')} />
     </row>
-    <button name="btnLogout" width={378} height={64}>
+    <row gap={12}>
+      {languages.map(([text, test]) => (
+        <button width={146} height={76} selects={test} when={isChoice}>
+          <box
+            width={146}
+            height={76}
+            radius={28}
+            fill={selected.pick<Fill>(ground.cream[1], ground.orange)}
+            border={selected.pick(edge, rim.orange)}
+            borderWidth={3}
+          />
+          <text
+            x={8}
+            width={130}
+            height={74}
+            text={text}
+            size={type.small}
+            align="center"
+            color={selected.pick(ink.soft, ink.white)}
+          />
+        </button>
+      ))}
+    </row>
+    <button name="btnLogout" y={spare.map((height) => -height)} width={378} height={64}>
       <text width={378} height={64} text="注销账号" size={type.label} align="center" color={ink.bad} />
     </button>
   </Popup>,

@@ -10,6 +10,6 @@ export class ProcedureDouyinLogin extends MiniGameLogin {
   }
 
   protected override onRefused() {
-    void MsgBoxUtility.networkError(I18n.t('KEY_TIPS_DESC_40'), 'SDK登录失败了');
+    void MsgBoxUtility.networkError(I18n.t('KEY_TIPS_DESC_40'), I18n.t('SDK登录失败了'));
   }
 }

@@ -2,7 +2,6 @@ import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
-import { I18n } from '@/game/common/i18n';
 import { preloadCoreBundles } from './core-bundles';
 
 /** Goes on only when this is the newest version; otherwise the channel asks the player to restart. */
@@ -12,7 +11,6 @@ export class ProcedureWechatInit extends ProcedureBase {
     LaunchSceneUtility.fakeProgress('检测更新...');
     ChannelManager.instance.initialize(AppConfig.channelParams);
     ChannelManager.instance.checkForUpdate(() => void preloadCoreBundles(this._context));
-    I18n.setLanguage('zh');
   }
 
   onLeave() {}

@@ -41,6 +41,11 @@ export class I18n {
     return host.storage.getItem(STORAGE_KEY) || systemLanguage();
   }
 
+  /** Not where the builds speak simplified Chinese only. */
+  static canChoose() {
+    return !['wechat', 'ios', 'android'].includes(host.platform.runtime);
+  }
+
   /** What `setLanguage` can be given. */
   static readonly languages: readonly string[] = Object.keys(columns);
 

@@ -1,6 +1,7 @@
 import { host } from '@engine/host';
 import type { ChannelParameters } from '@/game/channel/app-config';
 import { ALL_SCENES, type Done, type PaymentOrder, type SharedMessage } from '@/game/channel/channel';
+import { I18n } from '@/game/common/i18n';
 import { ChannelNames } from '@/game/common/vocabulary';
 import { firstAnswer, SOON, WITH_PLAYER } from '@/platform/first-answer';
 import { MiniGameChannel, textOf } from '@/platform/mini-game/mini-game-channel';
@@ -23,14 +24,17 @@ const FEED_CARD = '3041';
 /** The report of a start from the feed. */
 const FEED_SCENE = 7001;
 
-const TOO_OLD = '您的抖音版本过低，建议升级~';
+const tooOld = () => I18n.t('您的抖音版本过低，建议升级~');
 
 export class DouyinMiniGameChannel extends MiniGameChannel<DouyinRuntime> {
   readonly name = ChannelNames.DOUYIN;
-  protected readonly noAd = '广告实例创建失败！';
   private openId = '';
   /** Device time in milliseconds. */
   private loginTime = 0;
+
+  protected get noAd() {
+    return I18n.t('广告实例创建失败！');
+  }
 
   override initialize(params?: ChannelParameters) {
     super.initialize(params);
@@ -79,11 +83,11 @@ export class DouyinMiniGameChannel extends MiniGameChannel<DouyinRuntime> {
 
   shareAppMessage(onOk?: Done, onFail?: Done, { douyinTemplateId, description }: SharedMessage = {}) {
     const onShared = () => {
-      this.toast('分享成功~');
+      this.toast(I18n.t('分享成功~'));
       onOk?.();
     };
     const onError = ({ errMsg }: Answer) => {
-      this.toast(`分享失败~ 错误：${textOf(errMsg)}`);
+      this.toast(`${I18n.t('分享失败~ 错误：')}${textOf(errMsg)}`);
       onFail?.();
     };
     this.ask('shareAppMessage', { templateId: douyinTemplateId, desc: description }, onShared, onError);
@@ -97,7 +101,7 @@ export class DouyinMiniGameChannel extends MiniGameChannel<DouyinRuntime> {
 
   requestSubscribeMessage(tmplIds: string[]) {
     const onError = ({ errMsg }: Answer) => console.log('[requestSubscribeMessage] fail...', errMsg);
-    this.ask('requestSubscribeMessage', { tmplIds }, () => this.toast('订阅完成'), onError);
+    this.ask('requestSubscribeMessage', { tmplIds }, () => this.toast(I18n.t('订阅完成')), onError);
   }
 
   requestUpdateSubscribeMessage() {
@@ -146,7 +150,7 @@ export class DouyinMiniGameChannel extends MiniGameChannel<DouyinRuntime> {
 
   override addShortcut(onOk?: Done, onFail?: Done) {
     const onAdded = () => {
-      this.toast('快捷方式添加成功');
+      this.toast(I18n.t('快捷方式添加成功'));
       onOk?.();
     };
     this.ask('addShortcut', {}, onAdded, () => onFail?.());
@@ -169,7 +173,7 @@ export class DouyinMiniGameChannel extends MiniGameChannel<DouyinRuntime> {
   }
 
   override checkFeedSubscribeStatus(scene: number, onOk?: (subscribed: boolean) => void, onFail?: Done) {
-    if (!this.runtime.checkFeedSubscribeStatus) this.toast(TOO_OLD);
+    if (!this.runtime.checkFeedSubscribeStatus) this.toast(tooOld());
     const options = scene === ALL_SCENES ? { allScene: true } : { scene };
     const onStatus = ({ status }: Answer) => onOk?.(status === true);
     this.ask('checkFeedSubscribeStatus', { type: 'play', ...options }, onStatus, () => onFail?.(), SOON);
@@ -215,7 +219,7 @@ export class DouyinMiniGameChannel extends MiniGameChannel<DouyinRuntime> {
     const cards = this.params?.shareList;
     if (!Array.isArray(cards)) return;
     if (!this.runtime.onShareAppMessage) {
-      this.toast(TOO_OLD);
+      this.toast(tooOld());
       return;
     }
     this.runtime.offShareAppMessage?.();

@@ -1,5 +1,6 @@
 import { host } from '@engine/host';
 import { Channel, type Done, type PlatformUser } from '@/game/channel/channel';
+import { I18n } from '@/game/common/i18n';
 import { firstAnswer, SOON, WITH_PLAYER } from '@/platform/first-answer';
 import type { Answer, MiniGameRuntime, Question } from './mini-game-runtime';
 import { MiniGameVideos } from './mini-game-videos';
@@ -28,10 +29,10 @@ export abstract class MiniGameChannel<Runtime extends MiniGameRuntime> extends C
         if (!result?.hasUpdate) goOn();
       }),
     );
-    updates.onUpdateReady(() => this.offer('新版本已经准备好，是否重启小游戏？', () => updates.applyUpdate()));
+    updates.onUpdateReady(() => this.offer(I18n.t('新版本已经准备好，是否重启小游戏？'), () => updates.applyUpdate()));
     updates.onUpdateFailed(() => {
-      this.runtime.showToast?.({ title: '版本更新失败，请重试', icon: 'none' });
-      this.offer('版本更新失败，是否重启小游戏？', () => this.restart());
+      this.runtime.showToast?.({ title: I18n.t('版本更新失败，请重试'), icon: 'none' });
+      this.offer(I18n.t('版本更新失败，是否重启小游戏？'), () => this.restart());
     });
   }
 
@@ -96,7 +97,7 @@ export abstract class MiniGameChannel<Runtime extends MiniGameRuntime> extends C
 
   /** The player cannot say no. */
   private offer(content: string, onConfirm: Done) {
-    const options = { title: '更新提示', content, showCancel: false };
+    const options = { title: I18n.t('更新提示'), content, showCancel: false };
     this.ask('showModal', options, ({ confirm }) => confirm && onConfirm(), undefined, Number.POSITIVE_INFINITY);
   }
 }

@@ -1,5 +1,6 @@
 import { scheduler } from '@engine/scheduler';
 import type { Done } from '@/game/channel/channel';
+import { I18n } from '@/game/common/i18n';
 import { WITH_PLAYER } from '@/platform/first-answer';
 import type { Answer, VideoAd } from './mini-game-runtime';
 
@@ -34,7 +35,7 @@ export class MiniGameVideos {
       onFail?.();
       toast(reason);
     };
-    if (this.isInPlay) return refuse('广告正在加载中！');
+    if (this.isInPlay) return refuse(I18n.t('广告正在加载中！'));
     this.ad ??= createAd() ?? null;
     if (!this.ad) return refuse(noAd);
 
@@ -50,7 +51,7 @@ export class MiniGameVideos {
       if (canChangeUnit) return this.show(onOk, onFail, false);
     }
     this.ad?.load().catch(() => {});
-    refuse(`广告播放失败！错误：${error.errMsg ?? ''}`);
+    refuse(`${I18n.t('广告播放失败！错误：')}${error.errMsg ?? ''}`);
   }
 }
 

@@ -13,6 +13,7 @@ const ON = 0;
 const OFF = 1;
 /** In the order of the pages. */
 const languages = ['zh', 'zh-tw', 'en', 'ja', 'ko'];
+const FIXED = languages.length;
 
 const copiesTitle = (window: UISettingWindow) => (button: UIButton) => window.copy(button.title);
 
@@ -45,7 +46,7 @@ export class UISettingWindow extends UIBaseWindow {
     this.btnBGM.selected = Zorv.audioManager.getBGMStatus() !== ON;
     this.btnAudio.selected = Zorv.audioManager.getOneShotStatus() !== ON;
     this.btnRSS.visible = ['douyin', 'wechat'].includes(ChannelManager.instance.getChannelName() ?? '');
-    this.languageCtrl.page = languages.indexOf(I18n.getLanguage());
+    this.languageCtrl.page = I18n.canChoose() ? languages.indexOf(I18n.getLanguage()) : FIXED;
     this.languageCtrl.on('change', this.onLanguageChosen, this);
   }
 
