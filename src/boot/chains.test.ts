@@ -144,9 +144,9 @@ test('the language that the player types changes the panel at once', async () =>
 });
 
 test.each(['wechat', 'android'])(
-  'on %s the first word already is Chinese, whatever was chosen before',
+  'on %s the first word already is Chinese, whatever the device speaks',
   async (platform) => {
-    host.storage.setItem('language', 'en');
+    vi.spyOn(browser, 'language', 'get').mockReturnValue('en-US');
     await launch(platform);
     expect(at('LaunchPanel/Top/BtnFixGame/Title')!.get(Label)!.text).toBe('修复游戏');
   },
