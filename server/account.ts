@@ -6,7 +6,7 @@ import type { Player, ShopOrder } from './player';
 import { Code, demand, refuse } from './refusal';
 import { accrueOffline } from './rules/offline-revenue';
 import { deliver, waitingOrders } from './rules/orders';
-import { fields, type Shape } from './shapes';
+import { fields, optional, type Shape, text } from './shapes';
 
 const name: Shape<string> = (value) => {
   demand(typeof value === 'string' && value.length > 0 && value.length <= 200);
@@ -15,7 +15,12 @@ const name: Shape<string> = (value) => {
 const maybeName: Shape<string> = (value) => (value === undefined || value === null || value === '' ? '' : name(value));
 
 const login = fields({ third_plat: name, third_token: name });
-const platformLogin = fields({ third_plat: name, third_uid: maybeName, app_version: maybeName });
+const platformLogin = fields({
+  third_plat: name,
+  third_uid: maybeName,
+  extend: optional(text, ''),
+  app_version: maybeName,
+});
 const entry = fields({ token: name });
 
 /** Requests that come before there is a session. */
@@ -26,12 +31,13 @@ const ACCOUNT_PATHS: Record<string, (server: GameServer, body: unknown) => objec
   },
 
   '/game/login2': (server, body) => {
-    const { third_plat, third_uid, app_version } = platformLogin(body);
+    const { third_plat, third_uid, extend, app_version } = platformLogin(body);
+    const id = third_uid || appleIdIn(extend);
     const client_version = [...app_version.split('.'), '0', '0', '0', '0'].slice(0, 4).join('.');
     return {
-      token: tokenFor(server, `${third_plat}:${third_uid}`),
+      token: tokenFor(server, `${third_plat}:${id}`),
       verify_mark: 0,
-      openId: third_uid || third_plat,
+      openId: id || third_plat,
       client_version,
     };
   },
@@ -68,6 +74,15 @@ export function isAccountPath(path: string): boolean {
 
 export function answerAccount(server: GameServer, path: string, body: unknown): object {
   return ACCOUNT_PATHS[path]!(server, body);
+}
+
+/** Beside a fresh token of Apple, only the credential names the player; without one, `third_uid` does. */
+function appleIdIn(credential: string) {
+  try {
+    return maybeName(JSON.parse(credential).userIdentifier);
+  } catch {
+    return '';
+  }
 }
 
 function tokenFor({ accounts }: GameServer, account: string) {

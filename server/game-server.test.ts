@@ -85,6 +85,18 @@ it('gives the first pieces away while the opening tutorial has not begun', async
   expect(await anna.ask('/user/guide', { step: 1 })).toMatchObject({ step: 2 });
 });
 
+it('leads a player of Apple into his restaurant with a fresh token and, the next day, without one', async () => {
+  const anna = await Guest.enter(open());
+  const enter = async (third_uid: string | null, credential: object) => {
+    const login = { third_plat: 'ios', third_uid, extend: JSON.stringify(credential), app_version: '1.0.0' };
+    const { token } = await anna.ask('/game/login2', login);
+    return (await anna.ask('/game/enter', { token })).roleId;
+  };
+  const roleId = await enter(null, { userIdentifier: 'apple-1', identityToken: 'fresh' });
+  expect(await enter('apple-1', { userIdentifier: 'apple-1' })).toBe(roleId);
+  expect(await enter(null, { userIdentifier: 'apple-2', identityToken: 'fresh' })).not.toBe(roleId);
+});
+
 it('answers every request that the game sends by itself after the enter reply', async () => {
   const anna = await Guest.enter(open());
   const requests: [string, object?][] = [

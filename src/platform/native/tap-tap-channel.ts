@@ -2,7 +2,9 @@ import { host } from '@engine/host';
 import type { ChannelParameters } from '@/game/channel/app-config';
 import { buildSetting } from '@/game/channel/build-setting';
 import type { Done, PaymentOrder, SharedMessage } from '@/game/channel/channel';
+import { I18n } from '@/game/common/i18n';
 import { ChannelNames } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { WITH_PLAYER } from '@/platform/first-answer';
 import { readTexts } from '@/platform/read-texts';
 import { IosVideos } from './ios-videos';
@@ -69,7 +71,12 @@ export class TapTapChannel extends NativeChannel {
     if (isIos()) this.iosVideos.show(onWatched, onFail);
     else {
       const argument = { adUnitId: Number(this.params?.adUnitId) };
-      this.perform('RewardedVideoAd', argument, onWatched, onFail, WITH_PLAYER);
+      // The app does not say whether there was no video or the player has left it.
+      const onMissed = () => {
+        onFail?.();
+        messages.toast(I18n.t('KEY_VIDEO_MISSED'));
+      };
+      this.perform('RewardedVideoAd', argument, onWatched, onMissed, WITH_PLAYER);
     }
   }
 
