@@ -105,8 +105,8 @@ export class DouyinMiniGameChannel extends MiniGameChannel<DouyinRuntime> {
   }
 
   requestUpdateSubscribeMessage() {
-    const template = this.params?.tmplIds[0];
-    if (template) this.requestSubscribeMessage([template]);
+    const templates = this.params?.tmplIds.slice(0, 1) ?? [];
+    if (templates.length) this.requestSubscribeMessage(templates);
   }
 
   // The sidebar and the desktop, from which the game can be opened
