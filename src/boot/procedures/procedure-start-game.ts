@@ -86,8 +86,9 @@ export class ProcedureStartGame extends ProcedureBase {
     void Zorv.uiManager.push(UIName.NOTICE);
   }
 
-  protected showOfflineRevenue() {
-    if (GameSystem.get(OfflineRevenueModel).offlineRevenue > 0) void Zorv.uiManager.push(UIName.OFFLINE_REVENUE);
+  /** What the player has paid for comes after it, and so in front of it. */
+  protected async showOfflineRevenue() {
+    if (GameSystem.get(OfflineRevenueModel).offlineRevenue > 0) await Zorv.uiManager.push(UIName.OFFLINE_REVENUE);
   }
 
   protected async showBuffList() {
