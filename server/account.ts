@@ -33,9 +33,11 @@ const ACCOUNT_PATHS: Record<string, (server: GameServer, body: unknown) => objec
   '/game/login2': (server, body) => {
     const { third_plat, third_uid, extend, app_version } = platformLogin(body);
     const id = third_uid || appleIdIn(extend);
+    const account = `${third_plat}:${id}`;
+    if (id) claimNameless(server, `${third_plat}:`, account);
     const client_version = [...app_version.split('.'), '0', '0', '0', '0'].slice(0, 4).join('.');
     return {
-      token: tokenFor(server, `${third_plat}:${id}`),
+      token: tokenFor(server, account),
       verify_mark: 0,
       openId: id || third_plat,
       client_version,
@@ -83,6 +85,15 @@ function appleIdIn(credential: string) {
   } catch {
     return '';
   }
+}
+
+/** Players of Apple once were stored without their name: whoever comes first has that restaurant. */
+function claimNameless(server: GameServer, nameless: string, account: string) {
+  const former = server.players.find(nameless);
+  if (!former || server.players.find(account)) return;
+  server.change(former, ({ player }) => {
+    player.account = account;
+  });
 }
 
 function tokenFor({ accounts }: GameServer, account: string) {

@@ -92,7 +92,8 @@ it('leads a player of Apple into his restaurant with a fresh token and, the next
     const { token } = await anna.ask('/game/login2', login);
     return (await anna.ask('/game/enter', { token })).roleId;
   };
-  const roleId = await enter(null, { userIdentifier: 'apple-1', identityToken: 'fresh' });
+  const roleId = await enter(null, {});
+  expect(await enter(null, { userIdentifier: 'apple-1', identityToken: 'fresh' })).toBe(roleId);
   expect(await enter('apple-1', { userIdentifier: 'apple-1' })).toBe(roleId);
   expect(await enter(null, { userIdentifier: 'apple-2', identityToken: 'fresh' })).not.toBe(roleId);
 });

@@ -19,6 +19,7 @@ import { ProcedureTapTapInit } from './procedures/procedure-taptap-init';
 import { ProcedureTapTapLogin } from './procedures/procedure-taptap-login';
 import { ProcedureWechatInit } from './procedures/procedure-wechat-init';
 import { ProcedureWechatLogin } from './procedures/procedure-wechat-login';
+import { ProcedureWechatQuickInit } from './procedures/procedure-wechat-quick-init';
 import { ProcedureWechatQuickLogin } from './procedures/procedure-wechat-quick-login';
 
 const { INIT, HOTFIX, LOGIN, LOAD_GAME, START_GAME } = ProcedureType;
@@ -83,7 +84,7 @@ export class LaunchScene extends Component {
   startupWechatQuick() {
     begin({
       ...shared,
-      [INIT]: ProcedureTapTapInit,
+      [INIT]: ProcedureWechatQuickInit,
       [HOTFIX]: ProcedureTapTapHotfix,
       [LOGIN]: ProcedureWechatQuickLogin,
     });
