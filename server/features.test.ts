@@ -619,6 +619,30 @@ it('delivers mail, letters, stories, sign-in days, tasks of the day and gifts fo
   expect(await must('/plot/getReward', story)).toMatchObject({ storyList: [{ storyList: [{ storyStatus: 1 }] }] });
 });
 
+it('asks for eight things a day, but for nothing that this player has done to the end', async () => {
+  const names = async () => {
+    const { taskList } = await must('/other_task/otherTaskGetPageData', { taskType: 2 });
+    return taskList.map(({ id }: { id: number }) => tables.get('DailyTasks', id)!.Name);
+  };
+  for (const dish of anna.player.dishes) dish.level = tables.get('Cookbook', dish.id)!.Maxlevel;
+  const pieces = tables.list('FurnitureLevel');
+  anna.player.furniture = pieces.map(({ ClassId, Level }) => ({
+    id: ClassId,
+    level: Level,
+    inUse: false,
+    unlock: true,
+  }));
+  expect(await names()).toHaveLength(8);
+  expect(await names()).not.toContain('KEY_DAILY_3');
+  expect(await names()).not.toContain('KEY_DAILY_5');
+
+  anna.player.dishes[0]!.level -= 1;
+  expect(await names()).not.toContain('KEY_DAILY_5');
+  await must('/cookbook/Upgrade', { cookbookId: anna.player.dishes[0]!.id });
+  anna.player.dishes[0]!.level -= 1;
+  expect(await names()).toContain('KEY_DAILY_5');
+});
+
 it('raises diners, invites more, and pays special and rich guests', async () => {
   anna.player.diners[0]!.exp = 1000;
   expect(await must('/new_customer/upgrade', { id: 20, isMultipleRewards: false, costType: 0 })).toMatchObject({

@@ -9,7 +9,7 @@ import { EVENTS, functionOf, instanceOf } from './event-address';
 import { announcedEvents, EVENT_COINS, eventState, eventTally, grantInEvent, seasonTimes } from './event-state';
 import { costType, isVideo, payAllowance, watchVideo } from './payment';
 import { grant, isOwned, type Prize } from './rewards';
-import { progressOf, statusOf } from './task-list';
+import { isWithinReach, progressOf, statusOf } from './task-list';
 
 const DOUBLE_DAY = 2;
 const DAILY = 1;
@@ -151,17 +151,18 @@ export const eventRoutes: Routes = {
   }),
 };
 
-/** The event's tasks, counted since the season began, or since midnight when they come back daily. */
+/** The event's tasks that are within reach, counted since the season began, or since midnight when they come back daily. */
 export function eventTasks(turn: Turn, activityId: number): Task[] {
   const { before } = eventState(turn, activityId);
   const sinceStart = { of: (deed: string) => turn.ever.of(deed) - (before[deed] ?? 0) };
   const tally = eventTally(turn, activityId);
-  return (turn.tables.get('NewEventTaskBoard', activityId)?.TaskGroup ?? []).map((id) => {
+  return (turn.tables.get('NewEventTaskBoard', activityId)?.TaskGroup ?? []).flatMap((id) => {
     const row = turn.row('NewEventTasks', id);
     const isDaily = row.RefreshType === DAILY;
     const count = progressOf(turn, row, isDaily ? turn.sinceMidnight : sinceStart);
     const isClaimed = isDaily ? turn.sinceMidnight.of('eventTask', id) : tally.of('task', id);
     const progress = Math.min(count, row.Progress);
+    if (!isWithinReach(turn, row, progress)) return [];
     return { id, progress, status: statusOf(progress, row.Progress, isClaimed) };
   });
 }

@@ -6,10 +6,12 @@ import { oneOf, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { addPassPoints, isFullOfPoints } from './gem-pass';
 import { grant } from './rewards';
-import { progressOf, statusOf } from './task-list';
+import { isWithinReach, progressOf, statusOf } from './task-list';
 
 const ACHIEVEMENT = 1;
 const DAILY = 2;
+/** The table holds more, for players who have nothing left to do for one of the first. */
+const TASKS_A_DAY = 8;
 type Kind = typeof ACHIEVEMENT | typeof DAILY;
 
 export const otherTaskRoutes: Routes = {
@@ -47,11 +49,14 @@ export function isTaskDue(turn: Turn, kind: Kind): boolean {
 export const dueAchievement = (turn: Turn) => isTaskDue(turn, ACHIEVEMENT);
 export const dueDailyTask = (turn: Turn) => isTaskDue(turn, DAILY);
 
-/** All tasks of the day, or one step of every ladder of achievements: the first not claimed, else the last. */
+/** The tasks of the day, or one step of every ladder of achievements: the first not claimed, else the last. */
 function openTasks(turn: Turn, kind: Kind): Task[] {
   const rows = turn.tables.list('DailyTasks').filter(({ TaskType }) => TaskType === kind);
   const tasks = rows.map((row) => ({ row, task: taskOf(turn, row) }));
-  if (kind === DAILY) return tasks.map(({ task }) => task);
+  if (kind === DAILY) {
+    const possible = tasks.filter(({ row, task }) => isWithinReach(turn, row, task.progress));
+    return possible.slice(0, TASKS_A_DAY).map(({ task }) => task);
+  }
   const ladders = [...new Set(rows.map(({ Name }) => Name))];
   return ladders.map((name) => {
     const steps = tasks.filter(({ row }) => row.Name === name).map(({ task }) => task);
