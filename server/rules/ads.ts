@@ -51,9 +51,12 @@ export const adRoutes: Routes = {
   }),
 };
 
-export function isVideoStepDue(turn: Turn): boolean {
-  const today = steps(turn).filter(({ Type }) => Type === AccumulativeRewardType.TODAY);
-  return today.some(({ ID, Num }) => !step(turn, ID).isGet && turn.today.of('videos') >= Num);
+type StepKind = AccumulativeRewardType.FOREVER | AccumulativeRewardType.TODAY;
+
+/** Whether the videos of today, or all that were ever watched, have earned something that waits to be taken. */
+export function isVideoStepDue(turn: Turn, kind: StepKind): boolean {
+  const own = steps(turn).filter(({ Type }) => Type === kind);
+  return own.some((row) => !step(turn, row.ID).isGet && tallyOf(turn, row).of('videos') >= row.Num);
 }
 
 function steps({ tables }: Turn) {

@@ -8,6 +8,7 @@ import { config } from './tuning';
 const OPEN_TASKS = 3;
 const CHEST = 6;
 const FULL_COLLECTOR = 100;
+const ROOM_TO_PLAY = 20;
 
 const Operation = { DELETE: 3, OPEN: 4 } as const;
 
@@ -169,9 +170,11 @@ function thirdOf(turn: Turn, id: number) {
 
 const cards = ({ tables }: Turn) => tables.list('MixGameTask').map(({ ID }) => ID);
 
+/** However many are waiting, there is room left to play. */
 function placeWaiting(turn: Turn) {
   const { merge } = turn.player;
-  while (merge.waiting.length && merge.props.includes(null)) {
+  const free = () => merge.props.filter((prop) => !prop).length;
+  while (merge.waiting.length && free() > ROOM_TO_PLAY) {
     const index = merge.props.indexOf(null);
     merge.props[index] = { id: merge.waiting.shift()!, index, time: turn.now };
   }

@@ -39,7 +39,7 @@ test('money and videos are thanked for once, and the time left runs down', async
   await press('list', 0, 'BtnGet');
   expect([gems() - before, stateOf('list', 0), redDot(RedDotNames.REWARDS_FOR_RECHARGE)]).toEqual([20, 2, true]);
   await press('list', 1, 'BtnGet');
-  expect([draw.mock.calls, redDot(RedDotNames.REWARDS_FOR_RECHARGE)]).toEqual([[[1], [2]], false]);
+  expect([draw.mock.calls, redDot(RedDotNames.REWARDS_FOR_RECHARGE)]).toEqual([[[1], [2]], true]);
 
   const bar = viewOf(REBATE).child<UIProgressBar>('adsBar')!;
   expect([[0, 1, 2].map((index) => stateOf('adsList', index)), bar.width, bar.max, bar.value]).toEqual([
@@ -50,7 +50,7 @@ test('money and videos are thanked for once, and the time left runs down', async
   ]);
   const taken = gems();
   await press('adsList', 1);
-  expect([gems() - taken, stateOf('adsList', 1)]).toEqual([20, 2]);
+  expect([gems() - taken, stateOf('adsList', 1), redDot(RedDotNames.REWARDS_FOR_RECHARGE)]).toEqual([20, 2, false]);
 
   const earlier = clock();
   await game.run(2);

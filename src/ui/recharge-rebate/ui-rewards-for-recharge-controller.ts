@@ -86,8 +86,7 @@ export class UIRewardsForRechargeController extends UIViewModel {
     this.rechargeRebateList.find(({ id }) => id === rebateTaskInfo.id)?.update(rebateTaskInfo);
     this.rechargeRebateList = [...this.rechargeRebateList];
     void Utils.showRewards(rewardChangeInfo);
-    const isDue = this.rechargeRebateList.some((other) => other.isFinished());
-    RedDotManager.getInstance().setStatus(RedDotNames.REWARDS_FOR_RECHARGE, isDue);
+    this.updateRedDot();
   }
 
   /** The beginning of the track is no step. */
@@ -99,6 +98,15 @@ export class UIRewardsForRechargeController extends UIViewModel {
     }
     const reply = await this.once(() => NetRequest.getInstance().reqShopAdTaskRewards(step.id));
     if (reply === null) void NetRequest.getInstance().reqShopAdTaskList();
-    else if (reply) void Utils.showRewards(reply.rewardChangeInfo);
+    if (!reply) return;
+    void Utils.showRewards(reply.rewardChangeInfo);
+    this.updateRedDot();
+  }
+
+  private updateRedDot() {
+    const isDue =
+      this.rechargeRebateList.some((task) => task.isFinished()) ||
+      this.adsTaskList.some(({ status }) => status === AdsTaskStatus.CLAIMABLE);
+    RedDotManager.getInstance().setStatus(RedDotNames.REWARDS_FOR_RECHARGE, isDue);
   }
 }

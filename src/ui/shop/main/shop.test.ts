@@ -175,6 +175,8 @@ test('goods for tokens stand under headings, what is sold out last', () => {
   const goods = [2, 2, 2, 1].map((Type, index) => new ShopCloverInfo({ ...rows[index]!, Type, BuyLimitTime: 1 }));
   goods[0]!.updateInfo(1, []);
   expect(tokenRows(goods)).toEqual([1, [goods[3]], 2, [goods[1], goods[2], goods[0]]]);
+  goods[3]!.updateInfo(1, []);
+  expect(tokenRows(goods)).toEqual([2, [goods[1], goods[2], goods[0]], 1, [goods[3]]]);
 });
 
 test('a gift bought on its shelf and free gems are marked at once', async () => {

@@ -8,9 +8,12 @@ export type TokenRow = TokenHeading | readonly TokenGoods[];
 
 const GOODS_IN_ROW = 3;
 
-/** Kind by kind, each with what can still be bought first. */
+/** Kind by kind, each with what can still be bought first; a kind that is sold out comes last. */
 export function tokenRows(goods: readonly TokenGoods[]): TokenRow[] {
-  const kinds = [...new Set(goods.map(({ config }) => config.Type))].sort((a, b) => a - b);
+  const isSoldOut = (kind: number) => !goods.some((entry) => entry.config.Type === kind && isLeft(entry));
+  const kinds = [...new Set(goods.map(({ config }) => config.Type))].sort(
+    (a, b) => Number(isSoldOut(a)) - Number(isSoldOut(b)) || a - b,
+  );
   return kinds.flatMap((kind) => {
     const own = goods.filter(({ config }) => config.Type === kind);
     return [kind, ...inRows([...own.filter(isLeft), ...own.filter((entry) => !isLeft(entry))])];
