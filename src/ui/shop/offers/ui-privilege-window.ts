@@ -68,5 +68,7 @@ export class UIPrivilegeWindow extends UIBaseWindow {
         .play({ delay: index * STAGGER });
     }
     this.hasCards = this.list.count > 0;
+    const due = this.list.items.findIndex((card) => card.isDayRewardDue);
+    if (due > 0) this.list.scrollTo(due, true);
   }
 }
