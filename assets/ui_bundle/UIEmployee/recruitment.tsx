@@ -45,7 +45,7 @@ export const ResumeCell = component(
   </panel>,
 );
 
-const upgrade = pages('UpgradeState', 'waiting', 'ready');
+const upgrade = pages('UpgradeState', 'waiting', 'ready', 'highest');
 
 const levelAt = 236 + sizeOf(<text text="猎头等级" size={type.heading} />).width;
 
@@ -76,10 +76,20 @@ const HeadHunter = () => (
         color={ink.good}
         when={upgrade.is('ready')}
       />
+      <text
+        x={216}
+        y={88}
+        width={430}
+        height={68}
+        text="已达最高等级"
+        size={type.label}
+        color={ink.soft}
+        when={upgrade.is('highest')}
+      />
       <Button
         name="btnHrLvl"
-        tone={upgrade.pick('cream', 'orange')}
-        text={upgrade.pick('详情', '升级')}
+        tone={upgrade.pick('cream', 'orange', 'cream')}
+        text={upgrade.pick('详情', '升级', '详情')}
         x={682}
         y={38}
         width={226}

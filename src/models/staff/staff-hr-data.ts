@@ -17,6 +17,10 @@ export class StaffHrData {
     return Configs.get('StaffPoolLevel', this.level + 1) ?? this.levelCfg;
   }
 
+  get isHighest() {
+    return this.nextLevelCfg === this.levelCfg;
+  }
+
   update(entry?: { level: number; exp: number }) {
     if (!entry) return;
     this.level = entry.level;

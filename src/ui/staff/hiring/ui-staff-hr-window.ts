@@ -1,6 +1,7 @@
 import type { PageController, UIButton, UIPanel, UIProgressBar, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import type { StaffHrData } from '@/models/staff/staff-hr-data';
 import { TweenUtil } from '@/services/tween-util';
 import { UIStaffHrController } from './ui-staff-hr-controller';
 
@@ -25,11 +26,10 @@ export class UIStaffHrWindow extends UIBaseWindow {
   @bindable(UIStaffHrController, 'hrData')
   protected showHeadHunter({ hrData }: UIStaffHrController) {
     if (!hrData) return;
-    const { level, exp, levelCfg, nextLevelCfg } = hrData;
+    const { level, levelCfg, nextLevelCfg } = hrData;
     const [, , price] = levelCfg.UpgradeCost;
     this.lbLvl.text = String(level);
-    this.barExp.max = levelCfg.UpgradeResume;
-    this.barExp.value = exp;
+    this.showExp(hrData);
     this.currentQuality.page = levelCfg.MaxQuality - 1;
     this.nextQuality.page = nextLevelCfg.MaxQuality - 1;
     showGain(this.resume, levelCfg.Resumes, nextLevelCfg.Resumes);
@@ -37,6 +37,12 @@ export class UIStaffHrWindow extends UIBaseWindow {
     showGain(this.discount, levelCfg.HireDiscount, nextLevelCfg.HireDiscount, '%');
     this.levelCtrl.page = price ? 0 : 1;
     this.lbPrice.text = String(price ?? '');
+  }
+
+  private showExp({ exp, levelCfg, isHighest }: StaffHrData) {
+    this.barExp.max = isHighest ? 1 : levelCfg.UpgradeResume;
+    this.barExp.value = isHighest ? 1 : exp;
+    if (isHighest) this.barExp.title = 'max';
   }
 
   @bindable(UIStaffHrController, 'isPlayAnimation')

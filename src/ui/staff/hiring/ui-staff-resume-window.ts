@@ -37,7 +37,7 @@ export class UIStaffResumeWindow extends UIBaseWindow {
     const num = Math.max(0, hr.levelCfg.UpgradeResume - hr.exp);
     this.lbHrLvl.text = String(hr.level);
     this.lbExp.fill({ num });
-    this.upgradeState.page = num ? 0 : 1;
+    this.upgradeState.page = hr.isHighest ? 2 : num ? 0 : 1;
   }
 
   @bindable(UIStaffResumeController, 'leftFreeRefreshCount')
