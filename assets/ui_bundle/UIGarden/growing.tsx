@@ -185,11 +185,12 @@ const allowed = pages('LockCtel', 'yes', 'no');
 /** Another flower is in the pot. */
 const busy = pages('BusyCtrl', 'no', 'yes');
 const pause = pages('CDCtrl', 'no', 'yes');
+const gardener = pages('GardenerCtrl', 'learning', 'master');
 
 export const Growing = component(
   <Screen
     title="培育室"
-    pages={[room, enough, allowed, busy]}
+    pages={[room, enough, allowed, busy, gardener]}
     counters={<Counter name="gems" item="GEM" plus />}
     tabs={
       <panel width={936} height={244} when={room.is('idle', 'running', 'done')}>
@@ -206,7 +207,14 @@ export const Growing = component(
             <Pot />
           </panel>
         </panel>
-        <Empty who="ui://Icons/staff_1003" text="新花种都已培育，提升园艺等级会遇见更多" when={room.is('nothing')} />
+        <panel width={936} height={760} when={room.is('nothing')}>
+          <Empty
+            who="ui://Icons/staff_1003"
+            text="新花种都已培育，提升园艺等级会遇见更多"
+            when={gardener.is('learning')}
+          />
+          <Empty who="ui://Icons/staff_1003" text="新花种都已培育，园丁可以歇一歇了" when={gardener.is('master')} />
+        </panel>
         <panel x={784} y={18}>
           <SideButton name="btnJump" icon="ui://Icons/icon_garden_exp" text="等级" />
         </panel>

@@ -14,6 +14,7 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import type { Count } from '@/game/common/records';
 import { textOf } from '@/game/common/text-of';
 import { Utils } from '@/game/items/utils';
+import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import type { GardenGrowingInfo } from '@/models/garden/growing-room/garden-growing-info';
 import { TweenUtil } from '@/services/tween-util';
 import { UIGardenGrowingConsumeItem } from './ui-garden-growing-consume-item';
@@ -35,6 +36,7 @@ export class UIGardenGrowingWindow extends UIBaseWindow {
   @uiChild('EnoughCtrl') enoughCtrl!: PageController;
   @uiChild('LockCtel') private lockCtrl!: PageController;
   @uiChild('BusyCtrl') private busyCtrl!: PageController;
+  @uiChild('GardenerCtrl') private gardenerCtrl!: PageController;
   @uiChild({
     name: 'list',
     classType: UIGardenGrowingItem,
@@ -159,6 +161,7 @@ export class UIGardenGrowingWindow extends UIBaseWindow {
     const state = isAhead ? GrowingState.IDLE : cultivationController;
     this.busyCtrl.page = isAhead ? 1 : 0;
     this.stateCtrl.page = state;
+    this.gardenerCtrl.page = this.getSystem(WishingBottleModel).isHighest() ? 1 : 0;
     this.pot.controller('StateCtrl')!.page = pots[state];
     this.pot.child<UILoader>('flower')!.url = pictureOf(room.flowerData, state);
     this.showTime(room);

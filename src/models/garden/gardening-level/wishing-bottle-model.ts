@@ -30,6 +30,10 @@ export class WishingBottleModel extends ModelBase {
     return this._level;
   }
 
+  isHighest() {
+    return this._level === this.levels.at(-1)?.id;
+  }
+
   /** All levels there are. */
   getGardeningList() {
     return this.levels;
