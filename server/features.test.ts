@@ -643,6 +643,14 @@ it('asks for eight things a day, but for nothing that this player has done to th
   expect(await names()).toContain('KEY_DAILY_5');
 });
 
+it('puts waiting chests on the merge board only while there is room left to play', async () => {
+  const chest = tables.list('MixGame').find(({ Type }) => Type === 6)!.ID;
+  anna.player.merge.waiting = Array(100).fill(chest);
+  const { props } = await must('/mixGame/getProps');
+  expect(props.filter((prop: unknown) => !prop)).toHaveLength(20);
+  expect(anna.player.merge.waiting).toHaveLength(100 - (props.length - 20));
+});
+
 it('raises diners, invites more, and pays special and rich guests', async () => {
   anna.player.diners[0]!.exp = 1000;
   expect(await must('/new_customer/upgrade', { id: 20, isMultipleRewards: false, costType: 0 })).toMatchObject({
