@@ -2,7 +2,7 @@ import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { seededRandom, tapOn } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
-import { FurnitureId, ItemId } from '@/game/common/vocabulary';
+import { FurnitureId, ItemId, UIName } from '@/game/common/vocabulary';
 import { TutorialManager } from '@/services/tutorial-manager';
 import { followUntil, startGame, startLesson } from '../../../test/fixtures/tutorial';
 import { findHint } from '../../../tools/hints';
@@ -24,6 +24,20 @@ test('a newcomer who taps what is pointed at has served the first guest within t
 test('where waiters do the work, the lesson about guests ends by itself', async () => {
   await startLesson('ORDER', 5);
   for (let second = 0; second < 60 && isRunning(); second++) await game.run(1);
+  expect(isRunning()).toBe(false);
+});
+
+test('what is said about the first guest waits for whoever has gone shopping', async () => {
+  await startLesson('ORDER', 5);
+  const { uiManager } = Zorv;
+  while (!uiManager.isOpen(UIName.GUIDE_MASK)) await game.run(1);
+  await uiManager.show(UIName.DECORATION);
+  for (let second = 0; second < 60; second++) {
+    await game.run(1);
+    expect(uiManager.getTop()!.uiname).toBe(UIName.DECORATION);
+  }
+  await uiManager.close(UIName.DECORATION);
+  await game.run(5);
   expect(isRunning()).toBe(false);
 });
 

@@ -90,11 +90,13 @@ export class TutorialOrderAndCooking extends TutorialStep {
     this.finish();
   }
 
+  /** Not over a window that the player has opened in the meantime. */
   private async say(talk: number | undefined) {
     if (talk === this.said) return;
     this.said = talk;
-    if (talk) await this.remark(talk);
-    else await this.closeGuideMask();
+    await this.closeGuideMask();
+    await this.until(() => this.said !== talk || !Zorv.uiManager.isTop());
+    if (talk && this.said === talk) await this.remark(talk);
   }
 }
 
