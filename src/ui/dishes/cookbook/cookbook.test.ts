@@ -62,7 +62,10 @@ test('a new dish gives its gems once, then shows its details', async () => {
   const fly = vi.spyOn(EffectManager.getInstance(), 'itemFlyInTarget');
   tapOn(cell('cookbookList', 1).node);
   tapOn(cell('cookbookList', 1).node);
+  await game.run(0.1);
+  tapOn(cell('cookbookList', 1).node);
   await game.run(0.5);
+  expect(top()).toBe(UIName.DISH);
   expect(post.mock.calls.map(([path]) => path)).toEqual([NetHttpApi.COOKBOOK_UNLOCK_REWARD]);
   expect([session.player.bag[ItemId.GEM]! - gems, fly.mock.calls[0]!.slice(0, 2)]).toEqual([5, [ItemId.GEM, 5]]);
   expect(cell('cookbookList', 1).controller('UnlockReward')!.page).toBe(1);

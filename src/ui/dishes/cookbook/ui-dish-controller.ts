@@ -160,7 +160,9 @@ export class UIDishController extends UIViewModel {
 
   private async takeReward({ id, config }: DishData, worldPoint: Point) {
     const reply = await this.once(() => NetRequest.getInstance().reqCookbookUnlockReward(id));
-    if (reply) EffectManager.getInstance().itemFlyInTarget(ItemId.GEM, config.UnlockReward, worldPoint);
+    if (!reply) return;
+    Zorv.Utility.awaitSecondTap();
+    EffectManager.getInstance().itemFlyInTarget(ItemId.GEM, config.UnlockReward, worldPoint);
   }
 
   private findDish(dish: DishData) {
