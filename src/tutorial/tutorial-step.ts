@@ -57,6 +57,7 @@ export abstract class TutorialStep implements QueuedStep {
   private onComplete: (next?: GuideKey) => void = () => {};
   private hand: Promise<Node | null> | null = null;
   private pointedAt: Node | null = null;
+  private readonly told = new Set<number>();
   private dropHand = () => {};
   /** Shows the present hint again. */
   private remind = () => {};
@@ -148,14 +149,19 @@ export abstract class TutorialStep implements QueuedStep {
 
   // Words
 
-  /** Resolves once the player has heard the dialogue, and what follows it, to the end. */
+  /**
+   * Resolves once the player has heard the dialogue, and what follows it, to the end. Who comes back to a place of the lesson does not
+   * hear it again.
+   */
   protected async talk(dialogId: number, isQueued = false) {
     // A second talk would not be heard.
     await this.until(() => !Zorv.uiManager.isOpen(UIName.DIALOG));
-    return this.wait((goOn) => {
+    if (this.told.has(dialogId)) return;
+    await this.wait((goOn) => {
       if (isQueued) void this.pushUI(UIName.DIALOG, dialogId, goOn);
       else void this.openUI(UIName.DIALOG, dialogId, goOn);
     });
+    this.told.add(dialogId);
   }
 
   /** Somebody says something while the player goes on, until something else is to be said or the mask is closed. */

@@ -85,6 +85,16 @@ test.each(['DINER_FAVOR', 'INSPIRATION'] as const)(
   },
 );
 
+test('who turns back at the wishing pool and comes again is not told the same twice', async () => {
+  await startLesson('INSPIRATION', 8);
+  const { uiManager } = Zorv;
+  await followUntil(() => uiManager.isOpen(UIName.DISH_INSPIRATION_QUICKRETURNS));
+  uiManager.closeAll();
+  await uiManager.show(UIName.DISH_INSPIRATION);
+  await game.run(1);
+  expect(uiManager.getTop()!.uiname).toBe(UIName.GUIDE_MASK);
+});
+
 test('the boost that is pointed at runs with one tap', async () => {
   const session = await startLesson('BUFF_1', 8);
   await followUntil(() => session.player.buffs.length > 0);
