@@ -14,5 +14,6 @@ export interface UIResNotEnoughOptions {
   /** Gets the payment of the video, if there was one. */
   onConfirm?: (costType?: number) => void;
   onCancel?: () => void;
+  /** Hears whether the player has agreed to pay without being asked for the rest of the day. */
   onConfirmTisp?: (isTicked: boolean) => void;
 }

@@ -64,10 +64,10 @@ test('gems stand in for missing coins, after a question that can be switched off
 
   await tap(GAME_CONSOLE, 'btnPlayMore');
   expect(top()).toBe(UIName.RES_NOT_ENOUGH);
-  await tap(UIName.RES_NOT_ENOUGH, 'compTodayNoTip.btnNoTip');
   await tap(UIName.RES_NOT_ENOUGH, 'BtnClose');
-  expect(left(session.player)).toBe(20);
+  await game.run(1);
   await tap(GAME_CONSOLE, 'btnPlayMore');
+  expect([top(), left(session.player)], 'who has refused is asked again').toEqual([UIName.RES_NOT_ENOUGH, 20]);
   await tap(UIName.RES_NOT_ENOUGH, 'btnConfirm');
   await game.run(DRAW_SECONDS);
   expect([left(session.player), viewOf(GAME_CONSOLE_REWARDS).controller('StateCtrl')!.page]).toEqual([15, 4]);

@@ -111,11 +111,11 @@ test('a shortage names what is missing, and its confirmation may cost a video', 
   expect(view(UIName.RES_NOT_ENOUGH)).toBeUndefined();
 });
 
-test('a shortage that is turned down tells what the box says', async () => {
+test('who turns down a shortage is asked again, although the box is ticked', async () => {
   PromptUtil.showResNotEnough('不足', ItemId.COIN, '', true, hears('confirm'), hears('cancel'), hears('no tip'));
   await game.run(0.1);
   await tap(UIName.RES_NOT_ENOUGH, 'BtnClose');
-  expect(heard).toEqual([['cancel'], ['no tip', true]]);
+  expect(heard).toEqual([['cancel'], ['no tip', false]]);
 });
 
 const HOW_FAR_GAINS_RISE = 300;

@@ -36,11 +36,12 @@ export class UIResNotEnoughController extends UIViewModel {
     this.boxCtrl = openBox ? 1 : 0;
   }
 
-  private onCancel(isTicked: boolean) {
+  /** Whoever refuses to pay is asked again, whatever is ticked. */
+  private onCancel() {
     const { onCancel, onConfirmTisp } = this.options;
     this.closeUI();
     onCancel?.();
-    onConfirmTisp?.(isTicked);
+    onConfirmTisp?.(false);
   }
 
   private onConfirm(isTicked: boolean) {
