@@ -63,6 +63,13 @@ test('a link leads to the level it names, and levels that can be had come first'
   expect(cells[3]!.child<UIText>('cost')!.text).toBe('活动获取');
 });
 
+test('a piece of an event that is still locked says when it opens, and the shop stays', async () => {
+  await openShop();
+  await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', 8, TABLE)!);
+  await tap(UIName.BUILDING_DETAILS, 'BtnBuy');
+  expect(Zorv.uiManager.getTop()!.uiname).toBe(UIName.BUILDING_DETAILS);
+});
+
 test('rooms that are closed say when they open, and sell nothing', async () => {
   await openShop('Decoration.jump.3.50.1');
   const view = viewOf(UIName.DECORATION);

@@ -85,7 +85,7 @@ export class UIBuildingDetailsController extends UIViewModel {
 
   private onBtnBuyClicked() {
     if (this.getPlace !== FurnitureGetPlace.RES) {
-      Zorv.uiManager.closeAll();
+      if (JumpUtil.isOpen(this.jumpPaths)) Zorv.uiManager.closeAll();
       JumpUtil.jump(this.jumpPaths);
     } else if (Utils.checkItemEnough(this.costItemId, this.price)) {
       this.send(EventType.PURCHASE_OF_FURNITURE);

@@ -140,7 +140,7 @@ export class UIBuildingSkinController extends UIViewModel {
   private onBtnBuyClicked() {
     if (!this.selection.size) return;
     if (this.jumpPaths) {
-      Zorv.uiManager.closeAll();
+      if (JumpUtil.isOpen(this.jumpPaths)) Zorv.uiManager.closeAll();
       JumpUtil.jump(this.jumpPaths);
       return;
     }
