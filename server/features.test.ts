@@ -10,6 +10,8 @@ import {
   RewardsTypeItem,
   ShopBuyType,
   ShopType,
+  StaffType,
+  TaskConditionType,
 } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { ROUTES } from './all-routes';
@@ -155,6 +157,18 @@ it('brings another résumé as soon as the head hunter has room for it', async (
   const [waiting] = anna.player.resumes;
   await must('/new_employee/headHunterUpgrade');
   expect(anna.player.resumes).toEqual([waiting, expect.objectContaining({ isHired: false })]);
+});
+
+it('brings a waiter to whoever has a task that waits for one', async () => {
+  const asksForWaiters = tables
+    .list('Task')
+    .find(({ ConditionType }) => ConditionType === TaskConditionType.HIRE_WAITER)!;
+  Object.assign(anna.player, { employees: [], mainTask: { id: asksForWaiters.ID, progress: 0, status: 0 } });
+  for (let refresh = 0; refresh < 3; refresh++) {
+    await must('/new_employee/getOrRefreshResumeList', { isRefresh: true, costType: 0, costItemId: 0 });
+    const { staffId } = anna.player.resumes[0]!.baseInfo;
+    expect(tables.get('Staff', staffId)!.Class).toBe(StaffType.KITCHEN_WAITER);
+  }
 });
 
 it('keeps the clothes of dismissed staff for the next who can wear them', async () => {

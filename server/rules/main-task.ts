@@ -13,10 +13,19 @@ const done =
   ({ ever }) =>
     ever.of(deed);
 
+/** The jobs that a task counts. */
+const JOBS: Partial<Record<TaskConditionType, readonly StaffType[]>> = {
+  [TaskConditionType.HIRE_WAITER]: [StaffType.KITCHEN_WAITER, StaffType.BBQ_WAITER],
+  [TaskConditionType.HIRE_CHEF]: [StaffType.KITCHEN_CHEF, StaffType.KITCHEN_COOK, StaffType.BBQ_CHEF],
+  [TaskConditionType.HIRE_CASHIER]: [StaffType.KITCHEN_CASHIER, StaffType.BBQ_CASHIER],
+  [TaskConditionType.ACTOR_COUNT]: [StaffType.ACTOR],
+};
+
 const employed =
-  (...classes: StaffType[]): Measure =>
+  (condition: TaskConditionType): Measure =>
   ({ player, tables }) =>
-    player.employees.filter(({ staffId }) => classes.includes(tables.get('Staff', staffId)?.Class ?? 0)).length;
+    player.employees.filter(({ staffId }) => JOBS[condition]!.includes(tables.get('Staff', staffId)?.Class ?? 0))
+      .length;
 
 const MEASURES: Record<TaskConditionType, Measure> = {
   [TaskConditionType.UNLOCK_FURNITURE]: ({ player }, id, level = 1) =>
@@ -28,13 +37,13 @@ const MEASURES: Record<TaskConditionType, Measure> = {
   [TaskConditionType.RESTAURANT_UPGRADE]: ({ player }, level) => (player.level >= level ? 1 : 0),
   [TaskConditionType.RESTAURANT_EARNING]: done('earning'),
   [TaskConditionType.COLLECT_FURNITURE]: done('furniture'),
-  [TaskConditionType.HIRE_WAITER]: employed(StaffType.KITCHEN_WAITER, StaffType.BBQ_WAITER),
-  [TaskConditionType.HIRE_CHEF]: employed(StaffType.KITCHEN_CHEF, StaffType.KITCHEN_COOK, StaffType.BBQ_CHEF),
+  [TaskConditionType.HIRE_WAITER]: employed(TaskConditionType.HIRE_WAITER),
+  [TaskConditionType.HIRE_CHEF]: employed(TaskConditionType.HIRE_CHEF),
   [TaskConditionType.COLLECT_INSPECTION]: done('inspiration'),
   [TaskConditionType.COST_STAMINA]: done('research'),
   [TaskConditionType.EMPLOYEE_UPGRADE]: done('training'),
-  [TaskConditionType.HIRE_CASHIER]: employed(StaffType.KITCHEN_CASHIER, StaffType.BBQ_CASHIER),
-  [TaskConditionType.ACTOR_COUNT]: employed(StaffType.ACTOR),
+  [TaskConditionType.HIRE_CASHIER]: employed(TaskConditionType.HIRE_CASHIER),
+  [TaskConditionType.ACTOR_COUNT]: employed(TaskConditionType.ACTOR_COUNT),
   [TaskConditionType.COOKBOOK_SELL]: ({ player, ever }, dish, count) =>
     count === undefined ? ever.of('sale') : (player.dishes.find(({ id }) => id === dish)?.sales ?? 0),
   [TaskConditionType.FOUND_CUSTOMER]: ({ player }) => player.diners.length,
@@ -73,6 +82,12 @@ export function updateTask(turn: Turn): void {
   const goal = goalOf(task);
   mainTask.progress = Math.min(measure(turn, task), goal);
   if (mainTask.progress >= goal) mainTask.status = TaskStatus.FINISH;
+}
+
+/** The jobs for which the current main task still wants somebody. */
+export function wantedJobs({ player: { mainTask }, tables }: Turn): readonly StaffType[] {
+  const condition = tables.get('Task', mainTask.id)?.ConditionType as TaskConditionType;
+  return (mainTask.status === TaskStatus.NONE && JOBS[condition]) || [];
 }
 
 function goalOf({ ConditionType, Condition: [first = 1, second] }: Task) {

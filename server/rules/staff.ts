@@ -8,6 +8,7 @@ import { act, type Routes, unused } from '../routes';
 import { flag, listOf, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, raise } from './employees';
+import { wantedJobs } from './main-task';
 import { costType, watchVideo } from './payment';
 import { grant } from './rewards';
 import { throughStat } from './stats';
@@ -136,12 +137,15 @@ function refreshResumes(turn: Turn, cost: number) {
   fillBoard(turn);
 }
 
-/** Somebody new for every free place. */
+/** Somebody new for every free place; on a new board the first is one for whom the main task waits. */
 function fillBoard(turn: Turn) {
   const { player } = turn;
   const row = turn.row('StaffPoolLevel', player.headHunter.level);
+  const jobs = wantedJobs(turn);
+  const wanted = row.StaffPool.filter(([staffId]) => jobs.includes(turn.row('Staff', staffId).Class));
   while (player.resumes.length < row.Resumes) {
-    const [staffId] = turn.draw(row.StaffPool, ([, weight]) => weight) ?? refuse();
+    const pool = wanted.length && !player.resumes.length ? wanted : row.StaffPool;
+    const [staffId] = turn.draw(pool, ([, weight]) => weight) ?? refuse();
     const [quality = 1] = turn.draw(row.QualityRange, ([, weight]) => weight!) ?? [];
     const baseInfo = createEmployee(turn, staffId, quality);
     player.resumes.push({ isHired: false, isEverHired: false, baseInfo });
