@@ -37,6 +37,8 @@ async function sendToTraining(staff: StaffData) {
   const former = staff.serviceScore;
   const reply = await NetRequest.getInstance().reqStaffUpgrade(staff.objectId);
   if (!reply) return false;
+  // The next star costs more.
+  Zorv.Utility.awaitSecondTap();
   void Zorv.audioManager.playOneShot('Employee@Levelup');
   Utils.showSericeScore(reply.employeeInfo.employeeScore - former);
   return true;

@@ -31,6 +31,8 @@ test('from the roster to one more star, for what it says it costs', async () => 
   const before = session.player.bag[ItemId.COIN]!;
   tapOn(view.child('BtnTraining')!.node);
   tapOn(view.child('BtnTraining')!.node);
+  await game.run(0.1);
+  tapOn(view.child('BtnTraining')!.node);
   await game.run(0.6);
   expect([trainee.level, trainee.serviceScore]).toEqual([2, gain]);
   expect(session.player.bag[ItemId.COIN]).toBe(before - Number(cost.slice(1)));
