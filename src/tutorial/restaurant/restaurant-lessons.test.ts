@@ -85,6 +85,24 @@ test.each(['DINER_FAVOR', 'INSPIRATION'] as const)(
   },
 );
 
+test('the lesson about the hiring board goes on for whoever has used up its free refreshes', async () => {
+  await startGame({
+    level: 8,
+    change: ({ headHunter, sinceMidnight }) => {
+      headHunter.level = 1;
+      sinceMidnight.resumeFree = 3;
+    },
+  });
+  Zorv.uiManager.clearWaiting();
+  Zorv.uiManager.closeAll();
+  await game.run(1);
+  startTutorial('RESUME_REFRESH');
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.STAFF_RESUME));
+  await game.run(0.5);
+  expect(viewOf(UIName.STAFF_RESUME).child('btnFreeRefresh')!.node.running).toBe(false);
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.STAFF_HR_LVL), 20);
+});
+
 test('who turns back at the wishing pool and comes again is not told the same twice', async () => {
   await startLesson('INSPIRATION', 8);
   const { uiManager } = Zorv;

@@ -32,7 +32,11 @@ export class TutorialRusumeRefresh extends TutorialStep {
 
   private async pointAtRefresh() {
     await this.talk(16053);
-    await this.pointAt(UIName.STAFF_RESUME, (resumes: UIStaffResumeWindow) => resumes.btnFreeRefresh, { talk: 16061 });
+    const board = Zorv.uiManager.get(UIName.STAFF_RESUME) as UIStaffResumeWindow | undefined;
+    // Whoever has used up the free ones of the day knows how it goes.
+    if (board?.btnFreeRefresh.node.running !== false) {
+      await this.pointAt(UIName.STAFF_RESUME, () => board?.btnFreeRefresh, { talk: 16061 });
+    }
     await this.talk(16055);
     await this.pointAt(UIName.STAFF_RESUME, (resumes: UIStaffResumeWindow) => resumes.hrTips, { talk: 16057 });
   }
