@@ -661,8 +661,8 @@ it('puts waiting chests on the merge board only while there is room left to play
   const chest = tables.list('MixGame').find(({ Type }) => Type === 6)!.ID;
   anna.player.merge.waiting = Array(100).fill(chest);
   const { props } = await must('/mixGame/getProps');
-  expect(props.filter((prop: unknown) => !prop)).toHaveLength(20);
-  expect(anna.player.merge.waiting).toHaveLength(100 - (props.length - 20));
+  expect(props.filter((prop: unknown) => !prop)).toHaveLength(10);
+  expect(anna.player.merge.waiting).toHaveLength(100 - (props.length - 10));
 });
 
 it('raises diners, invites more, and pays special and rich guests', async () => {

@@ -12,8 +12,18 @@ import type { Turn } from './turn';
 const DRIFT = 1800;
 
 /** The times since which and until which players wait. What was paid for keeps its end. */
-const SINCE = ['fillingSince', 'since', 'start', 'startTime', 'time'];
-const UNTIL = ['arrival', 'bloomAt', 'endsAt', 'feedAt', 'findAt', 'nextDayRewardTime', 'readyAt', 'richGuestAt'];
+const SINCE = ['FirstBuyTime', 'fillingSince', 'since', 'start', 'startTime', 'time', 'triggerTime'];
+const UNTIL = [
+  'arrival',
+  'bloomAt',
+  'endTime',
+  'endsAt',
+  'feedAt',
+  'findAt',
+  'nextDayRewardTime',
+  'readyAt',
+  'richGuestAt',
+];
 const WAITS = new Set([...SINCE, ...UNTIL, 'strokeAt', 'videoAt']);
 
 /** Brings a player up to now: a new day's counts, regrown stamina, drops that nobody picked up. */

@@ -1,3 +1,4 @@
+import { fileURLToPath } from 'node:url';
 import { servePage } from './page-server.js';
 
 /**
@@ -6,7 +7,7 @@ import { servePage } from './page-server.js';
  */
 const days = Number(process.argv[2] ?? 30);
 const DAY = 24 * 3600 * 1000;
-const folder = process.env.PLAYERS ?? '.data/development';
+const folder = process.env.PLAYERS ?? fileURLToPath(new URL('../.data/development', import.meta.url));
 
 const server = await servePage();
 try {

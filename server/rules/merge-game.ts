@@ -8,7 +8,7 @@ import { config } from './tuning';
 const OPEN_TASKS = 3;
 const CHEST = 6;
 const FULL_COLLECTOR = 100;
-const ROOM_TO_PLAY = 20;
+const ROOM_TO_PLAY = 10;
 
 const Operation = { DELETE: 3, OPEN: 4 } as const;
 

@@ -49,13 +49,16 @@ export function isTaskDue(turn: Turn, kind: Kind): boolean {
 export const dueAchievement = (turn: Turn) => isTaskDue(turn, ACHIEVEMENT);
 export const dueDailyTask = (turn: Turn) => isTaskDue(turn, DAILY);
 
-/** The tasks of the day, or one step of every ladder of achievements: the first not claimed, else the last. */
+/** The tasks of the day, and those that were among them before another came back; or one step of every ladder of achievements: the first not claimed, else the last. */
 function openTasks(turn: Turn, kind: Kind): Task[] {
   const rows = turn.tables.list('DailyTasks').filter(({ TaskType }) => TaskType === kind);
   const tasks = rows.map((row) => ({ row, task: taskOf(turn, row) }));
   if (kind === DAILY) {
     const possible = tasks.filter(({ row, task }) => isWithinReach(turn, row, task.progress));
-    return possible.slice(0, TASKS_A_DAY).map(({ task }) => task);
+    const { sinceMidnight } = turn;
+    const offered = possible.filter(({ row }, place) => place < TASKS_A_DAY || sinceMidnight.of('offered', row.ID));
+    for (const { row } of offered) sinceMidnight.set(1, 'offered', row.ID);
+    return offered.map(({ task }) => task);
   }
   const ladders = [...new Set(rows.map(({ Name }) => Name))];
   return ladders.map((name) => {

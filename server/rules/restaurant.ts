@@ -24,10 +24,7 @@ export const restaurantRoutes: Routes = {
     return { buyLandIndex: player.garden.landIndex };
   }),
 
-  /** With what is used up: the game keeps what is not named. */
-  '/bag/getBag': ask({}, ({ player }) => ({
-    bagList: Object.entries(player.bag).map(([id, nums]) => ({ id: Number(id), nums })),
-  })),
+  '/bag/getBag': ask({}, ({ player }) => ({ bagList: bagList(player.bag) })),
 
   '/bag/gemExchangeRes': act(
     { exchangeItemId: whole, exchangeNums: amount },
@@ -40,8 +37,6 @@ export const restaurantRoutes: Routes = {
   ),
 };
 
-export function bagList(bag: Record<number, number>) {
-  return Object.entries(bag)
-    .filter(([, nums]) => nums > 0)
-    .map(([id, nums]) => ({ id: Number(id), nums }));
-}
+/** With what is used up: the game keeps what is not named. */
+export const bagList = (bag: Record<number, number>) =>
+  Object.entries(bag).map(([id, nums]) => ({ id: Number(id), nums }));

@@ -26,7 +26,7 @@ export class LabelTimer extends Component {
   }
 
   private tick() {
-    this._leftTime = Math.min(this._leftTime - 1, (this._endsAt - host.clock.now()) / 1000);
+    this._leftTime = Math.min(this._leftTime - 1, Math.ceil((this._endsAt - host.clock.now()) / 1000));
     if (this._leftTime > 0) {
       this.render();
       return;

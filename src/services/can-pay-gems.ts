@@ -1,10 +1,10 @@
 import { QuickShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
-import { PromptUtil } from './prompt-util';
+import { offerQuickShop } from './offer-quick-shop';
 
 /** Offers more gems to whoever lacks them. */
 export function canPayGems(price: number): boolean {
   const isEnough = Utils.checkGemEnough(price);
-  if (!isEnough) void PromptUtil.showQuickShop(QuickShopType.GEM);
+  if (!isEnough) offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
   return isEnough;
 }

@@ -113,12 +113,10 @@ export const TweenUtil = {
       .call(() => onDone?.());
   },
 
-  /** Ends once the server, too, has another date; then it counts to the next midnight. */
-  countToMidnight(text: UIText | null, onMidnight: () => void) {
-    TweenUtil.guiCountdown(text, Zorv.Utility.getTomorrowTimestamp() + 1, () => {
-      TweenUtil.countToMidnight(text, onMidnight);
-      onMidnight();
-    });
+  /** Then to the next one. What the new day brings, `EventType.NEW_DAY` tells. */
+  countToMidnight(text: UIText | null) {
+    const seconds = Zorv.Utility.getTomorrowTimestamp() + 1;
+    TweenUtil.guiCountdown(text, seconds, () => TweenUtil.countToMidnight(text));
   },
 
   flicker(object: UIObject | null) {

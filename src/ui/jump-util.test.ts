@@ -139,6 +139,13 @@ test('what has come meanwhile opens: an order for flowers, a pet, a gift, an eve
   ]);
 });
 
+test('a window on the way closes, but only for a place that can be entered', () => {
+  JumpUtil.jump('NewYearActivity.jump.2', true);
+  expect(story).toEqual([told]);
+  JumpUtil.jump('Staff', true);
+  expect(story.slice(1)).toEqual([closed, [UIName.STAFF_ROSTER]]);
+});
+
 test('what is locked or not for sale stays closed', () => {
   locked = [FuncId.LOVE_COIN_SHOP, FuncId.DISH];
   for (const link of ['Shop.jump.3', 'Dish', 'DishUpgrade.jump.1']) JumpUtil.jump(link);

@@ -37,8 +37,8 @@ type Go = (link: Link) => void;
 /** Whether the player may go there. A check that fails has told why; what is sold for real money hides without a word. */
 interface Check {
   (link: Link): boolean;
-  /** What has to be open. */
-  func?: FuncId;
+  /** The same, without a word. */
+  isMet?: (link: Link) => boolean;
 }
 
 /** Seconds until a room that is switched to can be seen. */
@@ -47,7 +47,14 @@ const FLOWERS_TAB = 0;
 const shopTabs: Readonly<Record<number, FuncId>> = { 3: FuncId.LOVE_COIN_SHOP, 4: FuncId.SHOP_LUCKY_WHEEL };
 
 const isOpen = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFuncTips(func);
-const opened = (func: FuncId): Check => Object.assign(() => isOpen(func), { func });
+const isUnlocked = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFunc(func);
+const opened = (func: FuncId): Check => Object.assign(() => isOpen(func), { isMet: () => isUnlocked(func) });
+const shopTabOpen: Check = Object.assign(({ args: [tab] }: Link) => !shopTabs[tab!] || isOpen(shopTabs[tab!]!), {
+  isMet: ({ args: [tab] }: Link) => !shopTabs[tab!] || isUnlocked(shopTabs[tab!]!),
+});
+const courtOpen: Check = Object.assign(() => GameSystem.get(FuncModel).isUnlockFuncTipsGarden(FuncId.COURT_ORDER), {
+  isMet: () => GameSystem.get(FuncModel).isUnlockFuncGarden(FuncId.COURT_ORDER),
+});
 const sold: Check = () => !PaymentUtility.isPaymentClosed();
 const jump: Check = ({ isJump }) => isJump;
 
@@ -89,12 +96,12 @@ export const places: Readonly<Record<string, readonly [checks: readonly Check[],
   Main: [[], lookAround],
   BarbecueScene: [[], () => GameSystem.get(GameMapManager).switch(RoomType.BBQ)],
   MixGame: [[opened(FuncId.MIX_GAME)], show(UIName.MIX_GAME)],
-  Shop: [[sold, opened(FuncId.SHOP), isShopTabOpen], open(UIName.SHOP)],
+  Shop: [[sold, opened(FuncId.SHOP), shopTabOpen], open(UIName.SHOP)],
   QuickShop: [[sold], ({ args: [type = QuickShopType.COIN] }) => void PromptUtil.showQuickShop(type)],
   Buff: [[opened(FuncId.BUFF)], show(UIName.BUFF)],
   Wardrobe: [[], open(UIName.SHOP_WARDROBE)],
   Garden: [[opened(FuncId.GARDEN)], leave(() => CameraUtility.reset(RoomType.GARDEN))],
-  GardenPlant: [[], leave(goPlanting)],
+  GardenPlant: [[opened(FuncId.GARDEN)], leave(goPlanting)],
   GardenOrder: [[opened(FuncId.GARDEN)], () => showIn(RoomType.GARDEN, UIName.GARDEN_ORDER)],
   GardenVase: [[opened(FuncId.GARDEN), jump], goToVase],
   GardenGrowing: [[opened(FuncId.GARDEN)], leave(ifJump(open(UIName.GARDEN_GROWING)))],
@@ -116,36 +123,34 @@ export const places: Readonly<Record<string, readonly [checks: readonly Check[],
   WishingBottle: [[opened(FuncId.GARDEN_VALUE)], show(UIName.GARDEN_WISH)],
   gemPass: [[sold, opened(FuncId.GEM_PASS), jump, isGemPassOpen], open(UIName.GEM_PASS)],
   dailyTask: [[opened(FuncId.TASK_DAILY), jump], open(UIName.DAILY_TASK)],
-  courtOrder: [
-    [() => GameSystem.get(FuncModel).isUnlockFuncTipsGarden(FuncId.COURT_ORDER)],
-    leave(show(UIName.COURT_ORDER)),
-  ],
+  courtOrder: [[courtOpen], leave(show(UIName.COURT_ORDER))],
 };
 
 /** Follows links of the tables, "Name" or "Name.jump.1.2.3", to the place they name. */
 export const JumpUtil = {
-  jump(link: string) {
-    const [name = '', form, ...words] = link.split('.');
+  /** `isLeaving`: for windows that close on the way. Who may not go there stays in them. */
+  jump(link: string, isLeaving = false) {
+    const [name, way] = read(link);
     if (!Object.hasOwn(places, name)) return;
     const [checks, go] = places[name]!;
-    const isJump = form === 'jump';
-    const way: Link = isJump ? { isJump, args: words.map(Number), word: words[0] } : { isJump, args: [] };
-    if (checks.every((check) => check(way))) go(way);
+    if (checks.every((check) => check(way))) (isLeaving ? leave(go) : go)(way);
   },
 
   /** Whether the player is as far as the place. Unlike `jump`, it tells nothing. */
   isOpen(link: string) {
-    const [checks = []] = places[link.split('.')[0]!] ?? [];
-    return checks.every(({ func }) => func === undefined || GameSystem.get(FuncModel).isUnlockFunc(func));
+    const [name, way] = read(link);
+    const [checks = []] = places[name] ?? [];
+    return checks.every(({ isMet }) => !isMet || isMet(way));
   },
 };
 
-// Checks
-
-function isShopTabOpen({ args: [tab] }: Link) {
-  const func = shopTabs[tab!];
-  return func === undefined || isOpen(func);
+function read(link: string): [name: string, way: Link] {
+  const [name = '', form, ...words] = link.split('.');
+  const isJump = form === 'jump';
+  return [name, isJump ? { isJump, args: words.map(Number), word: words[0] } : { isJump, args: [] }];
 }
+
+// Checks
 
 function hasThreeDayGift() {
   return GameSystem.get(ThreeDayGiftModel).getThreeDayGiftAllReward() || tell('KEY_ERRORCODE_211');

@@ -16,7 +16,7 @@ export function diaryOf(
 ): string {
   const days = evenings.map(({ day }) => day);
   const empty = days.filter((day) => !news.get(day)?.length);
-  const plain = days.filter((day) => !news.get(day)?.some(([kind]) => !IS_SMALL.includes(kind)));
+  const plain = days.filter((day) => news.get(day)?.every(([kind]) => IS_SMALL.includes(kind)));
   const lines = evenings.flatMap(({ day, level, task, coins, lacks }) => {
     const all = news.get(day) ?? [];
     if (day > 7 && day % 10 && !all.some(([kind]) => IS_GREAT.includes(kind))) return [];

@@ -24,7 +24,8 @@ export class GardenErrands extends Errands {
       await this.sellFlowers();
     }
     await this.growFlowers();
-    return harvested && this.plant();
+    await this.plant();
+    return harvested;
   }
 
   private async reap() {
@@ -104,7 +105,7 @@ export class GardenErrands extends Errands {
     if (flowerSeedId) await this.ask('/gardenV2/cultivateFlowerSeed', { flowerSeedId });
   }
 
-  /** Makes room in a warehouse that is half full. */
+  /** Sells what the next orders will not need. */
   private async sellFlowers() {
     const flowers = Object.entries(this.player.bag).filter(
       ([id, nums]) => nums > KEPT_FLOWERS && this.tables.get('Item', Number(id))?.Type === ItemType.FLOWER,

@@ -1,12 +1,13 @@
 import { seededRandom } from '@engine/testing';
 import { CostType } from '@/game/common/cost-type';
-import { AdConfigId, FuncId, ItemId, TaskConditionType as Kind, StaffType } from '@/game/common/vocabulary';
+import { AdConfigId, FuncId, ItemId, TaskConditionType as Kind } from '@/game/common/vocabulary';
 import { ROUTES } from '../../server/all-routes';
-import { dayNumber } from '../../server/calendar';
 import { GameServer } from '../../server/game-server';
 import type { Player } from '../../server/player';
 import { Refusal } from '../../server/refusal';
+import { seasonOf } from '../../server/rules/event-state';
 import { Guest, type Reply } from '../../server/rules/guest';
+import { wantedJobs } from '../../server/rules/main-task';
 import { loadTables, type TableStore } from '../../server/tables';
 import { Turn } from '../../server/turn';
 import { bringUpToNow } from '../../server/upkeep';
@@ -59,7 +60,6 @@ const MINUTES_FOR_CHORES = 1.5;
 const MEALS_A_REQUEST = 100;
 /** Gems that a player keeps when a new pet moves in. */
 const GEMS_KEPT = 50;
-const SEASON = 14;
 
 const ITEMS: readonly [ItemId, string][] = [
   [ItemId.COIN, 'coins'],
@@ -77,14 +77,6 @@ const ITEMS: readonly [ItemId, string][] = [
   [ItemId.SAKURA_ACTIVITY_COIN, 'petals'],
   [ItemId.NEW_YEAR_SCORE, 'firecrackers'],
 ];
-
-/** Whom a task wants on the team. */
-const WANTED: Partial<Record<Kind, readonly StaffType[]>> = {
-  [Kind.HIRE_WAITER]: [StaffType.KITCHEN_WAITER, StaffType.BBQ_WAITER],
-  [Kind.HIRE_CHEF]: [StaffType.KITCHEN_CHEF, StaffType.KITCHEN_COOK, StaffType.BBQ_CHEF],
-  [Kind.HIRE_CASHIER]: [StaffType.KITCHEN_CASHIER, StaffType.BBQ_CASHIER],
-  [Kind.ACTOR_COUNT]: [StaffType.ACTOR],
-};
 
 export type Flow = Record<string, number>;
 type Evening = { day: number; level: number; task: number; coins: number; lacks: string; purse: Flow };
@@ -299,7 +291,7 @@ export class Regular implements Someone {
       if (!(await this.grow()) && !(await this.decorate())) break;
     }
 
-    const wanted = WANTED[ConditionType as Kind] ?? [];
+    const wanted = wantedJobs(this.turn());
     for (let spent = 0; spent < minutes; spent += MINUTES_FOR_CHORES) {
       const done = [
         can(FuncId.INSPIRATION) && (await kitchen.scoopIdeas()),
@@ -316,7 +308,6 @@ export class Regular implements Someone {
     }
     if (can(FuncId.GARDEN) && garden.firstLandIsOpen) {
       if (await garden.garden()) this.deeds++;
-      await garden.plant();
     }
     if (can(FuncId.SHOP)) {
       await shops.buyTreasures();
@@ -388,7 +379,7 @@ export class Regular implements Someone {
       ...belongingsOf(player, tables),
     ];
     if (isOpenFor(this, FuncId.SUMMER_ACTIVITY)) {
-      owned.push(['season', Math.floor(dayNumber(this.now) / SEASON)]);
+      owned.push(['season', seasonOf(this.turn())]);
     }
     for (const [kind, id] of owned) {
       const key = `${kind} ${id}`;

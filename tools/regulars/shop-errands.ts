@@ -3,7 +3,7 @@ import type { Tables } from '@/game/common/rows';
 import { FuncId, ItemId, ShopBuyType, ShopType } from '@/game/common/vocabulary';
 import { Errands } from './errands';
 
-/** Times its price that a player wants to keep after paying with tokens or gems. */
+/** Times its price that a player must have in gems to buy a whim. */
 const SPARE = 5;
 const TOKEN_SHOPS = [
   [ShopType.CLOVER, 'ShopClover', ItemId.GARDEN_CURRENCY, FuncId.CLOVER_SHOP],

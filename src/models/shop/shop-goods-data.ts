@@ -26,10 +26,13 @@ export class ShopGoodsData {
     this.wait.stop();
   }
 
+  /** Without an answer the timer asks again. The reply may have started the next wait. */
   private async onRefresh() {
-    this.stop();
+    this.isWaiting = false;
     const reply = await NetRequest.getInstance().reqShopSync(this.shopType);
-    if (reply && isShopOpen()) messages.toast(I18n.t('KEY_NOTICE_013'));
+    if (!reply) return;
+    if (!this.isWaiting) this.wait.stop();
+    if (isShopOpen()) messages.toast(I18n.t('KEY_NOTICE_013'));
   }
 }
 

@@ -33,6 +33,8 @@ export class TutorialRusumeRefresh extends TutorialStep {
   private async pointAtRefresh() {
     await this.talk(16053);
     const board = Zorv.uiManager.get(UIName.STAFF_RESUME) as UIStaffResumeWindow | undefined;
+    // What the board offers comes with its list.
+    await this.until(() => !board?.isValid || board.getFirstStaffResumeItem());
     // Whoever has used up the free ones of the day knows how it goes.
     if (board?.btnFreeRefresh.node.running !== false) {
       await this.pointAt(UIName.STAFF_RESUME, () => board?.btnFreeRefresh, { talk: 16061 });

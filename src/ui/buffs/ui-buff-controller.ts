@@ -19,6 +19,7 @@ import { AdsTaskStatus, ShopAdsTaskInfo } from '@/models/shop/shop-ads-task-info
 import type { BuffData } from '@/models/skills/buff-data';
 import { BuffModel } from '@/models/skills/buff-model';
 import { AdsUtility } from '@/services/ads-utility';
+import { oneAtATime } from '@/services/one-at-a-time';
 import { PromptUtil } from '@/services/prompt-util';
 
 /** Sells what makes business livelier for a while, and rewards the videos of the day. */
@@ -26,8 +27,8 @@ export class UIBuffController extends UIViewModel {
   buffs: readonly BuffData[] = [];
   adsTaskList: readonly ShopAdsTaskInfo[] = [];
   todayNumberOfAds = 0;
-  /** No request is under way. */
   private isReady = false;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -70,13 +71,7 @@ export class UIBuffController extends UIViewModel {
 
   /** Nothing else is bought until this is over: a second video would be for nothing. */
   private async onBuyClicked(buff: BuffData) {
-    if (!this.isReady) return;
-    this.isReady = false;
-    try {
-      await this.payFor(buff);
-    } finally {
-      this.isReady = true;
-    }
+    if (this.isReady) await this.once(() => this.payFor(buff));
   }
 
   /** Free once a day, then for videos, then for gems. */
@@ -117,9 +112,8 @@ export class UIBuffController extends UIViewModel {
       return;
     }
     if (!this.isReady) return;
-    this.isReady = false;
-    const reply = await NetRequest.getInstance().reqShopAdTaskRewards(step.id);
-    this.isReady = true;
+    const reply = await this.once(() => NetRequest.getInstance().reqShopAdTaskRewards(step.id));
+    if (reply === undefined) return;
     if (!reply) {
       void this.load();
       return;

@@ -145,6 +145,5 @@ test('a set for later tells when, and one of an event leads there', async () => 
   expect(view().child<UIButton>('BtnBuy')!.title).toBe('前往');
   await tap(UIName.BUILDING_SKIN, 'BtnAllSelect');
   await tap(UIName.BUILDING_SKIN, 'BtnBuy');
-  expect(jump).toHaveBeenCalledExactlyOnceWith('SummerActivity');
-  expect(Zorv.uiManager.getTop()).toBeNull();
+  expect(jump).toHaveBeenCalledExactlyOnceWith('SummerActivity', true);
 });

@@ -85,8 +85,7 @@ export class UIBuildingDetailsController extends UIViewModel {
 
   private onBtnBuyClicked() {
     if (this.getPlace !== FurnitureGetPlace.RES) {
-      if (JumpUtil.isOpen(this.jumpPaths)) Zorv.uiManager.closeAll();
-      JumpUtil.jump(this.jumpPaths);
+      JumpUtil.jump(this.jumpPaths, true);
     } else if (Utils.checkItemEnough(this.costItemId, this.price)) {
       this.send(EventType.PURCHASE_OF_FURNITURE);
     } else {

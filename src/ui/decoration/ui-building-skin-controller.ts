@@ -140,8 +140,7 @@ export class UIBuildingSkinController extends UIViewModel {
   private onBtnBuyClicked() {
     if (!this.selection.size) return;
     if (this.jumpPaths) {
-      if (JumpUtil.isOpen(this.jumpPaths)) Zorv.uiManager.closeAll();
-      JumpUtil.jump(this.jumpPaths);
+      JumpUtil.jump(this.jumpPaths, true);
       return;
     }
     const costs = sums.filter(([, sum]) => this[sum] > 0);

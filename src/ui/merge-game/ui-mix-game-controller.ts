@@ -97,6 +97,7 @@ export class UIMixGameController extends UIKitchenGameController {
     }
     const [cell] = this.emptyCells();
     const row = propOf(type);
+    if (cell === undefined) messages.toast(I18n.t('KEY_ERRORCODE_106'));
     if (cell === undefined || !row) return;
     this.pay(1);
     this.agentProp = this.put(row.ID, cell);

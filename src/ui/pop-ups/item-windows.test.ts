@@ -77,7 +77,7 @@ test('where to get something: recommended ways first, and each leads there', asy
   const jump = vi.spyOn(JumpUtil, 'jump').mockImplementation(() => {});
   await game.run(1);
   tapOn(list.cellAt(0)!.child('btnGo')!.node);
-  expect([jump.mock.calls, Zorv.uiManager.getTop()]).toEqual([[[link]], null]);
+  expect(jump.mock.calls).toEqual([[link, true]]);
 });
 
 test('who lacks a flower is led to a plot where it can grow, or else to the garden', async () => {

@@ -39,9 +39,12 @@ export class UIItemGetWayController extends UIViewModel {
 
   /** A player without a plot is led to the garden, or hears why it is closed. Locked ways only tell what opens them. */
   private async onBtnGoClicked([, link]: GetWay) {
+    if (link !== PLANTING) {
+      JumpUtil.jump(link, true);
+      return;
+    }
     const item = this.itemConfig?.ID;
-    if (JumpUtil.isOpen(link)) Zorv.uiManager.closeAll();
-    if (link !== PLANTING) JumpUtil.jump(link);
-    else if (!(await flowersPlanting(item))) JumpUtil.jump(GARDEN);
+    if (JumpUtil.isOpen(GARDEN)) Zorv.uiManager.closeAll();
+    if (!(await flowersPlanting(item))) JumpUtil.jump(GARDEN);
   }
 }

@@ -53,6 +53,8 @@ export class UIPromptController extends UIViewModel {
 
   private onCancel() {
     const { promptType, onConfirm, onCancel } = this.options!;
+    // Who refuses is asked again. Where a card is offered, this is a choice.
+    if (promptType !== PromptType.CARD) this.isTicked = false;
     this.closeAnswered();
     if (promptType === PromptType.CARD) onConfirm?.(PromptChoice.CARD);
     onCancel?.();

@@ -47,7 +47,7 @@ test('midnight brings new tasks to who looks at them', async () => {
   whileAway(Zorv.Utility.getTomorrowTimestamp() - 3);
   await game.run(1);
   expect([list('DailyList').items.at(-1)!.status, time()]).toEqual([TaskStatus.GET, expect.stringMatching(/^00:00:0/)]);
-  await game.run(4);
+  await game.run(8);
   expect([list('DailyList').items.some(({ status }) => status === TaskStatus.GET), time()]).toEqual([
     false,
     expect.stringMatching(/^23:59:/),

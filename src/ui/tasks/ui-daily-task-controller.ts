@@ -1,6 +1,6 @@
 import { GameSystem } from '@/framework/game-system';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
-import { FuncId, RedDotNames, TaskStatus, UIName } from '@/game/common/vocabulary';
+import { EventType, FuncId, RedDotNames, TaskStatus, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
@@ -31,7 +31,6 @@ export class UIDailyTaskController extends UIViewModel {
   override listNotificationInterests() {
     return [
       { eventType: 'tab_changed', handler: (tab: number) => this.load(kindsByTab[tab]!) },
-      { eventType: 'midnight', handler: () => this.load(this.taskType) },
       { eventType: 'go', handler: this.onGoClicked },
       { eventType: 'get_reward', handler: this.onReceiveClicked },
       { eventType: 'go_gem_pass', handler: this.onGemPassClicked },
@@ -39,6 +38,7 @@ export class UIDailyTaskController extends UIViewModel {
   }
 
   override onShow(kind = TaskKind.DAILY) {
+    this.on(EventType.NEW_DAY, () => void this.load(this.taskType), this);
     return this.load(kind);
   }
 

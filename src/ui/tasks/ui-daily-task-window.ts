@@ -26,7 +26,7 @@ export class UIDailyTaskWindow extends UIBaseWindow {
   override onShow() {
     super.onShow();
     this.btnGo.visible = !PaymentUtility.isPaymentClosed();
-    TweenUtil.countToMidnight(this.lbRefreshTime, () => this.notify('midnight'));
+    TweenUtil.countToMidnight(this.lbRefreshTime);
   }
 
   @bindable(UIDailyTaskController, 'taskType')

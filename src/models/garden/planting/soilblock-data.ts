@@ -47,7 +47,7 @@ export class SoilblockData {
 
   /** The flower in the world asks for it each second. It has also grown while the phone showed something else. */
   countDown() {
-    this.leftTime = Math.max(0, Math.min(this.leftTime, this._bloomsAt - Zorv.timeSync.now()));
+    this.leftTime = Math.max(0, Math.min(this.leftTime - 1, this._bloomsAt - Zorv.timeSync.now()));
   }
 
   /** As requests name it. */

@@ -97,7 +97,8 @@ export class UIPutItem extends UIBaseSubView {
     }
     const reply = await this.oneClaim(() => NetRequest.getInstance().reqChefSelectDrawRewards(dishSet.id));
     if (reply) void Utils.showRewards(reply.rewardChangeInfo);
-    else if (reply === null && dishSet === this._dishSet && this.alive) this.updateInfo(dishSet);
+    // A lost answer may have brought the reward.
+    else if (reply === null) void NetRequest.getInstance().reqChefSelectData();
   }
 
   private readonly oneClaim = oneAtATime();

@@ -37,7 +37,6 @@ export class UIStaffResumeController extends UIViewModel {
       { eventType: 'free_refresh', handler: () => void this.once(() => this.refreshFree()) },
       { eventType: 'coin_refresh', handler: () => void this.once(() => this.refreshForCoins()) },
       { eventType: 'ad_refresh', handler: () => void this.once(() => this.refreshForVideo()) },
-      { eventType: 'midnight', handler: this.showResumes },
       { eventType: 'resume', handler: this.onResumeClicked },
       { eventType: 'hr', handler: () => void Zorv.uiManager.show(UIName.STAFF_HR_LVL) },
     ];
@@ -50,6 +49,7 @@ export class UIStaffResumeController extends UIViewModel {
     this.hr = this.getSystem(StaffModel).hr;
     this.showResumes();
     this.on(EventType.UPDATE_STAFFS, this.showResumes, this);
+    this.on(EventType.NEW_DAY, this.showResumes, this);
   }
 
   override onClose() {
@@ -153,6 +153,7 @@ function ask({ content, confirmText, cancelText }: Question, onNoTip?: (isTicked
       promptType: PromptType.QUESTION,
       onConfirm: () => resolve(true),
       onCancel: () => resolve(false),
+      onDismiss: () => resolve(false),
     };
     void Zorv.uiManager.show(UIName.PROMPT, options, onNoTip !== undefined, onNoTip);
   });

@@ -53,7 +53,7 @@ export class UIStaffResumeWindow extends UIBaseWindow {
     this.btnAdRefresh.touchable = leftAdRefreshCount > 0;
     this.btnAdRefresh.greyed = isOver;
     stopTweens(this.lbVideo);
-    if (isOver) TweenUtil.countToMidnight(this.lbVideo, () => this.notify('midnight'));
+    if (isOver) TweenUtil.countToMidnight(this.lbVideo);
     else this.lbVideo.text = this.videoTitle;
   }
 
