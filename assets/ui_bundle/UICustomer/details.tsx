@@ -77,16 +77,16 @@ export const Details = component(
           <text name="likeLevel" width={70} height={60} text="0" size={type.heading} color={ink.dark} />
         </row>
         <ProgressBar name="likeExpBar" y={64} width={620} height={52} tone="orange" />
-        <panel x={652}>
+        <panel x={652} when={full.is('no')}>
           <Button
             name="likeUpgrade"
             pages={[ready]}
             tone={ready.pick('orange', 'cream')}
-            text={full.pick('升级', '老朋友啦')}
+            text="升级"
             width={340}
             height={116}
           >
-            <panel x={196} y={-30} touchable={false} when={full.is('no')}>
+            <panel x={196} y={-30} touchable={false}>
               <box width={150} height={60} radius={30} fill={paper} border={ground.orange[1]} />
               <image name="icon" x={10} y={6} width={48} height={48} />
               <text

@@ -60,7 +60,6 @@ export class UIDinerAndStaffDetailsWindow extends UIBaseWindow {
     this.lbJobName.text = skillCfg ? I18n.t(skillCfg.Name) : '';
     this.lbJobDesc.text = skillCfg ? I18n.t(skillCfg.Desc) : '';
     if (!diner.isUnlock()) showOffer(this.view, diner);
-    this.likeUpgrade.visible = !diner.isFullFavorLevel();
     this.lockCtrl.page = isFavourDue(diner) ? 0 : 1;
     this.fullCtrl.page = diner.isFullFavorLevel() ? 1 : 0;
     this.lbLikeLevel.text = String(diner.favorLevel);
