@@ -1,4 +1,6 @@
 const MINUTE = 60;
+/** Seconds between two looks, by which the phone was away. */
+const AWAY = 3;
 
 /**
  * Calls back when so many seconds have gone by on the device's clock, and again after as many, at most a minute. Game time stands
@@ -7,6 +9,7 @@ const MINUTE = 60;
 export class ClockTimer {
   private seconds = 0;
   private due = 0;
+  private lookedAt = 0;
 
   constructor(private readonly callback: () => void) {}
 
@@ -14,7 +17,8 @@ export class ClockTimer {
   start(seconds: number) {
     this.stop();
     this.seconds = seconds;
-    this.due = Zorv.timeSync.now() + seconds;
+    this.lookedAt = Zorv.timeSync.now();
+    this.due = this.lookedAt + seconds;
     Zorv.timerManager.schedule(this.look, 1, this);
   }
 
@@ -22,11 +26,14 @@ export class ClockTimer {
     Zorv.timerManager.unschedule(this.look, this);
   }
 
+  /** Who has just come back finds the network a moment later. */
   private look() {
     const now = Zorv.timeSync.now();
+    const wasAway = now - this.lookedAt > AWAY;
+    this.lookedAt = now;
     // The clock may have been set back meanwhile.
     this.due = Math.min(this.due, now + this.seconds);
-    if (now < this.due) return;
+    if (wasAway || now < this.due) return;
     this.due = now + Math.min(this.seconds, MINUTE);
     this.callback();
   }
