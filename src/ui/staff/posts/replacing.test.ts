@@ -72,6 +72,18 @@ test('an answer that comes late leaves the window open that was opened since', a
   expect(isOpen(STAFF_REPLACE)).toBe(true);
 });
 
+test('a weaker one still takes over if the window closes before the player insists', async () => {
+  await enter(1);
+  await Zorv.uiManager.show(STAFF_REPLACE, staff(1));
+  await choose(50);
+  await tap(STAFF_REPLACE, 'BtnReplace');
+  await game.run(0.5);
+  await Zorv.uiManager.close(STAFF_REPLACE);
+  await tap(PROMPT, 'btnConfirm');
+  await game.run(0.5);
+  expect([staff(1).isWorking, staff(50).isWorking]).toEqual([false, true]);
+});
+
 test('somebody is chosen for a free post, and walks in', async () => {
   const { player } = await enter(20);
   const [chef] = player.employees;

@@ -66,18 +66,17 @@ export class UIStaffReplaceController extends UIViewModel {
   }
 
   private onBtnReplaceClicked() {
-    const { currentStaff, replaceStaff } = this;
+    const { currentStaff, replaceStaff, slot } = this;
     if (!replaceStaff) messages.toast(I18n.t('KEY_UI_038'));
-    else if (currentStaff!.initialScore < replaceStaff.initialScore) void this.employ(replaceStaff);
-    else PromptUtil.showPrompt(I18n.t('KEY_UI_037'), () => void this.employ(replaceStaff));
+    else if (currentStaff!.initialScore < replaceStaff.initialScore) void this.employ(replaceStaff, slot!);
+    else PromptUtil.showPrompt(I18n.t('KEY_UI_037'), () => void this.employ(replaceStaff, slot!));
   }
 
   private async onBtnWorkingClicked() {
-    if (this.currentStaff) await this.employ(this.currentStaff);
+    if (this.currentStaff) await this.employ(this.currentStaff, this.slot!);
   }
 
-  private async employ(staff: StaffData) {
-    const slot = this.slot!;
+  private async employ(staff: StaffData, slot: StaffSlotData) {
     const former = slot.staff;
     const window = this.view;
     const reply = await this.once(() => StaffUtility.reqStaffOnDuty(staff, slot));
