@@ -151,6 +151,24 @@ test('others come for nothing, then for coins; whoever is good is not sent away 
   expect(session.player.bag[ItemId.COIN]).toBe(before - 400);
 });
 
+test('nobody who is being sent away can be looked at', async () => {
+  const { net } = await enter(0);
+  Zorv.storage.set('RESUME_REFRESH', Number.MAX_SAFE_INTEGER);
+  await Zorv.uiManager.show(STAFF_RESUME);
+  let answer = () => {};
+  const late = new Promise<null>((resolve) => {
+    answer = () => resolve(null);
+  });
+  await game.run(0.6);
+  vi.spyOn(net, 'reqStaffResumeList').mockReturnValueOnce(late);
+  await tap(STAFF_RESUME, 'btnFreeRefresh');
+  await openResume();
+  expect(isOpen(STAFF_RESUME_DETAILS)).toBe(false);
+  answer();
+  await openResume();
+  expect(isOpen(STAFF_RESUME_DETAILS)).toBe(true);
+});
+
 test('two quick taps on the video pay for one refresh', async () => {
   const session = await openMainScreen({
     change: (player) => {

@@ -129,8 +129,9 @@ export class UIStaffResumeController extends UIViewModel {
     });
   }
 
+  /** While others are on their way, nobody knows who stays. */
   private onResumeClicked(place: BoardPlace) {
-    if (typeof place !== 'number') void Zorv.uiManager.show(UIName.STAFF_RESUME_DETAILS, place);
+    if (typeof place !== 'number' && this.requests === 0) void Zorv.uiManager.show(UIName.STAFF_RESUME_DETAILS, place);
   }
 }
 
