@@ -94,6 +94,16 @@ test('the goods are refreshed free, then for videos, then for gems, and then no 
   expect(button().greyed).toBe(true);
 });
 
+test('goods that the server no longer has make way for those it has', async () => {
+  const { server, player } = await openShop();
+  const [{ id }] = listOf('PageGoods').items as [{ id: number }];
+  server.change(player, (turn) => {
+    delete turn.player.shop.goods[id];
+  });
+  await press(goodsCell(id).child('btnBuy')!);
+  expect(listOf('PageGoods').items.some((goods) => goods.id === id)).toBe(false);
+});
+
 test('the wheel stops on what was won, and tells of it only then', async () => {
   const { net } = await openShop(ShopTabType.LuckyWheel);
   const spin = vi.spyOn(net, 'sendShopGachaReq');

@@ -15,6 +15,7 @@ import { I18n } from '@/game/common/i18n';
 import { ShopBuyType, ShopType } from '@/game/common/vocabulary';
 import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
+import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import type { ShopGoodsEntry } from '@/models/shop/shop-goods-entry';
 import { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
@@ -92,9 +93,12 @@ export class UIShopGoodsItem extends UIBaseSubView {
     else if (goods.isPurchasable) void this.buy();
   }
 
-  private buy() {
+  private async buy() {
     const { goods } = this;
-    return buyGoods(shopOf(goods), { id: goods.id, type: goods.getBuyType(), price: goods.getPrice() }, 'ShopBuy');
+    const shop = shopOf(goods);
+    const wanted = { id: goods.id, type: goods.getBuyType(), price: goods.getPrice() };
+    // Refused goods may have gone with a refresh whose answer was overtaken by an older one.
+    if ((await buyGoods(shop, wanted, 'ShopBuy')) === null) void NetRequest.getInstance().reqShopSync(shop);
   }
 }
 
