@@ -49,7 +49,10 @@ export function isTaskDue(turn: Turn, kind: Kind): boolean {
 export const dueAchievement = (turn: Turn) => isTaskDue(turn, ACHIEVEMENT);
 export const dueDailyTask = (turn: Turn) => isTaskDue(turn, DAILY);
 
-/** The tasks of the day, and those that were among them before another came back; or one step of every ladder of achievements: the first not claimed, else the last. */
+/**
+ * The tasks of the day, and those that were among them before another came back; or one step of every ladder of achievements: the
+ * first not claimed, else the last.
+ */
 function openTasks(turn: Turn, kind: Kind): Task[] {
   const rows = turn.tables.list('DailyTasks').filter(({ TaskType }) => TaskType === kind);
   const tasks = rows.map((row) => ({ row, task: taskOf(turn, row) }));

@@ -80,6 +80,8 @@ export const fixedAddresses = {
   platformCoin: 'ui://9jbpzbomf76bvd',
   /** Package UIRestaurant, id iizxe9q1. */
   mapSwitcher: 'ui://iizxe9q1r47ovj',
+  /** Package UIDecoration, id w167rszp. */
+  previewCell: 'ui://w167rszpyq12zt',
   /** Package UIEmployee, id gibx9lnq: heading row, row of three cells, cell. */
   rosterHeading: 'ui://gibx9lnqog16h215q',
   rosterRow: 'ui://gibx9lnqwi6ph214v',

@@ -1,3 +1,3 @@
 import { definePackage } from '@uikit';
 
-export default definePackage('UIDecoration', import.meta.glob('./*.tsx', { eager: true }));
+export default definePackage('UIDecoration', import.meta.glob('./*.tsx', { eager: true }), 'w167rszp');

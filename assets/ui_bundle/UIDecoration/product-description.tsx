@@ -15,6 +15,7 @@ export const PreviewCell = component(
       <text name="skilldetails" y={56} width={204} height={44} size={type.label} align="center" color={ink.good} />
     </panel>
   </panel>,
+  'yq12zt',
 );
 
 /** The furniture in a gift, before the player buys it. */

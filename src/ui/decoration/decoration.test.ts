@@ -5,6 +5,7 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
+import { I18n } from '@/game/common/i18n';
 import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
 import { AdsUtility } from '@/services/ads-utility';
@@ -190,4 +191,14 @@ test('a hint hears where the cell stands that it points at', async () => {
   await game.run(2);
   expect(places).toEqual([expect.objectContaining({ width: 232, height: 304 })]);
   expect(window.setScrollTo(TABLE, 1)).toBe(rows().cellAt(0));
+});
+
+test('a gift shows each of its pieces before it is paid for', async () => {
+  await openMainScreen();
+  const { ID, ItemGift } = Configs.get('Item')!.find((item) => item.ItemGift.length)!;
+  await Zorv.uiManager.show(UIName.FURNITURE_PREVIEW, ID);
+  await game.run(1);
+  const list = viewOf(UIName.FURNITURE_PREVIEW).child<UIList>('list')!;
+  const names = ItemGift.map((_, index) => list.cellAt(index)!.child<UIText>('lbName')!.text);
+  expect(names).toEqual(ItemGift.map(([, id, level]) => I18n.t(Configs.get('FurnitureLevel', level!, id!)!.Name)));
 });
