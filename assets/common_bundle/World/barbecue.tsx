@@ -22,7 +22,7 @@ import {
   times,
   tones,
 } from './paint';
-import { seat } from './tables';
+import { seat, withSeats } from './tables';
 
 /** A staked-out place, `width` wide and reaching from `top` down to `bottom`. A sign says when it can be built on. */
 export function plot(width: number, top: number, bottom: number): Drawing {
@@ -166,10 +166,7 @@ export function sideTable(level: number): Drawing {
 }
 
 /** As the shop shows it. */
-export const sideTableWithSeats = (level: number): Drawing => ({
-  box: [-164, -176, 328, 200],
-  art: seat(-119, level) + seat(119, level) + sideTable(level).art,
-});
+export const sideTableWithSeats = (level: number): Drawing => withSeats(sideTable(level), level);
 /** The grill stands by itself. */
 export const grillTableWithSeats = (level: number): Drawing => ({
   box: [-510, -190, 1020, 400],

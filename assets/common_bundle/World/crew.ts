@@ -105,9 +105,27 @@ const ladders = {
   ],
 } as const satisfies Record<string, Ladder>;
 
+/** They do every job: each kind takes the next eight. */
+const newcomers: readonly Look[] = [
+  { skin: 'dark', hair: 'tail', hairColor: 'pink' },
+  { skin: 'fair', hair: 'short', hairColor: 'grey', beard: 'moustache' },
+  { skin: 'tan', hair: 'bob', hairColor: 'mint' },
+  { skin: 'brown', hair: 'buns', hairColor: 'red' },
+  { skin: 'rosy', hair: 'curly', hairColor: 'blond', glasses: 'clear' },
+  { skin: 'fair', hair: 'long', hairColor: 'black' },
+  { skin: 'tan', hair: 'spiky', hairColor: 'chestnut', beard: 'full' },
+  { skin: 'dark', hair: 'short', hairColor: 'blond', glasses: 'clear' },
+  { skin: 'rosy', hair: 'braids', hairColor: 'pink' },
+  { skin: 'brown', hair: 'swept', hairColor: 'grey', beard: 'full' },
+  { skin: 'fair', hair: 'tail', hairColor: 'mint', glasses: 'clear' },
+];
+let taken = 0;
+const nextNewcomers = () =>
+  Array.from({ length: 8 }, () => ({ beard: undefined, glasses: undefined, ...newcomers[taken++ % newcomers.length] }));
+
 /**
- * Three people of one kind, who may work side by side: `person` is the one on the screens, `others` say what is different. Where a screen
- * means the job and nobody in particular, they are pros.
+ * Eleven people of one kind, who may work side by side, "quality_3/1" to "quality_3/11": `others` say what is different from `person`, who
+ * also stands for all, as "quality_3". Where a screen means the job and nobody in particular, they are pros.
  */
 function climber(
   job: Job,
@@ -117,10 +135,12 @@ function climber(
   others: readonly [Look, Look],
 ): Member {
   const skins: Record<string, Look> = {};
+  const people = [{}, ...others, ...nextNewcomers()];
   for (const [index, worn] of ladders[ladder](own).entries()) {
-    for (const [number, other] of [{}, ...others].entries()) {
-      const name = `quality_${index + 1}${number ? `/${number + 1}` : ''}`;
-      skins[name] = { legs: 'slate', ...person, ...other, ...worn };
+    const quality = `quality_${index + 1}`;
+    skins[quality] = { legs: 'slate', ...person, ...worn };
+    for (const [number, other] of people.entries()) {
+      skins[`${quality}/${number + 1}`] = { legs: 'slate', ...person, ...other, ...worn };
     }
   }
   return { job, look: skins[ladder === 'chef' ? 'quality_5' : 'quality_4']!, skins };

@@ -119,11 +119,12 @@ export function seat(x: number, level: number): string {
   return shadow(x, -4, 84, 28) + [stump, stump, plank, stool, stool, cushion, cushion, cushion, cushion, drum][level]!;
 }
 
-/** As the shop shows it. */
-export const tableWithSeats = (level: number): Drawing => ({
-  box: [-164, -172, 328, 200],
-  art: seats(level).art + tableTop(level).art,
+/** As the shop shows a table: the seats are pushed in, so that it is large. */
+export const withSeats = (table: Drawing, level: number): Drawing => ({
+  box: [-126, -168, 252, 192],
+  art: seat(-92, level) + seat(92, level) + table.art,
 });
+export const tableWithSeats = (level: number): Drawing => withSeats(tableTop(level), level);
 
 interface TableSettings extends Place {
   level: number;

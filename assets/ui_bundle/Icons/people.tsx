@@ -1,6 +1,6 @@
 // Portraits of staff, diners and visitors, and the outfits of the staff: the very figures that walk in the world.
 import type { LazyPictures } from '@uikit';
-import { diners, frog, mammon, skunk, staff, wardrobe } from '../../common_bundle/World/cast';
+import { diners, frog, mammon, skunk, staff } from '../../common_bundle/World/cast';
 import { fullPicture, portrait } from '../../common_bundle/World/figures';
 import type { Look } from '../../common_bundle/World/look';
 import { type Mood, moods } from '../../common_bundle/World/moods';
@@ -15,18 +15,19 @@ const moody = (kind: string, looks: Readonly<Record<string, Look>>) =>
     Object.keys(moods).map((mood) => [`${kind}_${id}_${mood}`, () => portrait(look, { mood: mood as Mood })]),
   );
 
-/** 101, 102 … for employee 1. */
-const outfits = Object.entries(staff).flatMap(([id, member]) =>
-  Object.entries(wardrobe(member))
-    .filter(([skin]) => !skin.includes('/'))
-    .flatMap(([, look], index) => {
-      const name = `skin_${Number(id) * 100 + index + 1}`;
-      return [
-        [name, () => portrait(look)],
-        [`${name}_full`, () => fullPicture(look)],
-      ];
-    }),
-);
+/** 101, 102 … for employee 1. What colleagues of the same kind look like follows, skin_100104_full_2. */
+const outfits = Object.entries(staff).flatMap(([id, { skins }]) => {
+  const names = Object.keys(skins).filter((skin) => !skin.includes('/'));
+  return Object.entries(skins).flatMap(([skin, look]) => {
+    const [outfit = '', colleague] = skin.split('/');
+    const name = `skin_${Number(id) * 100 + names.indexOf(outfit) + 1}`;
+    if (colleague) return [[`${name}_full_${colleague}`, () => fullPicture(look)]];
+    return [
+      [name, () => portrait(look)],
+      [`${name}_full`, () => fullPicture(look)],
+    ];
+  });
+});
 
 const staffLooks = Object.fromEntries(Object.entries(staff).map(([id, { look }]) => [id, look]));
 

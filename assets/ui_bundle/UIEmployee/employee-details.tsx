@@ -4,6 +4,7 @@ import {
   Arrow,
   Button,
   Counter,
+  Done,
   ground,
   ink,
   Medal,
@@ -116,7 +117,7 @@ export const EmployeeDetails = component(
           dot
           when={promotion.is('promotion', 'both')}
         />
-        <Status is="used" text="已达最大星级" x={326} y={42} width={340} when={promotion.is('highest')} />
+        <Done text="已达最大星级" x={216} y={10} width={560} when={promotion.is('highest')} />
       </panel>
     }
   >

@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 // Somebody with a job, or waiting for one: train, replace, dismiss.
 import {
+  Done,
   ground,
   Hero,
   ink,
@@ -84,7 +85,7 @@ export const Upgrade = component(
           height={132}
           when={state.is('growing')}
         />
-        <Status is="used" text="已经满级啦" x={place.pick(588, 336)} y={42} width={320} when={state.is('highest')} />
+        <Done text="已经满级啦" x={place.pick(528, 276)} y={10} when={state.is('highest')} />
       </panel>
     }
   >

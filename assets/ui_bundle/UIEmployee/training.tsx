@@ -3,6 +3,7 @@
 import {
   Arrow,
   Counter,
+  Done,
   Medal,
   onward,
   PrimaryButton,
@@ -10,7 +11,6 @@ import {
   quality,
   SideButton,
   StarRow,
-  Status,
   staffQuality,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
@@ -69,7 +69,7 @@ export const EmployeeTraining = component(
           height={132}
           when={level.is('promotion')}
         />
-        <Status is="used" text="已达最大星级" x={326} y={42} width={340} when={level.is('highest')} />
+        <Done text="已达最大星级" x={216} y={10} width={560} when={level.is('highest')} />
       </panel>
     }
   >

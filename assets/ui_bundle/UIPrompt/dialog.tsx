@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 import { CloseButton, Frame, groove, ink, shade, TitleSign, type } from '@theme';
-import { type Children, component, emoji, type PageTest, type PanelProps, selected, sizeOf } from '@uikit';
+import { type Children, component, emoji, type PageTest, type PanelProps, type Source, selected, sizeOf } from '@uikit';
 
 const WIDTH = 880;
 
@@ -10,6 +10,8 @@ const WIDTH = 880;
  */
 export function Dialog(p: {
   title: string;
+  /** Who asks, looking over the edge. */
+  host?: Source;
   cross?: string;
   crossWhen?: PageTest;
   leaveWhen?: PageTest;
@@ -26,6 +28,7 @@ export function Dialog(p: {
     <panel width={1080} height={1920} pages={p.pages}>
       <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={shade} />
       <panel x={(1080 - WIDTH) / 2} y={(1920 - height) / 2} width={WIDTH} height={height} pinX="center" pinY="center">
+        {p.host && <image src={p.host} x={24} y={-184} width={200} height={200} touchable={false} />}
         <Frame width={WIDTH} height={height} />
         {contents}
         <TitleSign name="lbTitle" x={(WIDTH - 460) / 2} y={-52} text={p.title} />

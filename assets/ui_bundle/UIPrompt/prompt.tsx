@@ -6,7 +6,7 @@ import { portrait } from '../../common_bundle/World/figures';
 import { Dialog, TodayNoTip } from './dialog';
 
 /** The butler asks. */
-const butler = portrait(staff[9]!.look, { crop: 'head' });
+const butler = portrait(staff[9]!.look);
 
 const kind = pages('StateCtrl', 'question', 'video', 'price', 'notice', 'card');
 const tip = pages('TypeCtrl', 'no', 'yes');
@@ -15,13 +15,13 @@ const tip = pages('TypeCtrl', 'no', 'yes');
 export const Prompt = component(
   <Dialog
     title="提示"
+    host={butler}
     cross="BtnCancel1"
     crossWhen={kind.is('question', 'video', 'price')}
     leaveWhen={kind.is('card')}
     pages={[kind, tip]}
   >
-    <image src={butler} width={200} height={200} />
-    <text name="lbContent" width={740} height={180} size={type.heading} align="center" color={ink.dark} />
+    <text name="lbContent" width={740} height={190} size={type.heading} align="center" color={ink.dark} />
     <TodayNoTip name="compTodayNoTip" when={tip.is('yes')} />
     <panel width={780} height={124}>
       <SecondaryButton name="BtnCancel2" text="取消" width={340} x={30} when={kind.is('question', 'video')} />

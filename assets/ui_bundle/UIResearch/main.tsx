@@ -98,7 +98,7 @@ export const Main = component(
       fill={table.pick(tones.cream[1], tones.twilight[1])}
     />
     <panel width={1080} height={sheet} pinX="center" pinY="end">
-      <image src={table.pick(kitchenWall, lakeShore)} x={-280} y={0} width={1640} height={1240} touchable={false} />
+      <image src={table.pick(kitchenWall, lakeShore)} x={-280} y={-520} width={1640} height={1760} touchable={false} />
       <skeleton name="lovely" src={lovely} play="idle_1" x={90} y={520} width={470} height={470} touchable={false} />
       <panel when={table.is('kitchen')}>
         <skeleton

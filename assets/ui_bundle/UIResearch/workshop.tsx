@@ -19,12 +19,26 @@ import {
   tones,
 } from '../../common_bundle/World/paint';
 
-// Behind them, as wide as the widest screen: 1640 × 1240
+// Behind them, as wide as the widest screen: 1640 × 1760. What is above 0 shows on tall phones.
 
-/** Tiles, a window on the meadow, spices. */
+const hangingPan = (x: number, radius: number, tone: keyof typeof tones) =>
+  line(`M${x} -64v80`, tones.bark[1], 14) +
+  disc(x, radius + 6, radius, radius, tones[tone][2]) +
+  disc(x, radius + 2, radius * 0.8, radius * 0.8, tones[tone][1]) +
+  disc(x - radius * 0.2, radius * 0.8, radius * 0.45, radius * 0.4, tones[tone][0], 0.6);
+
+/** Tiles, a window on the meadow, pans and spices. */
 export const kitchenWall = picture(
-  [-820, 0, 1640, 1240],
-  block(-820, 0, 1640, 1240, 0, fade(tones.cream[1], tones.pine[0])) +
+  [-820, -520, 1640, 1760],
+  block(-820, -520, 1640, 540, 0, tones.cream[1]) +
+    block(-820, 0, 1640, 1240, 0, fade(tones.cream[1], tones.pine[0])) +
+    block(-450, -74, 900, 16, 8, tones.wood[2]) +
+    hangingPan(-370, 62, 'slate') +
+    hangingPan(-215, 48, 'coral') +
+    hangingPan(-60, 72, 'teal') +
+    hangingPan(100, 50, 'yellow') +
+    hangingPan(240, 64, 'slate') +
+    hangingPan(380, 46, 'coral') +
     sum(14, (row) => line(`M-820 ${560 + row * 60}H820`, tones.pine[1], 4, 0.6)) +
     sum(28, (i) => line(`M${-820 + i * 60} 560V1240`, tones.pine[1], 4, 0.6)) +
     block(-820, 540, 1640, 22, 0, tones.teal[1]) +
@@ -37,8 +51,9 @@ export const kitchenWall = picture(
 
 /** Evening by the lake, with a string of lights. */
 export const lakeShore = picture(
-  [-820, 0, 1640, 1240],
-  block(-820, 0, 1640, 1240, 0, fade(tones.twilight[1], tones.wood[0])) +
+  [-820, -520, 1640, 1760],
+  block(-820, -520, 1640, 540, 0, tones.twilight[1]) +
+    block(-820, 0, 1640, 1240, 0, fade(tones.twilight[1], tones.wood[0])) +
     disc(-260, 560, 74, 74, tones.light[1]) +
     path('M-820 640Q-520 480 -200 600T340 560T820 610V1240H-820Z', tones.twilight[1]) +
     path('M-820 690H820V860H-820Z', fade(tones.ember[0], tones.plum[1])) +

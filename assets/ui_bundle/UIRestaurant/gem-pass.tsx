@@ -3,6 +3,7 @@
 import {
   Badge,
   Counter,
+  Done,
   ground,
   ink,
   LadderHead,
@@ -14,7 +15,6 @@ import {
   rim,
   Screen,
   SecondaryButton,
-  Tick,
   type,
 } from '@theme';
 import { component, emoji, pages, sizeOf, type UIComponent } from '@uikit';
@@ -141,11 +141,7 @@ export const ZuanshiJiangli = component(
       <>
         <panel width={440} height={124}>
           <PrimaryButton name="btnBuy" width={440} when={bought.is('no')} />
-          <panel when={bought.is('yes')}>
-            <box width={440} height={112} radius={40} fill={ink.white} border={rim.violet} />
-            <Tick x={40} y={24} size={64} />
-            <text x={120} width={290} height={110} text="已激活" size={type.heading} align="center" color={ink.good} />
-          </panel>
+          <Done text="已激活" when={bought.is('yes')} />
         </panel>
         <panel width={440} height={124} greyed={waiting.pick(false, true)}>
           <SecondaryButton name="btnOneKey" text="一键领取" width={440} />

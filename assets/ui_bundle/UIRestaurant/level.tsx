@@ -34,6 +34,14 @@ export const OpenedFunction = component(
   </panel>,
 );
 
+/** A dish or a piece of furniture that a level brings. */
+export const Novelty = component(
+  <panel width={190} height={186}>
+    <box width={190} height={186} radius={30} fill={paper} border={edge} borderWidth={4} shadow={rest} />
+    <image name="icon" x={19} y={17} width={152} height={152} />
+  </panel>,
+);
+
 /** One of the three scores, and the way to raise it. */
 const Condition = (p: { name: string; text: string; icon: Source; button: string }) => (
   <panel name={p.name} width={812} height={88} pages={[enough]}>
@@ -135,6 +143,18 @@ export const Details = component(
           align="center"
           color={ink.dark}
         />
+        <list
+          name="novelties"
+          item={Novelty}
+          horizontal
+          y={56}
+          width={812}
+          height={186}
+          gap={14}
+          margin={4}
+          center
+          touchable={false}
+        />
       </panel>
     </panel>
     <panel width={812} height={124}>
@@ -192,15 +212,21 @@ export const Upgrade = component(
             center
           />
         </panel>
-        <text
-          width={832}
-          height={256}
-          text="更多家具、菜品和客人"
-          size={type.heading}
-          align="center"
-          color={ink.dark}
-          when={news.is('none')}
-        />
+        <panel when={news.is('none')}>
+          <text width={832} height={56} text="新菜品和新家具" size={type.heading} align="center" color={ink.dark} />
+          <list
+            name="novelties"
+            item={Novelty}
+            horizontal
+            y={64}
+            width={832}
+            height={192}
+            gap={18}
+            margin={4}
+            center
+            touchable={false}
+          />
+        </panel>
       </panel>
     }
   >

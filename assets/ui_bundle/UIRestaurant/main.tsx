@@ -317,8 +317,13 @@ const Dock = () => (
     <DockButton name="btnDecoration" x={20} text="装修" icon={emoji('couch-and-lamp')} />
     <DockButton name="btnCookBook" x={200} text="菜谱" icon={emoji('fork-and-knife-with-plate')} />
     <DockButton name="btnResearch" x={380} text="研发" icon={emoji('cooking')} />
-    <DockButton name="btnEmployee" x={560} text="员工" icon={portrait(staff[1001]!.look)} />
-    <DockButton name="btnCustomer" x={740} text="顾客" icon={portrait(diners[25]!)} />
+    <DockButton
+      name="btnEmployee"
+      x={560}
+      text="员工"
+      icon={portrait(staff[1001]!.skins.quality_6!, { crop: 'head' })}
+    />
+    <DockButton name="btnCustomer" x={740} text="顾客" icon={portrait(diners[25]!, { crop: 'head' })} />
     <DockButton name="btnShop" x={920} text="商店" icon={emoji('shopping-bags')} />
   </panel>
 );

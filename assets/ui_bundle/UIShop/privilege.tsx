@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // All cards of privileges, the gems that everybody gets daily, and more for those who hold both kinds of card.
-import { Card, edge, ink, QualityFrame, quality, Screen, SecondaryButton, Tick, type } from '@theme';
+import { ButtonBody, Card, edge, ink, QualityFrame, quality, rim, Screen, SecondaryButton, Tick, type } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { shine } from '../Common/theme/shine';
 import { VipCard } from './vip-card';
@@ -14,9 +14,7 @@ const reward = pages('TypeCtrl', 'missing', 'ready', 'taken');
 const Needed = (p: { name: string; x: number; icon: string }) => (
   <panel name={p.name} x={p.x} y={72} width={112} height={112} pages={[lock]}>
     <box width={112} height={112} radius={26} fill={ink.white} border={edge} />
-    <panel greyed={lock.pick(false, true)}>
-      <image name="icon" src={p.icon} x={8} y={8} width={96} height={96} />
-    </panel>
+    <image name="icon" src={p.icon} x={8} y={8} width={96} height={96} />
     <Tick x={74} y={-14} size={50} when={lock.is('owned')} />
     <image src={emoji('locked')} x={72} y={-16} width={54} height={54} when={lock.is('missing')} />
   </panel>
@@ -104,7 +102,18 @@ export const Privilege = component(
             when={both.is('ready')}
           />
           <Tick x={526} y={94} size={68} when={both.is('taken')} />
-          <image src={emoji('locked')} x={526} y={92} width={68} height={68} when={both.is('missing')} />
+          <panel x={464} y={84} greyed when={both.is('missing')}>
+            <ButtonBody width={192} height={88} tone="green" />
+            <text
+              width={192}
+              height={78}
+              text="领取"
+              size={type.label}
+              align="center"
+              color={ink.white}
+              outline={rim.green}
+            />
+          </panel>
         </Card>
       </panel>
     }

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // A card that brings privileges and something every day.
-import { Card, edge, ground, ink, PrimaryButton, rest, rim, SecondaryButton, sand, Tick, type } from '@theme';
+import { ButtonBody, Card, edge, ground, ink, PrimaryButton, rest, rim, sand, Tick, type } from '@theme';
 import { type Children, component, emoji, type PageTest, pages } from '@uikit';
 
 /** In the order of their ids, from 4003 on. */
@@ -196,12 +196,32 @@ export const VipCard = component(
 
     <panel x={656} y={332}>
       <panel when={today.is('ready')}>
-        <SecondaryButton name="btnGet" text="领取" width={252} height={160}>
-          <image name="effectIcon1" x={52} y={-4} width={76} height={76} alpha={0.4} touchable={false} />
-          <image name="effectIcon2" x={124} y={-4} width={76} height={76} alpha={0.4} touchable={false} />
-          <image name="rewardIcon1" x={62} y={6} width={56} height={56} touchable={false} />
-          <image name="rewardIcon2" x={134} y={6} width={56} height={56} touchable={false} />
-        </SecondaryButton>
+        <button name="btnGet" width={252} height={160}>
+          <ButtonBody width={252} height={160} tone="green" />
+          <image
+            name="effectIcon1"
+            x={weekly.pick(46, 84)}
+            y={6}
+            width={84}
+            height={84}
+            alpha={0.4}
+            touchable={false}
+          />
+          <image name="effectIcon2" x={122} y={6} width={84} height={84} alpha={0.4} touchable={false} />
+          <image name="rewardIcon1" x={weekly.pick(56, 94)} y={16} width={64} height={64} touchable={false} />
+          <image name="rewardIcon2" x={132} y={16} width={64} height={64} touchable={false} />
+          <text
+            x={16}
+            y={80}
+            width={220}
+            height={60}
+            text="领取"
+            size={type.heading}
+            align="center"
+            color={ink.white}
+            outline={rim.green}
+          />
+        </button>
       </panel>
       <panel when={today.is('taken')}>
         <Card width={252} height={160}>

@@ -32,16 +32,7 @@ const grade = quality.pick('普通', '普通', '普通', '豪华');
 const Slot = ({ text, ...own }: ObjectProps & { name: string; text: string }) => (
   <button {...own} width={264} height={312} pages={[filled, quality]}>
     <panel when={filled.is('no')}>
-      <box
-        width={264}
-        height={312}
-        radius={36}
-        fill={ink.white}
-        alpha={0.85}
-        border={edge}
-        borderWidth={6}
-        shadow={rest}
-      />
+      <box width={264} height={312} radius={36} fill={ink.white} border={edge} borderWidth={6} shadow={rest} />
       <box x={72} y={62} width={120} height={120} radius={60} fill={ground.green} border={ink.white} />
       <box x={104} y={116} width={56} height={12} radius={6} fill={ink.white} />
       <box x={126} y={94} width={12} height={56} radius={6} fill={ink.white} />
@@ -104,16 +95,18 @@ export const Main = component(
       </>
     }
     head={
-      <panel width={936} height={560}>
-        <image
-          src="common_bundle://Textures/Scenes/railway_summer_day_banner"
-          cover
-          width={936}
-          height={560}
-          touchable={false}
-        />
-        <box width={936} height={560} border={ink.white} borderWidth={12} touchable={false} />
-        <row x={48} y={196} width={840} justify="between">
+      <panel width={936} height={640}>
+        <panel width={936} height={350} clip touchable={false}>
+          <image
+            src="common_bundle://Textures/Scenes/railway_summer_day_banner"
+            cover
+            y={-20}
+            width={936}
+            height={560}
+          />
+        </panel>
+        <box width={936} height={350} border={ink.white} borderWidth={12} touchable={false} />
+        <row x={48} y={322} width={840} justify="between">
           <Slot name="btnSelect0" text="便当" />
           <Slot name="btnSelect1" text="幸运物" />
           <Slot name="btnSelect3" text="幸运物" />

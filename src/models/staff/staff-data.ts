@@ -10,6 +10,9 @@ import { StatType } from '@/models/skills/stat-type';
 import { SPECIAL, staffLevels, staffQuality, topLevel } from './staff-rows';
 import { StaffSkinData, StaffSkinState, skinsWithSkill } from './staff-skin-data';
 
+/** So many people are drawn of each ordinary kind, see `climber` in the cast. */
+const FACES = 11;
+
 /** An employee, a candidate, or the preview of somebody whom the player does not have. */
 export class StaffData {
   level = 0;
@@ -156,6 +159,32 @@ export class StaffData {
 
   get usedSkin() {
     return this.skins.find(({ state }) => state === StaffSkinState.Equipped);
+  }
+
+  /** Name of its picture on screens: who works in the yard has the same face there. */
+  get picture() {
+    const { Skinpicture } = this.shownSkin ?? {};
+    if (!Skinpicture) return this.baseCfg.Icon;
+    return this.face ? `${Skinpicture}_${this.face}` : Skinpicture;
+  }
+
+  /** What it wears in the world: a drawing, and which skin of it. */
+  get figure() {
+    const { SkinMode = '', NormalSkinQuality } = this.shownSkin ?? {};
+    const skin = NormalSkinQuality || 'default';
+    return { url: SkinMode, skin: this.face ? `${skin}/${this.face}` : skin };
+  }
+
+  private get shownSkin() {
+    return (this.usedSkin ?? this.defaultSkin)?.baseCfg;
+  }
+
+  /**
+   * Colleagues of one kind and quality are different people, each the same from the résumé to the last day. 0 for who has a face of
+   * their own, and for a preview.
+   */
+  private get face() {
+    return this.isSpecialStaff() || !this.objectId ? 0 : 1 + (this.objectId % FACES);
   }
 
   getActiveSkinSkills() {

@@ -4,6 +4,8 @@ import { Configs } from '@/game/common/configs';
 import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
 import { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
+import { staff as cast } from '../../../assets/common_bundle/World/cast';
+import { pictures } from '../../../assets/ui_bundle/Icons/people';
 import { heard, logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import type { StaffData } from './staff-data';
 import { StaffHrData } from './staff-hr-data';
@@ -48,6 +50,21 @@ test('a candidate is hired, trained as previewed, and is the same after a reload
   await logIn({ server: game.server });
   expect(ids(staff().getStaffs())).toEqual([1, hired.objectId]);
   expect(staff().getStaffByObjectId(hired.objectId)!.serviceScore).toBe(hired.serviceScore);
+});
+
+test('colleagues of one kind have faces of their own, the same on screens and in the yard', async () => {
+  const { server, player } = await logIn();
+  const [chef] = player.employees;
+  player.employees = Array.from({ length: 11 }, (_, index) => index + 1).map((uniqueId) => ({
+    ...structuredClone(chef!),
+    uniqueId,
+  }));
+  await logIn({ server });
+  const colleagues = staff().getStaffs();
+  expect(new Set(colleagues.map(({ picture }) => picture)).size).toBe(11);
+  const { skins } = cast[chef!.staffId]!;
+  for (const { picture, figure } of colleagues)
+    expect([pictures[picture], skins[figure.skin]]).not.toContain(undefined);
 });
 
 test('a better idle employee takes over the slot', async () => {

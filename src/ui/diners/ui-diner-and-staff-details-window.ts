@@ -68,8 +68,8 @@ export class UIDinerAndStaffDetailsWindow extends UIBaseWindow {
     this.cookbookList.items = baseCfg.FavoriteRecipe;
   }
 
-  private showStaff({ baseCfg, usedSkin }: StaffData) {
-    this.show(Kind.STAFF, baseCfg.Name, baseCfg.Personality, usedSkin?.baseCfg.Skinpicture ?? baseCfg.Icon);
+  private showStaff({ baseCfg, picture }: StaffData) {
+    this.show(Kind.STAFF, baseCfg.Name, baseCfg.Personality, picture);
     this.cookbookList.items = [];
   }
 

@@ -119,6 +119,7 @@ export class UISeasonPassPage extends UIBaseSubView {
     const isFull = pass.level >= pass.passList.length;
     this.btnUpgradePass1.visible = !isFull;
     if (isFull) {
+      this.expBar.max = 0;
       this.expBar.title = 'max';
       return;
     }

@@ -55,6 +55,7 @@ export class UIGemPassWindow extends UIBaseWindow {
 
   private showExp(pass: GemPassInfo) {
     if (pass.isFullLevel) {
+      this.expBar.max = 0;
       this.expBar.title = 'max';
       return;
     }

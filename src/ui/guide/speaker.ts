@@ -34,7 +34,7 @@ export function speakerOf(line: DialogueConfigRow): Speaker {
 function ownerOf({ Owner: [kind, id = 0] }: DialogueConfigRow): Speaker | null {
   if (kind === STAFF) {
     const staff = GameSystem.get(StaffModel).getStaffById(id);
-    return staff && { icon: staff.usedSkin?.baseCfg.Skinpicture ?? staff.baseCfg.Icon, name: staff.name };
+    return staff && { icon: staff.picture, name: staff.name };
   }
   const diner = kind === DINER ? GameSystem.get(DinerModel).getDinerById(id) : undefined;
   return diner ? { icon: diner.baseCfg.Icon, name: diner.baseCfg.Name } : null;

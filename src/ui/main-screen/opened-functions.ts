@@ -15,6 +15,22 @@ export function functionsOpenedAt(level: number): FuncConfigRow[] {
     .filter((func) => func !== null);
 }
 
+/** So many pictures have room beside each other. */
+const SHOWN = 4;
+
+/** Pictures of what comes within reach with the restaurant level: new dishes, then the finest furniture. */
+export function noveltiesAt(level: number): string[] {
+  const dishes = Configs.list('Cookbook', 'Unlockrank', level);
+  const furniture = Configs.list('FurnitureLevel', 'Unlockrank', level)
+    .filter(({ Cost }) => Cost > 0)
+    .toSorted((a, b) => b.Quality - a.Quality || b.Cost - a.Cost);
+  return [...dishes.map(({ Pic }) => Pic), ...furniture.map(({ Icon }) => Icon)].slice(0, SHOWN);
+}
+
+export function renderNovelty(picture: string, cell: UIPanel) {
+  cell.child<UILoader>('icon')!.url = Utils.iconOf(picture, 'Icons');
+}
+
 export function renderOpenedFunction({ FunName, Icon }: FuncConfigRow, cell: UIPanel) {
   cell.child<UIText>('lbName')!.text = I18n.t(FunName);
   cell.child<UILoader>('icon')!.url = Utils.getIconURL(Icon, 'UIRestaurant');

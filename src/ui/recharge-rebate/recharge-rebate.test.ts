@@ -51,10 +51,7 @@ test('money and videos are thanked for once, and the time left runs down', async
   const taken = gems();
   await press('adsList', 1);
   expect([gems() - taken, stateOf('adsList', 1), redDot(RedDotNames.REWARDS_FOR_RECHARGE)]).toEqual([20, 2, false]);
-
-  const earlier = clock();
-  await game.run(2);
-  expect(clock()).not.toBe(earlier);
+  expect(clock()).toBe(I18n.t('KEY_REBATE_STAYS'));
 });
 
 test('once the event is over the window says so, and what was earned can still be taken', async () => {
@@ -69,7 +66,10 @@ test('once the event is over the window says so, and what was earned can still b
   await game.run(1);
   const states = () => [0, 1, 2].map((index) => stateOf('list', index));
   expect(states()).toEqual([1, 1, 0]);
-  await game.run(5);
+  const earlier = clock();
+  await game.run(1);
+  expect(clock()).not.toBe(earlier);
+  await game.run(4);
   expect([clock(), states()]).toEqual([I18n.t('KEY_ERRORCODE_89'), [1, 1, 3]]);
   const before = gems();
   await press('list', 0, 'BtnGet');

@@ -16,6 +16,8 @@ import { UIRewardsForRechargeItem } from './ui-rewards-for-recharge-item';
 /** The page is there before its rows. */
 const SECONDS_UNTIL_ROWS = 0.3;
 const GEM_PACKS = 'Shop.jump.1';
+/** Seconds. What ends in years hurries nobody. */
+const FAR_AWAY = 100 * 24 * 3600;
 
 export class UIRewardsForRechargeWindow extends UIBaseWindow {
   @bindable(UIRewardsForRechargeController, 'numberOfCoins')
@@ -72,7 +74,8 @@ export class UIRewardsForRechargeWindow extends UIBaseWindow {
   protected showLeftTime({ leftTime }: UIRewardsForRechargeController) {
     this.countdown?.cancel();
     if (leftTime === 0) this.lbTime.fill({ time: I18n.t('KEY_ERRORCODE_89') });
-    if (leftTime <= 0) return;
+    if (leftTime > FAR_AWAY) this.lbTime.fill({ time: I18n.t('KEY_REBATE_STAYS') });
+    if (leftTime <= 0 || leftTime > FAR_AWAY) return;
     const end = host.clock.now() + leftTime * 1000;
     this.writeTime(leftTime);
     const tick = () => this.writeTime(Math.max(0, Math.round((end - host.clock.now()) / 1000)));

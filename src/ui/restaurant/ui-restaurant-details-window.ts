@@ -7,7 +7,7 @@ import type { FuncConfigRow } from '@/game/common/rows';
 import { ItemGetWayId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { showStill } from '@/game/widgets/show-level';
-import { renderOpenedFunction } from '@/ui/main-screen/opened-functions';
+import { noveltiesAt, renderNovelty, renderOpenedFunction } from '@/ui/main-screen/opened-functions';
 import { topLevel, UIRestaurantDetailsController } from './ui-restaurant-details-controller';
 
 enum UpgradePage {
@@ -45,6 +45,7 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
   @uiChild('maxLevelCtrl') private maxLevelCtrl!: PageController;
   @uiChild({ name: 'funcLIst', onRender: () => renderOpenedFunction }) private funcLIst!: UIList<FuncConfigRow>;
   @uiChild('lbNoFunction') private lbNoFunction!: UIText;
+  @uiChild({ name: 'novelties', onRender: () => renderNovelty }) private novelties!: UIList<string>;
 
   @uiChild({ name: 'btnLeftArrows', tells: 'prev_lv' }) private btnLeftArrows!: UIButton;
   @uiChild({ name: 'btnRightArrows', tells: 'next_lv' }) private btnRightArrows!: UIButton;
@@ -73,7 +74,7 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
     this.showScores(details);
     this.showBadges(details);
     this.showGains(details);
-    this.showFunctions(details.openFuncList);
+    this.showNews(details);
     const { level, temporaryLevel, unUpgrade, nextRestaurantConf } = details;
     this.btnLeftArrows.visible = temporaryLevel > 1;
     this.btnRightArrows.visible = temporaryLevel < topLevel();
@@ -115,10 +116,12 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
     this.lbDurationGain.visible = duration > 0;
   }
 
-  private showFunctions(functions: readonly FuncConfigRow[]) {
-    this.funcLIst.items = functions;
+  /** Late levels open no functions, but never come without new dishes and furniture. */
+  private showNews({ openFuncList, temporaryLevel }: UIRestaurantDetailsController) {
+    this.funcLIst.items = openFuncList;
     this.funcLIst.scrolled = 0;
-    this.lbNoFunction.visible = functions.length === 0;
+    this.novelties.items = openFuncList.length ? [] : noveltiesAt(temporaryLevel + 1);
+    this.lbNoFunction.visible = openFuncList.length + this.novelties.count === 0;
   }
 
   private onBtnEnvironmentClicked() {

@@ -5,12 +5,13 @@ import { ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TutorialManager } from '@/services/tutorial-manager';
-import { functionsOpenedAt } from '@/ui/main-screen/opened-functions';
+import { functionsOpenedAt, noveltiesAt } from '@/ui/main-screen/opened-functions';
 
 /** The moment the restaurant's level has risen. */
 export class UIRestaurantUpgradeController extends UIViewModel {
   level = 0;
   openFuncList: readonly FuncConfigRow[] = [];
+  novelties: readonly string[] = [];
 
   /** What the player owns and may buy can depend on the level. */
   override onShow() {
@@ -20,6 +21,7 @@ export class UIRestaurantUpgradeController extends UIViewModel {
     ChannelManager.instance.uploadGameRoleInfo(role);
     this.level = level;
     this.openFuncList = functionsOpenedAt(level);
+    this.novelties = noveltiesAt(level);
     void NetRequest.getInstance().reqGetBag();
     void NetRequest.getInstance().reqShopSync(ShopType.NONE);
   }

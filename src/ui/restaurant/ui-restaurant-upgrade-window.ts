@@ -3,13 +3,16 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import type { FuncConfigRow } from '@/game/common/rows';
 import { showLevel, showStill } from '@/game/widgets/show-level';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
-import { renderOpenedFunction } from '@/ui/main-screen/opened-functions';
+import { renderNovelty, renderOpenedFunction } from '@/ui/main-screen/opened-functions';
 import { UIRestaurantUpgradeController } from './ui-restaurant-upgrade-controller';
 
 export class UIRestaurantUpgradeWindow extends UIMomentWindow {
   @uiChild('shopLv') private shopLv!: UIButton;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild({ name: 'list', onRender: () => renderOpenedFunction }) private list!: UIList<FuncConfigRow>;
+  @bindable(UIRestaurantUpgradeController, 'novelties')
+  @uiChild({ name: 'novelties', onRender: () => renderNovelty })
+  protected novelties!: UIList<string>;
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Upgrade' };
 

@@ -26,9 +26,8 @@ const SPECIAL_FRAMES = 6;
 
 /** Portrait, name, job, score, stars and quality, as far as the view has a place for them. */
 export function showStaff(view: UIPanel, staff: StaffData) {
-  const skin = staff.usedSkin ?? staff.defaultSkin;
   const picture = find(view, pictures, UILoader);
-  if (picture) picture.url = Utils.getIconURL(skin?.baseCfg.Skinpicture ?? '', 'Icons');
+  if (picture) picture.url = Utils.getIconURL(staff.picture, 'Icons');
   write(view, names, I18n.t(staff.name));
   write(view, jobs, I18n.t(staff.baseCfg.ClassName));
   write(view, scores, String(staff.serviceScore));

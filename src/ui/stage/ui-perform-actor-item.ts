@@ -20,13 +20,12 @@ export class UIPerformActorItem extends UIBaseSubView {
   @uiChild({ name: 'LockPanel', tells: 'lock_actor_clicked' }) protected lockPanel!: UIButton;
 
   override onShow(actor: StaffData, isRecommended: boolean) {
-    const skin = actor.isUnlock ? actor.usedSkin : actor.defaultSkin;
     this.qualityCtrl.page = Math.ceil(actor.quality / 2) - 1;
     this.lockCtrl.page = actor.isUnlock ? 0 : 1;
     this.recommendCtrl.page = isRecommended ? 1 : 0;
     this.lbName.text = I18n.t(actor.name);
     this.lbCoins.fill({ nums: coinsOf(actor) });
-    this.icon.url = Utils.iconOf(skin?.baseCfg.Skinpicture, 'Icons');
+    this.icon.url = Utils.getIconURL(actor.picture, 'Icons');
     showStyles(this.styleList, actor.performStyleCfgs);
   }
 }

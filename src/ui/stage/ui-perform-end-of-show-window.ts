@@ -35,7 +35,7 @@ export class UIPerformEndOfShowWindow extends UIBaseWindow {
 
   protected showComment({ comment, actor }: ClosingComment, cell: UIPanel, index: number) {
     cell.child<UIText>('labText')!.text = I18n.t(comment, I18n.t(actor.name));
-    cell.child<UILoader>('actorProfilePicture.icon')!.url = Utils.iconOf(actor.usedSkin?.baseCfg.Skinpicture, 'Icons');
+    cell.child<UILoader>('actorProfilePicture.icon')!.url = Utils.getIconURL(actor.picture, 'Icons');
     cell.child<UIObject>('line')!.visible = index < this.descList.count - 1;
   }
 }

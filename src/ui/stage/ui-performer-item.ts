@@ -35,7 +35,7 @@ export class UIPerformerItem extends UIBaseSubView {
     if (!actor || !program) return;
     // Meanwhile, the same program may have been predicted for somebody else.
     stage.predictIncome(program, actor);
-    this.icon.url = Utils.iconOf(actor.usedSkin?.baseCfg.Skinpicture, 'Icons');
+    this.icon.url = Utils.getIconURL(actor.picture, 'Icons');
     this.lbActorName.text = I18n.t(actor.name);
     this.lbName.text = I18n.t(program.baseCfg.Name);
     this.lbDescription.text = I18n.t(program.baseCfg.Desc);

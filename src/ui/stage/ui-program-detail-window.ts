@@ -47,7 +47,7 @@ export class UIProgramDetailWindow extends UIBaseWindow {
   /** Whose program it is. */
   private showStar(staffId: number, actor: StaffData | null) {
     const isHere = actor?.id === staffId;
-    const picture = isHere ? actor.usedSkin?.baseCfg.Skinpicture : StaffUtility.getFirstPictureById(staffId);
+    const picture = isHere ? actor.picture : StaffUtility.getFirstPictureById(staffId);
     this.actorPicture.url = Utils.iconOf(picture, 'Icons');
     this.lbSpecRewardTitle.fill({ name: isHere ? I18n.t(actor.name) : StaffUtility.getNameById(staffId) });
   }

@@ -135,9 +135,8 @@ export class Staff extends Actor implements StaffActor {
   }
 
   private wearSkin() {
-    const { usedSkin, defaultSkin } = this.staffData;
-    const { SkinMode = '', NormalSkinQuality } = (usedSkin ?? defaultSkin)?.baseCfg ?? {};
-    void dress(this, SkinMode, NormalSkinQuality || undefined);
+    const { url, skin } = this.staffData.figure;
+    void dress(this, url, skin);
   }
 
   // Events

@@ -99,13 +99,12 @@ export class PerformStage extends Building {
     this.showFurniture(true);
   }
 
-  private async dressActor({ usedSkin }: StaffData) {
-    const { SkinMode, NormalSkinQuality } = usedSkin?.baseCfg ?? {};
-    const data = SkinMode ? await Zorv.resourceManager.loadSync(SkinMode, SkeletonData) : null;
+  private async dressActor({ figure: { url, skin } }: StaffData) {
+    const data = url ? await Zorv.resourceManager.loadSync(url, SkeletonData) : null;
     const skeleton = this.actor.node.get(Skeleton);
     if (!data || !skeleton?.alive) return;
     skeleton.data = data;
-    this.actor.setSkin(NormalSkinQuality || 'default');
+    this.actor.setSkin(skin);
     this.actor.setAnimation('show_1', true);
   }
 

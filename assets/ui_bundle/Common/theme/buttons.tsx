@@ -206,8 +206,20 @@ export const CloseButton = ({ name = 'BtnClose', ...place }: { name?: string; x:
 
 const affordable = pages('EnoughCtrl', 'yes', 'no');
 /** What can also be had for gems. The price is its child `nums`. */
-export const GemButton = ({ width = 232, height = 96, ...p }: Omit<ButtonLook, 'text' | 'icon'>) => (
-  <Button tone="orange" {...p} icon={emoji('gem-stone')} width={width} height={height} pages={[affordable]}>
+export const GemButton = ({
+  width = 232,
+  height = 96,
+  isQuiet,
+  ...p
+}: Omit<ButtonLook, 'text' | 'icon'> & { isQuiet?: boolean }) => (
+  <Button
+    tone={isQuiet ? 'cream' : 'orange'}
+    {...p}
+    icon={emoji('gem-stone')}
+    width={width}
+    height={height}
+    pages={[affordable]}
+  >
     <text
       name="nums"
       x={height * 0.84}
@@ -217,8 +229,8 @@ export const GemButton = ({ width = 232, height = 96, ...p }: Omit<ButtonLook, '
       text="0"
       size={Math.min(44, height * 0.4)}
       align="center"
-      color={affordable.pick(ink.white, '#ffe0d2')}
-      outline={affordable.pick<string>(rim.orange, ink.bad)}
+      color={isQuiet ? affordable.pick<string>(ink.dark, ink.bad) : affordable.pick(ink.white, '#ffe0d2')}
+      outline={isQuiet ? undefined : affordable.pick<string>(rim.orange, ink.bad)}
     />
   </Button>
 );

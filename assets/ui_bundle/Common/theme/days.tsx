@@ -89,7 +89,7 @@ export const Day = ({ width = 812, ...own }: ObjectProps & { width?: number }) =
       <SecondaryButton name="btnGet" text="领取" width={232} height={108} when={day.is('today')} />
       <VideoButton name="btnAdGet" text="再领" width={232} height={108} when={day.is('once')} />
       <panel when={day.is('missed')}>
-        <GemButton name="btnGemGet" />
+        <GemButton name="btnGemGet" isQuiet />
       </panel>
       <Tick x={80} y={12} size={72} when={day.is('done')} />
       <text

@@ -54,6 +54,15 @@ export const Tick = ({ size, ...place }: ObjectProps & { size: number }) => (
   </panel>
 );
 
+/** Stands where a button stood, once there is nothing left to do. */
+export const Done = ({ text, width = 440, ...place }: ObjectProps & { text: string; width?: number }) => (
+  <panel {...place} width={width} height={112}>
+    <box width={width} height={112} radius={40} fill={ink.white} border={edge} />
+    <Tick x={24} y={24} size={64} />
+    <text x={100} width={width - 124} height={110} text={text} size={type.heading} align="center" color={ink.good} />
+  </panel>
+);
+
 export function ProgressBar({
   width,
   height = 40,

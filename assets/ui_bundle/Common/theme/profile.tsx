@@ -14,7 +14,7 @@ import { CloseButton } from './buttons';
 import { dresses } from './dress';
 import { TitleSign } from './frames';
 import { rays } from './glory';
-import { edge, ink, lift, paper, quality, rest, rim, type } from './ink';
+import { edge, ink, lift, paper, quality, rest, rim, rule, type } from './ink';
 import { Bar, Podium } from './moment';
 import { type DotName, RedDot } from './parts';
 import { Medal, type Quality, qualityScene } from './quality';
@@ -190,18 +190,15 @@ export function Profile({
 }
 
 /** A heading on the sheet with what belongs to it. */
-export const Section = ({ title, children }: { title: string; children: Children }) => (
-  <column gap={10}>
-    <row width={width} height={44} gap={16}>
-      <text
-        width={sizeOf(<text text={title} size={type.body} />).width + 6}
-        height={44}
-        text={title}
-        size={type.body}
-        color={ink.dark}
-      />
-      <box width={60} height={6} radius={3} fill="#efcf9c" />
-    </row>
-    {children}
-  </column>
-);
+export const Section = ({ title, children }: { title: string; children: Children }) => {
+  const letters = sizeOf(<text text={title} size={type.body} />).width + 6;
+  return (
+    <column gap={10}>
+      <row width={width} height={44} gap={16}>
+        <text width={letters} height={44} text={title} size={type.body} color={ink.dark} />
+        <box width={width - letters - 16} height={4} radius={2} fill={rule} />
+      </row>
+      {children}
+    </column>
+  );
+};

@@ -74,6 +74,7 @@ export class UIPetDetailWindow extends UIBaseWindow {
   private showFavour(pet: PetInfo) {
     const next = pet.getNextExp();
     if (next <= 0) {
+      this.progressBar.max = 0;
       this.progressBar.title = 'max';
       return;
     }

@@ -29,11 +29,11 @@ export class UIStaffPromotionWindow extends UIBaseWindow {
 
   @bindable(UIStaffPromotionController, 'staffData')
   protected showEmployee({ staffData }: UIStaffPromotionController) {
-    const { quality, usedSkin, defaultSkin } = staffData!;
+    const { quality, picture } = staffData!;
     this.qualityCtrl.page = quality / 2 - 1;
     this.medal.page = quality - 1;
     this.currentQuality.page = quality - 1;
-    this.currentIcon.url = Utils.getIconURL((usedSkin ?? defaultSkin)!.baseCfg.Skinpicture, 'Icons');
+    this.currentIcon.url = Utils.getIconURL(picture, 'Icons');
   }
 
   @bindable(UIStaffPromotionController, 'nextStaff')
