@@ -177,13 +177,12 @@ it('keeps the clothes of dismissed staff for the next who can wear them', async 
     [7, 7, 3],
     [2, 702, 1],
     [2, 703, 1],
-    [7, 7, 3],
   ]);
   await must('/new_employee/activateSkin', { skinId: 702 });
-  const [first, second] = anna.player.employees.filter(({ staffId }) => staffId === 7);
-  first!.SlotId = 0;
-  const { rewardChangeInfo } = await must('/new_employee/dismiss', { uniqueId: first!.uniqueId });
-  expect(rewardChangeInfo.employeeInfoList).toMatchObject([{ uniqueId: second!.uniqueId }]);
+  const first = anna.player.employees.find(({ staffId }) => staffId === 7)!;
+  first.SlotId = 0;
+  await must('/new_employee/dismiss', { uniqueId: first.uniqueId });
+  await give([[7, 7, 3]]);
   expect(anna.player.employees.at(-1)!.skinsPendingActivation.sort()).toEqual([702, 703]);
 });
 
@@ -220,6 +219,12 @@ it('sells goods for every currency, videos, vouchers and money', async () => {
   expect(anna.player.bag[ItemId.GEM]).toBe(gems);
 
   await buy(2, tables.list('ShopGift')[0]!.ID, { costType: 3 });
+  // Clothes are sold to those who have somebody to wear them.
+  await anna.ask('/development/player', {
+    user: 'Anna',
+    rewards: [7, 8, 9, 102, 107, 109, 201].map((id) => [7, id, 5]),
+  });
+  for (const id of [405, 407]) await buy(2, id, { costType: 3 });
   await buy(5, 4006, { costType: 3 });
   await must('/shop/getVipDayReward', { id: 4006 });
   expect(await anna.ask('/shop/getVipDayReward', { id: 4006 })).toEqual({ code: 2105 });
@@ -288,8 +293,7 @@ it('tells of paid clothes and furniture, also at the next start and when it is a
   };
   const { orderId } = await must('/shop/buy', order(5));
   const { bagList: _, ...told } = (await must('/shop/reward', { orderId })).rewardChangeInfo;
-  // Two of the three wait for somebody to wear them.
-  const skins = [702, 902, 202];
+  const skins = [702];
   expect(told).toMatchObject({ rewardSkins: skins, employeeInfoList: [{ skinsPendingActivation: [702] }] });
   expect((await must('/shop/reward', { orderId })).rewardChangeInfo).toMatchObject(told);
 
@@ -544,14 +548,14 @@ it('runs the events, each in a season of its own', async () => {
 
 it('neither sells clothes that the player has, nor gives them with a pass: there are gems instead', async () => {
   const at = await seasonOf(ActivityId.Sakura);
-  const [shopOutfit, passOutfit] = [704, 903];
+  const [shopOutfit, passOutfit] = [704, 804];
   await anna.ask('/development/player', { user: 'Anna', rewards: [shopOutfit, passOutfit].map((id) => [2, id, 1]) });
   const { commodityList } = await must('/newactivity/newActivityMallGetPageData', at(ActivityFuncId.Shop));
   expect(commodityList[0]).toEqual({ commodityId: 301, boughtCount: 1 });
   const order = { ...at(ActivityFuncId.Shop), commodityId: 301, costType: 0 };
   expect(await anna.ask('/newactivity/newActivityMallBuy', order)).toEqual({ code: 48 });
   const { rewardChangeInfo } = await must('/shop/buy', { type: 11, id: 3002, costType: 3, rechargeId: 7 });
-  expect(rewardChangeInfo.rewards).toContainEqual({ id: ItemId.GEM, nums: 50 });
+  expect(rewardChangeInfo.rewards).toContainEqual({ id: ItemId.GEM, nums: 100 });
 });
 
 it('announces the next event on the last day of a season, and sends what was left on a pass', async () => {

@@ -1,6 +1,7 @@
 import { dayNumber } from './calendar';
 import type { Stamina } from './player';
 import { beginSeason } from './rules/event-season';
+import { findSeeds } from './rules/flowers';
 import { refillOrders } from './rules/garden-orders';
 import { deliverLetter } from './rules/letters';
 import { restock } from './rules/shop';
@@ -43,6 +44,7 @@ export function bringUpToNow(turn: Turn): void {
   beginSeason(turn);
   regrow(player.research, now, config(turn, 'Stamina_Time').ParamNum, config(turn, 'Research_energy_max').ParamNum);
   regrow(player.merge, now, config(turn, 'OrderRestoreTime').ParamNum, config(turn, 'OrderMax').ParamNum);
+  findSeeds(turn);
   refillOrders(turn);
   player.drops = player.drops.filter(({ expireTime }) => expireTime > now);
 }

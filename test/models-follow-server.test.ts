@@ -107,7 +107,7 @@ test('players of former versions come back with all they had', async () => {
 });
 
 /** Of each kind: enough for some orders, with room for a harvest. */
-const FLOWERS = 10;
+const FLOWERS = 8;
 const LAND = 1;
 const VASE = FurnitureId.VASE_BEGIN;
 const plots = [1, 2, 3].map((plotId) => ({ landId: LAND, plotId }));

@@ -4,7 +4,7 @@ import { GameSystem } from '@/framework/game-system';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
 import { keepQuiet, Quiet } from '@/game/common/quiet';
-import { ItemId, ShopType } from '@/game/common/vocabulary';
+import { ItemId, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
@@ -17,6 +17,7 @@ import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-mod
 import { PaymentUtility } from '@/services/payment-utility';
 import type { GameServer } from '../server/game-server';
 import { addPassPoints } from '../server/rules/gem-pass';
+import { grant } from '../server/rules/rewards';
 import { triggerTimedGift } from '../server/rules/time-limit-gift';
 import { logIn, openFunctions, settled } from './fixtures/logged-in';
 
@@ -37,7 +38,7 @@ const shopping: [name: string, request: () => Promise<unknown>][] = [
   ['takes the free gems', buy(ShopType.GEM, 1)],
   ['pays for gems', pay(ShopType.GEM, 2, 3)],
   ['pays for a gift', pay(ShopType.GIFT, 401, 3)],
-  ['pays for clothes', pay(ShopType.WARDROBE, 5, 6)],
+  ['pays for clothes', pay(ShopType.WARDROBE, 5, 5)],
   ['buys coins', buy(ShopType.QUICK, 602)],
   ['buys something for a pet', buy(ShopType.PET_GOODS, 401)],
   ['pays with love coins', buy(ShopType.LOVECOIN, 201)],
@@ -69,6 +70,7 @@ test('after every purchase the models hold what the next login finds', async () 
     turn.ever.set(5, 'videos');
     triggerTimedGift(turn);
     addPassPoints(turn, 200);
+    grant(turn, [[RewardsTypeItem.STAFF, 7, 3]]);
   });
   game = await enter(game.server);
   // No card is offered in place of the videos.
@@ -100,7 +102,11 @@ function shops() {
     shop: stateOf(Zorv.modelManager.getModel(ShopModel)!),
     quick: Zorv.modelManager.getModel(ShopQuickModel)!.quickList,
     wardrobe: Zorv.modelManager.getModel(ShopWardrobeModel)!.wardrobeList,
-    gifts: GameSystem.get(ShopGiftModel).getShowGiftList(),
+    // Those that have just come stand last, and are marked as new.
+    gifts: GameSystem.get(ShopGiftModel)
+      .getShowGiftList()
+      .map(({ id, numberOfPurchased, refreshTime }) => ({ id, numberOfPurchased, refreshTime }))
+      .toSorted((a, b) => a.id - b.id),
     tokens: GameSystem.get(ShopProxyCoinModel).proxyCoinList,
     timed: GameSystem.get(TimeLimitGiftModel).getGiftList(),
     threeDays: GameSystem.get(ThreeDayGiftModel).threeDayGiftList,

@@ -162,7 +162,15 @@ test.each(seasons)('after every request the next login finds the same event (%i)
     turn.ever.add(10_000, 'served');
     turn.sinceMidnight.add(10_000, 'served');
   });
-  await follow(server, steps, stateOfEvent);
+  // Some tasks count what is done in the event. Their page asks how far they are.
+  const looksAtTasks = ([name, request]: [string, Request]) => {
+    const both: Request = async (net) => {
+      await request(net);
+      await pages[Daily](net);
+    };
+    return [name, both];
+  };
+  await follow(server, Object.fromEntries(Object.entries(steps).map(looksAtTasks)), stateOfEvent);
 });
 
 function fill(bag: Record<number, number>) {

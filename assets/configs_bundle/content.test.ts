@@ -238,7 +238,8 @@ test('every collectible can be had before one of them is perfect and opens their
     row.ExpCGift,
     row.ExpDGift,
   ]);
-  const sold = [...tables.ShopClover, ...tables.ShopItemLoveCoin].map(({ Rewards }) => Rewards);
-  const items = [...gifts, ...sold].flat().map(([, item]) => item);
+  const sold = [...tables.ShopClover, ...tables.ShopItemLoveCoin, ...tables.Rebate].map(({ Rewards }) => Rewards);
+  const inSeason = tables.NewEventGoods.map(({ Rewards }) => Rewards);
+  const items = [...gifts, ...sold, inSeason].flat().map(([, item]) => item);
   expect(tables.Collection.filter(({ ItemId }) => !items.includes(ItemId))).toEqual([]);
 });

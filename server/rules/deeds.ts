@@ -18,4 +18,9 @@ export type Deed =
   | 'flowerOrder'
   | 'trip'
   | 'show'
-  | 'videos';
+  | 'videos'
+  | 'surf'
+  | 'shells'
+  | 'festiveWheel'
+  | 'picture'
+  | 'seasonGoods';

@@ -102,6 +102,10 @@ export function accepts(turn: Turn, slotId: number, staffId: number): boolean {
   return !needed || player.employees.some((employee) => employee.staffId === needed);
 }
 
+export function isEmployed({ player }: Turn, staffId: number): boolean {
+  return player.employees.some((employee) => employee.staffId === staffId);
+}
+
 export function ownsSkin({ player: { skinsWaiting, employees } }: Turn, skinId: number): boolean {
   const isOwned = employees.some(({ skins, skinsPendingActivation }) =>
     [...skins, ...skinsPendingActivation].includes(skinId),

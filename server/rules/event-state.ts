@@ -1,4 +1,5 @@
-import { ActivityId, ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
+import { ActivityId, ItemId } from '@/game/common/vocabulary';
+import { IN_PLACE_OF_DOUBLE } from '@/models/events/in-place-of-double';
 import { DAY, dayNumber, nextDayStart } from '../calendar';
 import type { OwnEvent } from '../player';
 import { Code, demand } from '../refusal';
@@ -55,11 +56,8 @@ export function eventTally(turn: Turn, activityId: number): Tally {
   return new Tally(eventState(turn, activityId).counts);
 }
 
-/** What passes give to a player who has the clothes or furniture from an earlier year. */
-const INSTEAD: Prize = [RewardsTypeItem.ITEM, ItemId.GEM, 50];
-
 export function withoutDoubles(turn: Turn, prizes: readonly Prize[]): Prize[] {
-  return prizes.map((prize) => (isOwned(turn, prize) ? INSTEAD : prize));
+  return prizes.map((prize) => (isOwned(turn, prize) ? IN_PLACE_OF_DOUBLE : prize));
 }
 
 /** Pass points go to the pass of the event, not to the bag. */

@@ -72,6 +72,7 @@ export const eventRoutes: Routes = {
       if (goods.BuyType !== ShopBuyType.Free) turn.take(EVENT_COINS[funcIdInfo.activityId as ActivityId], goods.Price);
       eventTally(turn, funcIdInfo.activityId).add(1, 'goods', commodityId);
       grant(turn, [goods.Rewards]);
+      turn.note('seasonGoods');
       return { funcIdInfo, commodityInfo: goodsRecord(turn, funcIdInfo, commodityId) };
     },
   ),
@@ -124,6 +125,7 @@ export const eventRoutes: Routes = {
     });
     const prize = turn.pick(open) ?? refuse();
     grant(turn, [prize.Rewards]);
+    turn.note('festiveWheel');
     return {
       funcIdInfo,
       luckyWheel: turn.today.add(1, 'eventWheel'),
@@ -147,6 +149,7 @@ export const eventRoutes: Routes = {
     );
     demand(eventTally(turn, funcIdInfo.activityId).add(1, 'picture', picId) === 1, Code.CLAIMED);
     grant(turn, [picture.Rewards]);
+    turn.note('picture');
     return { funcIdInfo, picId };
   }),
 };

@@ -8,6 +8,15 @@ export function flowersOfLevel({ tables }: Turn, level: number): number[] {
   return (prize && tables.get('Item', prize[1])?.ItemPackage.map(([, flower]) => flower)) ?? [];
 }
 
+/** Everything up to the gardening level can be grown, also what a level has gained since the player reached it. */
+export function findSeeds(turn: Turn): void {
+  const { garden } = turn.player;
+  const levels = Array.from({ length: garden.level - 1 }, (_, index) => index + 2);
+  const known = [...garden.flowers, ...garden.cultivable];
+  const seeds = levels.flatMap((level) => flowersOfLevel(turn, level));
+  garden.cultivable.push(...seeds.filter((flower) => !known.includes(flower)));
+}
+
 /** Refuses a harvest that the warehouse cannot hold. */
 export function demandRoom({ player, tables }: Turn, flowers: number): void {
   const held = Object.entries(player.bag).filter(([id]) => tables.get('Item', Number(id))?.Type === ItemType.FLOWER);

@@ -6,7 +6,7 @@ import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
 import { amount, fields, listOf, oneOf, optional, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { demandRoom, flowersOfLevel } from './flowers';
+import { demandRoom, findSeeds } from './flowers';
 import { gardenOpening, isOpen } from './functions';
 import { FLOWERS_PER_PLOT, gardenRecord, landRecord } from './garden-record';
 import { costType, watchVideo } from './payment';
@@ -84,8 +84,7 @@ export const gardenRoutes: Routes = {
     turn.take(ItemId.GARDEN_VALUE, GradenGrade);
     garden.level++;
     grant(turn, next.GetItems_1);
-    const known = [...garden.flowers, ...garden.cultivable];
-    garden.cultivable.push(...flowersOfLevel(turn, garden.level).filter((flower) => !known.includes(flower)));
+    findSeeds(turn);
     return { horticultureLevel: garden.level };
   }),
 

@@ -14,8 +14,8 @@ import type { Turn } from '../turn';
 import { SAKURA_PASS } from './event-address';
 import { eventTally, grantInEvent, runningEvent } from './event-state';
 import { isPassOpen, passSoldBy } from './gem-pass';
-import { grant, grantGoods } from './rewards';
-import { runningGifts } from './time-limit-gift';
+import { areOfUse, grant, grantGoods, isOwned } from './rewards';
+import { contentsOf, runningGifts } from './time-limit-gift';
 
 /** What something costs: real money by its `Recharge` row, some of an item, or a watched video. */
 export type Price = { recharge: number } | { item: ItemId; nums: number } | { video?: AdConfigId };
@@ -103,7 +103,8 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
   [ShopType.GIFT]: (turn, id) => {
     const row = turn.row('ShopGift', id);
     const give = () => grant(turn, row.Rewards);
-    return sale(turn, ShopType.GIFT, id, row.NumMax, { recharge: row.recharge }, give, giftCycle(turn, row));
+    const offer = sale(turn, ShopType.GIFT, id, row.NumMax, { recharge: row.recharge }, give, giftCycle(turn, row));
+    return { ...offer, isOpen: areOfUse(turn, row.Rewards) };
   },
 
   [ShopType.GOODS]: (turn, id) => {
@@ -122,7 +123,7 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const recharge = isUpgrade ? row.UpgradeRechargeID : row.Recharge;
     const most = row.BuyLimit > 0 ? row.BuyLimit : Number.POSITIVE_INFINITY;
     const offer = sale(turn, ShopType.VIP, id, most, { recharge }, () => giveCard(turn, row));
-    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel };
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && areOfUse(turn, row.Rewards) };
   },
 
   [ShopType.WARDROBE]: (turn, id) => {
@@ -132,7 +133,10 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
       grant(turn, row.Rewards);
     };
     const offer = sale(turn, ShopType.WARDROBE, id, 1, { recharge: row.Recharge }, give);
-    return { ...offer, isOpen: turn.player.level >= row.UnlockLv };
+    // Furniture is a matter of taste: the pack adds what it promises whatever stands in the yard.
+    const isFurniture = row.RewardsType === RewardsTypeItem.FURNITURE;
+    const isUseful = isFurniture ? !row.Rewards.some((prize) => isOwned(turn, prize)) : areOfUse(turn, row.Rewards);
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLv && isUseful };
   },
 
   [ShopType.QUICK]: (turn, id) => {
@@ -166,10 +170,7 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const gift = turn.player.shop.timedGifts.find((entry) => entry.id === id);
     const give = () => {
       if (gift) gift.buyNum++;
-      grant(
-        turn,
-        row.Rewards.flatMap((prize) => insideOf(turn, prize)),
-      );
+      grant(turn, contentsOf(turn, id));
     };
     const offer = sale(turn, ShopType.LIMIT_TIME_GIFT, id, 1, { recharge: row.Recharge }, give);
     return { ...offer, isOpen: runningGifts(turn).some((entry) => entry.id === id) };
@@ -237,7 +238,7 @@ function tokenOffer(shop: ShopType, table: 'ShopItemLoveCoin' | 'ShopItemTokenCo
     const give = () => grant(turn, row.Rewards.slice(0, 1));
     const cycle = LIMIT_CYCLES[row.BuyLimitType] ?? ShopGiftCycleType.None;
     const offer = sale(turn, shop, id, row.BuyLimitTime, priceOf(row.BuyType, row.Price), give, cycle);
-    return { ...offer, isOpen: turn.player.level >= row.UnlockLv };
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLv && areOfUse(turn, row.Rewards.slice(0, 1)) };
   };
 }
 
@@ -249,15 +250,10 @@ function petOffer(turn: Turn, id: number): Offer {
   const price = priceOf(row.BuyType, row.Price);
   if (row.OnlyItem > 0) {
     const offer = sale(turn, ShopType.PET_GOODS, id, 1, price, give);
-    return { ...offer, bought: isAtHome(turn, kind, pet) ? 1 : offer.bought };
+    if (isOwned(turn, row.Rewards[0]!)) return { ...offer, bought: 1 };
+    return { ...offer, isOpen: areOfUse(turn, row.Rewards) };
   }
   return sale(turn, ShopType.PET_GOODS, id, row.NumMax, price, give, ShopGiftCycleType.Day);
-}
-
-/** Pets and their clothes also come as rewards. */
-function isAtHome({ player }: Turn, kind?: number, id = 0): boolean {
-  if (kind === RewardsTypeItem.PET) return player.pets.some(({ petId }) => petId === id);
-  return kind === RewardsTypeItem.PET_SKIN && player.petSkins.includes(id);
 }
 
 function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip']) {
@@ -282,10 +278,4 @@ function eventSelling(turn: Turn, id: number): ActivityId {
   const events = goods.map(({ ID }): ActivityId => Math.floor(ID / 100));
   const running = runningEvent(turn);
   return events.includes(running) ? running : (events[0] ?? ActivityId.Summer);
-}
-
-/** A pack of furniture is an item that lists its pieces. */
-function insideOf({ tables }: Turn, prize: readonly number[]): (readonly number[])[] {
-  const gift = prize[0] === RewardsTypeItem.ITEM ? tables.get('Item', prize[1]!)?.ItemGift : undefined;
-  return gift?.length ? gift : [prize];
 }

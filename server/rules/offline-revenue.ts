@@ -5,6 +5,7 @@ import { act, ask, type Routes } from '../routes';
 import type { Turn } from '../turn';
 import { isCardRunning } from './offers';
 import { costType, doubled } from './payment';
+import { Gain, gainOfPacks } from './scores';
 import { throughStat } from './stats';
 import { config } from './tuning';
 
@@ -20,7 +21,8 @@ export function accrueOffline(turn: Turn): void {
   if (!row) return;
   const limit = Math.max(0, row.OfflineProfitDuration * MINUTE + cardSeconds(turn) - offline.time);
   const away = Math.min(Math.max(0, now - player.seen), limit);
-  const perHour = throughStat(turn, StatType.OfflineRevenue, (row.AdvertisingCoins * row.RefreshCostumerTimer) / 100);
+  const earned = throughStat(turn, StatType.OfflineRevenue, (row.AdvertisingCoins * row.RefreshCostumerTimer) / 100);
+  const perHour = earned + gainOfPacks(player, tables, Gain.COINS_AN_HOUR);
   offline.time += away;
   offline.revenue = Math.floor((perHour * offline.time) / HOUR);
 }

@@ -1,6 +1,19 @@
 import { FurnitureId } from '@/game/common/vocabulary';
 import type { Turn } from '../turn';
 
+/** A gift never takes the place of something finer. It waits among the pieces that the player owns. */
+export function givePiece(turn: Turn, id: number, level: number): void {
+  const inUse = turn.player.furniture.find((piece) => piece.id === id && piece.inUse);
+  placePiece(turn, id, level);
+  if (inUse && !isFiner(turn, id, level, inUse.level)) placePiece(turn, id, inUse.level);
+}
+
+/** Whether this level of a piece is worth more than another one, by default the one in use. */
+export function isFiner({ player, tables }: Turn, id: number, level: number, than?: number): boolean {
+  const worth = (n = 0) => tables.get('FurnitureLevel', n, id)?.AddAttri[0]?.[1] ?? 0;
+  return worth(level) > worth(than ?? player.furniture.find((piece) => piece.id === id && piece.inUse)?.level);
+}
+
 /** Makes the player own this level of a piece and puts it in use in place of the level that stood there. */
 export function placePiece(turn: Turn, id: number, level: number): void {
   turn.row('FurnitureLevel', level, id);

@@ -2,8 +2,15 @@ import type { Dish, Reward } from '@/game/common/records';
 import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
 import { refuse } from '../refusal';
 import type { Turn } from '../turn';
-import { createEmployee, giveSkin, join, ownsSkin } from './employees';
-import { placePiece } from './pieces';
+import { createEmployee, giveSkin, isEmployed, join, ownsSkin } from './employees';
+import { givePiece, isFiner } from './pieces';
+
+/** `QualityType` of people who exist once. */
+const SPECIAL = 2;
+/** What comes in place of somebody whom the player has. */
+const GEMS_FOR_TWIN = 300;
+/** What outfits say that come from surprises. */
+const FROM_SURPRISES = 'KEY_SKIN_WAY_1';
 
 /** A reward as the tables write it: [kind, id, n]. */
 export type Prize = readonly [kind: number, id: number, n: number] | readonly number[];
@@ -24,11 +31,47 @@ export function grantGoods(turn: Turn, kind: number, pairs: readonly (readonly n
   }
 }
 
-/** Whether the player has these very clothes or this furniture, of which nobody gets a second. */
-export function isOwned(turn: Turn, [kind, id = 0, level]: Prize): boolean {
-  if (kind === RewardsTypeItem.SKIN) return ownsSkin(turn, id);
-  const { furniture } = turn.player;
-  return kind === RewardsTypeItem.FURNITURE && furniture.some((piece) => piece.id === id && piece.level === level);
+type Check = (turn: Turn, id: number, n?: number) => boolean;
+
+/** Of these nobody gets a second. */
+const OWNS: Partial<Record<RewardsTypeItem, Check>> = {
+  [RewardsTypeItem.SKIN]: ownsSkin,
+  [RewardsTypeItem.FURNITURE]: ({ player }, id, level) =>
+    player.furniture.some((piece) => piece.id === id && piece.level === level),
+  [RewardsTypeItem.DISH]: ({ player }, id) => player.dishes.some((dish) => dish.id === id),
+  [RewardsTypeItem.STAFF]: (turn, id) => turn.row('Staff', id).QualityType === SPECIAL && isEmployed(turn, id),
+  [RewardsTypeItem.PET]: ({ player }, id) => player.pets.some(({ petId }) => petId === id),
+  [RewardsTypeItem.PET_SKIN]: ({ player }, id) => player.petSkins.includes(id),
+  [RewardsTypeItem.DINER]: ({ player }, id) => player.diners.some((diner) => diner.id === id),
+  [RewardsTypeItem.GARDEN_FLOWER]: ({ player }, id) => player.garden.flowers.includes(id),
+};
+
+/** Whether the player has this very thing already. */
+export function isOwned(turn: Turn, [kind, id = 0, n]: Prize): boolean {
+  return OWNS[kind as RewardsTypeItem]?.(turn, id, n) ?? false;
+}
+
+/** Whether these are worth offering: nothing among them is owned, worse than what is in use, or for somebody who is not there. */
+export function areOfUse(turn: Turn, prizes: readonly Prize[]): boolean {
+  const comes = (kind: RewardsTypeItem, id: number) => prizes.some((prize) => prize[0] === kind && prize[1] === id);
+  return prizes.every((prize) => {
+    const [kind, id = 0, n = 0] = prize;
+    if (isOwned(turn, prize)) return false;
+    if (kind === RewardsTypeItem.FURNITURE) return isFiner(turn, id, n);
+    if (kind === RewardsTypeItem.ITEM && id === ItemId.RANDOM_SKIN) return surprises(turn).length > 0;
+    if (kind === RewardsTypeItem.SKIN) {
+      const { EmployeeID } = turn.row('EmployeeSkin', id);
+      return isEmployed(turn, EmployeeID) || comes(RewardsTypeItem.STAFF, EmployeeID);
+    }
+    if (kind !== RewardsTypeItem.PET_SKIN) return true;
+    return isOwned(turn, [RewardsTypeItem.PET, turn.row('PetSkin', id).PetID]);
+  });
+}
+
+/** The outfits that a surprise can hold: somebody on the team can wear them, and nobody has them. */
+function surprises(turn: Turn): number[] {
+  const outfits = turn.tables.list('EmployeeSkin').filter(({ GetWay }) => GetWay === FROM_SURPRISES);
+  return outfits.filter(({ ID }) => areOfUse(turn, [[RewardsTypeItem.SKIN, ID, 1]])).map(({ ID }) => ID);
 }
 
 export function asPrize({ type, id, nums }: Reward): Prize {
@@ -43,19 +86,32 @@ export function advertisingCoins(turn: Turn, percent: number): number {
 type Grant = (turn: Turn, id: number, n: number, times: number) => void;
 
 const GRANTS: Record<RewardsTypeItem, Grant> = {
-  [RewardsTypeItem.ITEM]: (turn, id, n, times) => turn.give(id, n * times),
+  [RewardsTypeItem.ITEM]: (turn, id, n, times) => {
+    if (id === ItemId.RANDOM_SKIN) for (let left = n * times; left > 0; left--) surprise(turn);
+    else turn.give(id, n * times);
+  },
   [RewardsTypeItem.COIN]: (turn, _id, n, times) => turn.give(ItemId.COIN, advertisingCoins(turn, n) * times),
   [RewardsTypeItem.SKIN]: (turn, id) => giveSkin(turn, id),
   [RewardsTypeItem.MIX_GAME_MATERIAL]: (turn, id) => giveProp(turn, id),
-  [RewardsTypeItem.FURNITURE]: (turn, id, level) => placePiece(turn, id, level),
+  [RewardsTypeItem.FURNITURE]: (turn, id, level) => givePiece(turn, id, level),
   [RewardsTypeItem.DISH]: (turn, id) => giveDish(turn, id),
-  [RewardsTypeItem.STAFF]: (turn, id, quality) => join(turn, createEmployee(turn, id, quality)),
+  [RewardsTypeItem.STAFF]: (turn, id, quality) => {
+    if (isOwned(turn, [RewardsTypeItem.STAFF, id])) turn.give(ItemId.GEM, GEMS_FOR_TWIN);
+    else join(turn, createEmployee(turn, id, quality));
+  },
   [RewardsTypeItem.PET]: (turn, id) => givePet(turn, id),
   [RewardsTypeItem.PET_SKIN]: (turn, id) => givePetSkin(turn, id),
   [RewardsTypeItem.PET_FURNITURE]: () => {},
   [RewardsTypeItem.DINER]: (turn, id) => meetDiner(turn, id),
   [RewardsTypeItem.GARDEN_FLOWER]: (turn, id) => giveFlower(turn, id),
 };
+
+/** One of the outfits that are still missing; when there is none, what lies in the box instead. */
+function surprise(turn: Turn) {
+  const outfit = turn.pick(surprises(turn));
+  if (outfit) giveSkin(turn, outfit);
+  else turn.give(ItemId.RANDOM_SKIN, 1);
+}
 
 /** A new dish starts at level 1; one that is owned already is practised, and gives inspiration once it is perfect. */
 export function giveDish(turn: Turn, id: number): void {

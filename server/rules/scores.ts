@@ -1,13 +1,26 @@
-import { AttributeId } from '@/game/common/vocabulary';
+import { AttributeId, RewardsTypeItem } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import type { Player } from '../player';
 import type { TableStore } from '../tables';
 import { statOf } from './stats';
 
+/** What `GainList` of a pack of furniture promises. */
+export enum Gain {
+  ENVIRONMENT,
+  COINS_AN_HOUR,
+}
+
+/** Packs of furniture keep their promise whatever stands in the yard. */
+export function gainOfPacks({ shop }: Player, tables: TableStore, gain: Gain): number {
+  const packs = shop.wardrobe.map((id) => tables.get('ShopWardrobe', id));
+  const furniture = packs.filter((pack) => pack?.RewardsType === RewardsTypeItem.FURNITURE);
+  return furniture.reduce((sum, pack) => sum + (pack!.GainList[gain] ?? 0), 0);
+}
+
 /** The restaurant's three scores, from what the player owns. */
 export function scoresOf(player: Player, tables: TableStore): Player['scores'] {
   return {
-    environmentScore: environment(player, tables),
+    environmentScore: environment(player, tables) + gainOfPacks(player, tables, Gain.ENVIRONMENT),
     serviceScore: player.employees.reduce((sum, { SlotId, employeeScore }) => sum + (SlotId ? employeeScore : 0), 0),
     tasteScore: player.dishes.reduce(
       (sum, { id, level }) => sum + (tables.get('CookbookLevel', id, level)?.Taste ?? 0),

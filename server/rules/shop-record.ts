@@ -1,9 +1,11 @@
 import type { Employee, Shop } from '@/game/common/records';
+import type { Tables } from '@/game/common/rows';
 import { RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import { DAY, dayNumber, nextDayStart } from '../calendar';
 import type { Turn } from '../turn';
 import { createEmployee } from './employees';
 import { boughtOf, giftCycle, isCardRunning, OFFERS, tokensBought } from './offers';
+import { areOfUse, isOwned } from './rewards';
 import { runningGifts } from './time-limit-gift';
 import { config } from './tuning';
 
@@ -24,7 +26,7 @@ const MEMBERS: Partial<Record<ShopType, (turn: Turn) => Shop>> = {
   [ShopType.GOODS]: (turn) => ({ item: goods(turn) }),
   [ShopType.LUCKY_WHEEL]: (turn) => ({ gacha: wheel(turn) }),
   [ShopType.VIP]: (turn) => ({ vip: cards(turn) }),
-  [ShopType.WARDROBE]: ({ player }) => ({ wardrobe: { boughtList: player.shop.wardrobe } }),
+  [ShopType.WARDROBE]: (turn) => ({ wardrobe: { boughtList: soldOutPacks(turn) } }),
   [ShopType.QUICK]: (turn) => ({ quick: quickOffers(turn) }),
   [ShopType.LOGIN_GIFT]: (turn) => ({ loginGift: loginGifts(turn) }),
   [ShopType.TRAVEL_GOODS]: (turn) => ({ travelItem: travelGoods(turn) }),
@@ -39,6 +41,22 @@ const MEMBERS: Partial<Record<ShopType, (turn: Turn) => Shop>> = {
 
 export function wholeShop(turn: Turn): Shop {
   return Object.assign({}, ...Object.values(MEMBERS).map((member) => member(turn)));
+}
+
+/** What is on offer here depends on what the player has. */
+const FOR_THE_PLAYER = [
+  ShopType.GIFT,
+  ShopType.WARDROBE,
+  ShopType.LIMIT_TIME_GIFT,
+  ShopType.PET_GOODS,
+  ShopType.LOVECOIN,
+  ShopType.COLLECTIBLE,
+  ShopType.CLOVER,
+];
+
+/** A shop in which something was bought, and all offers that this may have changed. */
+export function shopAfter(turn: Turn, shopType: ShopType): Shop {
+  return Object.assign({}, ...[...FOR_THE_PLAYER, shopType].map((type) => shopPart(turn, type)));
 }
 
 export function shopPart(turn: Turn, shopType: ShopType): Shop {
@@ -70,12 +88,21 @@ function gemPacks(turn: Turn) {
   return { nextRefreshTime: nextDayStart(turn.now), buyNum: Object.fromEntries(bought) };
 }
 
+/** What the player has bought stays on the shelf; what he cannot use, or has from elsewhere, never gets there. */
 function gifts(turn: Turn) {
-  const items = turn.tables.list('ShopGift').map((row) => {
+  const items = turn.tables.list('ShopGift').flatMap((row) => {
     const buyNum = boughtOf(turn, ShopType.GIFT, row.ID, giftCycle(turn, row));
-    return [row.ID, { id: row.ID, buyNum, refreshTime: nextDayStart(turn.now) }];
+    if (!buyNum && !areOfUse(turn, row.Rewards)) return [];
+    return [[row.ID, { id: row.ID, buyNum, refreshTime: nextDayStart(turn.now) }]];
   });
   return { items: Object.fromEntries(items) };
+}
+
+/** Those with something that the player has from elsewhere are over, too. */
+function soldOutPacks(turn: Turn): number[] {
+  const hasSome = ({ Rewards }: Tables['ShopWardrobe']) => Rewards.some((prize) => isOwned(turn, prize));
+  const others = turn.tables.list('ShopWardrobe').filter(hasSome);
+  return [...new Set([...turn.player.shop.wardrobe, ...others.map(({ ID }) => ID)])];
 }
 
 export function wheel(turn: Turn) {
@@ -143,18 +170,22 @@ export function travelGoods(turn: Turn) {
   };
 }
 
+/** Clothes are sold to those who have the pet. */
 function petGoods(turn: Turn) {
-  return Object.fromEntries(
-    turn.tables.list('PetShop').map(({ ID }) => [ID, OFFERS[ShopType.PET_GOODS]!(turn, ID).bought]),
-  );
+  const offers = turn.tables.list('PetShop').map(({ ID }) => [ID, OFFERS[ShopType.PET_GOODS]!(turn, ID)] as const);
+  return Object.fromEntries(offers.flatMap(([id, { isOpen, bought }]) => (isOpen ? [[id, bought]] : [])));
 }
 
 function tokens(turn: Turn, shop: TokenShop) {
   const { player } = turn;
   const rows = turn.tables.list(TOKEN_TABLES[shop]);
   const seen = player.shop.seenLevel[shop] ?? player.level;
+  const items = rows.flatMap((row) => {
+    const buyNum = tokensBought(turn, shop, row);
+    return buyNum || areOfUse(turn, row.Rewards.slice(0, 1)) ? [[row.ID, { buyNum }]] : [];
+  });
   return {
-    items: Object.fromEntries(rows.map((row) => [row.ID, { buyNum: tokensBought(turn, shop, row) }])),
+    items: Object.fromEntries(items),
     NewUnlockItemIdList: rows.filter(({ UnlockLv }) => UnlockLv > seen && UnlockLv <= player.level).map(({ ID }) => ID),
   };
 }

@@ -14,6 +14,7 @@ import {
   goods,
   loginGift,
   loginGiftDays,
+  shopAfter,
   shopPart,
   TOKEN_TABLES,
   travelGoods,
@@ -44,7 +45,7 @@ export const shopRoutes: Routes = {
       payPrice(turn, offer.price, costType);
       const brought = broughtBy(turn, () => offer.deliver());
       turn.player.shop.lastPurchase = { time: turn.now, brought };
-      return { shop: shopPart(turn, type) };
+      return { shop: shopAfter(turn, type) };
     },
   ),
 
@@ -117,7 +118,7 @@ export const shopRoutes: Routes = {
     const row = turn.row('LoginGift', id);
     gift.days[index] = 2;
     grant(turn, [row.LoginGifts, row.Day2, row.Day3][index]!);
-    return { id, shopLogin3: loginGift(turn, id) };
+    return { id, shopLogin3: loginGift(turn, id), shop: shopAfter(turn, ShopType.LOGIN_GIFT) };
   }),
 
   '/shop/openLimitTimeGift': act({ giftId: whole }, (turn, { giftId }) => {

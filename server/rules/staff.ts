@@ -2,12 +2,13 @@ import { CostType } from '@/game/common/cost-type';
 import type { Employee } from '@/game/common/records';
 import { ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
+import { statRanges } from '@/models/staff/stat-ranges';
 import { trainingDiscounts } from '@/models/staff/training-discounts';
 import { Code, demand, refuse } from '../refusal';
 import { act, type Routes, unused } from '../routes';
 import { flag, listOf, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, raise } from './employees';
+import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, raise, scoreOf } from './employees';
 import { wantedJobs } from './main-task';
 import { costType, watchVideo } from './payment';
 import { grant } from './rewards';
@@ -137,14 +138,16 @@ function refreshResumes(turn: Turn, cost: number) {
   fillBoard(turn);
 }
 
-/** Somebody new for every free place; on a new board the first is one for whom the main task waits. */
+/** Somebody new for every free place, whose job there is; on a new board the first is one for whom the main task waits. */
 function fillBoard(turn: Turn) {
   const { player } = turn;
   const row = turn.row('StaffPoolLevel', player.headHunter.level);
   const jobs = wantedJobs(turn);
   const wanted = row.StaffPool.filter(([staffId]) => jobs.includes(turn.row('Staff', staffId).Class));
+  const posts = turn.tables.list('StaffSlots');
+  const useful = row.StaffPool.filter(([staffId]) => posts.some(({ ID }) => accepts(turn, ID, staffId)));
   while (player.resumes.length < row.Resumes) {
-    const pool = wanted.length && !player.resumes.length ? wanted : row.StaffPool;
+    const pool = wanted.length && !player.resumes.length ? wanted : useful;
     const [staffId] = turn.draw(pool, ([, weight]) => weight) ?? refuse();
     const [quality = 1] = turn.draw(row.QualityRange, ([, weight]) => weight!) ?? [];
     const baseInfo = createEmployee(turn, staffId, quality);
@@ -161,22 +164,31 @@ function dismiss(turn: Turn, uniqueId: number) {
   grant(turn, turn.row('StaffLevel', employee.staffId, employee.quality, employee.level).FireReturn);
 }
 
-/** Raises the quality: training starts again at level 1, and what it cost comes back. */
+/** Raises the quality: training starts again at level 1, and what it cost comes back. Nobody forgets what he can do. */
 function promote(turn: Turn, employee: Employee, quality: number) {
   const { staffId, uniqueId } = employee;
+  const learnt = new Map(employee.attributes.map(({ id, value }) => [id, value]));
+  const [before, after] = [employee.quality, quality].map((step) => leastStats(turn, staffId, step));
   for (let level = 1; level < employee.level; level++) {
     const { UpgradeCost } = turn.row('StaffLevel', staffId, employee.quality, level);
     grant(turn, UpgradeCost);
   }
-  const fresh = createEmployee(turn, staffId, quality);
-  const { attributes, employeeScore, baseEmployeeScore, initialEmployeeScore } = fresh;
-  Object.assign(employee, {
-    uniqueId,
-    level: 1,
-    quality,
-    attributes,
-    employeeScore,
-    baseEmployeeScore,
-    initialEmployeeScore,
+  const attributes = createEmployee(turn, staffId, quality, uniqueId).attributes.map(({ id, value }) => {
+    const gain = (after!.get(id) ?? 0) - (before!.get(id) ?? 0);
+    return { id, value: Math.max(value, (learnt.get(id) ?? 0) + gain) };
   });
+  const score = scoreOf(
+    turn,
+    staffId,
+    quality,
+    attributes.map(({ id, value }) => [id, value]),
+  );
+  const scores = { employeeScore: score, baseEmployeeScore: score, initialEmployeeScore: score };
+  Object.assign(employee, { level: 1, quality, attributes, ...scores });
+}
+
+/** What the unluckiest of that quality starts with. */
+function leastStats(turn: Turn, staffId: number, quality: number) {
+  const ranges = statRanges(turn.row('StaffQuality', staffId, quality));
+  return new Map(ranges.map(([stat, [range]]) => [stat, range?.[0] ?? 0]));
 }

@@ -94,6 +94,8 @@ export const surfResultRoutes: Routes = {
       const tally = eventTally(turn, body.funcIdInfo.activityId);
       tally.set(Math.max(run.wave, tally.of('bestWave')), 'bestWave');
       tally.set(Math.max(run.shell, tally.of('bestShell')), 'bestShell');
+      turn.note('surf');
+      turn.note('shells', run.shell);
     }
     return { funcIdInfo: body.funcIdInfo, ...resultOf(turn, body.funcIdInfo, run) };
   }),

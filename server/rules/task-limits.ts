@@ -1,7 +1,8 @@
 import type { Tables } from '@/game/common/rows';
-import { FurnitureGetPlace, ItemId } from '@/game/common/vocabulary';
+import { FuncId, FurnitureGetPlace, ItemId } from '@/game/common/vocabulary';
 import type { Turn } from '../turn';
 import type { Deed } from './deeds';
+import { isOpen } from './functions';
 import { advertisingCoins } from './rewards';
 
 /** What a busy day earns, in percent of the level's advertising coins. */
@@ -16,6 +17,8 @@ const LIMITS: Partial<Record<Deed, (turn: Turn, times: number) => boolean>> = {
   },
   dishUpgrade: ({ player, tables }, times) =>
     sumOf(player.dishes.map(({ id, level }) => (tables.get('Cookbook', id)?.Maxlevel ?? 0) - level)) >= times,
+  harvest: (turn) => isOpen(turn, FuncId.GARDEN),
+  flowerOrder: (turn) => isOpen(turn, FuncId.GARDEN),
 };
 
 export function canStillDo(turn: Turn, deed: Deed, times: number): boolean {

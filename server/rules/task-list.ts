@@ -29,6 +29,13 @@ const MEASURES: Record<string, Deed | ((turn: Turn) => number)> = {
   KEY_EVENT_TASK_4: 'inspiration',
   KEY_EVENT_TASK_5: 'videos',
   KEY_EVENT_TASK_6: 'blindBox',
+  KEY_EVENT_TASK_7: 'surf',
+  KEY_EVENT_TASK_8: 'shells',
+  KEY_EVENT_TASK_9: 'festiveWheel',
+  KEY_EVENT_TASK_10: 'picture',
+  KEY_EVENT_TASK_11: 'harvest',
+  KEY_EVENT_TASK_12: 'flowerOrder',
+  KEY_EVENT_TASK_13: 'seasonGoods',
 };
 
 export function progressOf(turn: Turn, { Name }: { Name: string }, counts: Counts): number {

@@ -7,6 +7,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, NetHttpApi, RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
+import { grant } from '../../server/rules/rewards';
 import { heard, logIn, pass, settled } from '../../test/fixtures/logged-in';
 import './introductions';
 import { PaymentUtility } from './payment-utility';
@@ -301,7 +302,7 @@ const goods = {
   'clothes for the staff': [
     ShopType.WARDROBE,
     5,
-    6,
+    5,
     UIName.REWARDS,
     among({ id: 702, rewardType: RewardsTypeItem.SKIN }),
   ],
@@ -320,6 +321,9 @@ test.each([
   const [type, id, recharge, window, subject] = goods[name];
   Object.assign(game.player, { level: 10 });
   game.player.bag[ItemId.GEM] = 1000;
+  if (type === ShopType.WARDROBE)
+    game.server.change(game.player, (turn) => grant(turn, [[RewardsTypeItem.STAFF, 7, 3]]));
+  if (type === ShopType.PET_GOODS) await PaymentUtility.requestPurchase(ShopType.PET, 101);
   if (recharge) void PaymentUtility.requestGamePayment(type, id, Configs.get('Recharge', recharge));
   else void PaymentUtility.requestPurchase(type, id);
   await settled();

@@ -54,17 +54,21 @@ export class StaffErrands extends Errands {
     const hired = this.player.employees.find((employee) => employee.uniqueId === uniqueId)!;
     if (hired.SlotId === 0 && former && !former.isAtWork) {
       await this.ask('/new_employee/onDuty', { uniqueId, uniqueIdOfReplaced: former.uniqueId, slotId: former.SlotId });
-      await this.ask('/new_employee/dismiss', { uniqueId: former.uniqueId });
+      if (this.isOrdinary(former)) await this.ask('/new_employee/dismiss', { uniqueId: former.uniqueId });
     }
     return true;
+  }
+
+  /** Nobody else can be sent away. */
+  private isOrdinary({ staffId }: Employee) {
+    return this.tables.get('Staff', staffId)!.QualityType === ORDINARY;
   }
 
   /** A full team lets go of who has no work. */
   private async makeRoom() {
     const { employees, headHunter } = this.player;
     if (employees.length < this.tables.get('StaffPoolLevel', headHunter.level)!.HeadCountMax) return;
-    const isOrdinary = (staffId: number) => this.tables.get('Staff', staffId)!.QualityType === ORDINARY;
-    const idle = employees.filter(({ SlotId, staffId }) => SlotId === 0 && isOrdinary(staffId));
+    const idle = employees.filter((employee) => employee.SlotId === 0 && this.isOrdinary(employee));
     const worst = least(idle, ({ employeeScore }) => employeeScore);
     if (worst) await this.ask('/new_employee/dismiss', { uniqueId: worst.uniqueId });
   }

@@ -1,15 +1,16 @@
 import type { Picture } from '@engine';
 import { later } from '../World/later';
 import { block, disc, group, line, shadow, sum, tones } from '../World/paint';
-import type { PlaceName } from './places';
 import { cuts, scene } from './scene';
 
 const [left, top, width, height] = cuts.card;
-const cut = (name: PlaceName) =>
-  `<svg x="-460" y="-330" width="920" height="660" viewBox="${left + 20} ${top + 20} ${width - 40} ${height - 60}" preserveAspectRatio="xMidYMid slice">${scene(name)}</svg>`;
+type View = Parameters<typeof scene>;
+
+const cut = (view: View) =>
+  `<svg x="-460" y="-330" width="920" height="660" viewBox="${left + 20} ${top + 20} ${width - 40} ${height - 60}" preserveAspectRatio="xMidYMid slice">${scene(...view)}</svg>`;
 
 /** Sent home from a journey: with a white edge, a stamp and a postmark. */
-export const postcard = (name: PlaceName): Picture =>
+export const postcard = (...view: View): Picture =>
   later([-520, -520, 1040, 1040], () =>
     group(
       0,
@@ -18,7 +19,7 @@ export const postcard = (name: PlaceName): Picture =>
       shadow(0, 372, 960, 90) +
         block(-490, -350, 980, 720, 28, tones.cream[2]) +
         block(-490, -360, 980, 720, 28, '#fffdf6') +
-        cut(name) +
+        cut(view) +
         group(
           370,
           -238,
@@ -36,7 +37,7 @@ export const postcard = (name: PlaceName): Picture =>
   );
 
 /** The picture of a jigsaw when it is done. `before`: who stands in the view. */
-export const framed = (view: Parameters<typeof scene>, before: () => string = () => ''): Picture =>
+export const framed = (view: View, before: () => string = () => ''): Picture =>
   later(
     [-500, -500, 1000, 1000],
     () =>

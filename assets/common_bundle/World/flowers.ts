@@ -130,6 +130,14 @@ const lotus = (t: Tones) =>
     .join('') +
   path('M3 -13A8 8 0 1 0 6 0A6.500 6.500 0 0 1 3 -13Z', tones.yellow[1]);
 
+const orchidWing = path('M0 1Q0 -19 13 -20Q28 -17 25 -3Q16 7 0 1Z', tones.plum[1]);
+
+const forgetMeNot =
+  petals(5, 'M0 0Q-13 -6 -9 -16Q0 -22 9 -16Q13 -6 0 0Z', tones.blue[2]) +
+  petals(5, 'M0 0Q-11 -6 -8 -14Q0 -19 8 -14Q11 -6 0 0Z', tones.blue[1]) +
+  petals(5, 'M-1.500 0L0 -8L1.500 0Z', '#ffffff') +
+  disc(0, 0, 4, 4, tones.yellow[1]);
+
 export const flowers: Readonly<Record<number, Kind>> = {
   1: { tone: tones.pink, paper: tones.pink, head: tulip(tones.pink) },
   2: {
@@ -240,6 +248,42 @@ export const flowers: Readonly<Record<number, Kind>> = {
     plant: branch,
   },
   11: { tone: tones.lime, paper: tones.green, head: clover(tones.green), bud: group(0, 0, 0.62, clover(tones.lime)) },
+  12: {
+    tone: tones.blue,
+    paper: tones.white,
+    head: each(
+      [
+        [-11, -6],
+        [11, -8],
+        [0, 11],
+      ],
+      (x, y) => group(x, y, 0.72, forgetMeNot),
+    ),
+    bud: group(0, 0, 0.8, closed(tones.blue)),
+  },
+  13: {
+    tone: tones.coral,
+    paper: tones.orange,
+    head:
+      petals(4, 'M0 0Q-22 -7 -15 -21Q0 -29 15 -21Q22 -7 0 0Z', tones.coral[2]) +
+      petals(4, 'M0 0Q-19 -7 -13 -19Q0 -26 13 -19Q19 -7 0 0Z', tones.coral[1], 45) +
+      disc(0, 0, 9, 9, tones.navy[2]) +
+      petals(9, 'M-0.900 -9L0 -14L0.900 -9Z', tones.navy[2]) +
+      disc(0, 0, 4.5, 4.5, tones.lime[1]),
+  },
+  14: {
+    tone: tones.plum,
+    paper: tones.cream,
+    head:
+      petals(3, 'M0 0Q-11 -14 0 -27Q11 -14 0 0Z', tones.plum[0]) +
+      orchidWing +
+      `<g transform="scale(-1 1)">${orchidWing}</g>` +
+      path('M0 -2Q-11 4 -8 14Q0 21 8 14Q11 4 0 -2Z', tones.pink[1]) +
+      disc(0, 0, 4, 4, tones.yellow[1]),
+    bud: group(0, 2, 0.66, closed(tones.plum)),
+    plant: branch,
+  },
+  15: { tone: tones.navy, paper: tones.plum, head: rose(['#9a8fe0', '#4f4197', '#2b2259']) },
 };
 
 const kind = (id: number): Kind => flowers[id]!;

@@ -2,7 +2,6 @@
 import { emoji, type Picture } from '@engine';
 import type { Pictures } from '@uikit';
 import { figure } from '../../common_bundle/Scenes/cast';
-import type { PlaceName } from '../../common_bundle/Scenes/places';
 import { framed, postcard } from '../../common_bundle/Scenes/postcard';
 import { sceneOf } from '../../common_bundle/Scenes/scene';
 import { diners } from '../../common_bundle/World/cast';
@@ -34,17 +33,26 @@ const acts: Readonly<Record<number, readonly [sign: Picture, ribbon: Tone]>> = {
 };
 
 /** By the id of the table Travel: the place, and what is brought home from it, with the foot and the ground of its glass ball. */
-const journeys: Readonly<Record<number, readonly [place: PlaceName, souvenir: Picture, foot: Tone, ground?: string]>> =
-  {
-    1: ['snowVillage', emoji('snowman'), 'coral'],
-    2: ['lighthouse', emoji('anchor'), 'blue', tones.teal[0]],
-    3: ['desert', emoji('cactus'), 'orange', tones.orange[0]],
-    4: ['harbour', emoji('fishing-pole'), 'teal', tones.blue[0]],
-    5: ['lanternTown', emoji('red-paper-lantern'), 'plum', tones.pink[0]],
-    6: ['railway', emoji('parrot'), 'green', tones.lime[0]],
-    7: ['cloudCastle', emoji('castle'), 'pink'],
-    8: ['goatIsland', emoji('goat'), 'yellow', tones.grass[0]],
-  };
+export const journeys: Readonly<
+  Record<number, readonly [view: Parameters<typeof postcard>, souvenir: Picture, foot: Tone, ground?: string]>
+> = {
+  1: [['snowVillage'], emoji('snowman'), 'coral'],
+  2: [['lighthouse'], emoji('anchor'), 'blue', tones.teal[0]],
+  3: [['desert'], emoji('cactus'), 'orange', tones.orange[0]],
+  4: [['harbour'], emoji('fishing-pole'), 'teal', tones.blue[0]],
+  5: [['lanternTown'], emoji('red-paper-lantern'), 'plum', tones.pink[0]],
+  6: [['railway'], emoji('parrot'), 'green', tones.lime[0]],
+  7: [['cloudCastle'], emoji('castle'), 'pink'],
+  8: [['goatIsland'], emoji('goat'), 'yellow', tones.grass[0]],
+  9: [['lake'], emoji('canoe'), 'wood', tones.blue[0]],
+  10: [['beach'], emoji('crab'), 'teal', tones.yellow[0]],
+  11: [['desert', 'summer', 'night'], emoji('camel'), 'navy', tones.orange[0]],
+  12: [['harbour', 'winter', 'evening'], emoji('scarf'), 'slate'],
+  13: [['railway', 'autumn', 'evening'], emoji('fallen-leaf'), 'coral', tones.lime[0]],
+  14: [['snowVillage', 'spring', 'morning'], emoji('tulip'), 'pink', tones.grass[0]],
+  15: [['lighthouse', 'winter', 'night'], emoji('candle'), 'blue'],
+  16: [['home', 'spring', 'day'], emoji('tent'), 'green', tones.grass[0]],
+};
 
 const jigsaws = [
   [framed(['lanternTown']), 'coral'],
@@ -68,10 +76,10 @@ export const pictures: Pictures = Object.fromEntries<Picture>([
     `act_note_${id}`,
     goods(() => notes(sign, tones[ribbon])),
   ]),
-  ...Object.entries(journeys).flatMap(([id, [place, souvenir, foot, ground]]): [string, Picture][] => [
-    [`place_${id}`, sceneOf('page', place)],
-    [`icon_item_7200${id}`, postcard(place)],
-    [`icon_item_7300${id}`, goods(() => globe(souvenir, tones[foot], ground))],
+  ...Object.entries(journeys).flatMap(([id, [view, souvenir, foot, ground]]): [string, Picture][] => [
+    [`place_${id}`, sceneOf('page', ...view)],
+    [`icon_item_${72000 + Number(id)}`, postcard(...view)],
+    [`icon_item_${73000 + Number(id)}`, goods(() => globe(souvenir, tones[foot], ground))],
   ]),
   ['club_1', emoji('tent')],
   ['club_2', emoji('fire')],

@@ -2,9 +2,7 @@
 import { SkeletonData, Sprite } from '@engine';
 import type { Part } from '../../common_bundle/World/motion-parts';
 import { block, disc, ink, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
-import { pictures as views } from '../Icons/events';
-
-const places = [1, 2, 3, 4, 5, 6, 7, 8];
+import { journeys, pictures as views } from '../Icons/events';
 
 const body = picture(
   [-150, -190, 300, 200],
@@ -60,7 +58,7 @@ export const journey = new SkeletonData({
       </node>
     </node>
   ),
-  skins: Object.fromEntries(places.map((id) => [`place_${id}`, { Place: views[`place_${id}`]! }])),
+  skins: Object.fromEntries(Object.keys(journeys).map((id) => [`place_${id}`, { Place: views[`place_${id}`]! }])),
   motions: {
     daiji: { seconds: 3, pose: drive(1) },
     jiashu: {

@@ -26,7 +26,7 @@ test('what was collected climbs the ladders, step by step', async () => {
   expect([redDot(RedDotNames.TRAVEL), redDot(RedDotNames.ILLSUT_TREASURE)]).toEqual([true, true]);
 
   await net.reqIllustrationReward(steps[0]!.ID, 1);
-  expect(ladder.rewards.map(({ status }) => status)).toEqual([2, 1, 0, 0]);
+  expect(ladder.rewards.map(({ status }) => status)).toEqual(steps.map((_, step) => [2, 1][step] ?? 0));
   expect(redDot(RedDotNames.TRAVEL_ILLSUT_POSTCARD)).toBe(true);
   await net.reqIllustrationReward(steps[1]!.ID, 1);
   expect([book().postcardIsRedDot, redDot(RedDotNames.TRAVEL)]).toEqual([false, false]);

@@ -7,6 +7,8 @@ import { kept } from '@/models/kept';
 /** Something for pets that the pet shop sells. */
 export class PetShopGoodsInfo {
   buyNum = 0;
+  /** The server offers it: clothes only for pets that the player has. */
+  isShown = false;
 
   constructor(readonly config: PetShopRow) {}
 
@@ -35,7 +37,8 @@ export class PetShopGoodsInfo {
     return this.isPurchasable && this.config.BuyType === ShopBuyType.Ad;
   }
 
-  update(buyNum: number) {
-    this.buyNum = buyNum;
+  update(buyNum?: number) {
+    this.isShown = buyNum !== undefined;
+    this.buyNum = buyNum ?? 0;
   }
 }

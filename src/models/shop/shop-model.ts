@@ -296,8 +296,7 @@ export class ShopModel extends BaseModel {
   setPetGoodsList(shopPets: Shop['shopPets']) {
     if (!shopPets) return;
     fill(this.petGoodsList, Configs.list('PetShop', 'ShopType', ShopType.PET_GOODS), PetShopGoodsInfo);
-    for (const [id, bought] of Object.entries(shopPets.commodityIdAndBoughtMap))
-      this.petGoodsList.get(Number(id))?.update(bought);
+    for (const goods of this.petGoodsList.values()) goods.update(shopPets.commodityIdAndBoughtMap[goods.id]);
     this.notify('petGoodsList');
     showDot(RedDotNames.PET_SHOP, this.getPetGoodsRedDot());
   }

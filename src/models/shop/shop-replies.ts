@@ -7,5 +7,10 @@ export function shopReplies(take: (shop: Shop) => void): ReplyHandlers {
   const hear = ({ shop }: { shop?: Shop }) => {
     if (shop) take(shop);
   };
-  return { [NetHttpApi.SHOP_SYNC]: hear, [NetHttpApi.SHOP_BUY]: hear, [NetHttpApi.SHOP_ORDER_REWARD]: hear };
+  return {
+    [NetHttpApi.SHOP_SYNC]: hear,
+    [NetHttpApi.SHOP_BUY]: hear,
+    [NetHttpApi.SHOP_ORDER_REWARD]: hear,
+    [NetHttpApi.LOGIN_3DAY_GIFT]: hear,
+  };
 }

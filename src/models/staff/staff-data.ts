@@ -214,9 +214,13 @@ export class StaffData {
     return skinsWithSkill(this.skins);
   }
 
-  /** The one that the next promotion is about. */
+  /** The one that the next promotion is about: one that waits, or else the next in order. */
   getNextSkillSkin(): StaffSkinData | undefined {
     const skins = this.calculateStaffSkillsSkin();
+    const isWaiting = ({ state, baseCfg }: StaffSkinData) =>
+      state === StaffSkinState.Inactive && baseCfg.Quality > this.quality;
+    const waiting = skins.find(isWaiting);
+    if (waiting) return waiting;
     const current = skins.find(({ baseCfg }) => baseCfg.Quality === this.quality) ?? this.usedSkin;
     return skins[skins.indexOf(current!) + 1];
   }

@@ -3,6 +3,7 @@ import { tapOn } from '@engine/testing';
 import type { UIButton, UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { GardenGrowingInfo } from '@/models/garden/growing-room/garden-growing-info';
@@ -108,6 +109,7 @@ test('without anything to grow, it shows what the next level brings, and the way
 
   server.change(player, ({ player }) => {
     player.garden.level = 10;
+    player.garden.flowers = Configs.get('GardenV2Flower')!.map(({ ID }) => ID);
   });
   await net.reqGetGardenInfo();
   await Zorv.uiManager.show(ROOM);

@@ -1,11 +1,21 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
-import type { UIList, UIPanel, UIText } from '@uikit';
+import type { UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
-import { ActivityFuncId, ActivityId, EventType, ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { I18n } from '@/game/common/i18n';
+import {
+  ActivityFuncId,
+  ActivityId,
+  EventType,
+  ItemId,
+  NetHttpApi,
+  RewardsTypeItem,
+  UIName,
+} from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { ActivityModel } from '@/models/events/activity-model';
+import { grant } from '../../../server/rules/rewards';
 import { openFunctions, receive } from '../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
@@ -152,4 +162,22 @@ test('the surf page of the summer event is alive', async () => {
   await Zorv.uiManager.show(UIName.MAIN_SUMMER);
   const isAlive = 'init' in viewOf(UIName.MAIN_SUMMER).child('UISummerMingamePage')!;
   expect(isAlive, 'ui-season-windows.ts imports it').toBe(true);
+});
+
+test('whoever has the outfit of the grand pass is told what comes in its place', async () => {
+  const { server, player } = await openEvents();
+  server.change(player, (turn) => {
+    grant(turn, [
+      [RewardsTypeItem.STAFF, 8, 3],
+      [RewardsTypeItem.SKIN, 804, 1],
+    ]);
+  });
+  await openMainScreen({ server });
+  await game.run(1);
+  await tap(UIName.RESTAURANT, 'btnSakura');
+  await game.run(1);
+  const grandPass = viewOf(SAKURA_PASS_DETAIL).child<UIPanel>('btnBuyAdvancedPass1')!;
+  const point = grandPass.child<UIList>('descList')!.cellAt<UIPanel>(1)!;
+  expect(grandPass.child<UILoader>('bonus.icon')!.url).toContain('zuanshi');
+  expect(I18n.t('KEY_ACTIVITY_PASS_DESC_3').split('\n')).toContain(point.child<UIText>('lbDesc')!.text);
 });

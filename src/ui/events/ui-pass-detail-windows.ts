@@ -7,6 +7,7 @@ import { I18n } from '@/game/common/i18n';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { PaymentUtility } from '@/services/payment-utility';
+import { prizeNow } from './prize-now';
 import { showPassReward } from './show-pass-reward';
 import { UIPassDetailController } from './ui-pass-detail-controller';
 
@@ -37,7 +38,6 @@ abstract class UIPassDetailWindow extends UIBaseWindow {
   override onShow() {
     super.onShow();
     this.basicPoints.items = I18n.t('KEY_ACTIVITY_PASS_DESC_2').split('\n');
-    this.advancedPoints.items = I18n.t('KEY_ACTIVITY_PASS_DESC_1').split('\n');
   }
 
   @bindable(UIPassDetailController, 'pass')
@@ -46,7 +46,11 @@ abstract class UIPassDetailWindow extends UIBaseWindow {
     const passport = pass.config.ItemId[0]!;
     showOffer(this.basicPass, BASIC, pass.isPurchase(passport), pass.getBasicRechargeCfg(passport));
     showOffer(this.advancedPass, ADVANCED, pass.isBuyAdvancedPass, pass.getAdvancedRechargeCfg());
-    this.outfit = pass.advancedOutfit;
+    const outfit = pass.advancedOutfit;
+    this.outfit = outfit && prizeNow(outfit);
+    // Without a new outfit, it says so.
+    const points = this.outfit === outfit ? 'KEY_ACTIVITY_PASS_DESC_1' : 'KEY_ACTIVITY_PASS_DESC_3';
+    this.advancedPoints.items = I18n.t(points).split('\n');
     this.outfitIcon.url = this.outfit ? rewardIcon(this.outfit) : '';
     const lastDay = Math.min(pass.config.BuyEndTime, pass.endTime);
     this.lbBuyEndTime.text = I18n.t('KEY_UI_018', Zorv.Utility.timestampToDate(lastDay));
@@ -99,7 +103,7 @@ export class UISummerPassDetailWindow extends UIPassDetailWindow {
   protected override showPass(offer: UIPassDetailController) {
     super.showPass(offer);
     if (!offer.pass) return;
-    this.list.items = offer.pass.passDetailList;
+    this.list.items = offer.pass.passDetailList.map(prizeNow);
     this.lbDate.text = I18n.t('KEY_UI_017', Zorv.Utility.timestampToDate(offer.pass.endTime));
   }
 }
@@ -117,6 +121,6 @@ export class UISakuraPassDetailWindow extends UIPassDetailWindow {
   @bindable(UIPassDetailController, 'pass')
   protected override showPass(offer: UIPassDetailController) {
     super.showPass(offer);
-    if (offer.pass) this.rewardList.items = offer.pass.passDetailList.slice(0, REWARDS_ON_CARD);
+    if (offer.pass) this.rewardList.items = offer.pass.passDetailList.slice(0, REWARDS_ON_CARD).map(prizeNow);
   }
 }

@@ -21,6 +21,7 @@ import { ActivityPassInfo } from '@/models/events/activity-pass-info';
 import { type ActivityPassItemModel, ActivityPassStatus } from '@/models/events/activity-pass-item-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { eventDates } from './event-dates';
+import { prizeNow } from './prize-now';
 import { showPassReward } from './show-pass-reward';
 
 const FREE_ROW = 0;
@@ -58,12 +59,13 @@ class UISeasonPassItem extends UIBaseSubView {
 function showPrize(
   cell: UIPanel,
   item: ActivityPassItemModel | undefined,
-  reward: RewardRecord | undefined,
+  prize: RewardRecord | undefined,
   onPick: (reward: RewardRecord) => void,
 ) {
-  cell.visible = reward !== undefined;
-  if (!item || !reward) return;
+  cell.visible = prize !== undefined;
+  if (!item || !prize) return;
   const status = item.getStatus();
+  const reward = status === ActivityPassStatus.CLAIMED ? prize : prizeNow(prize);
   cell.controller('StateCtrl')!.page = status;
   showPassReward(cell, reward);
   const icon = cell.child<UILoader>('icon')!;

@@ -191,9 +191,11 @@ test('a refusal gives the flowers back; the last order of the day closes the vas
 // The court
 
 test('the court seals an order once; its favour opens a stage, which pays once', async () => {
-  const { net } = await openGarden(({ bag, garden }) => {
+  const { net } = await openGarden(({ bag, collectibles, garden }) => {
     Object.assign(bag, { [SUNFLOWER]: 99, [TULIP]: 99, 62003: 99, 62004: 99 });
     garden.court.favour = 10;
+    // The radio that the court sends is no news any more.
+    collectibles.push({ collectionId: 1, level: 1, quality: 3 });
   });
   await Zorv.uiManager.show(COURT_ORDER);
   await game.run(1);

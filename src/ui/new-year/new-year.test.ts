@@ -126,6 +126,9 @@ test('a task that is done stands first, pays once and sinks; the others lead to 
   expect([claim.mock.calls.length, held(ItemId.NEW_YEAR_SCORE), stateOf(first())]).toEqual([1, 30, 0]);
   expect(stateOf(cell('PageTask', listOf('PageTask').items.length - 1))).toBe(2);
   await press(first().child('btnGo')!);
+  expect(child<UIObject>('PageLuckyWheel').visible, 'the first one is done in the event itself').toBe(true);
+  await press(child('btnTask'));
+  await press(cell('PageTask', 1).child('btnGo')!);
   expect(Zorv.uiManager.isOpen(UIName.NEW_YEAR)).toBe(false);
 });
 

@@ -61,7 +61,7 @@ export interface ShopApi {
   [NetHttpApi.SHOP_VIP_DAY_COMBINATIO9N_DIALOND_REWARD]: { request: Nothing; reply: object };
   [NetHttpApi.LOGIN_3DAY_GIFT]: {
     request: { id: number };
-    reply: { id: number; shopLogin3: { days: Record<string, number>; FirstBuyTime: number } };
+    reply: { id: number; shopLogin3: { days: Record<string, number>; FirstBuyTime: number }; shop?: Shop };
   };
   [NetHttpApi.SHOP_REFRESH_TRAVEL]: { request: { costType: number }; reply: { shopItem: TravelShop } };
   [NetHttpApi.OPEN_LIMIT_TIME_GIFT]: { request: { giftId: number }; reply: { lastOpenGiftTime: number } };

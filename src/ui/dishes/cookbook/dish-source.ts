@@ -23,9 +23,12 @@ export function buyDish(dish: DishData) {
 /** The gift with the dish in it, for real money. */
 export const offerDishGift = ({ config }: DishData) => offerGift(config.Charge_ShopGift);
 
-/** To the player's trip: some dishes only come from there. */
-export function travelForDish() {
-  if (!GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.TOUR)) return;
+/** To the player's trip: some dishes only come from there. Before the first one, the dish says so. */
+export function travelForDish(dish: DishData) {
+  if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.TOUR)) {
+    void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
+    return;
+  }
   void Zorv.uiManager.close(UIName.DISH);
   void openTravel(Zorv.modelManager.getModel(TravelModel)!.status);
 }
@@ -34,7 +37,7 @@ export function travelForDish() {
 export function leadToDishOfSet(dish: DishData) {
   if (dish.isExist()) void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
   else if (dish.config.LimitedType === DishLimitedType.GIFT) offerDishGift(dish);
-  else if (dish.config.LimitedType === DishLimitedType.TRAVEL) travelForDish();
+  else if (dish.config.LimitedType === DishLimitedType.TRAVEL) travelForDish(dish);
   else {
     void Zorv.uiManager.close(UIName.DISH);
     if (dish.config.LimitedType === DishLimitedType.SHOP_LOVE_COIN) JumpUtil.jump('Shop.jump.3');

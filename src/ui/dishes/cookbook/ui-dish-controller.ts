@@ -168,7 +168,7 @@ export class UIDishController extends UIViewModel {
   private findDish(dish: DishData) {
     switch (dish.config.LimitedType) {
       case DishLimitedType.TRAVEL:
-        travelForDish();
+        travelForDish(dish);
         break;
       case DishLimitedType.SHOP_LOVE_COIN:
       case DishLimitedType.CLOVER_SHOP:

@@ -33,6 +33,8 @@ declare module '@/framework/event-manager' {
   }
 }
 
+/** They water and harvest everything at once: for a month, and for a day. */
+const CARDS = [ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD, ShopVipIds.VIP_GARDEN_FLOWER_SPEED_SAMPLE_CARD];
 /** By then a seed that was dragged out is in the ground. */
 const SECONDS_TO_DRAG = 4;
 
@@ -80,7 +82,8 @@ export class UIGardenPlantController extends UIViewModel {
 
   @bridgeable(ShopModel, 'vipList')
   protected onCardsChanged(shop: ShopModel) {
-    this.gardenOrderVip = shop.getVipCard(ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD) ?? null;
+    const [card = null, trial] = CARDS.map((id) => shop.getVipCard(id));
+    this.gardenOrderVip = trial?.isPurchase ? trial : card;
   }
 
   /** The rarest in the warehouse first; flowers of lower gardening levels come last. */

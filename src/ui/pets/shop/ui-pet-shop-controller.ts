@@ -28,7 +28,8 @@ export class UIPetShopController extends UIViewModel {
   @bridgeable(ShopModel, 'petGoodsList')
   protected onBridgeablePetGoodsList({ petGoodsList }: ShopModel) {
     const place = ({ config, isPurchasable }: PetShopGoodsInfo) => config.Sort + (isPurchasable ? 0 : SOLD_OUT);
-    if (petGoodsList.size) this.goodsList = [...petGoodsList.values()].sort((a, b) => place(a) - place(b));
+    const shown = [...petGoodsList.values()].filter(({ isShown }) => isShown);
+    if (petGoodsList.size) this.goodsList = shown.sort((a, b) => place(a) - place(b));
   }
 
   private async onBtnBuyClicked({ id, config, isPurchasable, rechargeCfg: recharge }: PetShopGoodsInfo) {

@@ -1,9 +1,11 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { Configs } from '@/game/common/configs';
 import { RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { ShopWardrobeInfo } from '@/models/shop/shop-wardrobe-info';
 import { ShopWardrobeModel } from '@/models/shop/shop-wardrobe-model';
+import { StaffModel } from '@/models/staff/staff-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { WardrobePack } from './ui-shop-wardrobe-details-controller';
 
@@ -33,7 +35,13 @@ export class UIShopWardrobeController extends UIViewModel {
       .filter(({ config }) => Utils.checkTargetUnlock(config.UnlockLv))
       .sort((a, b) => a.config.Priority - b.config.Priority);
     this.furnitures = packs.filter(({ config }) => config.RewardsType === RewardsTypeItem.FURNITURE);
-    this.clothes = packs.filter(({ config }) => config.RewardsType === RewardsTypeItem.SKIN);
+    this.clothes = packs.filter((pack) => pack.config.RewardsType === RewardsTypeItem.SKIN && this.hasWearers(pack));
+  }
+
+  /** Nobody buys clothes for people who are not there. */
+  private hasWearers({ itemDetails }: ShopWardrobeInfo) {
+    const staff = this.getSystem(StaffModel);
+    return itemDetails.every(({ id }) => staff.getStaffById(Configs.get('EmployeeSkin', id)?.EmployeeID ?? 0));
   }
 
   private onBtnBuyClicked({ bought, id, rechargeCfg }: ShopWardrobeInfo) {

@@ -30,6 +30,8 @@ export class UIShopWardrobeItem extends UIBaseSubView {
   }
 
   private showOutfits(ids: readonly number[]) {
+    // With the word before them.
+    this.child('giveSkin1')!.node.parent!.active = ids.length > 0;
     this.controller('SkinCtrl')!.page = ids.length - 1;
     for (const [index, name] of ['giveSkin1', 'giveSkin2'].entries()) {
       const picture = StaffUtility.getSkinpictureById(ids[index] ?? 0);

@@ -2,7 +2,8 @@ import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import type { UIList, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
-import { UIName } from '@/game/common/vocabulary';
+import { RewardsTypeItem, UIName } from '@/game/common/vocabulary';
+import { grant } from '../../../../server/rules/rewards';
 import { openFunctions } from '../../../../test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
@@ -13,12 +14,19 @@ const press = async (cell: UIPanel, button: string) => {
 };
 
 test('a pack says what is in it, and is bought once', async () => {
-  const { net } = await openMainScreen({ change: openFunctions });
+  const { server, player } = await openMainScreen({ change: openFunctions });
+  server.change(player, (turn) => {
+    grant(turn, [
+      [RewardsTypeItem.STAFF, 7, 3],
+      [RewardsTypeItem.STAFF, 8, 3],
+    ]);
+  });
+  const { net } = await openMainScreen({ server });
   await Zorv.uiManager.show(UIName.SHOP_WARDROBE);
   await tap(UIName.SHOP_WARDROBE, 'tabStaff');
   const pack = () => list('StaffList').cellAt(0)!;
   await press(pack(), 'btnDetails');
-  expect(list('list', UIName.SHOP_WARDROBE_DETAILS).count).toBe(3);
+  expect(list('list', UIName.SHOP_WARDROBE_DETAILS).count).toBe(1);
   await Zorv.uiManager.close(UIName.SHOP_WARDROBE_DETAILS);
   await game.run(0.4);
 
@@ -27,6 +35,7 @@ test('a pack says what is in it, and is bought once', async () => {
   expect([buy.mock.calls.length, pack().controller('StateCtrl')!.page]).toEqual([1, 1]);
   expect(pack().child('btnBuy')!.node.running).toBe(false);
   expect(list('StaffList').cellAt(1)!.controller('StateCtrl')!.page).toBe(0);
+  expect(list('StaffList').count, 'nothing for people who are not there').toBe(2);
 });
 
 test('where the restaurant is too small for any pack, the window says so', async () => {

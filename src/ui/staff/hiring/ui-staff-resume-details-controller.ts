@@ -58,7 +58,7 @@ export class UIStaffResumeDetailsController extends UIViewModel {
       void Zorv.uiManager.show(UIName.STAFF_POOLS);
     } else if (!Utils.checkCoinEnough(this.hireCost)) showMoreOf(ItemId.COIN);
     else if (isOfUse(resume.staff!)) hire();
-    else PromptUtil.showPrompt(I18n.t('KEY_STAFF_BUY001'), hire);
+    else PromptUtil.showPrompt(I18n.t(slotsFor(resume.staff!).length ? 'KEY_STAFF_BUY001' : 'KEY_STAFF_BUY002'), hire);
   }
 
   private isTeamFull() {

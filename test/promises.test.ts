@@ -1,0 +1,238 @@
+import { seededRandom } from '@engine/testing';
+import { expect, test } from 'vitest';
+import type { TableName } from '@/game/common/rows';
+import { ItemId, RewardsTypeItem as Kind, ShopType } from '@/game/common/vocabulary';
+import { furnishPlayer } from '../server/furnished-player';
+import { createPlayer } from '../server/new-player';
+import { accepts, createEmployee, join, raise } from '../server/rules/employees';
+import { flowersOfLevel } from '../server/rules/flowers';
+import { OFFERS } from '../server/rules/offers';
+import { grant } from '../server/rules/rewards';
+import { scoresOf } from '../server/rules/scores';
+import { staffRoutes } from '../server/rules/staff';
+import { loadTables } from '../server/tables';
+import { Turn } from '../server/turn';
+
+// Whatever a screen shows as something to be had can be had, and nobody pays for what he has, cannot use or would regret.
+
+type Prize = readonly number[];
+const tables = loadTables();
+const all = tables.list.bind(tables);
+/** Levels of furniture differ, everything else is there once. */
+const keyOf = ([kind, id, n]: Prize) => (kind === Kind.FURNITURE ? `${Kind[kind]} ${id}.${n}` : `${Kind[kind!]} ${id}`);
+
+const shops = [
+  [ShopType.GIFT, 'ShopGift'],
+  [ShopType.VIP, 'ShopVip'],
+  [ShopType.WARDROBE, 'ShopWardrobe'],
+  [ShopType.LIMIT_TIME_GIFT, 'TimeLimitedGift'],
+  [ShopType.PET_GOODS, 'PetShop'],
+  [ShopType.LOVECOIN, 'ShopItemLoveCoin'],
+  [ShopType.CLOVER, 'ShopClover'],
+] as const;
+const rewardsIn = (table: (typeof shops)[number][1]): Prize[] => all(table).flatMap(({ Rewards }) => Rewards);
+
+/** What there is at each place that a link leads to, for good or every year again. */
+function places(): Record<string, Prize[]> {
+  const tokens = [...rewardsIn('ShopClover'), ...rewardsIn('ShopItemLoveCoin')];
+  const hasSurprises = tokens.some(([, id]) => id === ItemId.RANDOM_SKIN);
+  const surprises = all('EmployeeSkin').filter(({ GetWay }) => hasSurprises && GetWay === 'KEY_SKIN_WAY_1');
+  return {
+    'Shop.jump.0': all('ShopGift').flatMap(({ IsShow, Rewards }) => (IsShow ? Rewards : [])),
+    'Shop.jump.3': [...tokens, ...surprises.map(({ ID }) => [Kind.SKIN, ID])],
+    Wardrobe: rewardsIn('ShopWardrobe'),
+    Privilege: all('ShopVip').flatMap(({ IsSold, Rewards }) => (IsSold ? Rewards : [])),
+    PetShop: rewardsIn('PetShop'),
+    '3DayGift': all('LoginGift').flatMap(({ LoginGifts, Day2, Day3 }) => [...LoginGifts, ...Day2, ...Day3]),
+    gemPass: all('DiamondPass').flatMap(({ Pass1Rewards }) => Pass1Rewards),
+    SummerActivity: seasons(1),
+    NewYearActivity: seasons(2),
+  };
+}
+
+/** Events number their goods by hundreds. */
+function seasons(...events: number[]): Prize[] {
+  const goods = all('NewEventGoods').filter(({ ID }) => events.includes(Math.floor(ID / 100)));
+  const passes = all('NewEventPass').filter(({ EventInstanceID }) => events.includes(EventInstanceID));
+  return [
+    ...goods.map(({ Rewards }) => Rewards),
+    ...passes.flatMap(({ Pass1Rewards }) => Pass1Rewards.map((cell) => cell.slice(1))),
+  ];
+}
+
+const elsewhere = (): Prize[] => [
+  ...seasons(3),
+  ...all('Task').flatMap(({ Rewards }) => Rewards),
+  ...all('NewEventPay').flatMap(({ Rewards }) => Rewards),
+  ...all('NewEventGacha').map(({ Rewards }) => Rewards),
+  ...all('Rebate').flatMap(({ Rewards }) => Rewards),
+  ...all('GardenV2CourtOrderGift').flatMap(({ ExpDGift }) => ExpDGift),
+  ...all('GardenV2LevelWeight').flatMap(({ GetItems_1: [package_] }) =>
+    tables.get('Item', package_![1])!.ItemPackage.map(([, flower]) => [Kind.GARDEN_FLOWER, flower!]),
+  ),
+];
+
+test('everything that can be collected comes from somewhere', () => {
+  const newcomer = playerOf(1);
+  const shown: Prize[] = [
+    ...all('Staff').flatMap(({ ID, QualityType }) => (QualityType === 2 ? [[Kind.STAFF, ID]] : [])),
+    ...all('EmployeeSkin').flatMap(({ ID, OriginTag }) => (OriginTag ? [] : [[Kind.SKIN, ID]])),
+    ...all('Customer').map(({ ID }) => [Kind.DINER, ID]),
+    ...all('Cookbook').flatMap(({ ID, LimitedType }) => (LimitedType > 1 ? [[Kind.DISH, ID]] : [])),
+    ...all('GardenV2Flower').map(({ ID }) => [Kind.GARDEN_FLOWER, ID]),
+    ...all('Pet').map(({ ID }) => [Kind.PET, ID]),
+    ...all('PetSkin').flatMap(({ ID, SkinName }) => (SkinName ? [[Kind.PET_SKIN, ID]] : [])),
+    ...all('Collection').map(({ ItemId: item }) => [Kind.ITEM, item]),
+    ...all('FurnitureLevel').flatMap(({ ClassId, Level, GetPlace }) =>
+      GetPlace === 1 ? [] : [[Kind.FURNITURE, ClassId, Level]],
+    ),
+  ];
+  const given = newcomer.player.diners.map(({ id }) => [Kind.DINER, id]);
+  const found = new Set([...Object.values(places()).flat(), ...elsewhere(), ...given].map(keyOf));
+  expect(shown.map(keyOf).filter((thing) => !found.has(thing))).toEqual([]);
+});
+
+test('"where to get it" leads to where it is', () => {
+  const there = places();
+  const links: [link: string, thing: Prize][] = [
+    ...all('Staff').map(({ ID, Jump_Get }): [string, Prize] => [Jump_Get, [Kind.STAFF, ID]]),
+    ...all('EmployeeSkin').map(({ ID, Jump }): [string, Prize] => [Jump, [Kind.SKIN, ID]]),
+    ...all('PetSkin').map(({ ID, Jump }): [string, Prize] => [Jump, [Kind.PET_SKIN, ID]]),
+    ...all('FurnitureLevel').map(({ ClassId, Level, Jump }): [string, Prize] => [
+      Jump,
+      [Kind.FURNITURE, ClassId, Level],
+    ]),
+  ];
+  const isThere = (link: string, thing: Prize) =>
+    (there[link] ?? there[link.split('.')[0]!] ?? []).some((prize) => keyOf(prize) === keyOf(thing));
+  expect(
+    links.filter(([link, thing]) => link && !isThere(link, thing)).map(([link, thing]) => `${link}: ${keyOf(thing)}`),
+  ).toEqual([]);
+});
+
+test('a prize on show is given, and a set of furniture opens with its first piece', () => {
+  const orders = all('GardenV2CourtOrderTask').filter(({ RewardsShow: [kind, id], Rewards }) => {
+    const item = kind === 25 ? tables.get('Collection', id!)!.ItemId : id;
+    return !Rewards.some(([, reward]) => reward === item);
+  });
+  const sets = all('FurnitureTheme').filter(({ ID, LockLevel }) => {
+    const sold = all('FurnitureLevel').filter(
+      ({ Skin, Cost, GetPlace }) => Skin === ID && (Cost > 0 || GetPlace !== 1),
+    );
+    const opens = sold.map((row) => Math.max(row.Unlockrank, tables.get('Furniture', row.ClassId)!.Unlockcondition));
+    return LockLevel !== Math.min(...opens);
+  });
+  expect([orders.map(({ ID }) => ID), sets.map(({ ID }) => ID)]).toEqual([[], []]);
+});
+
+test('each season asks for its own play, and each gardening level brings something to grow', () => {
+  const seasonTasks = all('NewEventTaskBoard').map(({ TaskGroup }) =>
+    TaskGroup.map((id) => tables.get('NewEventTasks', id)!.Name),
+  );
+  const own = seasonTasks.map((names, season) => {
+    const others = seasonTasks.filter((_, other) => other !== season).flat();
+    return names.filter((name) => !others.includes(name)).length;
+  });
+  expect(Math.min(...own)).toBeGreaterThanOrEqual(2);
+  expect(all('GardenV2LevelWeight').filter(({ Level }) => !flowersOfLevel(playerOf(1), Level).length)).toEqual([]);
+});
+
+test('whoever asks for work finds a post', () => {
+  const turn = playerOf(1);
+  Object.assign(turn.player, { level: 4, resumes: [], headHunter: { level: 2, exp: 0 } });
+  const jobless = Array.from({ length: 60 }, () => {
+    turn.sinceMidnight.set(0, 'resumeFree');
+    staffRoutes['/new_employee/getOrRefreshResumeList']!.answer(turn, { isRefresh: true, costType: 0 });
+    return turn.player.resumes[0]!.baseInfo.staffId;
+  }).filter((staffId) => !all('StaffSlots').some(({ ID }) => accepts(turn, ID, staffId)));
+  expect(jobless).toEqual([]);
+});
+
+const LEVELS = [3, 6, 12, 20, 30];
+
+function playerOf(level: number): Turn {
+  const random = seededRandom(level);
+  const player = createPlayer(level, 'visitor:', { tables, now: 1_800_000_000, random, hasOpening: false });
+  const turn = new Turn(player, tables, 1_800_000_000, random);
+  if (level > 1) furnishPlayer(turn, level);
+  const ends = { buyNum: 0, endTime: turn.now + 1, lastOpenGiftTime: 0, triggerTime: turn.now };
+  player.shop.timedGifts = all('TimeLimitedGift').map(({ ID }) => ({ id: ID, ...ends }));
+  return turn;
+}
+
+/** What a player can buy now, each with a copy of him that may buy it. */
+function* offersFor({ player, now, random }: Turn) {
+  for (const [shop, table] of shops) {
+    for (const { ID, Rewards } of all(table as TableName) as unknown as { ID: number; Rewards: Prize[] }[]) {
+      const turn = new Turn(structuredClone(player), tables, now, random);
+      const offer = OFFERS[shop]!(turn, ID);
+      if (offer.isOpen && offer.bought < offer.most) yield { turn, offer, rewards: Rewards, name: `${table} ${ID}` };
+    }
+  }
+}
+
+const ONCE = [
+  Kind.SKIN,
+  Kind.FURNITURE,
+  Kind.DISH,
+  Kind.STAFF,
+  Kind.PET,
+  Kind.PET_SKIN,
+  Kind.DINER,
+  Kind.GARDEN_FLOWER,
+];
+
+test('nobody is offered what he has, or clothes for somebody who is not there', () => {
+  const rich = playerOf(30);
+  const things = shops.flatMap(([, table]) => rewardsIn(table)).filter(([kind]) => ONCE.includes(kind!));
+  grant(rich, things);
+  const owned = [...offersFor(rich)].filter(({ rewards }) => rewards.some(([kind]) => ONCE.includes(kind!)));
+
+  const alone = playerOf(30);
+  Object.assign(alone.player, { employees: [], pets: [], petSkins: [], skinsWaiting: [] });
+  const useless = [...offersFor(alone)].filter(({ rewards }) => {
+    const comesAlong = (staffId: number) => rewards.some(([kind, id]) => kind === Kind.STAFF && id === staffId);
+    return rewards.some(([kind, id]) => {
+      return kind === Kind.PET_SKIN || (kind === Kind.SKIN && !comesAlong(tables.get('EmployeeSkin', id!)!.EmployeeID));
+    });
+  });
+  expect([owned, useless].map((offers) => offers.map(({ name }) => name))).toEqual([[], []]);
+});
+
+test.each(LEVELS)(
+  'nothing that a restaurant of level %i can buy makes it worse, and packs bring what they say',
+  (level) => {
+    const worse = [...offersFor(playerOf(level))].flatMap(({ turn, offer, name }) => {
+      const before = scoresOf(turn.player, tables);
+      offer.deliver();
+      const after = scoresOf(turn.player, tables);
+      const pack = name.startsWith('ShopWardrobe') ? tables.get('ShopWardrobe', Number(name.split(' ')[1]))! : null;
+      const promised = pack?.RewardsType === Kind.FURNITURE ? pack.GainList[0]! : 0;
+      const isKept =
+        after.environmentScore >= before.environmentScore + promised &&
+        after.serviceScore >= before.serviceScore &&
+        after.tasteScore >= before.tasteScore;
+      return isKept ? [] : [name];
+    });
+    expect(worse).toEqual([]);
+  },
+);
+
+test('whoever is promoted gains what the clothes shop promises, however well he was trained', () => {
+  const pack = all('ShopWardrobe').find(({ RewardsType }) => RewardsType === Kind.SKIN);
+  const promised = pack!.GainList[0]! / pack!.Rewards.filter(([kind]) => kind === Kind.SKIN).length;
+  const outfits = all('EmployeeSkin').filter(({ OriginTag, Skills }) => !OriginTag && Skills.length);
+  const disappointing = outfits.filter(({ ID, EmployeeID, Quality }) => {
+    const turn = playerOf(1);
+    const employee = createEmployee(turn, EmployeeID, Quality - 1);
+    const top = all('StaffLevel').findLast((row) => row.StaffId === EmployeeID && row.Quality === Quality - 1)!;
+    raise(turn, employee, [], top.Addition);
+    employee.level = top.Level;
+    join(turn, employee);
+    const before = employee.employeeScore;
+    grant(turn, [[Kind.SKIN, ID, 1]]);
+    staffRoutes['/new_employee/activateSkin']!.answer(turn, { skinId: ID });
+    return employee.employeeScore < before + promised;
+  });
+  expect(disappointing.map(({ ID }) => ID)).toEqual([]);
+});
