@@ -1,5 +1,6 @@
 // A notation for short sounds.
-import { Sound, type Tone } from '@engine';
+import { type Manners, Sound, type Tone } from '@engine';
+import { type InstrumentName, instruments } from './instruments';
 
 const steps: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 
@@ -9,53 +10,48 @@ export function keyOf(note: string): number {
   return steps[letter!]! + (sign === '#' ? 1 : sign === 'b' ? -1 : 0) + 12 * (Number(octave) + 1);
 }
 
-export const pitchOf = (key: number) => 440 * 2 ** ((key - 69) / 12);
-
-interface Voice {
-  wave?: Tone['wave'];
-  volume?: number;
-  /** How long a note sounds, in seconds. */
-  ring?: number;
-}
-
 /** Notes one after the other; those joined by "+" sound together, and "-" is a rest. */
-export function run(notes: string, every: number, { wave = 'triangle', volume = 0.3, ring = 0.3 }: Voice = {}): Tone[] {
-  return notes
+export const run = (notes: string, every: number, instrument: InstrumentName, volume = 0.3): Tone[] =>
+  notes
     .split(' ')
     .flatMap((chord, index) =>
       chord === '-'
         ? []
-        : chord
-            .split('+')
-            .map((note) => ({ at: index * every, seconds: ring, wave, pitch: pitchOf(keyOf(note)), volume })),
+        : chord.split('+').flatMap((note) => later(instruments[instrument](keyOf(note), volume, every), index * every)),
     );
+
+interface Voice {
+  wave?: Tone['wave'];
+  volume?: number;
+  held?: boolean;
 }
 
 /** A pitch that slides. */
-export const slide = (
-  from: number,
-  to: number,
-  seconds: number,
-  { wave = 'sine', volume = 0.3 }: Voice = {},
-  at = 0,
-): Tone => ({
+export const slide = (from: number, to: number, seconds: number, voice: Voice = {}, at = 0): Tone => ({
   at,
   seconds,
-  wave,
+  wave: 'sine',
   pitch: from,
   to,
-  volume,
+  volume: 0.3,
+  ...voice,
 });
 
-/** Air, water, paper, brooms: noise around a pitch that slides. Most of it is filtered away. */
+/** Something hits or cracks: noise around a pitch that slides. Most of it is filtered away. */
 export const hiss = (from: number, to: number, seconds: number, volume = 0.3, at = 0): Tone =>
   slide(from, to, seconds, { wave: 'noise', volume: 2 * volume }, at);
 
-/** As long as its tones. */
-export const sound = (...tones: readonly (Tone | readonly Tone[])[]) => {
-  const all = tones.flat();
-  return new Sound(Math.max(...all.map(({ at, seconds }) => at + seconds)) + 0.02, all);
-};
+/** Air, water, paper, brooms: the same noise, which swells and dies down. */
+export const air = (from: number, to: number, seconds: number, volume = 0.3, at = 0): Tone => ({
+  ...hiss(from, to, seconds, volume, at),
+  held: true,
+});
 
 export const later = (tones: readonly Tone[], seconds: number): Tone[] =>
   tones.map((tone) => ({ ...tone, at: tone.at + seconds }));
+
+/** As long as its tones, and as loud as it is to be among the others. */
+export function sound(loudness: number, tones: readonly (Tone | readonly Tone[])[], manners?: Manners): Sound {
+  const all = tones.flat().map((tone) => ({ ...tone, volume: loudness * tone.volume }));
+  return new Sound(Math.max(...all.map(({ at, seconds }) => at + seconds)) + 0.02, all, manners);
+}

@@ -8,6 +8,7 @@ import { EventType } from '@/game/common/vocabulary';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { LaunchSceneUtility } from './launch-scene-utility';
+import { playTuneOfRoom } from './room-music';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -23,6 +24,7 @@ export class GameScene extends Component {
   transaction!: Prefab;
 
   override start() {
+    playTuneOfRoom();
     GameSystem.get(GameMapManager).setup();
     void GameSystem.get(BubbleManager).setup();
     this.createShowPrologue();

@@ -1,5 +1,6 @@
 import { Component } from '@engine/component';
 import type { Skeleton } from '@engine/skeleton';
+import { playPage } from '@/framework/ui/play-click';
 import { EventType } from '@/game/common/vocabulary';
 
 declare module '@/framework/event-manager' {
@@ -21,7 +22,9 @@ export class Prologue extends Component {
     this.anim.onComplete = () => this.onPlayFinished();
   }
 
+  /** With the song that the game goes on with. */
   override start() {
+    Zorv.audioManager.pushBGM('bgm', 1, 1);
     this.playAnim();
   }
 
@@ -32,6 +35,7 @@ export class Prologue extends Component {
 
   /** After the last one there is nothing to turn to. */
   private playAnim() {
+    if (this.next) playPage();
     const clip = CLIPS[this.next++];
     if (clip) this.anim.play(clip, false);
     else this.end();

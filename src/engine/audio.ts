@@ -1,194 +1,282 @@
 import { Asset } from './asset';
 import { Component } from './component';
 import { host } from './host';
+import { type Drawing, SAMPLE_RATE, type Tone } from './synthesis';
+import type { DrawingRequest } from './synthesis-worker';
 
-export interface Tone {
-  /** Start and length within the sound. */
-  at: number;
-  seconds: number;
-  wave: 'sine' | 'triangle' | 'square' | 'sawtooth' | 'noise';
-  /** Pitch in hertz, sliding to `to` when given. */
-  pitch: number;
-  to?: number;
-  /** 0..1 */
-  volume: number;
+export type { Tone };
+
+/** How a sound behaves among others. */
+export interface Manners {
+  /** Half tones by which it is higher each time that it comes again at once: coins that pour in run up a scale. */
+  climbs?: readonly number[];
+  /** By how many half tones it may be higher or lower, as it happens. */
+  strays?: number;
+  /** The music steps back for it. */
+  leads?: boolean;
 }
 
 /**
- * Sounds are lists of tones for the browser's own synthesiser: a package would bring a notation and a few kilobytes for what
- * one function does, and no sound file has to be downloaded.
+ * Sounds are lists of tones, drawn up by the game itself: a package would bring a notation and a few kilobytes for what two
+ * pages do, and no sound file has to be downloaded.
  */
 export class Sound extends Asset {
   private buffer: Promise<AudioBuffer> | null = null;
 
   constructor(
     readonly seconds: number,
-    private readonly tones: readonly Tone[],
+    readonly tones: readonly Tone[],
+    readonly manners: Manners = {},
   ) {
     super();
   }
 
   /** @internal Drawn up once, away from the frames; then it plays like a recording. */
   record(): Promise<AudioBuffer> {
-    this.buffer ??= synthesise(this.seconds, this.tones);
+    this.buffer ??= drawElsewhere({ seconds: this.seconds, tones: this.tones }).then((samples) => {
+      const buffer = new AudioBuffer({ length: samples.length, sampleRate: SAMPLE_RATE });
+      buffer.copyToChannel(samples, 0);
+      return buffer;
+    });
     return this.buffer;
   }
-}
 
-const sampleRate = 44_100;
-
-/** Seconds drawn up at a time: a synthesiser slows down with every tone it has to keep in mind. */
-const stretch = 4;
-
-async function synthesise(seconds: number, tones: readonly Tone[]): Promise<AudioBuffer> {
-  if (seconds <= stretch) return play(seconds, tones);
-  const song = new AudioBuffer({ length: Math.ceil(seconds * sampleRate), sampleRate });
-  const samples = song.getChannelData(0);
-  for (let from = 0; from < seconds; from += stretch) {
-    const part = tones
-      .filter(({ at }) => at >= from && at < from + stretch)
-      .map((tone) => ({ ...tone, at: tone.at - from }));
-    if (!part.length) continue;
-    await nothingToDo();
-    const length = Math.max(...part.map(({ at, seconds }) => at + seconds));
-    const offset = Math.round(from * sampleRate);
-    (await play(length, part)).getChannelData(0).forEach((sample, index) => {
-      samples[offset + index]! += sample;
-    });
+  /** @internal Until it is needed again. */
+  forget(): void {
+    this.buffer = null;
   }
-  return song;
 }
 
-/** The music may begin a little later, the game may not. Browsers that cannot tell go on at once. */
-function nothingToDo(): Promise<void> {
-  if (typeof requestIdleCallback === 'undefined') return Promise.resolve();
-  return new Promise((resolve) => requestIdleCallback(() => resolve(), { timeout: LONGEST_PAUSE }));
-}
+let worker: Worker | undefined;
 
-/** Milliseconds. */
-const LONGEST_PAUSE = 500;
-
-function play(seconds: number, tones: readonly Tone[]): Promise<AudioBuffer> {
-  const studio = new OfflineAudioContext(1, Math.ceil(seconds * sampleRate), sampleRate);
-  for (const tone of tones) {
-    const { source, pitch, sound } = tone.wave === 'noise' ? hiss(studio, tone.seconds) : note(studio, tone.wave);
-    pitch.setValueAtTime(tone.pitch, tone.at);
-    if (tone.to) pitch.exponentialRampToValueAtTime(tone.to, tone.at + tone.seconds);
-    sound.connect(ring(studio, tone)).connect(studio.destination);
-    source.start(tone.at);
-    source.stop(tone.at + tone.seconds);
-  }
-  return studio.startRendering();
-}
-
-interface Voice {
-  source: AudioScheduledSourceNode;
-  pitch: AudioParam;
-  sound: AudioNode;
-}
-
-function note(studio: BaseAudioContext, type: OscillatorType): Voice {
-  const source = new OscillatorNode(studio, { type });
-  return { source, pitch: source.frequency, sound: source };
-}
-
-/** Noise around a pitch. */
-function hiss(studio: BaseAudioContext, seconds: number): Voice {
-  const buffer = new AudioBuffer({ length: Math.ceil(seconds * sampleRate), sampleRate });
-  buffer.getChannelData(0).forEach((_, index, samples) => {
-    samples[index] = host.random() * 2 - 1;
+async function drawElsewhere(drawing: Drawing): Promise<Float32Array<ArrayBuffer>> {
+  worker ??= new Worker(new URL('./synthesis-worker.ts', import.meta.url), { type: 'module' });
+  const { port1, port2 } = new MessageChannel();
+  worker.postMessage({ ...drawing, reply: port2 } satisfies DrawingRequest, [port2]);
+  return new Promise((resolve) => {
+    port1.onmessage = ({ data }) => {
+      resolve(data);
+      port1.close();
+    };
   });
-  const source = new AudioBufferSourceNode(studio, { buffer });
-  const band = new BiquadFilterNode(studio, { type: 'bandpass' });
-  return { source, pitch: band.frequency, sound: source.connect(band) };
-}
-
-/** Quickly there and slowly gone, like something that was struck. */
-function ring(studio: BaseAudioContext, { at, seconds, volume }: Tone): GainNode {
-  const loudness = new GainNode(studio, { gain: 0 });
-  loudness.gain.setValueAtTime(0, at);
-  loudness.gain.linearRampToValueAtTime(volume, at + Math.min(0.008, seconds / 4));
-  loudness.gain.exponentialRampToValueAtTime(Math.max(volume / 100, 0.0001), at + seconds);
-  return loudness;
 }
 
 // Playing
 
+/** What sounds go through: the music can step back, all of it stands in one room, and many at once are held down. */
+export interface Desk {
+  music: GainNode;
+  effects: GainNode;
+}
+
+/** @internal */
+export function setUpDesk(studio: BaseAudioContext): Desk {
+  const limiter = new DynamicsCompressorNode(studio, {
+    threshold: -9,
+    knee: 6,
+    ratio: 12,
+    attack: 0.002,
+    release: 0.12,
+  });
+  // A limiter makes everything louder by what it takes from the loudest.
+  limiter.connect(new GainNode(studio, { gain: 0.8 })).connect(studio.destination);
+  const room = new ConvolverNode(studio, { buffer: drawRoom(studio.sampleRate) });
+  room.connect(new GainNode(studio, { gain: ROOM })).connect(limiter);
+  const [music, effects] = [new GainNode(studio), new GainNode(studio)];
+  for (const group of [music, effects]) {
+    group.connect(limiter);
+    group.connect(room);
+  }
+  return { music, effects };
+}
+
+const ROOM = 0.3;
+
+/** What an evening among trees answers to a clap, a little different for each ear. */
+function drawRoom(sampleRate: number): AudioBuffer {
+  const length = Math.round(0.7 * sampleRate);
+  const buffer = new AudioBuffer({ length, numberOfChannels: 2, sampleRate });
+  for (const side of [0, 1]) {
+    const samples = buffer.getChannelData(side);
+    let soft = 0;
+    for (let index = Math.round(0.012 * sampleRate); index < length; index++) {
+      soft += 0.3 * (host.random() * 2 - 1 - soft);
+      samples[index] = soft * 0.001 ** (index / length);
+    }
+  }
+  return buffer;
+}
+
 /** There is none before the player's first touch: browsers allow no sound until then. */
 let speaker: AudioContext | null = null;
+let desk: Desk | null = null;
+let isMuted = false;
 const silent = new Set<Playback>();
 
-/** The browser host calls this at every touch. */
+/** The browser host calls this at every touch: a phone that was locked or rang may need one to go on. */
 export function allowSound(): void {
-  if (speaker || typeof AudioContext === 'undefined') return;
-  speaker = new AudioContext();
-  for (const playback of silent) playback.begin(speaker);
-  silent.clear();
+  if (typeof AudioContext === 'undefined') return;
+  if (!speaker) {
+    speaker = new AudioContext();
+    desk = setUpDesk(speaker);
+    for (const playback of silent) playback.begin(speaker, desk).catch(report);
+    silent.clear();
+  } else if (speaker.state !== 'running') muteAll(false);
 }
 
 /** While the player is elsewhere nothing sounds. */
-export function muteAll(isMuted: boolean): void {
-  const change = isMuted ? speaker?.suspend() : speaker?.resume();
-  change?.catch((error: unknown) => host.reportError(error));
+export function muteAll(mute: boolean): void {
+  isMuted = mute;
+  const change = mute ? speaker?.suspend() : speaker?.resume();
+  change?.catch(report);
+}
+
+/** Music that ends or gives way to another does so within this many seconds. */
+const FADE = 0.5;
+
+/** Where each song was when it last had to stop: it goes on there, in place of its first bars again and again. */
+const places = new WeakMap<Sound, number>();
+
+/** Songs are large: who has not been heard for longest is drawn up anew next time. */
+const MOST_SONGS = 3;
+const songs = new Set<Sound>();
+
+function keepInMind(song: Sound): void {
+  songs.delete(song);
+  songs.add(song);
+  if (songs.size <= MOST_SONGS) return;
+  const [oldest] = songs;
+  songs.delete(oldest!);
+  oldest!.forget();
 }
 
 class Playback {
   private source: AudioBufferSourceNode | null = null;
   private loudness: GainNode | null = null;
+  private begunAt = 0;
   private isPaused = false;
   private isOver = false;
 
   constructor(
     private readonly sound: Sound,
     private readonly volume: number,
-    private readonly loops: boolean,
+    /** Plays until this one can. */
+    private before: Playback | null,
   ) {
-    if (speaker) this.begin(speaker);
-    else if (loops) silent.add(this);
+    keepInMind(sound);
+    if (speaker && desk) this.begin(speaker, desk).catch(report);
+    else {
+      this.endBefore();
+      silent.add(this);
+      // It is ready when the first touch comes.
+      if (typeof Worker !== 'undefined') sound.record().catch(report);
+    }
   }
 
-  async begin(output: AudioContext): Promise<void> {
-    try {
-      const buffer = await this.sound.record();
-      if (this.isOver) return;
-      this.loudness = new GainNode(output);
-      this.source = new AudioBufferSourceNode(output, { buffer, loop: this.loops });
-      this.source.connect(this.loudness).connect(output.destination);
-      this.pause(this.isPaused);
-      this.source.start();
-    } catch (error) {
-      host.reportError(error);
-    }
+  async begin(output: AudioContext, { music }: Desk): Promise<void> {
+    const buffer = await this.sound.record();
+    if (this.isOver) return;
+    this.endBefore();
+    const place = places.get(this.sound) ?? 0;
+    this.begunAt = output.currentTime - place;
+    this.loudness = new GainNode(output, { gain: 0 });
+    this.source = new AudioBufferSourceNode(output, { buffer, loop: true });
+    this.source.connect(this.loudness).connect(music);
+    this.pause(this.isPaused);
+    this.source.start(0, place);
   }
 
   /** A sound that runs at no speed stays where it is. */
   pause(isPaused: boolean): void {
     this.isPaused = isPaused;
-    if (!this.source || !this.loudness) return;
+    if (!this.source) return;
     this.source.playbackRate.value = isPaused ? 0 : 1;
-    this.loudness.gain.value = isPaused ? 0 : Math.min(1, Math.max(0, this.volume));
+    this.fade(isPaused ? 0 : between0And1(this.volume), 0.05);
   }
 
   stop(): void {
     this.isOver = true;
     silent.delete(this);
-    this.source?.stop();
+    this.endBefore();
+    if (!this.source) return;
+    const now = this.source.context.currentTime;
+    places.set(this.sound, (now - this.begunAt) % this.sound.seconds);
+    this.fade(0, FADE);
+    this.source.stop(now + FADE);
   }
+
+  private endBefore(): void {
+    this.before?.stop();
+    this.before = null;
+  }
+
+  private fade(volume: number, seconds: number): void {
+    this.loudness?.gain.setTargetAtTime(volume, this.loudness.context.currentTime, seconds / 5);
+  }
+}
+
+const report = (error: unknown) => host.reportError(error);
+
+const between0And1 = (volume: number) => Math.min(1, Math.max(0, volume));
+
+interface Memory {
+  at: number;
+  /** So many of them came at once, one after the other. */
+  inARow: number;
+  /** How often it was heard lately. */
+  often: number;
+}
+
+const memories = new WeakMap<Sound, Memory>();
+/** Two of a kind within so many seconds would be one that is too loud. */
+const TOGETHER = 0.05;
+const IN_A_ROW = 1.2;
+/** After so many seconds it counts half. */
+const FORGOTTEN = 10;
+/** What is heard all the time becomes softer, down to this. */
+const SOFTEST = 0.5;
+/** No two knocks on wood are the same. */
+const A_LITTLE = 0.08;
+
+async function playOnce(sound: Sound, volume: number): Promise<void> {
+  if (!speaker || !desk || isMuted) return;
+  const at = speaker.currentTime;
+  const last = memories.get(sound) ?? { at: Number.NEGATIVE_INFINITY, inARow: 0, often: 0 };
+  const pause = at - last.at;
+  if (pause < TOGETHER) return;
+  const inARow = pause < IN_A_ROW ? last.inARow + 1 : 0;
+  const often = 1 + last.often * 0.5 ** (pause / FORGOTTEN);
+  memories.set(sound, { at, inARow, often });
+  const { climbs = [0], strays = A_LITTLE, leads } = sound.manners;
+  const halfTones = climbs[Math.min(inARow, climbs.length - 1)]! + strays * (2 * host.random() - 1);
+  const gain = between0And1(volume) * Math.max(SOFTEST, often ** -0.5);
+  const source = new AudioBufferSourceNode(speaker, {
+    buffer: await sound.record(),
+    playbackRate: 2 ** (halfTones / 12),
+  });
+  source.connect(new GainNode(speaker, { gain })).connect(desk.effects);
+  source.start();
+  if (leads) stepBack(desk.music.gain, speaker.currentTime, sound.seconds);
+}
+
+function stepBack(music: AudioParam, now: number, seconds: number): void {
+  music.cancelScheduledValues(now);
+  music.setTargetAtTime(0.35, now, 0.04);
+  music.setTargetAtTime(1, now + 0.7 * seconds, 0.35);
 }
 
 /** Volumes are held within 0..1. Before the player's first touch, effects are dropped and music waits for it. */
 export class AudioSource extends Component {
   private music: Playback | null = null;
 
-  /** Plays the sound over and over, from its beginning, in place of the one that loops now. */
+  /** Plays the sound over and over in place of the one that loops now, and on from where it last stopped. */
   loop(sound: Sound, volume: number): void {
-    this.stop();
-    this.music = new Playback(sound, volume, true);
+    this.music = new Playback(sound, volume, this.music);
   }
 
   /** Plays the sound once, beside everything else. */
   once(sound: Sound, volume: number): void {
-    new Playback(sound, volume, false);
+    playOnce(sound, volume).catch(report);
   }
 
   /** For the looping sound. */

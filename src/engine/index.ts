@@ -10,7 +10,7 @@ export {
   removeBundle,
   TextFile,
 } from './assets';
-export { AudioSource, Sound, type Tone } from './audio';
+export { AudioSource, type Manners, Sound, type Tone } from './audio';
 export { Camera } from './camera';
 export { Collider, collidersAt } from './collider';
 export { Component, type ComponentClass } from './component';

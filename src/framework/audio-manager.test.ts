@@ -38,6 +38,16 @@ test('a removed track gives way to the main one; the current one does not start 
   expect(await heard()).toEqual(['bgm']);
 });
 
+test('the main track takes up the tune of another room, and only that one', async () => {
+  audio.pushBGM('bgm', 1);
+  await heard();
+  audio.tuneOf = (track) => (track === 'bgm' ? 'BGM_Buff' : track);
+  audio.followTune();
+  expect(await heard()).toEqual(['BGM_Buff']);
+  audio.followTune();
+  expect(await heard()).toEqual([]);
+});
+
 test('music switched on starts the track that was pushed while it was off', async () => {
   audio.setBGMStatus(1);
   audio.pushBGM('bgm', 1);

@@ -27,12 +27,22 @@ export class AudioManager {
   /** At most one entry of a name, in the order first pushed. */
   private _bgmList: BGM[] = [];
   private _audioClipList = new Map<string, Sound>();
+  private tune = '';
+
+  /** The tune that a track has just now: the main one changes with room and season. */
+  tuneOf = (track: string) => track;
+
+  /** Lets the current track change its tune. */
+  followTune() {
+    if (this._bgm && this.tuneOf(this._bgm.name) !== this.tune) void this.play(this._bgm.name, this._bgm.volume);
+  }
 
   /** A missing track leaves the music as it is. */
   async play(name: string, volume = 2) {
     if (this.getBGMStatus() !== ON) return;
     const source = this.audioSource();
-    const sound = await loadSound(name.includes('/') ? 'resources' : 'sounds_bundle', name);
+    this.tune = this.tuneOf(name);
+    const sound = await loadSound(name.includes('/') ? 'resources' : 'sounds_bundle', this.tune);
     if (sound && this.getBGMStatus() === ON) source.loop(sound, volume);
   }
 

@@ -9,6 +9,9 @@ import { UIDialogController } from './ui-dialog-controller';
 
 const SECONDS_A_LETTER = 0.08;
 
+/** By `RoleType`. */
+const voices = ['Talk@You', 'Talk@Maple', 'Talk@Finn'] as const;
+
 const next = (window: UIDialogWindow) => window.onBtnNextClicked;
 
 export class UIDialogWindow extends UIBaseWindow {
@@ -37,6 +40,7 @@ export class UIDialogWindow extends UIBaseWindow {
     this.roleCtrl.page = line.RoleType;
     picture.url = icon;
     plate.text = name;
+    void Zorv.audioManager.playOneShot(voices[line.RoleType] ?? voices[2]);
     this.type(I18n.t(line.Dialogue));
   }
 

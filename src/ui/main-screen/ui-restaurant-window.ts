@@ -161,6 +161,9 @@ export class UIRestaurantWindow extends MainScreenButtons {
   protected onBindableCurrentTaskInfo({ currentTaskInfo: task }: UIRestaurantController) {
     if (!task) return;
     this.btnTask.visible = !task.isFinalTask();
+    if (task.id === this.taskId && task.isFinished() && this.taskState.page === 0) {
+      void Zorv.audioManager.playOneShot('Task@Done');
+    }
     this.taskState.page = task.isFinished() ? 1 : 0;
     this.btnTask.child<UISkeleton>('shine')?.setAnimation(task.isFinished() ? 'animation' : '', true);
     this.btnTask.child<UISkeleton>('reward')?.setAnimation(task.isFinished() ? 'idle' : '', true);

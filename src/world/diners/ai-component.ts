@@ -72,6 +72,7 @@ export class AIComponent extends DinerComponentBase {
   /** Runs away from something and takes its order along. */
   flee(textKey: string) {
     this.hasFled = true;
+    void Zorv.audioManager.playOneShot('Guest@Flee');
     this.unregisterEvent();
     const { order } = this;
     if (order) {

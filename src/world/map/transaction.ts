@@ -31,6 +31,7 @@ export class Transaction extends GameObject {
 
   /** Also turns back clouds that are still opening. */
   private onCloudsClose() {
+    void Zorv.audioManager.playOneShot('Room@Clouds');
     this.moveToFront();
     this.node.active = true;
     drift(this.leftCloud, 0);
