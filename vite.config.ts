@@ -33,6 +33,8 @@ export default defineConfig({
       { find: /^@uikit\//, replacement: folder('src/uikit/') },
       { find: /^@theme$/, replacement: folder('assets/ui_bundle/Common/theme/index.ts') },
       { find: /^@\//, replacement: folder('src/') },
+      { find: /^@server\//, replacement: folder('server/') },
+      { find: /^@test\//, replacement: folder('test/') },
     ],
   },
   oxc: { jsx: { runtime: 'automatic', importSource: '@engine', development: false } },

@@ -1,4 +1,4 @@
-import { ask, type Routes, unused } from './routes';
+import { ask, type Route, type Routes, unused } from './routes';
 import { adRoutes } from './rules/ads';
 import { blindBoxRoutes } from './rules/blind-box';
 import { buffRoutes } from './rules/buffs';
@@ -95,3 +95,8 @@ export const ROUTES: Routes = {
   ...travelRoutes,
   ...visitorRoutes,
 };
+
+/** The rule for whatever path came over the wire. */
+export function routeOf(path: string): Route | undefined {
+  return Object.hasOwn(ROUTES, path) ? ROUTES[path as keyof Routes] : undefined;
+}

@@ -107,5 +107,5 @@ export class DevelopmentServer extends GameServer {
   }
 }
 
-/** Of a development login. */
+/** The account behind a development login. */
 export const accountOf = (user: string) => `visitor:2${user}`;

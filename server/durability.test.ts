@@ -6,11 +6,11 @@ import { join } from 'node:path';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { seededRandom } from '@engine/testing';
+import { Guest, type Reply } from '@test/fixtures/guest';
 import { build } from 'vite';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { ItemId, ShopType } from '@/game/common/vocabulary';
 import { GameServer } from './game-server';
-import { Guest, type Reply } from './rules/guest';
 import { loadTables } from './tables';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));

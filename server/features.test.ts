@@ -1,4 +1,5 @@
 import { seededRandom } from '@engine/testing';
+import { Guest, type Reply } from '@test/fixtures/guest';
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Count, Dish, Func, Task } from '@/game/common/records';
 import {
@@ -17,7 +18,6 @@ import { StatType } from '@/models/skills/stat-type';
 import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
 import { EVENT_COINS } from './rules/event-state';
-import { Guest, type Reply } from './rules/guest';
 import { isCounted } from './rules/task-list';
 import { loadTables } from './tables';
 

@@ -1,8 +1,8 @@
 import { seededRandom } from '@engine/testing';
+import { Guest } from '@test/fixtures/guest';
 import { expect, it } from 'vitest';
 import { ItemId, TaskConditionType as Kind } from '@/game/common/vocabulary';
 import { GameServer } from './game-server';
-import { Guest } from './rules/guest';
 import { loadTables } from './tables';
 
 const tables = loadTables();

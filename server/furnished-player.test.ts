@@ -1,7 +1,7 @@
 import { seededRandom } from '@engine/testing';
+import { Guest } from '@test/fixtures/guest';
 import { expect, it } from 'vitest';
 import { DevelopmentServer } from './development-server';
-import { Guest } from './rules/guest';
 import { loadTables } from './tables';
 
 const tables = loadTables();

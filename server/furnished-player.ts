@@ -130,7 +130,7 @@ function invite(turn: Turn) {
   player.diners = player.diners.map(({ id }, index) => ({ id, level: index % 4, exp: 5 + 9 * (index % 3) }));
 }
 
-/** In each field something is ripe, something grows and something is free. */
+/** Plants the fields so that each has a ripe flower, a growing one and a free plot. */
 function plant(turn: Turn) {
   const { player, tables, now } = turn;
   const { garden } = player;

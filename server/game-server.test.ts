@@ -2,11 +2,11 @@ import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { seededRandom } from '@engine/testing';
+import { Guest } from '@test/fixtures/guest';
 import { afterEach, expect, it, vi } from 'vitest';
 import { FuncId, RewardsTypeItem, ShopVipIds } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { GameServer, type Options } from './game-server';
-import { Guest } from './rules/guest';
 import { loadTables } from './tables';
 
 const MINUTE = 60_000;

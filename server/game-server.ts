@@ -1,9 +1,9 @@
 import { answerAccount, isAccountPath } from './account';
-import { ROUTES } from './all-routes';
+import { routeOf } from './all-routes';
 import { copyOf } from './json';
 import type { Player } from './player';
 import { PlayerStore } from './player-store';
-import { Code, demand, Refusal } from './refusal';
+import { Code, demand, Refusal, refuse } from './refusal';
 import { changesSince } from './rules/changes';
 import { isWithinReach } from './rules/functions';
 import { updateTask } from './rules/main-task';
@@ -95,8 +95,7 @@ export class GameServer {
   }
 
   private play(path: string, player: Player, content: unknown): object {
-    demand(Object.hasOwn(ROUTES, path));
-    const route = ROUTES[path]!;
+    const route = routeOf(path) ?? refuse();
     return this.change(player, (turn, before) => {
       demand(!route.reports || isWithinReach(turn, path), Code.NOT_OPEN);
       const reply = route.answer(turn, content);

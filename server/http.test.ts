@@ -23,7 +23,7 @@ afterAll(async () => {
   rmSync(pages, { recursive: true });
 });
 
-/** As it is: `fetch` would mend the path and refuse some headers. */
+/** Sends the request unchanged: `fetch` would correct the path and refuse some headers. */
 async function send(method: string, path: string, headers = {}, address = server.address) {
   const sent = request(address, { method, path, headers }).end(method === 'POST' ? '{}' : undefined);
   const [reply] = await once(sent, 'response');

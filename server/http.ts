@@ -23,7 +23,7 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Those that are not compressed by themselves. */
+/** Files worth compressing. */
 const TEXTS = ['.css', '.html', '.js', '.json', '.svg', '.wasm'];
 
 /** Where the build puts files whose names change with their content. */

@@ -1,4 +1,4 @@
-/** Of what JSON can hold. `structuredClone`, made for more, takes several times as long. */
+/** Deep copy of JSON data. Several times as fast as `structuredClone`, which handles much more. */
 export function copyOf<T>(value: T): T {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map(copyOf) as T;
@@ -7,7 +7,7 @@ export function copyOf<T>(value: T): T {
   return copy;
 }
 
-/** The same of two values. Node's `isDeepStrictEqual` is made for more, too. */
+/** Deep comparison of JSON data, faster than Node's `isDeepStrictEqual`. */
 export function isSame(one: unknown, other: unknown): boolean {
   if (one === other) return true;
   if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;

@@ -24,7 +24,7 @@ const FIRST_ITEMS: [ItemId, number][] = [
   [ItemId.MEAT, 5],
   [ItemId.SEAFOOD, 5],
   [ItemId.GROWING_UP, 10],
-  // For the first flower that is cultivated.
+  // Enough for the first flower that is bred.
   [ItemId.SOIL_FOR_CULTIVATION, 2],
   [ItemId.ROOTING_POWDER, 1],
 ];

@@ -1,12 +1,12 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { seededRandom } from '@engine/testing';
+import { Guest } from '@test/fixtures/guest';
 import { expect, it } from 'vitest';
 import { GameServer } from './game-server';
 import { blankPlayer } from './new-player';
 import type { Player } from './player';
 import { readDocument, writeDocument } from './player-document';
-import { Guest } from './rules/guest';
 import { loadTables } from './tables';
 
 /** Players as they were stored by former versions, each with a bit of everything. They must load for ever. */

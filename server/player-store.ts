@@ -48,7 +48,7 @@ export class PlayerStore {
     return [...this.players.values()].find((player) => player.account === account);
   }
 
-  /** Who has placed an order. */
+  /** The player who placed that order. */
   findBuyer(order: string): Player | undefined {
     return [...this.players.values()].find(({ shop }) => shop.orders.some(({ orderId }) => orderId === order));
   }

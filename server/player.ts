@@ -74,7 +74,10 @@ export type OwnEvent = {
   run: { start: number; wave: number; shell: number } | null;
 };
 
-/** Everything that is known of one player: one document on disk. Times are whole seconds since 1970. */
+/**
+ * Everything that is known of one player: one document on disk. Times are whole seconds since 1970. Name a new time for which
+ * players wait in `upkeep.ts`, too, which sets it right after the clock was wrong.
+ */
 export interface Player {
   roleId: number;
   /** Login platform and user, for example "visitor:2Anna". */

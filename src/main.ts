@@ -12,5 +12,5 @@ if (import.meta.env.DEV) {
 }
 game.open(await (await loadBundle('resources')).load('Scenes/Launch', Prefab));
 
-// Until the game's own letters have come, the system's will do.
+// The system font is used until the game's own has loaded.
 Label.font = await (await loadBundle('fonts_bundle')).load('ChillRoundGothic_Bold', Font);

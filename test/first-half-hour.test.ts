@@ -227,7 +227,7 @@ class Newcomer {
     }
   }
 
-  /** As soon as it is no longer too dear. `openShop`: which then marks the piece. */
+  /** Buys a piece as soon as there are coins enough. `openShop` opens the window that shows the piece. */
   private async buy({ ClassId, Level, Cost, Name }: FurnitureLevelRow, openShop: () => Promise<void>) {
     if (this.coins < Cost) return this.isBored ? this.lookAround() : undefined;
     await openShop();

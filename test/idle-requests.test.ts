@@ -1,10 +1,10 @@
 import { host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
 import type { SteppedClock } from '@engine/testing';
+import { triggerTimedGift } from '@server/rules/time-limit-gift';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { NetHttpApi } from '@/game/common/vocabulary';
-import { triggerTimedGift } from '../server/rules/time-limit-gift';
 import { logIn, openFunctions, pass, settled } from './fixtures/logged-in';
 
 const DAY = 86400;

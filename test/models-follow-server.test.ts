@@ -1,3 +1,6 @@
+import type { GameServer } from '@server/game-server';
+import type { Player } from '@server/player';
+import { readDocument } from '@server/player-document';
 import { expect, test } from 'vitest';
 import { GameSystem, type ISystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -21,9 +24,6 @@ import { heldModels } from '@/models/held-models';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { StaffModel } from '@/models/staff/staff-model';
 import { TaskModel } from '@/models/tasks/task-model';
-import type { GameServer } from '../server/game-server';
-import type { Player } from '../server/player';
-import { readDocument } from '../server/player-document';
 import { logIn, openFunctions, pass, settled } from './fixtures/logged-in';
 
 const TABLE = 13;
@@ -34,7 +34,7 @@ const BARBECUE_LEVEL = 7;
 const piece = (level: number, inUse = true) => ({ id: TABLE, level, inUse, unlock: true });
 const sale = { cookbookId: 56, customerId: 20, customerUniqueId: '7', chefUniqueId: 1, cashierUniqueId: -1 };
 
-/** In this order, each finds what it needs. */
+/** Requests in an order in which each finds what it needs. */
 const requests: [name: string, request: (net: NetRequest) => Promise<object | null>][] = [
   ['buys a table', (net) => net.reqPurchaseOfFurniture([piece(1)])],
   ['buys its next level', (net) => net.reqPurchaseOfFurniture([piece(2)])],
@@ -106,7 +106,7 @@ test('players of former versions come back with all they had', async () => {
   }
 });
 
-/** Of each kind: enough for some orders, with room for a harvest. */
+/** Flowers of each kind: enough for some orders, with room for a harvest. */
 const FLOWERS = 8;
 const LAND = 1;
 const VASE = FurnitureId.VASE_BEGIN;

@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { expect, test } from 'vitest';
 import { EventType } from '@/game/common/vocabulary';
-import { CHEF_SECONDS, SEAT_SECONDS, WAITER_SECONDS } from '../tools/balance.js';
+import { CHEF_SECONDS, SEAT_SECONDS, WAITER_SECONDS } from '../tools/economy';
 import { LARGE_TEAM, type Restaurant } from './fixtures/furnish';
 import { openRestaurant } from './fixtures/restaurant';
 

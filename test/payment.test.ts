@@ -1,4 +1,6 @@
 import { host } from '@engine/host';
+import { DevelopmentServer } from '@server/development-server';
+import { loadTables } from '@server/tables';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
@@ -7,8 +9,6 @@ import { I18n } from '@/game/common/i18n';
 import { ItemId, ShopType } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { PaymentUtility } from '@/services/payment-utility';
-import { DevelopmentServer } from '../server/development-server';
-import { loadTables } from '../server/tables';
 import { simulatePlatform } from '../src/boot/simulated-platform';
 import { logIn, pass } from './fixtures/logged-in';
 

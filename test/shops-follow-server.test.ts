@@ -1,4 +1,8 @@
 import { scheduler } from '@engine/scheduler';
+import type { GameServer } from '@server/game-server';
+import { addPassPoints } from '@server/rules/gem-pass';
+import { grant } from '@server/rules/rewards';
+import { triggerTimedGift } from '@server/rules/time-limit-gift';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { ChannelManager } from '@/game/channel/channel-manager';
@@ -15,10 +19,6 @@ import { ShopWardrobeModel } from '@/models/shop/shop-wardrobe-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
 import { PaymentUtility } from '@/services/payment-utility';
-import type { GameServer } from '../server/game-server';
-import { addPassPoints } from '../server/rules/gem-pass';
-import { grant } from '../server/rules/rewards';
-import { triggerTimedGift } from '../server/rules/time-limit-gift';
 import { logIn, openFunctions, settled } from './fixtures/logged-in';
 
 vi.mock('@/game/widgets/waiting-for-next', () => ({ WaitingForNext: { show: () => {}, close: () => {} } }));

@@ -1,19 +1,19 @@
 import { host } from '@engine/host';
 import type { SteppedClock } from '@engine/testing';
+import type { GameServer } from '@server/game-server';
+import { runningEvent, seasonTimes } from '@server/rules/event-state';
+import { grant } from '@server/rules/rewards';
+import type { Turn } from '@server/turn';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import type { Pet } from '@/game/common/records';
+import type { PetRecord } from '@/game/common/records';
 import { ActivityFuncId, ActivityId, FurnitureId, ItemId, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import type { NetRequest } from '@/game/net/net-request';
 import { ActivityModel } from '@/models/events/activity-model';
 import { PetModel } from '@/models/pets/pet-model';
 import { StaffModel } from '@/models/staff/staff-model';
 import { PerformModel } from '@/models/stage/perform-model';
-import type { GameServer } from '../server/game-server';
-import { runningEvent, seasonTimes } from '../server/rules/event-state';
-import { grant } from '../server/rules/rewards';
-import type { Turn } from '../server/turn';
 import { logIn, openFunctions } from './fixtures/logged-in';
 
 type Request = (net: NetRequest) => Promise<unknown>;
@@ -28,8 +28,8 @@ const clock = () => host.clock as SteppedClock;
 const stage = () => GameSystem.get(PerformModel);
 const pet = () => Zorv.modelManager.getModel(PetModel)!.getPetById(PET)!;
 
-/** Whoever cares for a pet tells the model. */
-async function care(request: Promise<{ petInfo: Pet } | null>) {
+/** Passes the reply on to the model, as the pet windows do. */
+async function care(request: Promise<{ petInfo: PetRecord } | null>) {
   pet().update((await request)!.petInfo);
 }
 

@@ -1,3 +1,5 @@
+import { act, ask, type Routes } from '@server/routes';
+import { whole } from '@server/shapes';
 import type { IEventHandler } from '@/framework/event-manager';
 import { queued } from '@/framework/ui/ui-manager';
 import type { NotificationInterest } from '@/framework/world/entity';
@@ -62,3 +64,14 @@ export async function callers(net: NetRequest) {
   // @ts-expect-error a misspelt member
   return reply?.bagList ?? reply?.baglist;
 }
+
+export const rules: Routes = {
+  '/mail/list': ask({}, () => ({ mails: [] })),
+  // @ts-expect-error a misspelt member of the reply
+  '/share/getLetterInfo': ask({}, () => ({ letters: [] })),
+  // @ts-expect-error a member that the game does not send
+  '/share/getLetterReward': act({ letterId: whole }, () => ({})),
+};
+
+// @ts-expect-error a misspelt path
+export const misspelt: Routes = { '/mail/lists': ask({}, () => ({ mails: [] })) };

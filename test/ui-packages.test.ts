@@ -19,7 +19,7 @@ import { freshGame } from '@/framework/fresh-game';
 import type { UIChildOptions } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { loadPackages, saidByPackages } from '../tools/said-texts';
-import { readStrings, stringFiles, translations } from '../tools/text-files.js';
+import { isTranslated, readStrings, stringFiles, translations } from '../tools/text-files.js';
 
 const sources = import.meta.glob<string>(['/src/**/*.ts', '!/src/**/*.test.ts'], { query: '?raw', import: 'default' });
 const modules = import.meta.glob<Record<string, unknown>>(['/src/**/*.ts', '!/src/**/*.test.ts', '!/src/main.ts']);
@@ -59,7 +59,7 @@ test('every item that code names by its id is there', () => {
 
 test.each(translations)('what the packages say is translated in "%s", once each', (language) => {
   const translated = stringFiles(language).flatMap((file) => Object.entries(readStrings(file)));
-  const known = translated.filter(([, text]) => text).map(([chinese]) => chinese);
+  const known = translated.filter(([, text]) => isTranslated(text)).map(([chinese]) => chinese);
   // `npm run texts` writes them into the files.
   expect([...saidByPackages(packages).keys()].filter((text) => !known.includes(text))).toEqual([]);
   expect(known.filter((text, index) => known.indexOf(text) !== index)).toEqual([]);

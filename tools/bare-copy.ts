@@ -13,7 +13,7 @@ interface Place {
   alpha: number;
   visible: boolean;
   texture: Texture | null;
-  /** Among its siblings. */
+  /** Place among its siblings. */
   order: number;
 }
 

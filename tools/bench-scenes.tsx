@@ -106,7 +106,7 @@ function addWalkers(count: number): void {
   }
 }
 
-/** The same with PixiJS alone. Gives what moves them on. */
+/** The same scene drawn with PixiJS alone. Returns the function that moves the walkers. */
 function addBareWalkers(stage: Container, count: number, textures: readonly Texture[]): (seconds: number) => void {
   const walkers = Array.from({ length: count }, (_, index) => {
     const body = new Container({ position: placeOf(index), parent: stage });
@@ -173,7 +173,7 @@ export function rootOf(view: Container): Container {
   return view.parent ? rootOf(view.parent) : view;
 }
 
-/** The same way through a list of 5,000 items and through one of 50, and the most cells either had. */
+/** Scrolls the same distance through lists of 5,000 and of 50 items, and counts the most cells that either had. */
 export async function scrolledList(): Promise<Figure & { cells: number; view: number }> {
   await UIPackage.load('ui_bundle', 'UIEmployee');
   game.reset();

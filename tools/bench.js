@@ -67,7 +67,7 @@ async function measureRoom() {
 }
 
 async function measureScenes() {
-  // So small that the time goes into preparing a picture, not into its pixels.
+  // A tiny page, so that the time goes into preparing a picture, not into its pixels.
   const page = await browser.newPage({ viewport: { width: 54, height: 96 } });
   await page.goto(`${server.address}look.html?still=yes`);
   await page.waitForSelector('body[data-ready]', { state: 'attached' });
@@ -95,7 +95,7 @@ function measureEvenings() {
 async function measureVisits() {
   const button = await placeOfLogin(server.address);
   const [pages, folder] = [join(scratch, 'dist'), join(scratch, 'served-players')];
-  // In a process of its own: the page server has made this one a developer's.
+  // Builds in a separate process: the page server has set this one to development.
   run('vite/bin/vite.js', ['build', '--outDir', pages, '--emptyOutDir'], { NODE_ENV: 'production' });
   await prepareBusyPlayer(folder);
   const served = await serveGame({ port: 0, folder, pages });

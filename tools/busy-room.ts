@@ -68,7 +68,7 @@ function drawFrame(renderer: WebGLRenderer): void {
   renderer.render(rootOf(game.stage.container));
 }
 
-/** Of one frame, on an average of some. */
+/** Average script time of a frame. */
 function timeOfScript(renderer: WebGLRenderer, draw: (frame: number) => void): number {
   let taken = 0;
   for (let frame = 0; frame < FRAMES; frame++) {

@@ -1,6 +1,6 @@
 /**
- * Writes the TypeScript that follows from the data beside this script:
- * the game's enums and the row types of its tables. Run `npm run generate` after changing the data.
+ * Writes the TypeScript that follows from the data beside this script: the row types of the game's tables, and the texts
+ * that it shows before any table is loaded. Run `npm run generate` after changing the data.
  */
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
@@ -9,22 +9,12 @@ import { fileURLToPath } from 'node:url';
 const project = fileURLToPath(new URL('..', import.meta.url));
 const readData = (name) => JSON.parse(readFileSync(`${project}tools/data/${name}.json`, 'utf8'));
 
-write('src/game/common/vocabulary.ts', 'vocabulary', enumsOf(readData('vocabulary').enums));
 write('src/game/common/rows.ts', 'tables', rowTypesOf(readData('tables')));
 write('src/game/common/internal-language.ts', 'texts', builtInTexts(readData('texts')));
 
 function write(file, source, code) {
   writeFileSync(project + file, `// Generated from tools/data/${source}.json by \`npm run generate\`.\n\n${code}`);
   execFileSync('npx', ['biome', 'check', '--write', file], { cwd: project, stdio: 'inherit' });
-}
-
-function enumsOf(enums) {
-  return Object.entries(enums)
-    .map(([name, members]) => {
-      const lines = Object.entries(members).map(([member, value]) => `${member} = ${JSON.stringify(value)},`);
-      return `export enum ${name} {\n${lines.join('\n')}\n}\n`;
-    })
-    .join('\n');
 }
 
 function rowTypesOf(tables) {

@@ -18,7 +18,7 @@ export const farewells: Partial<Record<UIName, string>> = {
   [UIName.GAME_CONSOLE_REWARDS]: 'Mask',
 };
 
-/** Whoever taps it, each time, gets through any tutorial without a thought. Null while there is nothing to do. */
+/** What a player should tap next. Tapping it again and again completes any tutorial. Null while there is nothing to do. */
 export function findHint(): Node | null {
   const top = Zorv.uiManager.getTop();
   const view = top?.view as UIPanel | undefined;

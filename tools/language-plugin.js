@@ -1,4 +1,4 @@
-import { columns, readRows, readStrings, stringFiles, tableFiles } from './text-files.js';
+import { columns, readRows, readStrings, stringFiles, tableFiles, withoutDoubt } from './text-files.js';
 
 const modulePrefix = 'virtual:language/';
 
@@ -30,7 +30,7 @@ export function textsOf(language) {
 /** Chinese → text. What is not translated yet stays Chinese. */
 export function stringsOf(language) {
   const entries = stringFiles(language).flatMap((file) => Object.entries(readStrings(file)));
-  return Object.fromEntries(entries.filter(([, text]) => text));
+  return Object.fromEntries(entries.filter(([, text]) => text).map(([chinese, text]) => [chinese, withoutDoubt(text)]));
 }
 
 /** Large data is read faster as JSON than as JavaScript. */

@@ -52,7 +52,7 @@ const fontFile = (path) => readFileSync(createRequire(import.meta.url).resolve(`
 const folder = (path) => fileURLToPath(new URL(`../${path}/`, import.meta.url));
 const filesIn = (path) => readdirSync(folder(path)).map((name) => readFileSync(folder(path) + name, 'utf8'));
 const latin = String.fromCodePoint(...Array.from({ length: 0x100 - 0x20 }, (_, index) => 0x20 + index));
-/** On the board above the truck. */
+/** Text on the board above the truck. */
 const sign = '露营餐车';
 
 /** All but what players type: tables, screens, the start, letters of the server; sign and prologue are Chinese for everybody. */

@@ -14,7 +14,7 @@ export function nearest(word, names, most = 6) {
 export const didYouMean = (word, names) => `Did you mean ${nearest(word, names).join(', ')}?`;
 
 /** How many letters must be added, left out or changed to make one of the other. */
-function stepsBetween(a, b) {
+export function stepsBetween(a, b) {
   let row = Array.from({ length: b.length + 1 }, (_, index) => index);
   for (let i = 1; i <= a.length; i++) {
     const next = [i];

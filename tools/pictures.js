@@ -27,7 +27,10 @@ try {
   await server.close();
 }
 
-/** Of the package Icons and of the folders Textures, but for views of places: their names say it all. `address`: how tables name it. */
+/**
+ * Pictures of the package Icons and of the folders Textures, except views of places, whose names say it all. `address`
+ * is how tables name a picture.
+ */
 async function namedPictures() {
   const files = readdirSync('assets', { recursive: true, encoding: 'utf8' }).map((file) => file.replaceAll('\\', '/'));
   const found = [];

@@ -67,7 +67,7 @@ try {
     } catch (error) {
       console.error(error.message);
       process.exitCode = 1;
-      // Whoever plays line by line sees what went wrong and tries something else.
+      // In interactive use, errors do not end the session.
       if (script.length) break;
     }
   }

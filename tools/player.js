@@ -127,7 +127,7 @@ export class Player {
     await this.nextPicture();
   }
 
-  /** The same for what starts the game again. */
+  /** Taps something that restarts the game, and waits until it is back. */
   async tapToRestart(path) {
     const place = await this.placeOf(path);
     await Promise.all([this.page.waitForEvent('framenavigated'), this.page.mouse.click(place.x, place.y)]);

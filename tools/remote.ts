@@ -23,7 +23,7 @@ export function placeOf(path: string): Point | string {
   return onPage(point);
 }
 
-/** The same, as soon as it has stood still for a picture. */
+/** Like `placeOf`, but only once the object has stopped moving. */
 export function steadyPlaceOf(path: string): Point | undefined {
   const place = placeOf(path);
   return isSteady(`${path} ${JSON.stringify(place)}`) && typeof place !== 'string' ? place : undefined;
@@ -76,12 +76,12 @@ export function skip(seconds: number): Promise<void> {
   return game.run(seconds);
 }
 
-/** As in `windows`, which loads with the first call: it needs the whole game. */
+/** Loads `windows` with the first call, because it needs the whole game. */
 export const openWindow = async (...call: Parameters<typeof import('./windows').openWindow>) =>
   (await import('./windows')).openWindow(...call);
 export const closeWindow = async (name: string) => (await import('./windows')).closeWindow(name);
 
-/** As in `hints`, which loads with the first call. */
+/** Loads `hints` with the first call. */
 export const startTutorial = async (name: string) => (await import('./hints')).startTutorial(name);
 
 let hints: typeof import('./hints') | undefined;

@@ -1,14 +1,14 @@
 // What an evening of service costs, the game server included: npx vitest bench --run tools/service.bench.ts
 import { game } from '@engine/game';
 import { host } from '@engine/host';
+import { BUSIEST } from '@test/fixtures/furnish';
+import { openRestaurant } from '@test/fixtures/restaurant';
 import { bench, describe, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { NpcId, RoomType } from '@/game/common/vocabulary';
 import { NpcModel } from '@/models/visitors/npc-model';
 import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
-import { BUSIEST } from '../test/fixtures/furnish';
-import { openRestaurant } from '../test/fixtures/restaurant';
 
 vi.spyOn(console, 'error').mockImplementation(() => {});
 const restaurant = await openRestaurant(BUSIEST);
@@ -23,7 +23,7 @@ async function serve(seconds: number, guests: number, keepCompany = async () => 
   }
 }
 
-/** Somebody strolls about for all the time. */
+/** Lets a visitor in who strolls about all the time. */
 async function letVisitorIn() {
   const actors = GameSystem.get(ActorManager);
   if (actors.getActorsByType(ActorType.Npc).length) return;
@@ -33,7 +33,7 @@ async function letVisitorIn() {
   await actors.createNpc(RoomType.KITCHEN, 'customers_bundle://Npc/Npc');
 }
 
-// By then the test runner has handed out all files that an evening needs.
+// Warms up, until the test runner has loaded all files that an evening needs.
 await serve(60, 40);
 
 const evening = { iterations: 3, warmupIterations: 1, time: 0, warmupTime: 0 };

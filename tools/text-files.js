@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { stepsBetween } from './nearest.js';
 
 /**
  * The files in which the game's texts are written: one text a line, in the order of their keys, so that branches which add
@@ -47,4 +48,24 @@ export function writeStrings(file, strings) {
 function write(file, content) {
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, content);
+}
+
+// Translations of corrected texts
+
+/** Before a translation that belonged to a former Chinese text. It is shown without this, but has to be looked at. */
+const UNSURE = '? ';
+
+export const isTranslated = (text) => text !== '' && !text.startsWith(UNSURE);
+export const withoutDoubt = (text) => (text.startsWith(UNSURE) ? text.slice(UNSURE.length) : text);
+
+/**
+ * The translation for a new text: that of the lost one that is spelled most like it, or none.
+ * @param {string} text
+ * @param {Readonly<Record<string, string>>} lost texts that nobody says any more, with their translations
+ */
+export function inherited(text, lost) {
+  const steps = (former) => stepsBetween(text, former);
+  const [former] = Object.keys(lost).sort((a, b) => steps(a) - steps(b));
+  const isSimilar = former && steps(former) <= Math.max(text.length, former.length) / 2;
+  return isSimilar && lost[former] ? UNSURE + withoutDoubt(lost[former]) : '';
 }

@@ -2,7 +2,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
-import { readRows, readStrings, writeRows, writeStrings } from './text-files.js';
+import { inherited, readRows, readStrings, writeRows, writeStrings } from './text-files.js';
 
 const folder = mkdtempSync(join(tmpdir(), 'texts-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -18,4 +18,10 @@ test('what a merge has left is read, and written in order, one text a line', () 
   writeFileSync(strings, '{\n"卖": "Sell"\n"买": "Buy"\n}\n');
   writeStrings(strings, readStrings(strings));
   expect(readFileSync(strings, 'utf8')).toBe('{\n"买": "Buy",\n"卖": "Sell"\n}\n');
+});
+
+test('a corrected text keeps its translation, to be looked at', () => {
+  const lost = { 邮箱: 'Mailbox', 开始游戏: 'Play' };
+  expect(['我的邮箱', '仓库'].map((text) => inherited(text, lost))).toEqual(['? Mailbox', '']);
+  expect(inherited('信箱', { 邮箱: '? Mailbox' })).toBe('? Mailbox');
 });

@@ -3,8 +3,9 @@ import { servePage } from './page-server.js';
 import * as files from './text-files.js';
 
 /**
- * `npm run texts`: adds what the game says and its languages lack, each with an empty text, and lists what is empty. Tests
- * fail until that is translated. It also puts the files in order, say after a merge.
+ * `npm run texts`: adds what the game says and its languages lack, and lists what has to be translated. A Chinese text that was
+ * corrected keeps its translations, marked with "? " until somebody has looked at them. Tests fail until all is done. It also
+ * puts the files in order, say after a merge.
  */
 const server = await servePage();
 const { loadPackages, saidByCode, saidByPackages } = await server.load('/tools/said-texts.ts');
@@ -20,20 +21,25 @@ if (isComplete) console.log('Every text is translated.');
 function completeStrings(language) {
   const found = new Map(files.stringFiles(language).map((file) => [file, files.readStrings(file)]));
   const missing = new Set(saidInPackages.keys());
+  const lost = {};
   for (const strings of found.values()) {
-    for (const text of Object.keys(strings)) {
+    for (const [text, translation] of Object.entries(strings)) {
+      if (missing.delete(text)) continue;
       // Nobody says it any more, or it stands in another file, too.
-      if (!missing.delete(text)) delete strings[text];
+      if (!saidInPackages.has(text)) lost[text] = translation;
+      delete strings[text];
     }
   }
   for (const text of missing) {
     const file = files.stringFile(language, saidInPackages.get(text));
-    found.set(file, { ...found.get(file), [text]: '' });
+    found.set(file, { ...found.get(file), [text]: files.inherited(text, lost) });
   }
   for (const [file, strings] of found) {
     files.writeStrings(file, strings);
-    const empty = Object.keys(strings).filter((text) => !strings[text]);
-    tell(file, empty);
+    tell(
+      file,
+      Object.keys(strings).filter((text) => !files.isTranslated(strings[text])),
+    );
   }
 }
 
@@ -43,10 +49,11 @@ function completeTable() {
   for (const [key, feature] of saidInCode) {
     if (known.has(key)) continue;
     const file = files.tableFile(feature);
-    const texts = Object.values(files.columns).map((column) => [column, '']);
-    found.set(file, [...(found.get(file) ?? []), { Name: key, ...Object.fromEntries(texts) }]);
+    found.set(file, [...(found.get(file) ?? []), { Name: key }]);
   }
-  for (const [file, rows] of found) {
+  const untranslated = Object.fromEntries(Object.values(files.columns).map((column) => [column, '']));
+  for (const [file, written] of found) {
+    const rows = written.map((row) => ({ Name: row.Name, ...untranslated, ...row }));
     files.writeRows(file, rows);
     const empty = rows.filter((row) => Object.values(row).includes('')).map(({ Name }) => Name);
     tell(file, empty);

@@ -7,7 +7,7 @@ export function childrenOf(object: UIObject): readonly UIObject[] {
   return cells.filter((cell) => cell !== null);
 }
 
-/** Those that show. */
+/** Visible texts. */
 export function textsIn(object: UIObject): UIText[] {
   if (!object.node.active) return [];
   return object instanceof UIText ? [object] : childrenOf(object).flatMap(textsIn);

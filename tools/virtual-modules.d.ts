@@ -1,4 +1,4 @@
-/** By `language-plugin.js`: all that is said in a language. */
+/** All texts of a language, from `language-plugin.js`. */
 declare module 'virtual:language/*' {
   const assets: Record<'texts' | 'strings', import('@engine/asset').JsonFile>;
   export default assets;

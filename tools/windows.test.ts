@@ -1,6 +1,6 @@
+import { furnishPlayer } from '@server/furnished-player';
+import { logIn } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
-import { furnishPlayer } from '../server/furnished-player';
-import { logIn } from '../test/fixtures/logged-in';
 import { openings } from './windows';
 
 test.each([1, 12])('a furnished player of level %i has what windows are opened with', async (level) => {

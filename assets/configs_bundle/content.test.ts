@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { TableName, Tables } from '@/game/common/rows';
-import { readTables } from '../../tools/balance.js';
 import schema from '../../tools/data/tables.json';
+import { readTables } from '../../tools/economy';
 
 const tables = readTables() as unknown as { [T in TableName]: Tables[T][] };
 const { Cookbook, Customer, Furniture, FurnitureLevel, GameConfig, Restaurant, Staff, Task } = tables;

@@ -7,7 +7,7 @@ import { costType, watchVideo } from './payment';
 import { advertisingCoins } from './rewards';
 
 /** The name under which the client knows today's count of each place that offers a video. */
-const TODAY: Record<string, number> = {
+const TODAY = {
   todayQuickShopCoinOfAds: 1,
   todayQuickShopGemOfAds: 2,
   TodayInspirationFoundOfAds: 3,
@@ -23,9 +23,10 @@ const TODAY: Record<string, number> = {
 };
 
 export const adRoutes: Routes = {
-  '/adTask/getToday': ask({}, ({ today }) =>
-    Object.fromEntries(Object.entries(TODAY).map(([name, place]) => [name, today.of('video', place)])),
-  ),
+  '/adTask/getToday': ask({}, ({ today }) => {
+    const counts = Object.entries(TODAY).map(([name, place]) => [name, today.of('video', place)]);
+    return Object.fromEntries(counts) as Record<keyof typeof TODAY, number>;
+  }),
 
   '/adTask/adRewards': act({ adId: whole, costType }, (turn, { adId, costType }) => {
     turn.row('AdConfig', adId);

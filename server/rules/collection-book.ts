@@ -22,14 +22,21 @@ const LADDERS: { type: AccumulativeRewardType; count: (turn: Turn) => number }[]
 
 export const collectionRoutes: Routes = {
   '/illustration/getInfo': ask({}, (turn) => {
-    const drawn = LADDERS.map(({ type }) => turn.player.ladders[type] ?? 0);
+    const [
+      souvenirRewardIdx = 0,
+      cardRewardIdx = 0,
+      cookRewardIdx = 0,
+      treasureRewardIdx = 0,
+      flowerRewardIdx = 0,
+      programRewardIdx = 0,
+    ] = LADDERS.map(({ type }) => turn.player.ladders[type] ?? 0);
     return {
-      souvenirRewardIdx: drawn[0],
-      cardRewardIdx: drawn[1],
-      cookRewardIdx: drawn[2],
-      treasureRewardIdx: drawn[3],
-      flowerRewardIdx: drawn[4],
-      programRewardIdx: drawn[5],
+      souvenirRewardIdx,
+      cardRewardIdx,
+      cookRewardIdx,
+      treasureRewardIdx,
+      flowerRewardIdx,
+      programRewardIdx,
       souvenirList: cards(turn, SOUVENIRS),
       cardList: cards(turn, POSTCARDS),
     };

@@ -71,7 +71,7 @@ export const dinerRoutes: Routes = {
 };
 
 function offers({ player }: Turn) {
-  return { multiRewardSeqData: { curIndex: player.favourOffer, seqDatas: OFFERS } };
+  return { multiRewardSeqData: { curIndex: player.favourOffer, seqDatas: [...OFFERS] } };
 }
 
 function solicitPage(turn: Turn) {

@@ -232,7 +232,7 @@ function prizesOf({ tables }: Turn, { funcIdPureInfo }: Func) {
   return tables.list('NewEventGacha').filter(({ GachaGroupID }) => GachaGroupID === board?.GachaGroupID);
 }
 
-/** Nobody needs a piece of a picture twice. */
+/** Whether the prize is a jigsaw piece that the player has already. */
 function isSparePiece(turn: Turn, [kind, id = 0]: Prize) {
   if (kind !== RewardsTypeItem.ITEM || !turn.held(id)) return false;
   return turn.tables.list('NewEventPic').some(({ Fragment }) => Fragment.includes(id));

@@ -14,7 +14,7 @@ import { throughStat } from './stats';
 import { config } from './tuning';
 
 const FAVOUR_PER_QUALITY = 10;
-/** Of a guest whose vase is filled. */
+/** Favour that a guest gains when a vase order is filled. */
 const FAVOUR_FOR_FLOWERS = 3;
 const STAGES = ['A', 'B', 'C', 'D'] as const;
 

@@ -40,7 +40,7 @@ export function phoneOrder(turn: Turn): PhoneOrder | undefined {
   const { garden } = turn.player;
   const orders = possible(turn, turn.tables.list('GardenV2PhoneFlowerTask'));
   const fresh = orders.filter(({ ID }) => !garden.phoneOrders.some(({ cfgId }) => cfgId === ID));
-  // Whoever has never sold any flowers can fill the first order with the first harvest.
+  // The very first order asks for what the first harvest brings.
   const isFirst = turn.ever.of('flowerOrder') === 0 && garden.phoneOrders.length === 0;
   const order = isFirst ? orders[0] : turn.pick(fresh.length ? fresh : orders);
   if (!order) return undefined;

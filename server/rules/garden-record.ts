@@ -1,4 +1,4 @@
-import type { Court, Garden, GrowingRoom, Land, Vase } from '@/game/common/records';
+import type { Court, Garden, GrowingRoomRecord, Land, VaseRecord } from '@/game/common/records';
 import { FurnitureId } from '@/game/common/vocabulary';
 import type { OwnLand, OwnVase } from '../player';
 import type { Turn } from '../turn';
@@ -40,7 +40,7 @@ export function landRecord({ player, now }: Turn, landId: number): Land {
   };
 }
 
-export function vaseRecord(turn: Turn, piece: number): Vase {
+export function vaseRecord(turn: Turn, piece: number): VaseRecord {
   const vase: OwnVase = turn.player.garden.vases[piece - FurnitureId.VASE_BEGIN]!;
   return {
     index: piece,
@@ -53,7 +53,7 @@ export function vaseRecord(turn: Turn, piece: number): Vase {
   };
 }
 
-export function growingRecord({ player, now }: Turn): GrowingRoom {
+export function growingRecord({ player, now }: Turn): GrowingRoomRecord {
   const { flowerId, readyAt, videoAt } = player.garden.growing;
   return {
     flowerSeedId: flowerId,

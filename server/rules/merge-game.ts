@@ -122,7 +122,7 @@ function store(turn: Turn, changed: Prop[]) {
   demand(merge.luck >= 0 && gained(CHEST) === 0);
 }
 
-/** By type, in props of the first level: merging two leaves it as it was. */
+/** Worth of the grid by type, counted in props of the first level: merging does not change it. */
 function worthOf(turn: Turn) {
   const worth = Array<number>(CHEST + 1).fill(0);
   for (const prop of turn.player.merge.props) {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { RewardChangeInfo } from '@/game/common/records';
 import type { ShopType } from '@/game/common/vocabulary';
+import { copyOf } from '../json';
 import type { Player, ShopOrder } from '../player';
 import { Code, demand, refuse } from '../refusal';
 import type { Turn } from '../turn';
@@ -57,7 +58,7 @@ export function deliver(turn: Turn, orderId: string): ShopOrder {
 
 /** What a delivery changes, to be told again. */
 export function broughtBy(turn: Turn, deliver: () => void): RewardChangeInfo {
-  const before = structuredClone(turn.player);
+  const before = copyOf(turn.player);
   deliver();
   const { bagList: _, ...brought } = changesSince(before, turn, {});
   return brought;

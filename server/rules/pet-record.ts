@@ -1,4 +1,4 @@
-import type { Pet } from '@/game/common/records';
+import type { PetRecord } from '@/game/common/records';
 import type { OwnPet } from '../player';
 import type { Turn } from '../turn';
 
@@ -6,7 +6,7 @@ import type { Turn } from '../turn';
 export const CARES_A_DAY = 5;
 
 /** A pet as the client reads it: waiting times in seconds, today's counts and their limits. */
-export function petRecord(turn: Turn, pet: OwnPet): Pet {
+export function petRecord(turn: Turn, pet: OwnPet): PetRecord {
   const { petId } = pet;
   const left = (time: number) => Math.max(0, time - turn.now);
   const skins = turn.tables.list('PetSkin').filter(({ PetID }) => PetID === petId);

@@ -37,6 +37,6 @@ export const restaurantRoutes: Routes = {
   ),
 };
 
-/** With what is used up: the game keeps what is not named. */
+/** Includes items that are used up: the game keeps whatever the list does not name. */
 export const bagList = (bag: Record<number, number>) =>
   Object.entries(bag).map(([id, nums]) => ({ id: Number(id), nums }));

@@ -123,7 +123,10 @@ export function giveDish(turn: Turn, id: number): void {
   else practise(turn, dish);
 }
 
-/** By a share of the level, in percent. Levels that ask for items wait for them. */
+/**
+ * Adds experience for another copy of a dish: a percentage of what the level costs. Levels that cost items are not
+ * reached this way.
+ */
 function practise(turn: Turn, dish: Dish) {
   const { Cost, CostItems } = turn.row('CookbookLevel', dish.id, dish.level);
   const { LvupConversion } = turn.row('Cookbook', dish.id);

@@ -42,7 +42,7 @@ export const signRoutes: Routes = {
   }),
 };
 
-/** After the last week of the table the calendar closes. */
+/** The calendar closes after the last week of the table. */
 export function isSignOver(turn: Turn): boolean {
   return !hasNextWeek(turn) && turn.player.sign.states.every((reward) => reward === 2);
 }

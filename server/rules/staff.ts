@@ -4,6 +4,7 @@ import { ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { statRanges } from '@/models/staff/stat-ranges';
 import { trainingDiscounts } from '@/models/staff/training-discounts';
+import { copyOf } from '../json';
 import { Code, demand, refuse } from '../refusal';
 import { act, type Routes, unused } from '../routes';
 import { flag, listOf, whole } from '../shapes';
@@ -42,7 +43,7 @@ export const staffRoutes: Routes = {
     demand(turn.player.employees.length < HeadCountMax, Code.NO_ROOM);
     turn.take(ItemId.COIN, Math.floor(throughStat(turn, StatType.HirePrice, (price * HireDiscount) / 100)));
     resume.isHired = true;
-    const employeeInfo = structuredClone(resume.baseInfo);
+    const employeeInfo = copyOf(resume.baseInfo);
     join(turn, employeeInfo);
     turn.note('hire');
     return { employeeInfo };
@@ -155,7 +156,10 @@ function fillBoard(turn: Turn) {
   }
 }
 
-/** Whoever works in a slot stays: the client never empties one. Clothes are left for the next who can wear them. */
+/**
+ * Only employees without a slot can be dismissed: the client never empties a slot. Their clothes go back to the
+ * wardrobe for others.
+ */
 function dismiss(turn: Turn, uniqueId: number) {
   const employee = employeeOf(turn, uniqueId);
   demand(employee.SlotId === 0);

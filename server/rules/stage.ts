@@ -104,7 +104,7 @@ function plan(turn: Turn): { performPlayBaseInfo: StagePlan } {
   };
 }
 
-/** Of the day; shows keep the one that they began with. */
+/** Today's theme. Shows under way keep the theme of the day on which they began. */
 function theme({ tables, player: { stage, day } }: Turn) {
   const themes = tables.list('ShowTheme');
   return themes[(stage.shows.length ? stage.themeDay : day) % themes.length];
@@ -163,7 +163,7 @@ function statOf({ attributes }: Employee, stat: number) {
   return attributes.find(({ id }) => id === stat)?.value ?? 0;
 }
 
-/** In ten-thousandths. */
+/** How much the actor and the program suit the theme, in ten-thousandths. */
 function incomeFactor(turn: Turn, actor: Employee, programId: number) {
   const { Title, Quality } = turn.row('ShowList', programId);
   const styles = theme(turn)?.Price[0] ?? [];

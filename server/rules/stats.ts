@@ -22,7 +22,7 @@ function collectibleBonus(turn: Turn, stat: number) {
   return levels.reduce((sum, row) => sum + statOf(row?.Addition ?? [], stat), 0);
 }
 
-/** By the game's own steps, so that both round alike. */
+/** Computes in the same steps as the client, so that both round alike. */
 function changed(base: number, change: number, { Type }: Tables['Attribute']) {
   if (Type === PLAIN) return base + change;
   return (base * (1000 * (1 + change / (Type === PERCENT ? 100 : 10_000)))) / 1000;

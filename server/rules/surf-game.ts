@@ -11,7 +11,7 @@ import { eventState, eventTally, grantInEvent } from './event-state';
 import { costType, doubled, watchVideo } from './payment';
 
 const VIDEO_RUNS = 3;
-/** Between two lanes the surfer touches the shells of both. */
+/** A surfer between two lanes touches the shells of both. */
 const MOST_SHELLS_A_LINE = 2;
 const TICKETS_SOLD = 30103;
 const BASE_COIN = ItemId.ACTIVITY_COIN;
@@ -19,7 +19,7 @@ const BASE_COIN = ItemId.ACTIVITY_COIN;
 /** What each ranking of the surf game compares. */
 const RANKINGS: Record<number, 'bestWave' | 'bestShell'> = { 1: 'bestWave', 2: 'bestShell' };
 
-/** The other guests of the camp, with their pictures. One has told nobody his name. */
+/** The other guests of the camp, with their pictures. One of them has no name. */
 const RIVALS = [
   { nick: 'Mika', face: 31, bestWave: 212, bestShell: 254 },
   { nick: 'Old Kelp', face: 28, bestWave: 187, bestShell: 168 },
@@ -84,7 +84,7 @@ export const surfRoutes: Routes = {
   ),
 };
 
-/** These are answered after the season, too: whoever is still at sea when it ends gets what he has earned. */
+/** These are answered after the season, too: a run that is under way when it ends still pays. */
 export const surfResultRoutes: Routes = {
   '/newactivity/newActivityExtremeSufingEndGame': act({ funcIdInfo, wave: whole, shell: whole }, (turn, body) => {
     const run = eventState(turn, body.funcIdInfo.activityId).run ?? refuse();

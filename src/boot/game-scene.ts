@@ -69,7 +69,7 @@ export class GameScene extends Component {
     Zorv.eventManager.emit(EventType.CHANGE_IN_GAME);
   }
 
-  /** Without clouds rooms change before the player's eyes. */
+  /** Creates the clouds that hide the change between rooms. The game also runs without them. */
   private createTransaction() {
     try {
       this.canvas.add(this.transaction.instantiate());

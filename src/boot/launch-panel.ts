@@ -20,7 +20,7 @@ export class LaunchPanel extends Component {
   stateTips!: Label;
   fixtips!: Label;
   fixButton!: Node;
-  /** Behind it the truck drives. */
+  /** The road that the truck drives on. */
   road!: Node;
 
   override onLoad() {

@@ -10,8 +10,7 @@ const FILL_SECONDS = 10;
 const TICK = 0.1;
 const LEAVE_SECONDS = 0.4;
 
-/** How the procedures reach the launch panel. */
-// biome-ignore lint/complexity/noStaticOnlyClass: there is one panel, reached by this name
+/** Gives the procedures access to the launch panel. */
 export class LaunchSceneUtility {
   private static panel: LaunchPanel;
 

@@ -5,7 +5,7 @@ import { SimulatedVideo } from './simulated-video';
 
 const VIDEO = 'common_bundle://Adverts/Lake';
 
-/** For somebody who looks: videos take their time, and there is something to see. */
+/** Development channel for the page: videos take their time, and there is something to see. */
 export class PageChannel extends DevelopmentChannel {
   override async showRewardedVideoAd(onOk: (count: number) => void, onFail?: Done) {
     const video = await Zorv.resourceManager.instantiateSync(VIDEO).catch(console.error);

@@ -9,7 +9,7 @@ import { CheckBox } from './check-box';
 
 const PREFAB = 'resources://Prompt/PrivacyPrompt';
 
-/** Asks for the player's consent; without it the game ends. */
+/** Asks for the player's consent; without it the game ends. Not in use: each platform asks in its own way. */
 export class PrivacyPrompt {
   private static instance: PrivacyPrompt | null = null;
 

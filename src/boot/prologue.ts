@@ -33,7 +33,7 @@ export class Prologue extends Component {
     Zorv.storage.set('prologue', 1);
   }
 
-  /** After the last one there is nothing to turn to. */
+  /** Plays the next clip. After the last one, the prologue ends. */
   private playAnim() {
     if (this.next) playPage();
     const clip = CLIPS[this.next++];

@@ -2,7 +2,7 @@ import type { LoadWindow } from '@/framework/ui/ui-manager';
 import type { UIViewModel } from '@/framework/ui/ui-view-model';
 import type { UIName } from '@/game/common/vocabulary';
 import { windowOrder } from './window-order';
-// They fill themselves wherever they stand.
+// Red dots and counters work in every window without further code.
 import '@/game/red-dots/ui-red-dot';
 import '@/ui/widgets/ui-counter';
 

@@ -27,7 +27,7 @@ export function jsonFiles(contents: Record<string, unknown>): Record<string, Jso
 }
 
 export interface LetterFile {
-  /** Its address. */
+  /** Address of the file. */
   source: string;
   /** The only letters it is used for, such as "U+AC00-D7AF". */
   range?: string;
@@ -48,7 +48,7 @@ export class Font extends Asset {
     super();
   }
 
-  /** To be called again when `files` has changed. */
+  /** Call it again when `files` has changed. */
   override async ready(): Promise<void> {
     if (typeof FontFace === 'undefined') return;
     const faces = this.files().map((file) => this.faceOf(file));

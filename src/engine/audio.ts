@@ -279,7 +279,7 @@ export class AudioSource extends Component {
     playOnce(sound, volume).catch(report);
   }
 
-  /** For the looping sound. */
+  /** Pauses the looping sound. */
   pause(): void {
     this.music?.pause(true);
   }

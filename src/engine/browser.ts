@@ -168,7 +168,7 @@ class Screen {
     return { x: (event.clientX - left - width / 2) * scale, y: (top + height / 2 - event.clientY) * scale };
   }
 
-  /** From the stage to the page, both in CSS pixels and with their scale. */
+  /** Converts a point of the stage to the page, both in CSS pixels, and returns the scale. */
   onPage(point: Readonly<Point>): Point & { scale: number } {
     const { left, top, width, height } = this.view.getBoundingClientRect();
     const scale = width / viewport.width;

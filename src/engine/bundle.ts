@@ -32,7 +32,7 @@ export class AssetFile {
 
   constructor(
     private readonly bundle: string,
-    /** In the bundle, without extension. */
+    /** Path in the bundle, without extension. */
     readonly path: string,
     private readonly extension: string,
     readonly download: () => Promise<unknown>,

@@ -34,7 +34,7 @@ class Clip implements Redrawable {
 
 const clips = new WeakMap<Node, Clip>();
 
-/** Before the next drawing, the node's mask follows its box and its `clip`. */
+/** Fits the node's mask to its box and its `clip` before the next frame is drawn. */
 export function clipToBox(node: Node): void {
   let clip = clips.get(node);
   if (!clip) {

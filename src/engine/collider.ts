@@ -93,7 +93,7 @@ export function reportContacts(): void {
   tellNew(now, before, 'contactstart');
 }
 
-/** Whoever has just come hears of nothing yet: its listeners begin with its first frame. */
+/** A new collider reports no contacts yet: its listeners are added in its first frame. */
 const isSeeking = (collider: Collider) => collider.meets.length > 0 && collider._started;
 
 export function dropContacts(): void {

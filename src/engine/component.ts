@@ -10,7 +10,7 @@ export type ComponentClass<C extends Component = Component> = new () => C;
  * it runs before the first onEnable; parents come before children, and components in the order they were attached.
  */
 export class Component implements Living {
-  /** Not yet there in the constructor. */
+  /** Set after the constructor has run. */
   readonly node!: Node;
   /** False from the moment the component or its node is destroyed. */
   readonly alive: boolean = true;
@@ -37,7 +37,7 @@ export class Component implements Living {
     this.node._discard(this);
   }
 
-  /** Once, inside the call that first makes the node run. */
+  /** Called once, inside the call that first makes the node run. */
   onLoad?(): void;
   /** Each time the component is enabled and its node runs; at once. Moving between running parents does not count. */
   onEnable?(): void;
@@ -46,13 +46,13 @@ export class Component implements Living {
   /** Every frame while enabled and running, in the order of loading. */
   update?(seconds: number): void;
   onDisable?(): void;
-  /** Only if onLoad ran. */
+  /** Called only if `onLoad` was. */
   onDestroy?(): void;
   /** Like `onDestroy` and right after it, but also if the component never loaded. */
   onGone?(): void;
 
-  /** For drawing components: a side or the anchor of the node's box has changed. */
+  /** Called when a side or the anchor of the node's box has changed. */
   onBoxChange?(): void;
-  /** For drawing components: the node has become grey or coloured. */
+  /** Called when the node has become grey or coloured. */
   onLookChange?(): void;
 }

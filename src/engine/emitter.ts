@@ -20,7 +20,7 @@ export class Emitter<Events extends { [E in keyof Events]: unknown[] }> {
     this._listen(event, listener, owner, false);
   }
 
-  /** The same for one call only. */
+  /** Like `on`, but for one call only. */
   once<E extends keyof Events>(event: E, listener: (...args: Events[E]) => void, owner?: object): void {
     this._listen(event, listener, owner, true);
   }

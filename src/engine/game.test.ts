@@ -1,6 +1,6 @@
+import { Walker } from '@test/fixtures/yard/Guest';
+import yard from '@test/fixtures/yard/Yard';
 import { beforeEach, expect, test } from 'vitest';
-import { Walker } from '../../test/fixtures/yard/Guest';
-import yard from '../../test/fixtures/yard/Yard';
 import { Component } from './component';
 import { game } from './game';
 import { host } from './host';

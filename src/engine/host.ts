@@ -84,7 +84,7 @@ export type VideoEvent = 'loaded' | 'notLoaded' | 'started' | 'ended' | 'notPlay
 /** Rewarded videos of an advertising network. A placement is what its operator calls a stock of videos. */
 export interface VideoPlugin {
   start(appId: string, appKey: string): void;
-  /** From now on a video is kept ready. */
+  /** Keeps a video loaded from now on. */
   keepLoaded(placement: string): void;
   isLoaded(placement: string): boolean;
   enterScenario(placement: string, scenario: string): void;

@@ -220,7 +220,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
     this.container.move();
   }
 
-  /** Both at once; reading gives a new point. */
+  /** Sets x and y together. Reading returns a new point. */
   get position(): Point {
     return { x: this._x, y: this._y };
   }
@@ -437,7 +437,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
     return undefined;
   }
 
-  /** The same on this node or, depth first, on those below it. */
+  /** Like `get`, but also searches all nodes below this one, depth first. */
   search<C extends Component>(type: abstract new () => C): C | undefined {
     let found = this.get(type);
     for (let index = 0; !found && index < this.children.length; index++) found = this.children[index]!.search(type);

@@ -17,7 +17,7 @@ export function redrawLater(drawing: Redrawable): void {
 /** What is drawn for the very pixels of the canvas, such as letters and pictures; while it is on the screen. */
 export const crisp = new Set<Redrawable>();
 
-/** After a change of the canvas or the font. */
+/** Draws everything again after a change of the canvas or the font. */
 export function redrawCrisp(): void {
   for (const drawing of crisp) redrawLater(drawing);
 }

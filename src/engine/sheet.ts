@@ -11,7 +11,7 @@ import {
 import type { Drawing } from './picture';
 import { Shelves, type Spot } from './shelves';
 
-/** Every phone has textures of this side. */
+/** Side of a sheet. Every phone supports textures of this size. */
 const side = 2048;
 /** The outermost pixels of a drawing stand around it once more: there the graphics card mixes in what lies beside it. */
 const edge = 1;
@@ -19,7 +19,7 @@ const edge = 1;
 /** A large texture that many drawings share, so that one call shows them all. */
 export class Sheet extends TextureSource {
   readonly textures = new Set<SheetTexture>();
-  /** Those that the graphics card does not have yet. */
+  /** Textures that the graphics card does not have yet. */
   readonly fresh = new Set<SheetTexture>();
   private readonly shelves = new Shelves(side);
 

@@ -49,9 +49,9 @@ export class SkeletonData extends Asset {
   }
 }
 
-/** Those that play something, in the order they began. */
+/** Skeletons that play an animation, in the order in which they began. */
 const playing = new Set<Skeleton>();
-/** The same for the frame to walk over; null once somebody has begun or ended. */
+/** Copy of `playing` that a frame iterates over; null after a skeleton has started or stopped. */
 let batch: readonly Skeleton[] | null = null;
 
 frame.skeletons = (seconds) => {
@@ -84,7 +84,7 @@ export class Skeleton extends Component {
   private time = 0;
   /** Events before this second of the round have been told. */
   private heard = 0;
-  /** Before this second of the round nothing is to be told. */
+  /** Second of the current loop before which no event is due. */
   private quietUntil = 0;
   /** Grows with every start, so that a round notices when a listener has begun another one. */
   private starts = 0;

@@ -30,7 +30,7 @@ export interface Layout {
   lines: Line[];
   width: number;
   height: number;
-  /** Of the letters that no mark resizes. */
+  /** Font size of letters that no mark resizes. */
   size: number;
 }
 
@@ -44,10 +44,10 @@ export interface Limits {
   even?: boolean;
 }
 
-/** From one line to the next, in letter sizes. */
+/** Distance between lines, in font sizes. */
 const lineHeight = 1.2;
 
-/** In longer texts nobody minds a short last line. */
+/** Most lines for which lengths are evened out; longer texts may end in a short line. */
 const mostEvenLines = 4;
 
 /** Breaks the text into lines. Where letters may shrink, they get the largest whole size that fits the limits. */

@@ -9,7 +9,7 @@ export interface TextLook {
   color: string;
   /** '' for none. */
   outline: string;
-  /** In letter sizes. */
+  /** Width of the outline, in font sizes. */
   outlineWidth: number;
   align: 'left' | 'center' | 'right';
   isGrey: boolean;
@@ -24,7 +24,7 @@ const softness = 0.03;
 /** More would nearly close the gaps within large letters, and hairlines of their outline would be left. */
 const softest = 1.8;
 const softLine = (size: number) => Math.min(size * softness, softest);
-/** From the middle of a line down to where its letters stand. */
+/** Distance from the middle of a line down to its baseline, in font sizes. */
 const baseline = 0.37;
 
 /** Free space around the layout, for outlines and for letters that reach beyond their line. */

@@ -29,7 +29,7 @@ export class Label extends Component {
   @drawn text = '';
   /** What is still to be written after the text: it has its place in the lines, unseen, so that no word jumps. */
   @drawn unwritten = '';
-  /** Of the letters; with `grow` 'none', the largest they get. */
+  /** Font size; with `grow` 'none', the largest one allowed. */
   @drawn size = 32;
   @drawn color = '#ffffff';
   /** Colour of the line around the letters; '' for none. */

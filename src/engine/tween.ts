@@ -49,12 +49,12 @@ export class Tween<T extends object> {
 
   constructor(readonly target: T) {}
 
-  /** With 0 seconds it sets the values when its turn comes. */
+  /** Moves to these values. With 0 seconds, sets them at once when its turn comes. */
   to(seconds: number, values: NumbersOf<T>, ease?: Ease): this {
     return this.change(seconds, values, ease, (_start, value) => value);
   }
 
-  /** To the start values plus these. */
+  /** Changes the start values by these amounts. */
   by(seconds: number, values: NumbersOf<T>, ease?: Ease): this {
     return this.change(seconds, values, ease, (start, value) => start + value);
   }

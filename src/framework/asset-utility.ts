@@ -1,7 +1,6 @@
 const SEPARATOR = '://';
 
 /** Asset URLs: the name of a bundle, "://" and a path in it. */
-// biome-ignore lint/complexity/noStaticOnlyClass: reached as one group on the framework's namespace
 export class AssetUtility {
   static parseUrl(url: string) {
     const at = url.indexOf(SEPARATOR);

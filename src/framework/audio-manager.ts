@@ -24,7 +24,7 @@ export class AudioManager {
 
   private _audioSource: AudioSource | null = null;
   private _bgm: BGM | null = null;
-  /** At most one entry of a name, in the order first pushed. */
+  /** Tracks in the order in which they were first pushed, each name once. */
   private _bgmList: BGM[] = [];
   private _audioClipList = new Map<string, Sound>();
   private tune = '';

@@ -50,7 +50,7 @@ export class BaseController {
 
   onUnwatch() {}
 
-  /** Among the watched ones. */
+  /** The watched model of that class. */
   getModel<M extends BaseModel>(type: ClassOf<M>): M | undefined {
     return this._models.find((model) => model instanceof type) as M | undefined;
   }

@@ -14,7 +14,6 @@ export type SystemClass<S extends ISystem = ISystem> = new () => S;
 const systems = new Map<string, ISystem>();
 
 /** Holds one system of each class. They are updated in the order of their creation. */
-// biome-ignore lint/complexity/noStaticOnlyClass: one table for the whole program, reached by its class name
 export class GameSystem {
   /** Creates every injectable system, in the injector's order. */
   static initialize() {

@@ -6,7 +6,6 @@ const HOUR = 3600;
 const DAY = 86400;
 
 /** The shared operations that need no scene: time, chance, lists. */
-// biome-ignore lint/complexity/noStaticOnlyClass: reached as one group on the framework's namespace
 export class GeneralUtility {
   /** 03:00 of tomorrow's calendar day, also between midnight and 03:00. */
   static getTomorrow3AM() {
@@ -37,7 +36,7 @@ export class GeneralUtility {
     return Math.floor(host.clock.now() / 1000);
   }
 
-  /** As in 2025.03.07. */
+  /** A date such as 2025.03.07. */
   static timestampToDate(seconds: number) {
     const date = new Date(seconds * 1000);
     return [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('.');
@@ -70,7 +69,7 @@ export class GeneralUtility {
     return Math.max(0, Math.floor((host.clock.now() / 1000 - seconds) / MINUTE));
   }
 
-  /** In minutes (`showType` 0), hours (1) or days (2). */
+  /** A time span in minutes (`showType` 0), hours (1) or days (2). */
   static formatSpanTime(span: number) {
     if (span < HOUR) return { time: Math.round(span / MINUTE), showType: 0 };
     if (span < DAY) return { time: Math.round(span / HOUR), showType: 1 };
@@ -146,7 +145,7 @@ export class GeneralUtility {
     return y * width + x;
   }
 
-  /** Version 4. */
+  /** A random UUID (version 4). */
   static generateUUID(): string {
     const source: Partial<Crypto> | undefined = globalThis.crypto;
     if (source?.randomUUID) return source.randomUUID();
@@ -164,7 +163,7 @@ function twoDigits(value: number) {
   return String(value).padStart(2, '0');
 }
 
-/** In milliseconds, on the local clock. */
+/** Next local midnight, in milliseconds. */
 function midnightAfter(milliseconds: number) {
   const date = new Date(milliseconds);
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + 1).getTime();

@@ -3,7 +3,6 @@ import type { SystemClass } from './game-system';
 const classes = new Map<string, SystemClass>();
 
 /** Which systems are created at the start of the game, and in which order. */
-// biome-ignore lint/complexity/noStaticOnlyClass: one table for the whole program, reached by its class name
 export class Injector {
   /** Names of the injectable classes, in the order of their creation. */
   static readonly injectableSet = new Set<string>();

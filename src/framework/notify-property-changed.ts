@@ -7,7 +7,7 @@ export class NotifyPropertyChanged {
   declare readonly _notifyList?: readonly NotifyMark[];
   private _eventList = new Map<object, Callback>();
 
-  /** Until it is called, the marked properties are plain and notify nobody. */
+  /** Starts the notifications. Before it, writes to marked properties notify nobody. */
   onInit() {
     for (const { propertyKey } of this._notifyList ?? []) this.makeObservable(propertyKey);
   }

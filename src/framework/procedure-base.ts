@@ -4,7 +4,7 @@ import type { ProcedureManager } from './procedure-manager';
 export abstract class ProcedureBase {
   constructor(protected readonly _context: ProcedureManager) {}
 
-  /** Nobody waits for it. */
+  /** Runs without anybody waiting for its promise. */
   abstract onEnter(): void | Promise<void>;
 
   abstract onLeave(): void;

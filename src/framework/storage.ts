@@ -13,7 +13,7 @@ export class Storage {
   private _key = '';
   private _cache: Entry = {};
 
-  /** For a role without an entry, what has been set so far goes into its new one. */
+  /** Switches to the entry of a role. If there is none yet, the new one takes over what has been set so far. */
   setKey(roleId: number | string) {
     this._key = String(roleId);
     this.read();

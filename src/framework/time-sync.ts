@@ -15,7 +15,7 @@ export class TimeSync {
     this._initClientTime = this.now();
   }
 
-  /** Before the first sync, the device's clock. */
+  /** The server's time or, before the first sync, the device's. */
   getServerTime() {
     return this._initServerTime - this._initClientTime + this.now();
   }

@@ -72,6 +72,6 @@ export interface Framework {
 }
 
 declare global {
-  /** There once `initFramework` has run. */
+  /** Defined once `initFramework` has run. */
   var Zorv: Framework;
 }

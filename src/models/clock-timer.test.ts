@@ -1,5 +1,5 @@
+import { logIn, pass, whileAway } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
-import { logIn, pass, whileAway } from '../../test/fixtures/logged-in';
 import { ClockTimer } from './clock-timer';
 
 test('time counts while the phone shows something else', async () => {

@@ -13,7 +13,7 @@ export class ClockTimer {
 
   constructor(private readonly callback: () => void) {}
 
-  /** In place of what it has waited for until now. */
+  /** Starts a new countdown in place of the current one. */
   start(seconds: number) {
     this.stop();
     this.seconds = seconds;
@@ -26,7 +26,7 @@ export class ClockTimer {
     Zorv.timerManager.unschedule(this.look, this);
   }
 
-  /** Who has just come back finds the network a moment later. */
+  /** After the phone wakes up, waits for one more tick: the network is not back yet. */
   private look() {
     const now = Zorv.timeSync.now();
     const wasAway = now - this.lookedAt > AWAY;

@@ -1,10 +1,10 @@
+import { furnishPlayer } from '@server/furnished-player';
+import { logIn, openFunctions, pass, redDot, whileAway } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import type { BaseModel } from '@/framework/base-model';
 import { GameSystem } from '@/framework/game-system';
 import { player } from '@/game/common/player';
 import { AdConfigId, FurnitureId, RedDotNames } from '@/game/common/vocabulary';
-import { furnishPlayer } from '../../server/furnished-player';
-import { logIn, openFunctions, pass, redDot, whileAway } from '../../test/fixtures/logged-in';
 import { InspirationModel } from './dishes/inspiration-model';
 import { GardenCourtOrderModel } from './garden/orders/garden-court-order-model';
 import { StickModel } from './garden/orders/stick-model';
@@ -63,7 +63,7 @@ test('over night it learns all that the next login finds', async () => {
   for (const [name, value] of Object.entries(evening)) expect(morning, name).not.toHaveProperty(name, value);
 });
 
-/** Of what the player may do today, and what he is asked for. */
+/** What the player may still do today, and what is asked of them. */
 function held() {
   const model = <M extends BaseModel>(type: new () => M) => Zorv.modelManager.getModel(type)!;
   return {

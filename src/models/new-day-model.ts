@@ -19,12 +19,12 @@ const NIGHT = 3 * 3600;
 const LEEWAY = 2;
 const ALL_SHARES = 2;
 
-/** Whoever plays on into another day, or comes back to a game left open, has what that day brings. */
+/** Fetches what a new day brings while the game stays open. */
 @Injectable
 export class NewDayModel extends ModelBase {
   private day = '';
   private date = '';
-  /** For which day and date the server was last asked what time it is. */
+  /** Day and date for which the server was last asked for its time. */
   private checked = '';
 
   override readonly replies: ReplyHandlers = {

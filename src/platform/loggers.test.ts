@@ -1,9 +1,9 @@
 import { host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
+import { willingCustomer } from '@test/fixtures/willing-customer';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { freshFramework } from '@/framework/testing';
 import { ReportLogger } from '@/game/channel/report-logger';
-import { willingCustomer } from '../../test/fixtures/willing-customer';
 import './channels';
 import { Desk } from './simulated/desk';
 import { simulateAnalytics } from './simulated/simulated-analytics';

@@ -26,14 +26,13 @@ export interface RewardedVideoOptions {
   fail?: (silent?: boolean) => void;
 }
 
-/** With a video watched, or with what stands in its place. */
+/** Payment with a video, or with a ticket in its place. */
 export type VideoPayment = CostType.VIDEO | CostType.TICKET;
 
 export const ASKED = 'ADPrompt';
 const COOLDOWN = 0;
 
 /** Stands before every rewarded video: limits, cards and tickets in place of it, the offer of a card, and the reports. */
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
 export class AdsUtility {
   /** Server seconds. */
   private static lastVideo = 0;

@@ -46,7 +46,7 @@ const MOST_ICONS = 10;
 const ITEM_SPEED = 1600;
 
 interface EndPoint {
-  /** In the space of the overlay. */
+  /** Position in the space of the overlay. */
   point: Point;
   /** The counter's icon, which breathes while something arrives. */
   node: Node;
@@ -76,7 +76,7 @@ export class EffectManager {
     this.load().catch((error) => host.reportError(error));
   }
 
-  /** Where an item flies to. */
+  /** Sets where an item flies to. */
   addEndPoint(itemId: ItemId, uiPoint: Readonly<Point>, node: Node) {
     this.endPoints.set(itemId, { point: this.root.toLocal(uiPoint), node });
   }
@@ -85,7 +85,7 @@ export class EffectManager {
     this.endPoints.delete(itemId);
   }
 
-  /** One icon from each world point, the nearest first. */
+  /** Lets one icon fly from each world point, the nearest first. */
   itemFly(itemId: ItemId, worldPoints: readonly Readonly<Point>[]) {
     const end = this.endPoints.get(itemId);
     if (!end) return;
@@ -105,7 +105,7 @@ export class EffectManager {
     if (!Zorv.uiManager.isTop()) this.itemFlyInTarget(itemId, amount, worldPoint, onDone);
   }
 
-  /** The same over open windows. */
+  /** Like `itemFlyInMainUI`, but also in front of open windows. */
   itemFlyInTarget(itemId: ItemId, amount: number, worldPoint: Readonly<Point>, onDone?: () => void) {
     const end = this.endPoints.get(itemId);
     if (!end) return;
@@ -305,7 +305,7 @@ export class EffectManager {
     return node;
   }
 
-  /** Without a picture it keeps the one it showed last. */
+  /** Takes an effect from the pool. Without a picture, it keeps the last one it showed. */
   private take(kind: FlyEffectKind, point: Readonly<Point>, picture?: string): Node | undefined {
     const node = this.pools.get(kind)?.take();
     if (!node) return undefined;

@@ -1,10 +1,10 @@
+import { heard, logIn } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
-import { heard, logIn } from '../../test/fixtures/logged-in';
 import { flowersPlanting, garden, PlantingState } from './flowers-planting';
 
 test('what is empty is planted first, then what blooms is harvested, then the rest is watered', async () => {

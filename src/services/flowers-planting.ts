@@ -1,5 +1,6 @@
 import type { Point } from '@engine/geometry';
 import { GameSystem } from '@/framework/game-system';
+import { declareHooks } from '@/game/common/hooks';
 import { EventType, FurnitureId, UIName } from '@/game/common/vocabulary';
 import type { FarmlandData } from '@/models/garden/planting/farmland-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
@@ -25,11 +26,13 @@ declare module '@/framework/event-manager' {
   }
 }
 
-/** The garden's world puts its own in here when it starts. */
+/** What the garden's world does for windows. */
 export const garden = {
   /** Brings the plot into view, lights it up until it is touched, and tells where it is, as windows count. */
   pointAt: async (_hit: PlotHit): Promise<Point> => ({ x: 0, y: 0 }),
 };
+
+declareHooks({ garden });
 
 /** What to do first: the later ones only count where there is nothing of the earlier. */
 const chores: readonly [state: PlantingState, isDue: (plot: SoilblockData) => boolean][] = [
@@ -39,8 +42,8 @@ const chores: readonly [state: PlantingState, isDue: (plot: SoilblockData) => bo
 ];
 
 /**
- * Opens the planting window for the plot that needs the player most; of equal ones, for the one with the flower that he is short of.
- * False: there is none.
+ * Opens the planting window for the plot that needs the player most. Among equal plots, the one with the flower that is
+ * wanted comes first. Returns false if there is nothing to do.
  */
 export async function flowersPlanting(flowerItem?: number) {
   const plots = unlockedPlots();
@@ -56,7 +59,7 @@ export async function flowersPlanting(flowerItem?: number) {
   return false;
 }
 
-/** In the order of the lands' buildings. */
+/** All open plots, land by land. */
 function unlockedPlots(): PlotHit[] {
   const model = GameSystem.get(SecretGardenModel);
   const ids = Array.from(

@@ -1,10 +1,10 @@
 import { game } from '@engine/game';
 import { Node } from '@engine/node';
 import { Prefab } from '@engine/prefab';
+import { heard } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { EventType } from '@/game/common/vocabulary';
-import { heard } from '../../test/fixtures/logged-in';
 import { GesturesMonitor } from './gestures-monitor';
 
 test('without limits in the tables the game neither hints nor sleeps', async () => {

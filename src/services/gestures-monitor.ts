@@ -83,7 +83,7 @@ export class GesturesMonitor extends Component {
     Zorv.eventManager.emit(EventType.PREVENT_STAY, isShown);
   }
 
-  /** The same event turns the ripples off and on again. */
+  /** Toggles the ripples: one event serves for both. */
   private onClickEffectOff() {
     this.isEffectOff = !this.isEffectOff;
   }

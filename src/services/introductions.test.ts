@@ -1,3 +1,4 @@
+import { logIn, receive } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -7,7 +8,6 @@ import { DinerModel } from '@/models/diners/diner-model';
 import { DishModel } from '@/models/dishes/dish-model';
 import type { FlowerData } from '@/models/garden/planting/flower-data';
 import { StaffModel } from '@/models/staff/staff-model';
-import { logIn, receive } from '../../test/fixtures/logged-in';
 import './introductions';
 import type { UIPromptOptions } from './ui-prompt-options';
 

@@ -8,7 +8,7 @@ import { AdsUtility } from './ads-utility';
 import { offerQuickShop } from './offer-quick-shop';
 
 interface Place {
-  /** Of the video. */
+  /** Name of the video in reports. */
   reportName: string;
   /** The `costType` by which the server knows gems here. */
   gemsCode?: number;

@@ -34,7 +34,6 @@ const COINS_PER_YUAN = 10;
 const lookUp = oneAtATime();
 
 /** Purchases of every kind, prices in real money, and orders that were paid but not fetched. */
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
 export class PaymentUtility {
   /** The server's wish that no real money is asked for on iOS. Set by the login. */
   static verifyMark = false;
@@ -166,7 +165,7 @@ export class PaymentUtility {
     return host.platform.system === 'ios' && PaymentUtility.verifyMark;
   }
 
-  /** As the platform writes it. */
+  /** Price as the platform writes it. */
   static toPriceString(recharge: Recharge) {
     if (!exists(recharge)) return '';
     if (host.platform.runtime !== 'bytedance') return `${recharge.CnCurrencySymbol}${recharge.PriceCn}`;
@@ -182,7 +181,7 @@ export class PaymentUtility {
     );
   }
 
-  /** How many vouchers pay for it. */
+  /** Price in vouchers. */
   static toCashVoucherPrice(recharge: Recharge) {
     if (!exists(recharge)) return 0;
     const isByteDancePrice = ['bytedance', 'browser'].includes(host.platform.runtime);
@@ -190,7 +189,7 @@ export class PaymentUtility {
   }
 }
 
-/** One purchase at a time. */
+/** Begins a purchase, unless another one is under way. */
 function begin() {
   if (PaymentUtility.inPurchase) {
     messages.toast(I18n.t('购买中，请稍后...'));

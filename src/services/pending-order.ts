@@ -11,7 +11,7 @@ export enum PaymentOrderStatus {
 export interface PendingOrderRecord {
   id: string;
   status: PaymentOrderStatus;
-  /** Whose order it is. Records of earlier versions do not say. */
+  /** The player who ordered. Missing in records of earlier versions. */
   roleId?: number;
   /** Device time in milliseconds. Nobody knows whether it is paid, and until then the server is asked. */
   unclearUntil?: number;
@@ -29,7 +29,7 @@ export function readLocalOrderId(): PendingOrderRecord | null {
   return read(STORED_AS);
 }
 
-/** Another order that was under way is put aside. */
+/** Saves the order. One that was under way before is put aside. */
 export function saveLocalOrderId(record: PendingOrderRecord) {
   const former = readLocalOrderId();
   if (former && former.id !== record.id) putAside(former);

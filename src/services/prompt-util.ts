@@ -37,7 +37,6 @@ const ask = (options: UIPromptOptions) => void Zorv.uiManager.show(UIName.PROMPT
 const tellShortage = (options: UIResNotEnoughOptions) => void Zorv.uiManager.show(UIName.RES_NOT_ENOUGH, options);
 
 /** Short ways to the questions that every feature asks. The answers come through the callbacks. */
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
 export class PromptUtil {
   static showPrompt(content: string, onConfirm?: OnConfirm) {
     ask({ content, promptType: PromptType.QUESTION, onConfirm });

@@ -1,3 +1,5 @@
+import { grant } from '@server/rules/rewards';
+import { heard, logIn, pass, settled } from '@test/fixtures/logged-in';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { QueuedWindow } from '@/framework/ui/ui-manager';
 import type { PaymentOrder } from '@/game/channel/channel';
@@ -7,8 +9,6 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, NetHttpApi, RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
-import { grant } from '../../server/rules/rewards';
-import { heard, logIn, pass, settled } from '../../test/fixtures/logged-in';
 import './introductions';
 import { PaymentUtility } from './payment-utility';
 import { readLocalOrderId, saveLocalOrderId } from './pending-order';
@@ -25,7 +25,7 @@ let game: Game;
 let orders: PaymentOrder[];
 let gemsBefore: number;
 const toast = vi.spyOn(messages, 'toast');
-/** Of the revenue. */
+/** Reports of revenue. */
 const report = vi.spyOn(ReportLogger, 'pay');
 
 beforeEach(async () => {

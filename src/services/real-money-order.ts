@@ -29,7 +29,7 @@ import { completePurchase, handOut, type Purchase } from './purchase';
 
 const { PAYING, PAID } = PaymentOrderStatus;
 const SECONDS_BETWEEN_TRIES = 5;
-/** For an order that an earlier run of the game has left. */
+/** Retries for an order left by an earlier run of the game. */
 const retriesAtStart = { [PAYING]: 1, [PAID]: 12 };
 const MINUTE = 60;
 const MINUTES = 30;
@@ -86,7 +86,7 @@ function askPlatform(details: OrderDetails) {
   return { isPaid, isUnclear };
 }
 
-/** The player may buy again. What he has paid for all the same comes by itself. */
+/** Lets the player buy again. If the order was paid after all, its goods arrive by themselves. */
 function leaveOrder(order: PendingOrderRecord, isPaid: Promise<boolean>) {
   putAside({ ...order, unclearUntil: host.clock.now() + 1000 * MINUTE * MINUTES });
   fetchLateGoods();

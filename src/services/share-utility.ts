@@ -14,11 +14,10 @@ type Done = () => void;
 /** Milliseconds between two shares. */
 const PAUSE = 1000;
 const FINISHED = '1';
-/** There the player chooses whom to tell. */
+/** On this channel the player chooses whom to share with. */
 const QUICK_CHANNEL = 'wechat_quick';
 
 /** The way to the platform for everything that can be shared. */
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
 export class ShareUtility {
   /** Device time in milliseconds. */
   private static lastShare = 0;

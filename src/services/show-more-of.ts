@@ -26,7 +26,7 @@ export function showMoreOf(item: ItemId) {
   ways[item]?.();
 }
 
-/** For goods that the player cannot pay. */
+/** Tells the player which currency is short. */
 export function tellLackOf(currency: ItemId) {
   if (currency !== ItemId.COIN && currency !== ItemId.GEM) messages.toast(I18n.t('KEY_ERRORCODE_108'));
   showMoreOf(currency);

@@ -1,6 +1,6 @@
+import { logIn, openFunctions, settled } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { FuncId, GuideKey, GuideStepId } from '@/game/common/vocabulary';
-import { logIn, openFunctions, settled } from '../../test/fixtures/logged-in';
 import { TutorialManager, type Tutorials } from './tutorial-manager';
 import type { QueuedStep } from './tutorial-queue';
 

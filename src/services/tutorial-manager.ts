@@ -1,7 +1,7 @@
 import { GameSystem } from '@/framework/game-system';
 import { singleton } from '@/framework/singleton';
 import { Configs } from '@/game/common/configs';
-import { FuncId, GuideKey, GuideStepId } from '@/game/common/vocabulary';
+import { type FuncId, GuideKey, GuideStepId } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
 import { GuideModel } from '@/models/guide/guide-model';
 import type { TaskInfo } from '@/models/tasks/task-info';
@@ -17,20 +17,16 @@ interface Tutorial {
   steps: readonly (readonly [GuideStepId, LoadStep])[];
 }
 
-const afterLevelRise: readonly (readonly [GuideKey, GuideStepId, FuncId])[] = [
-  [GuideKey.COLLECTIBLE, GuideStepId.COLLECTIBLE, FuncId.COLLECT],
-  [GuideKey.GARDEN_ENTER, GuideStepId.GARDEN_ENTER, FuncId.GARDEN],
-  [GuideKey.BBQ, GuideStepId.BBQ, FuncId.BBQ],
-];
-const inGarden: readonly (readonly [GuideKey, GuideStepId])[] = [
-  [GuideKey.GARDEN_PLANT, GuideStepId.GARDEN_PLANT],
-  [GuideKey.GARDEN_SPEED_UP, GuideStepId.GARDEN_SPEED_UP],
-  [GuideKey.GARDEN_GAIN, GuideStepId.GARDEN_GAIN],
-  // Each follows the one before; whoever has left between two of them goes on here.
-  [GuideKey.GARDEN_COUNTER_ORDER, GuideStepId.GARDEN_COUNTER_ORDER],
-  [GuideKey.GARDEN_MIX_FLOWER, GuideStepId.GARDEN_MIX_FLOWER],
-  [GuideKey.GARDEN_WISH_POOL, GuideStepId.GARDEN_WISH_POOL],
-  [GuideKey.GARDEN_BREED, GuideStepId.GARDEN_BREED],
+const afterLevelRise = [GuideKey.COLLECTIBLE, GuideKey.GARDEN_ENTER, GuideKey.BBQ];
+/** Each follows the one before; whoever has left between two of them goes on here. */
+const inGarden = [
+  GuideKey.GARDEN_PLANT,
+  GuideKey.GARDEN_SPEED_UP,
+  GuideKey.GARDEN_GAIN,
+  GuideKey.GARDEN_COUNTER_ORDER,
+  GuideKey.GARDEN_MIX_FLOWER,
+  GuideKey.GARDEN_WISH_POOL,
+  GuideKey.GARDEN_BREED,
 ];
 
 /**
@@ -50,7 +46,7 @@ export class TutorialManager {
     return Zorv.modelManager.getModel(GuideModel)!;
   }
 
-  /** Once a run, when the player has entered the game. */
+  /** Called once, when the player has entered the game. */
   init(tutorials: Tutorials) {
     this.tutorials = tutorials;
     this.queues.clear();
@@ -59,8 +55,8 @@ export class TutorialManager {
   }
 
   private register(key: GuideKey) {
-    const left = this.tutorials[key]?.steps.filter(([step]) => !this.isStepDone(step));
-    if (!left?.length) return;
+    const left = this.stepsLeft(key);
+    if (!left.length) return;
     const queue = this.addTutorial(key, new TutorialQueue());
     for (const [step, load] of left) queue.addStep(step, load);
   }
@@ -79,7 +75,7 @@ export class TutorialManager {
     return this.running !== null;
   }
 
-  /** Whether the player is being shown something: one that he has left runs on, but waits unseen. */
+  /** Whether a tutorial is on the screen. One that the player has left runs on unseen. */
   isShowingTutorial() {
     return this.running !== null && !this.running.queue.isLeft;
   }
@@ -113,18 +109,24 @@ export class TutorialManager {
     if (row) this.onTutorialStart(row.GuideKey as GuideKey);
   }
 
-  /** After a rise of the restaurant's level. */
+  /** Called after the restaurant's level has risen. */
   onTutorialLevelStart() {
-    const functions = GameSystem.get(FuncModel);
-    const next = afterLevelRise.find(([, step, func]) => !this.isStepDone(step) && functions.isUnlockFunc(func));
-    if (next) this.onTutorialStart(next[0]);
+    this.startNext(afterLevelRise);
   }
 
   /** Whenever the player comes into the garden. */
   onGardenTutorialStart() {
-    if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.GARDEN)) return;
-    const next = inGarden.find(([, step]) => !this.isStepDone(step));
-    if (next) this.onTutorialStart(next[0]);
+    this.startNext(inGarden);
+  }
+
+  /** The first whose function is open and that is not over. */
+  private startNext(keys: readonly GuideKey[]) {
+    const next = keys.find((key) => this.isUnlockTutorial(key) && this.stepsLeft(key).length);
+    if (next) this.onTutorialStart(next);
+  }
+
+  private stepsLeft(key: GuideKey) {
+    return this.tutorials[key]?.steps.filter(([step]) => !this.isStepDone(step)) ?? [];
   }
 
   private onTutorialComplete(next?: GuideKey) {

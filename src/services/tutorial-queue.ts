@@ -25,7 +25,7 @@ export class TutorialQueue {
   private step: QueuedStep | null = null;
   private onComplete: (next?: GuideKey) => void = () => {};
 
-  /** No step stands in the queue twice. */
+  /** Adds a step, unless it is in the queue already. */
   addStep(stepId: GuideStepId, load: LoadStep) {
     if (!this.steps.has(stepId)) this.steps.set(stepId, load);
     return this;
@@ -53,7 +53,7 @@ export class TutorialQueue {
     return true;
   }
 
-  /** Only what the last step names comes next. */
+  /** Starts the next step or, after the last one, the tutorial that it names. */
   private onStepComplete(next?: GuideKey) {
     this.step = null;
     const [first] = this.steps;
@@ -76,7 +76,7 @@ export class TutorialQueue {
   }
 }
 
-/** On a poor connection it takes its time: a new player has nothing else to do. */
+/** Loads the step, however long a poor connection takes: a new player has nothing else to do. */
 async function bring(load: LoadStep) {
   for (;;) {
     try {

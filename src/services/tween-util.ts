@@ -103,7 +103,7 @@ export const TweenUtil = {
     const end = host.clock.now() + seconds * 1000;
     tween(text)
       .drive(seconds, (progress) => {
-        // Tweens stand still while the player looks at something else; what he waits for does not.
+        // Tweens stop while the phone shows something else, but this countdown must not.
         const left = Math.min(seconds * (1 - progress), (end - host.clock.now()) / 1000);
         text.text = Zorv.Utility.secondFormat(Math.max(0, left), format);
         if (left > 0 || progress === 1) return;

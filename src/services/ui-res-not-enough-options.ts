@@ -7,7 +7,7 @@ export interface UIResNotEnoughOptions {
   title?: string;
   /** Shows, ticked, the box for not being asked again today. */
   isShowDayTisp?: boolean;
-  /** With a number, also 0, a video is watched before anything is confirmed. */
+  /** If set, even to 0, a video is watched before anything is confirmed. */
   adsId?: number | null;
   reportName?: string;
   openBox?: boolean;

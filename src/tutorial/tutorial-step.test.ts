@@ -1,10 +1,10 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { startGame } from '@test/fixtures/tutorial';
 import { expect, test, vi } from 'vitest';
 import { UIManager } from '@/framework/ui/ui-manager';
 import { EntityType, EventType, FurnitureId, GuideStepId, UIName } from '@/game/common/vocabulary';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
-import { startGame } from '../../test/fixtures/tutorial';
 import { findHint } from '../../tools/hints';
 import { TutorialStep, type WindowInterest } from './tutorial-step';
 

@@ -18,7 +18,7 @@ import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
 
 const HAND = 'common_bundle://Effects/HandEffect';
-/** Of the hand over what it points at. */
+/** Distance between the hand and its target. */
 const HAND_HEIGHT = 160;
 const SECONDS_TO_LOOK = 0.1;
 /** What bars, buttons and somebody's words may cover. */
@@ -104,7 +104,7 @@ export abstract class TutorialStep implements QueuedStep {
     this.onComplete(next);
   }
 
-  /** For a step whose goal is reached already. No tutorial follows. */
+  /** Skips a step whose goal is reached already. No tutorial follows. */
   forceNextStep(recordKey?: string) {
     this.saveStep(recordKey);
     this.finish();
@@ -187,7 +187,7 @@ export abstract class TutorialStep implements QueuedStep {
     return this.showMask(target.node, hint.area ?? (() => target.area), hint, window);
   }
 
-  /** The same for an area that the window keeps hidden otherwise. */
+  /** Like `pointAt`, for an area that the window usually hides. */
   protected async pointAtArea<W extends UIBaseWindow>(uiName: UIName, find: (window: W) => UIObject, hint: Hint = {}) {
     const window = Zorv.uiManager.get(uiName) as W | undefined;
     if (!window?.isValid) return never;
@@ -197,14 +197,14 @@ export abstract class TutorialStep implements QueuedStep {
     area.visible = area.touchable = false;
   }
 
-  /** Shows the way to a room, and resolves once the player is there, or a while after he has gone somewhere else. */
+  /** Shows the way to a room. Resolves once the player is there, or a while after they went somewhere else. */
   protected async goTo(room: RoomType, hint: Hint = {}) {
     if (this.hasGameMap(room)) return;
     await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnMap.wayTo(room), hint);
     for (let second = 0; second < PATIENCE * 2 && !this.hasGameMap(room); second++) await this.pause(1);
   }
 
-  /** The same for a piece of furniture or a bubble, in that room. */
+  /** Like `pointAt`, for a piece of furniture or a bubble in that room. */
   protected async pointAtWorld(node: Node | null | undefined, hint: Hint = {}, room = RoomType.KITCHEN) {
     if (!node?.alive) return never;
     this.lookAt(node, room);
@@ -295,21 +295,21 @@ export abstract class TutorialStep implements QueuedStep {
     await tapped;
   }
 
-  /** In place of the one that is there. */
+  /** Opens the mask in place of the current one. */
   private async openMask(mask: GuideMaskOptions, isQueued = false) {
     await this.closeGuideMask();
     const waits = isQueued && Zorv.uiManager.isTop();
     await (waits ? this.pushUI(UIName.GUIDE_MASK, mask) : this.openUI(UIName.GUIDE_MASK, mask));
   }
 
-  /** Who has closed a hint, or has lost sight of it, gets it again. */
+  /** Shows the hint again to players who closed it or lost sight of it. */
   private onIdle(isIdle: boolean) {
     if (isIdle) this.remind();
   }
 
   // Windows and waiting
 
-  /** On a poor connection it is tried until it succeeds. */
+  /** Opens a window; on a poor connection, tries until it succeeds. */
   protected async openUI<Name extends UIName>(name: Name, ...args: ArgumentsOf<Name>) {
     await Zorv.uiManager.show(name, ...args);
     while (!Zorv.uiManager.isOpen(name)) {
@@ -394,7 +394,7 @@ function isInView(node: Node) {
   return x > EDGES.side && x < width - EDGES.side && y > EDGES.top && y < height - EDGES.bottom;
 }
 
-/** Of the node, in global space. */
+/** Position of the node in global space. */
 function pointOf(node: Node, own: Readonly<Point> = { x: 0, y: 0 }): Point {
   const { x, y } = CameraUtility.convertToUINode(node.toWorld(own), UIRoot.current!.node);
   return { x, y: -y };

@@ -1,8 +1,9 @@
+import { logIn, pass } from '@test/fixtures/logged-in';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import type { Pet } from '@/game/common/records';
+import type { PetRecord } from '@/game/common/records';
 import { FuncId, FurnitureId, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import type { ActivityInfo } from '@/models/events/activity-info';
@@ -15,7 +16,6 @@ import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model'
 import { PaymentUtility } from '@/services/payment-utility';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
-import { logIn, pass } from '../../test/fixtures/logged-in';
 import { JumpUtil } from './jump-util';
 
 /** What happens, in order. */
@@ -121,7 +121,7 @@ test('a window of another room opens once the room can be seen', async () => {
 test('what has come meanwhile opens: an order for flowers, a pet, a gift, an event, a pass', () => {
   const vase = GameSystem.get(StickModel).getStickFlower(FurnitureId.VASE_BEGIN)!;
   Object.assign(vase, { isUnlock: true, maxStickedNums: 3 });
-  Zorv.modelManager.getModel(PetModel)!.updatePets([{ petId: 1 } as Pet]);
+  Zorv.modelManager.getModel(PetModel)!.updatePets([{ petId: 1 } as PetRecord]);
   vi.spyOn(GameSystem.get(GameMapManager), 'isCurrentMap').mockReturnValue(true);
   vi.spyOn(GameSystem.get(ThreeDayGiftModel), 'getThreeDayGiftAllReward').mockReturnValue(true);
   vi.spyOn(GameSystem.get(GemPassModel), 'isUnlock').mockReturnValue(true);

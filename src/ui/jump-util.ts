@@ -37,7 +37,7 @@ type Go = (link: Link) => void;
 /** Whether the player may go there. A check that fails has told why; what is sold for real money hides without a word. */
 interface Check {
   (link: Link): boolean;
-  /** The same, without a word. */
+  /** Checks the condition without telling the player. */
   isMet?: (link: Link) => boolean;
 }
 
@@ -67,7 +67,7 @@ const show =
   (window: UIName, ...args: unknown[]): Go =>
   () =>
     void Zorv.uiManager.show(window, ...args);
-/** From inside a window: only the main screen stays behind. */
+/** Called from inside a window: closes all but the main screen. */
 const leave =
   (go: Go): Go =>
   (link) => {
@@ -175,7 +175,7 @@ function tell(key: string) {
 
 // Ways
 
-/** To a piece of furniture, or to the whole dining car. */
+/** Shows a piece of furniture, or the whole dining car. */
 function lookAround({ isJump, word, args: [, furnitureId] }: Link) {
   if (!isJump) CameraUtility.reset();
   else if (word === 'furniture') {
@@ -188,14 +188,14 @@ function goPlanting() {
   void Zorv.uiManager.show(UIName.GARDEN_PLANT);
 }
 
-/** To the place where the stage will stand, until the player owns it. */
+/** Shows the stage, or its future place until the player owns it. */
 function goToStage() {
   const hasStage = Zorv.modelManager.getModel(FurnitureModel)!.isPurchased(FurnitureId.STAGE, 1);
   if (hasStage) onceIn(RoomType.BBQ, () => void openStage());
   else void Zorv.uiManager.show(UIName.DECORATION, RoomType.BBQ, FurnitureId.STAGE, 1);
 }
 
-/** To its order for flowers; a vase without one is shown where it stands. */
+/** Opens the vase's order; without one, shows the vase. */
 function goToVase({ args: [id] }: Link) {
   const vase = GameSystem.get(StickModel).getStickFlower(id!);
   const level = Zorv.modelManager.getModel(FurnitureModel)!.getInUseFurnitureById(id!)?.level ?? 1;

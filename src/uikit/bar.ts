@@ -104,7 +104,7 @@ export class UIProgressBar extends UIPanel {
   #show(): void {
     this._showFilling();
     const title = this.child('title');
-    // On its way it would show fractions.
+    // Rounded while it moves.
     const value = this.#move ? Math.round(this.#current) : this.#current;
     if (title instanceof UIText) title.fill({ value, max: this.#greatest });
   }

@@ -6,7 +6,7 @@ import type { Fill, Shadow } from './description';
 /** How a box looks, whatever its size. */
 export interface BoxLook {
   fill?: Fill;
-  /** Of the upper and the lower corners. */
+  /** Radius of the upper and of the lower corners. */
   radius: readonly [number, number];
   border?: string;
   borderWidth: number;
@@ -25,7 +25,7 @@ export interface BoxTexture {
 /** Width left between the two ends, for stretching. */
 export const stretchedPart = 4;
 
-/** Of one colour to its edges: it may be stretched downwards as well, and can be of any size. */
+/** A plain box has one colour up to its edges, so its texture can be stretched to any size. */
 export const isPlain = ({ fill, radius, border, shadow }: BoxLook) =>
   typeof fill === 'string' && !border && !shadow && !Math.max(...radius);
 

@@ -6,7 +6,7 @@ import { type BoxLook, boxTexture, isPlain, stretchedPart } from './box-painter'
 import type { Fill, Shadow } from './description';
 import { UIObject } from './object';
 
-/** Of the texture of a plain ground. */
+/** Texture height of a plain box. */
 const plainHeight = 16;
 
 /** Frames, grounds, and bodies of buttons. */

@@ -70,7 +70,7 @@ export { emoji } from '@engine/picture';
 
 /** `export const pictures: Pictures = { icon_jinbi: emoji('coin') }` */
 export type Pictures = Readonly<Record<string, Picture>>;
-/** The same, each made when somebody asks for it. */
+/** Pictures that are created on first use. */
 export type LazyPictures = Readonly<Record<string, () => Picture>>;
 
 /** Ids that price texts and game code use in place of names. A test checks that each finds its item. */
@@ -116,7 +116,7 @@ export class ByPage<T> {
     return this.values[Math.max(0, Math.min(this.values.length - 1, page))] as T;
   }
 
-  /** The same with each value changed. */
+  /** Copy with each value changed. */
   map<U>(change: (value: T) => U): ByPage<U> {
     return new ByPage(this.on, this.values.map(change));
   }
@@ -262,7 +262,7 @@ export interface ImageProps extends ObjectProps {
 
 export interface BoxProps extends ObjectProps {
   fill?: Paged<Fill>;
-  /** Of all corners, or of the upper and the lower ones. */
+  /** Radius of all corners, or of the upper and the lower ones. */
   radius?: number | readonly [number, number];
   border?: Paged<string>;
   /** It lies inside the rectangle. Default 4. */
@@ -278,7 +278,7 @@ export interface Shadow {
 /** The figure's own place, between its feet, is the middle of the lower edge. */
 export interface SkeletonProps extends ObjectProps {
   src?: Address | SkeletonData;
-  /** Of the figure, which is not fitted to the rectangle. Default 1. */
+  /** Scale of the figure, which is not fitted to the rectangle. Default 1. */
   scale?: number;
   /** Loops from the start. */
   play?: string;

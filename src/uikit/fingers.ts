@@ -1,10 +1,10 @@
 import type { Node } from '@engine/node';
 import type { Finger, NodeTouch } from '@engine/touch';
 
-/** Who drags or scrolls with a finger; everybody else then leaves it alone. */
+/** The object that drags or scrolls with a finger. Others ignore that finger. */
 const owners = new WeakMap<Finger, Hold>();
 
-/** So far a finger may stray and still tap. */
+/** Distance that a finger may move and still tap. */
 const slack = 20;
 
 export interface HoldEvents {

@@ -55,7 +55,7 @@ export class UIList<Item = number> extends UIObject {
   private shownItems: readonly Item[] = [];
   /** The component of each item. */
   private kinds: readonly ComponentDefinition[] = [];
-  /** With the gap after each row. */
+  /** Lengths of the rows, each with the gap after it. */
   private rows = new RowLengths([]);
   private readonly shown = new Map<number, Cell>();
   private readonly spares = new Map<ComponentDefinition, Cell[]>();
@@ -403,7 +403,7 @@ export class UIList<Item = number> extends UIObject {
     return this.horizontal ? size.width : size.height;
   }
 
-  /** Of the first rows, with the margins. */
+  /** Length of the first rows, including the margins. */
   private lengthOfRows(count: number): number {
     return count && this.rows.before(count) - this.gap + this.margin * 2;
   }

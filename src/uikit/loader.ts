@@ -101,7 +101,7 @@ export class UILoader extends UIObject {
     node.height = picture.height * scale;
     node.position = { x: width / 2, y: -height / 2 };
   }
-  /** As much larger as it goes deeper, so that the head stays where it is. */
+  /** Enlarges the picture as it moves down, so that the head stays in place. */
   private fitFloor(): void {
     const { picture, node } = this.sprite;
     const { width, height } = this;

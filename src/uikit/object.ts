@@ -59,9 +59,9 @@ interface Rest {
  */
 export class UIObject extends Emitter<UIEvents> implements Living {
   /**
-   * The same numbers seen by the engine: its origin is the object's upper left corner, its pivot the middle, `node.x` is x,
-   * `node.y` is −y, `node.angle` is −angle, `node.opacity` is 255 × alpha. `visible` and page tests write `node.active`.
-   * Engine nodes may be added below it; they lie in front of the object.
+   * The engine's node of this object. Its origin is the object's upper left corner, its pivot the middle, `node.x` is
+   * x, `node.y` is −y, `node.angle` is −angle, `node.opacity` is 255 × alpha. `visible` and page tests write
+   * `node.active`. Engine nodes may be added below it; they lie in front of the object.
    */
   readonly node: Node;
   /** Free for the game: what the object stands for. */
@@ -268,7 +268,7 @@ export class UIObject extends Emitter<UIEvents> implements Living {
     this.node.detach();
   }
 
-  /** That of the node: whichever of the two is destroyed takes the other along. */
+  /** Object and node live and die together: destroying one destroys the other. */
   get alive(): boolean {
     return this.node.alive;
   }
@@ -307,7 +307,7 @@ export class UIObject extends Emitter<UIEvents> implements Living {
     this.#showShifted();
   }
 
-  /** Something in it has become this much wider and higher. */
+  /** Called when a child has become this much wider and higher. */
   _childResized(_child: UIObject, _wider: number, _higher: number): void {}
   /** A child leaves. */
   _release(_child: UIObject): void {}

@@ -26,11 +26,11 @@ const PAUSE = 30;
 
 /** Components and pictures under one name. What `definePackage` makes; a file of an asset bundle. */
 export class UIPackage extends Asset {
-  /** For whoever counts its users; the kit leaves it alone. */
+  /** Free for a count of users; the kit does not touch it. */
   ref?: number;
 
   constructor(
-    /** As given to `definePackage`. */
+    /** Name given to `definePackage`. */
     override readonly name: string,
     readonly id: string,
     private readonly items: Map<string, Item | MakeItem>,
@@ -61,7 +61,7 @@ export class UIPackage extends Asset {
     }
   }
 
-  /** If it is loaded now. */
+  /** The package if it is loaded, or null. */
   static find(name: string): UIPackage | null {
     return (packages.get(name) as UIPackage | undefined) ?? null;
   }

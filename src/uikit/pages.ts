@@ -22,7 +22,7 @@ export class PageController extends Emitter<{ change: [page: number] }> {
     if (this.turnTo(value)) this.emit('change', this.shown);
   }
 
-  /** The same without announcing. */
+  /** Shows a page without an event. */
   showQuietly(page: number): void {
     this.turnTo(page);
   }

@@ -76,14 +76,14 @@ export class UIPanel extends UIObject {
   /** It came onto the screen or is shown there again. This and the next two run like the hooks of a component on its node. */
   onEnable(): void {}
   onDisable(): void {}
-  /** Every frame while it is shown. */
+  /** Called every frame while the panel is shown. */
   onUpdate(_seconds: number): void {}
   /** `greyed` was given another value. */
   onGreyed(): void {}
 
   // For the kit
 
-  /** Its size follows what grows in it. */
+  /** Whether its size follows its children. */
   get _grows(): boolean {
     return this._pushes;
   }

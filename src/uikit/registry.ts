@@ -52,7 +52,7 @@ RichText.pictureAt = (address) => {
 
 // Classes of components
 
-/** By each form of their address; the later call wins. */
+/** Classes by each form of their address; the later call wins. */
 const classes = new Map<Address, { type: new () => UIPanel; call: number }>();
 let calls = 0;
 

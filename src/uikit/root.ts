@@ -21,7 +21,7 @@ let current: UIRoot | null = null;
 
 /** The whole screen, in design pixels. Windows are its children; those pinned to 'stretch' follow its size. */
 export class UIRoot extends UIPanel {
-  /** Those now down, in the order they came. */
+  /** Fingers on the screen, in the order in which they came down. */
   private readonly fingers = new Set<Finger>();
   private load: { object: UIObject; data: unknown; finger: Finger } | null = null;
 
@@ -74,7 +74,7 @@ export class UIRoot extends UIPanel {
     this.load = null;
   }
 
-  /** For the kit: as large as what is visible now. */
+  /** For the kit: resizes the root to the visible area. */
   fillScreen(): void {
     const { width, height } = viewport;
     this.node.position = { x: -width / 2, y: height / 2 };

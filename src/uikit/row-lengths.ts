@@ -31,7 +31,7 @@ export class RowLengths {
     for (let i = row + 1; i <= this.count; i += i & -i) this.sums[i]! += change;
   }
 
-  /** Of all rows before this one. */
+  /** Total length of all rows before this one. */
   before(row: number): number {
     let sum = 0;
     for (let i = row; i > 0; i -= i & -i) sum += this.sums[i]!;

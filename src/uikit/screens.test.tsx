@@ -358,6 +358,17 @@ describe('texts', () => {
     expect([...shown, text.text]).toEqual(['3 of 5 left', '2 of 5 left', 'wait', '2 of 9 left']);
   });
 
+  test('may carry a note for translators, which nobody else sees', () => {
+    setStrings('{"已拥有｜员工": "Our team"}');
+    const view = make(
+      <panel width={9} height={9}>
+        <text name="translated" text="已拥有｜员工" />
+        <text name="chinese" text="已拥有｜藏品" />
+      </panel>,
+    );
+    expect(['translated', 'chinese'].map((name) => view.child<UIText>(name)!.text)).toEqual(['Our team', '已拥有']);
+  });
+
   test.each([
     ['1234567/54321', '1,234,567/54,321'],
     ['x60000 / 9999', 'x60,000 / 9999'],

@@ -17,7 +17,7 @@ export interface Scrolled {
 const swingLeft = 0.08;
 /** Slower than this, in pixels a second, it stands. */
 const standstill = 20;
-/** So much of the finger's way counts beyond the ends. */
+/** Share of the finger's movement that counts beyond the ends. */
 const stretch = 0.35;
 
 /** Scrolls under the finger and the wheel: swings on when the finger is lifted, and springs back from beyond the ends. */

@@ -40,7 +40,7 @@ const measures: Record<string, (description: Description) => Size> = {
   list: listSize,
 };
 
-/** As far as the children reach from the upper left corner. */
+/** Size that the children need, from the upper left corner. */
 function extent({ children }: Description): Size {
   const size = { width: 0, height: 0 };
   for (const child of children) {
@@ -85,7 +85,7 @@ function imageSize({ props }: Description): Size {
   return { width: picture.width, height: picture.height };
 }
 
-/** As long as the cells it has from the start. */
+/** Size of a list with the cells that it has from the start. */
 function listSize({ props }: Description): Size {
   const {
     item,

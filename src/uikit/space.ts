@@ -4,7 +4,7 @@ import type { Node } from '@engine/node';
 /** The node whose space is the global one: that of the living root. */
 export const screen: { root: Node | null } = { root: null };
 
-/** From the stage to global space, where y grows down, and back. */
+/** Converts a point between the stage and global space, where y grows downwards. */
 export function toGlobalSpace(stage: Readonly<Point>): Point {
   const { x, y } = screen.root ? screen.root.toLocal(stage) : stage;
   return { x, y: 0 - y };

@@ -54,7 +54,7 @@ export class UITransition implements Living {
     else this.start();
   }
 
-  /** Over and over while something calls the player; without it, nothing moves. */
+  /** Plays in a loop while something needs the player's attention; without it, nothing moves. */
   loop(isCalling = true): void {
     if (isCalling) this.play({ times: -1 });
     else this.stop();

@@ -13,7 +13,7 @@ const scene = new Prefab(
   </node>,
 );
 
-/** For tests: the game's scene with nothing but its world, and that still empty. */
+/** For tests: the game's scene with an empty world and nothing else. */
 export function openWorld(): GameWorldMap {
   return game.open(scene).search(GameWorldMap)!;
 }

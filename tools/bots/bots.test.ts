@@ -1,11 +1,11 @@
+import { deal } from '@server/rules/research';
+import { mostShells } from '@server/rules/surf-game';
 import { expect, test } from 'vitest';
 import events from '../../assets/configs_bundle/NewEventGame.json';
-import { deal } from '../../server/rules/research';
-import { mostShells } from '../../server/rules/surf-game';
-import { players as boardPlayers, play as playBoard } from './chessboard.js';
+import { players as boardPlayers, play as playBoard } from './chessboard';
 import { mergeGame } from './games';
-import { players as mergePlayers, play as playMerge } from './merge.js';
-import { run, players as surfers, tightest } from './surf.js';
+import { players as mergePlayers, play as playMerge } from './merge';
+import { run, players as surfers, tightest } from './surf';
 
 const seeds = Array.from({ length: 25 }, (_, index) => index + 1);
 

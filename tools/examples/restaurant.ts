@@ -3,7 +3,7 @@ import DiamondPass from '../../assets/configs_bundle/DiamondPass.json';
 import Sign from '../../assets/configs_bundle/Sign.json';
 import { type Content, iconOf, within } from '../look/content';
 
-/** Of a pass: staff, an outfit, or an item. */
+/** Icon of a pass reward: an employee, an outfit, or an item. */
 const prizeIcon = (kind: number, id: number) => (kind === 7 ? `staff_${id}` : kind === 2 ? `skin_${id}` : iconOf(id));
 
 const steps = DiamondPass.filter(({ PassID }) => PassID === 1);

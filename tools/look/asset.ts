@@ -47,7 +47,7 @@ export async function showAsset(item: string, { motion, natural }: Wish): Promis
   return fitIntoView(node, natural ? 2 : 4);
 }
 
-/** Of what is shown. */
+/** Animations of the figure on the screen. */
 export const motions = (): string[] => Object.keys(game.scene.search(Skeleton)?.data?.motions ?? {});
 
 async function find(item: string): Promise<Prefab> {

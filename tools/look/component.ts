@@ -30,7 +30,7 @@ export async function showComponent(packageName: string, name: string, wish: Wis
   const names = await componentsOf(packageName);
   if (!names.includes(name)) throw new Error(`${packageName} has no component "${name}". ${didYouMean(name, names)}`);
   const texts = await speak(wish.language ?? '');
-  // As the game's scenes do.
+  // Fits the screen as the game's scenes do.
   viewport.fit = viewport.aspect <= viewport.designWidth / viewport.designHeight ? 'width' : 'height';
   const screen = game.open(new Prefab(jsx('node', { name: 'Canvas', children: jsx(FullScreen, {}) })));
   const root = new UIRoot(screen);

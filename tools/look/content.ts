@@ -11,7 +11,7 @@ export interface Content {
   readonly [path: string]: Value | readonly Value[] | readonly Content[] | Readonly<Record<string, Value>>;
 }
 
-/** The same for a child, written from its parent. */
+/** Content of a child, for use in its parent's content. */
 export const within = (name: string, content: Content): Content =>
   Object.fromEntries(Object.entries(content).map(([path, value]) => [`${name}.${path}`, value]));
 

@@ -5,7 +5,7 @@ export interface Wish {
   language?: string;
   /** Which of its samples. */
   sample?: string;
-  /** Of a figure. */
+  /** Animation of a figure. */
   motion?: string;
   /** 'LockCtrl=1' turns a page, 'lbName=Luna' writes a text. */
   set?: readonly string[];

@@ -4,7 +4,7 @@ import type { Openings } from '../windows';
 
 const WEEK = 7 * 24 * 3600;
 
-/** In the middle of its season, whatever season it is. */
+/** The event in the middle of its season, whatever today's season is. */
 function eventOf(id: ActivityId) {
   const now = Zorv.timeSync.getServerTime();
   const [startTime, endTime] = [now - WEEK, now + WEEK];

@@ -1,6 +1,6 @@
 import { QuickShopType, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
-import { WarehouseTabType } from '@/ui/garden-warehouse/ui-garden-warehouse-controller';
+import { WarehouseTabType } from '@/ui/garden/warehouse/ui-garden-warehouse-controller';
 import type { Openings } from '../windows';
 
 /** The garden is known to who has been there. */

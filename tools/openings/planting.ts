@@ -13,6 +13,6 @@ export default {
   ],
   [UIName.GARDEN_NEW_FLOWER]: () => [new FlowerData(3)],
   [UIName.GARDEN_GROWFINISHED]: () => [new FlowerData(6)],
-  /** One that is bought. */
+  /** A flower that has to be bought. */
   [UIName.FLOWER_DETAILS]: () => [9],
 } satisfies Openings;

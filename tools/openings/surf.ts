@@ -4,7 +4,7 @@ import type { Openings } from '../windows';
 
 const WEEK = 7 * 24 * 3600;
 
-/** In the middle of summer, whatever season it is. */
+/** The surf game in the middle of summer, whatever today's season is. */
 function surfGame() {
   const now = Zorv.timeSync.getServerTime();
   const funcIdPureInfo = { activityFuncId: ActivityFuncId.MiniGame, activityInstanceId: 1 };

@@ -1,5 +1,5 @@
-import type { Player } from '../../server/player';
-import type { TableStore } from '../../server/tables';
+import type { Player } from '@server/player';
+import type { TableStore } from '@server/tables';
 
 /** A kind of thing and which one it is: what somebody would tell when it was not there before. */
 export type News = [kind: string, id: number | string];

@@ -1,10 +1,10 @@
-import type { Player } from '../../server/player';
-import { isOpen } from '../../server/rules/functions';
-import type { Reply } from '../../server/rules/guest';
-import type { TableStore } from '../../server/tables';
-import type { Turn } from '../../server/turn';
+import type { Player } from '@server/player';
+import { isOpen } from '@server/rules/functions';
+import type { TableStore } from '@server/tables';
+import type { Turn } from '@server/turn';
+import type { Reply } from '@test/fixtures/guest';
 
-/** Whose errands they are. */
+/** The player who runs the errands. */
 export interface Someone {
   readonly tables: TableStore;
   readonly player: Player;

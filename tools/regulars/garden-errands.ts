@@ -1,11 +1,11 @@
+import type { Plot } from '@server/player';
+import { FLOWERS_PER_PLOT } from '@server/rules/garden-record';
 import { FurnitureId, ItemId, ItemType } from '@/game/common/vocabulary';
-import type { Plot } from '../../server/player';
-import { FLOWERS_PER_PLOT } from '../../server/rules/garden-record';
 import { Errands } from './errands';
 
 /** Gardening level at which the court sends orders. */
 const COURT_LEVEL = 3;
-/** Of each kind, for the next order. */
+/** Flowers of each kind that are kept for the next order. */
 const KEPT_FLOWERS = 5;
 
 /** Flowers from the seed to whoever asks for them. */
@@ -73,7 +73,7 @@ export class GardenErrands extends Errands {
     return true;
   }
 
-  /** On open lands, as requests name them. */
+  /** Addresses of plots on open lands. */
   private plotsWhere(isMeant: (plot: Plot) => boolean) {
     return this.player.garden.lands.flatMap(({ isOpen, plots }, land) =>
       plots.flatMap((plot, index) => (isOpen && isMeant(plot) ? [{ landId: land + 1, plotId: index + 1 }] : [])),

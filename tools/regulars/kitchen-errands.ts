@@ -76,7 +76,7 @@ export class KitchenErrands extends Errands {
     );
   }
 
-  /** One toy a day is free. */
+  /** Draws today's free toy. */
   async drawToy() {
     if (this.player.today.freeDraw && !this.held(ItemId.LUCKY_COIN)) return false;
     await this.ask('/luckyGame/lotteryPools', { refresh: false, costType: CostType.FREE });

@@ -2,7 +2,7 @@ import { CostType } from '@/game/common/cost-type';
 import { ItemId, ItemType, RewardsTypeItem, ShopBuyType, ShopType, StaffType } from '@/game/common/vocabulary';
 import { Errands } from './errands';
 
-/** Of an ingredient, for dishes. */
+/** Amount of each ingredient that is kept for dishes. */
 const KEPT_FOOD = 5;
 
 /** Pets, the stage and journeys. */

@@ -1,17 +1,17 @@
 import { seededRandom } from '@engine/testing';
+import { routeOf } from '@server/all-routes';
+import { GameServer } from '@server/game-server';
+import type { Player } from '@server/player';
+import { Refusal } from '@server/refusal';
+import { seasonOf } from '@server/rules/event-state';
+import { wantedJobs } from '@server/rules/main-task';
+import { loadTables, type TableStore } from '@server/tables';
+import { Turn } from '@server/turn';
+import { bringUpToNow } from '@server/upkeep';
+import { Guest, type Reply } from '@test/fixtures/guest';
 import { CostType } from '@/game/common/cost-type';
 import { AdConfigId, FuncId, ItemId, TaskConditionType as Kind } from '@/game/common/vocabulary';
-import { ROUTES } from '../../server/all-routes';
-import { GameServer } from '../../server/game-server';
-import type { Player } from '../../server/player';
-import { Refusal } from '../../server/refusal';
-import { seasonOf } from '../../server/rules/event-state';
-import { Guest, type Reply } from '../../server/rules/guest';
-import { wantedJobs } from '../../server/rules/main-task';
-import { loadTables, type TableStore } from '../../server/tables';
-import { Turn } from '../../server/turn';
-import { bringUpToNow } from '../../server/upkeep';
-import { dishesAMinute } from '../balance.js';
+import { dishesAMinute } from '../economy';
 import { AlbumErrands } from './album-errands';
 import { belongingsOf, type News, named } from './belongings';
 import { heldBy, isOpenFor, type Someone } from './errands';
@@ -52,7 +52,7 @@ const START = new Date(2027, 5, 1).getTime();
 const FIRST_VISIT = 30;
 /** Part of a visit that is spent among the guests; the rest goes into windows. */
 const AT_WORK = 0.8;
-/** After the first day a visit passes in so many steps. */
+/** Number of steps in a visit after the first day. */
 const STEPS = 3;
 /** What somebody finds and buys in the furniture shop in a minute, and the minutes for a round through the other windows. */
 const PURCHASES = 4;
@@ -174,9 +174,10 @@ export class Regular implements Someone {
     if (this.known.size === 0) this.look();
     await this.comeIn();
     const step = this.day === 1 ? 1 : minutes / STEPS;
+    const tuning = { GameConfig: this.tables.list('GameConfig') };
     for (let minute = 0; minute < minutes; minute += step) {
       this.deeds = 0;
-      await this.serve(Math.round(dishesAMinute(this.player.level, this) * AT_WORK * step));
+      await this.serve(Math.round(dishesAMinute(this.player.level, tuning) * AT_WORK * step));
       await this.spend(step);
       this.clock += step * MINUTE;
       bringUpToNow(this.turn());
@@ -184,11 +185,6 @@ export class Regular implements Someone {
       this.longestWait = Math.max(this.longestWait, this.waiting);
     }
     this.player.seen = this.now;
-  }
-
-  /** For the curve of the economy, which reads tables by their names. */
-  get GameConfig() {
-    return this.tables.list('GameConfig');
   }
 
   private turn() {
@@ -203,7 +199,7 @@ export class Regular implements Someone {
     const turn = this.turn();
     const before = ITEMS.map(([item]) => turn.held(item));
     try {
-      const reply = ROUTES[path]!.answer(turn, body);
+      const reply = routeOf(path)!.answer(turn, body);
       this.server.settle(turn);
       for (const [index, [item, name]] of ITEMS.entries()) this.count(name, path, turn.held(item) - before[index]!);
       return { code: 0, ...reply };

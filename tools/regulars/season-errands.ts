@@ -1,14 +1,14 @@
+import { EVENT_COINS } from '@server/rules/event-state';
 import { CostType } from '@/game/common/cost-type';
 import type { Func } from '@/game/common/records';
 import { ActivityFuncId, ItemId, ShopBuyType } from '@/game/common/vocabulary';
-import { EVENT_COINS } from '../../server/rules/event-state';
 import { players, run } from '../bots/surf.js';
 import { Errands, type Someone } from './errands';
 
 const FREE_ROW = 0;
 /** Runs in one visit. */
 const RUNS = 2;
-/** Before that, coins are saved for the goods that stand first. */
+/** Time before the end in which coins are spent on anything; until then they are saved for the best goods. */
 const LAST_DAYS = 2 * 24 * 3600;
 
 /** The event that has its season. */

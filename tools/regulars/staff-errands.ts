@@ -4,13 +4,13 @@ import { ItemId, type StaffType } from '@/game/common/vocabulary';
 import { ORDINARY } from '@/models/staff/staff-rows';
 import { Errands, least } from './errands';
 
-/** Who is so much better than somebody gets his place. */
+/** An applicant has to be better by this factor to replace somebody. */
 const BETTER = 1.15;
 /** Times its price that a player wants to keep after paying for a whim, and for what a task asks for. */
 const RICH = 60;
 const EAGER = 4;
 
-/** Who works for the player. */
+/** Hiring, training and posts. */
 export class StaffErrands extends Errands {
   /**
    * Takes on who waits and is better than what the team has, else asks for new résumés. Whoever does the `wanted` work is taken

@@ -24,7 +24,7 @@ export async function prepareGame() {
   return true;
 }
 
-/** With it come the game's screens, which the launch panel need not wait for. */
+/** Loads the game's screens, which the launch panel need not wait for. */
 export async function loadDelegate() {
   try {
     const { AppDelegate } = await underWay(import('@/boot/app-delegate'));

@@ -45,7 +45,7 @@ export abstract class MiniGameLogin extends ProcedureBase {
   protected onEntered() {}
   protected onReported(_reply: EnterReply) {}
 
-  /** So that the analytics of the platform know the player. */
+  /** Tells the platform's analytics who the player is. */
   protected setPlayer(id: string) {
     if (AppConfig.loggerParams) Object.assign(AppConfig.loggerParams, { clientId: id, openid: id });
   }

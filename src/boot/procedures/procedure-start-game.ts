@@ -29,7 +29,7 @@ const REST = 3;
 /** Main tasks. */
 const FIRST_TABLE = 1;
 const FIRST_GUEST = 2;
-/** Most windows that are prepared. */
+/** Number of windows that are loaded ahead, at most. */
 const AHEAD = 6;
 
 interface Notice {
@@ -61,7 +61,7 @@ export class ProcedureStartGame extends ProcedureBase {
       .add(() => this.showBuffList());
   }
 
-  /** The main screen follows when a new player needs it. What he has paid for can wait: nothing opens over the opening. */
+  /** The main screen follows when a new player needs it. Purchases are delivered later: nothing opens over the opening. */
   private addOpening(tasks: DelayTaskQueueAsync) {
     tasks.add(async () => {
       TutorialManager.getInstance().onTutorialStart(GuideKey.NEWBIE);
@@ -69,7 +69,7 @@ export class ProcedureStartGame extends ProcedureBase {
     });
   }
 
-  /** Whoever has left before the first guest came is still to be shown how guests are served. */
+  /** Players who left before their first guest came still get the lesson about serving. */
   protected async showRestaurant() {
     await Zorv.uiManager.show(UIName.RESTAURANT);
     if (awaitsFirstGuest()) {

@@ -8,7 +8,7 @@ import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { AppLogin } from './app-login';
 
 interface Credential {
-  /** As the channel gave it; the game server wants it whole. */
+  /** The channel's answer, which the game server wants unchanged. */
   text: string;
   platform: 'taptap' | 'ios';
   userIdentifier?: string;

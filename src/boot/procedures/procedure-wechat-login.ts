@@ -16,7 +16,7 @@ export class ProcedureWechatLogin extends MiniGameLogin {
     return account;
   }
 
-  /** Nobody waits for the club's data. */
+  /** Fetches the club's data in the background. */
   protected override onEntered() {
     ChannelManager.instance.getGameClubData((data) =>
       NetRequest.getInstance().reqWechatGameClubCommitUpdateGameClubData(data),

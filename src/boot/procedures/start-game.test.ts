@@ -1,18 +1,18 @@
 import { host } from '@engine/host';
 import type { SteppedClock } from '@engine/testing';
+import { logIn, openFunctions, pass } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import type { WindowCall } from '@/framework/testing';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { UIName } from '@/game/common/vocabulary';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
-import { logIn, openFunctions, pass } from '../../../test/fixtures/logged-in';
 import { ProcedureDouyinStartGame } from './procedure-douyin-start-game';
 import { ProcedureStartGame } from './procedure-start-game';
 
 vi.mock('@/game/widgets/waiting-for-next', () => ({ WaitingForNext: { show: () => {}, close: () => {} } }));
 
-/** As long as a season lasts. */
+/** Length of a season. */
 const FORTNIGHT = 14 * 24 * 3600_000;
 
 const restaurant = ['show', UIName.RESTAURANT];

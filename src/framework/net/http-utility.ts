@@ -22,7 +22,6 @@ const REQUEST_SECRETS = [...SECRETS_OF_LOGIN, 'signature', 'encryptedData', 'iv'
 const REPLY_SECRETS = ['token', 'session', 'openId', 'payBody'];
 
 /** JSON over HTTP, with headers that every request carries. */
-// biome-ignore lint/complexity/noStaticOnlyClass: one connection for the whole program
 export class HttpUtility {
   private static _baseUrl = '';
   private static _timeout = 500_000;

@@ -7,7 +7,7 @@ import type { Reply } from './reply';
 export type ResponseHandler = (path: string, reply: Reply) => void;
 
 const TRANSPORT_FAILURE = 1;
-/** For a phone that wakes. */
+/** Delay of the heartbeat after the phone wakes up: the network is not back at once. */
 const SECONDS_TO_RECONNECT = 1;
 
 /** The way to the game server. Every successful reply goes to the models before the code that asked goes on. */

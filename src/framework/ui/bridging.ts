@@ -10,7 +10,7 @@ export function bridge(owner: object, marks: Marks, model: BaseModel) {
   }
 }
 
-/** The same for the members that follow one property. */
+/** Updates only the members that follow one property. */
 export function bridgeProperty(owner: object, marks: Marks, propertyKey: string, model: BaseModel) {
   for (const [member, mark] of marks ?? []) {
     if (mark.propertyKey === propertyKey && model instanceof mark.model)

@@ -61,7 +61,7 @@ export class UIBaseWindow {
     return this._isMain;
   }
 
-  /** Before the view is loaded. */
+  /** Runs before the view is loaded. */
   init() {}
 
   /** The view is there; the view model's state follows. */

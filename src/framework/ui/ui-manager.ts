@@ -135,7 +135,7 @@ export class UIManager {
     await this.wait({ uiname: name, args });
   }
 
-  /** The same, but a name can wait several times. */
+  /** Like `push`, but the same window can wait in the queue several times. */
   async pushUnique<Name extends string>(name: Name, ...args: ArgumentsOf<Name>) {
     if (this.isLoading('pushUnique', name)) return;
     await this.wait({ uiname: name, args });

@@ -47,7 +47,7 @@ export class UIViewModel {
     }
   }
 
-  /** Once, at registration. */
+  /** Runs once, at registration. */
   init() {}
 
   /** Gets what the caller passed to `show`. The window is there but not yet attached. */
@@ -83,7 +83,7 @@ export class UIViewModel {
     return [];
   }
 
-  /** Until the window closes. */
+  /** Listens to an event until the window closes. */
   on<Event extends EventKey>(event: Event, handler: Listener<Event>, target: object) {
     Zorv.eventManager.on(event, handler, target);
   }

@@ -108,14 +108,14 @@ export class CameraController extends Component {
     this.camera.halfHeight = this.defaultZoom;
   }
 
-  /** The same, but not at once. A finger or the next move ends it. */
+  /** Glides back to the default view of the whole map. A finger or the next movement stops it. */
   returnToMiddle(): void {
     const { camera, defaultZoom } = this;
     tween(camera.node).to(RETURN_SECONDS, this.mapCenter, ease.sineInOut);
     tween(camera).to(RETURN_SECONDS, { halfHeight: defaultZoom }, ease.sineInOut);
   }
 
-  /** As near to the world point as the map's edges let it. */
+  /** Moves as close to the world point as the map's edges allow. */
   moveTo(world: Readonly<Point>, resetZoom = false): void {
     this.stopReturn();
     if (resetZoom) this.camera.halfHeight = this.defaultZoom;

@@ -12,7 +12,7 @@ import { singleton } from '@/framework/singleton';
 export enum DragDropEventType {
   /** With the drag's data alone when the drag begins; with finger and data when a finger comes down during it. */
   DRAG_START = 50000,
-  /** With finger and data, as is the end. */
+  /** Emitted with finger and data, like `DRAG_END`. */
   DRAG_MOVE = 50001,
   DRAG_END = 50002,
 }

@@ -17,7 +17,7 @@ export class EntityManager {
   }
 
   private readonly entities = new Map<number, Entity>();
-  /** Those that a frame may have work for; most furniture just stands there. */
+  /** Entities that need updates; most furniture does not. */
   private readonly awake = new Set<Entity>();
   private lastNumber = 0;
   private currentMapType = FIRST_ROOM;

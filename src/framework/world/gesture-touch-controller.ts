@@ -7,7 +7,10 @@ import { viewport } from '@engine/viewport';
 
 const DOUBLE_TAP_MS = 500;
 
-/** Pans and zooms its own node, a large picture whose edges stay outside the screen. */
+/**
+ * Pans and zooms its own node, a large picture whose edges stay outside the screen. Not in use: the player moves the
+ * rooms with `RoomCamera`.
+ */
 export class GestureTouchController extends Component {
   minScale = 1;
   maxScale = 2;

@@ -9,7 +9,10 @@ import { NodePool } from './node-pool';
 const SLEEP_WINDOW = 'UISleepWindow';
 const MOST_SPARES = 10;
 
-/** Shows an effect at every touch, and the sleep window when nobody has touched the screen for long. */
+/**
+ * Shows an effect at every touch, and the sleep window when nobody has touched the screen for long. Not in use: the
+ * game has `GesturesMonitor`.
+ */
 export class OperationMonitor extends Component {
   /** Event that switches the click effects off, and on again. */
   static readonly CLICK_EFFECT_OFF = 20000000;

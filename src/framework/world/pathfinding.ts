@@ -7,7 +7,7 @@ export type Cell = Readonly<Point>;
 
 type Step = readonly [columns: number, rows: number];
 
-// In the order in which they are tried: it decides between equally good paths.
+// Steps in the order in which they are tried, which decides between equally good paths.
 const ODD_ROW_STEPS: readonly Step[] = [
   [1, -1],
   [1, 1],

@@ -37,7 +37,7 @@ interface MiniGameCanvas extends HTMLCanvasElement {
   }): void;
 }
 
-/** Takes a picture of the world and saves it. */
+/** Takes a picture of the world and saves it. Not in use: the game takes no photos yet. */
 export class Screenshot2D {
   static getInstance(): Screenshot2D {
     return singleton(Screenshot2D);
@@ -77,7 +77,7 @@ export class Screenshot2D {
     return this.generateWxCanvas();
   }
 
-  /** The same, in the given size; nothing outside mini-games. */
+  /** Draws the picture in the given size. Returns null outside mini-games. */
   generateWxCanvas(width = this.width, height = this.height): HTMLCanvasElement | null {
     return this.buffer && this.drawOnCanvas(width, height, this.buffer);
   }

@@ -12,7 +12,7 @@ export interface ChannelParameters {
   appId: string;
   /** Native builds only. */
   appToken?: string;
-  /** Of the rewarded videos. */
+  /** Ad unit of the rewarded videos. */
   adUnitId: string;
   /** Templates of the messages that the player can subscribe to. */
   tmplIds: string[];

@@ -28,7 +28,7 @@ export interface PaymentOrder {
   goodsName: string;
   onSuccess: (result: string) => void;
   onFail: Done;
-  /** The player is back in the game, and nobody knows yet whether he has paid. An answer may still follow. */
+  /** The player is back in the game, but it is not known yet whether they have paid. An answer may still follow. */
   onUnclear: Done;
 }
 
@@ -75,7 +75,7 @@ export abstract class Channel {
 
   checkForUpdate(_onNoUpdate?: Done) {}
   triggerGC() {}
-  /** In a mini-game: leaves it. */
+  /** Logs out. In a mini-game, this leaves the game. */
   logout(_onDone?: Done, _onFail?: Done, _isFullExit?: boolean) {}
   checkLoginStatus(_onOk?: (login: string) => void, _onFail?: Done) {}
   uploadGameRoleInfo(_role: RoleInfo, _onOk?: Done, _onFail?: Done) {}
@@ -120,7 +120,7 @@ export abstract class Channel {
     onFail?.();
   }
 
-  /** With what the game was started from a feed; '' otherwise. */
+  /** What the feed that started the game says; '' otherwise. */
   getFeedOptions() {
     return '';
   }
@@ -128,7 +128,7 @@ export abstract class Channel {
   reportFeedScene() {}
   reportAnalytics(_name: string, _data: object) {}
 
-  /** Both ends included. */
+  /** A random whole number, both ends included. */
   getRandomInt(min: number, max: number) {
     return GeneralUtility.getRandomInt(min, max);
   }

@@ -2,7 +2,6 @@ import { game } from '@engine/game';
 import { resetFramework } from '@/framework/init-framework';
 import { ChannelManager } from './channel-manager';
 
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
 export class GameUtil {
   /** Starts the game again from its launch scene, with a fresh framework. */
   static restart() {

@@ -5,7 +5,6 @@ import type { Logger, Properties } from './logger';
 type Runtime = typeof host.platform.runtime;
 
 /** Takes every analytics report of the game. Where there is no logger, reports are dropped. */
-// biome-ignore lint/complexity/noStaticOnlyClass: one logger for the whole program, reached by its class name
 export class ReportLogger {
   private static types = new Map<Runtime, new () => Logger>();
   private static logger: Logger | null = null;

@@ -1,7 +1,7 @@
 import { Configs } from './configs';
 import type { AdConfigId } from './vocabulary';
 
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
+/** Not in use: the server gives the rewards of videos. */
 export class AdConfigUtil {
   /** What watching the video of that place gives; null if nothing is set for it. */
   static getRewardsById(id: AdConfigId) {

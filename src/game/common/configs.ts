@@ -8,7 +8,6 @@ type Row = Readonly<Record<string, unknown>>;
 const BUNDLE = 'configs_bundle';
 
 /** The game's tables but for `Language`, which `I18n` keeps. Rows and lists are shared: nobody may change them. The first row that matches wins. */
-// biome-ignore lint/complexity/noStaticOnlyClass: one store for the whole program, reached by its class name
 export class Configs {
   private static _configs = new Map<string, Table>();
 

@@ -1,4 +1,4 @@
-/** How the player pays for what he asks for: the `costType` of requests. */
+/** How the player pays for a request: its `costType`. */
 export enum CostType {
   /** Nothing, or the price that the tables name. */
   FREE = 0,

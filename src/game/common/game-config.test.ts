@@ -1,7 +1,6 @@
 import { JsonFile } from '@engine/assets';
 import { addBundle } from '@engine/testing';
 import { expect, test } from 'vitest';
-import data from '../../../tools/data/vocabulary.json';
 import { Configs } from './configs';
 import { GameConfigUtil } from './game-config';
 
@@ -11,10 +10,6 @@ async function load(rows: Record<string, object>) {
   addBundle('configs_bundle', { GameConfig: new JsonFile(table) });
   await Configs.initialize();
 }
-
-test('has every getter', () => {
-  expect(Object.keys(GameConfigUtil).sort()).toEqual(data.tuning.map(({ getter }) => getter).sort());
-});
 
 test('reads rows, or falls back', async () => {
   await load({

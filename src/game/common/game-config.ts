@@ -46,7 +46,7 @@ const tuning = {
   bbqCustomerQueueUpPoints: points('BBQLine_up_point'),
   researchCostItems: pairs('Element_cost', ([id, nums]) => ({ id: id!, nums: nums! })),
   adInspirationReward: number('AdInspirationReward'),
-  /** Of the research chessboard. */
+  /** Stamina cap on the research board. */
   maxStamina: number('Research_energy_max'),
   staminaRecoverInterval: number('Stamina_Time'),
   ShopRefreshTime: number('StoreRefreshTime'),

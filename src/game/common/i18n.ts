@@ -7,6 +7,7 @@ import type { LanguageRow } from './rows';
 const BUNDLE = 'ui_lang_bundle';
 const STORAGE_KEY = 'language';
 
+/** Language code → its column. What else a new language needs, says the bundle's page. */
 const columns = {
   en: 'EN',
   ja: 'JP',
@@ -16,7 +17,6 @@ const columns = {
 } satisfies Record<string, keyof LanguageRow>;
 
 /** The game's texts in the player's language. */
-// biome-ignore lint/complexity/noStaticOnlyClass: one language for the whole program, reached by its class name
 export class I18n {
   private static _texts = new Map<string, string>();
 
@@ -83,7 +83,7 @@ export class I18n {
   }
 }
 
-/** Who asks for a language that the tables lack gets English. */
+/** Falls back to English. */
 function textLanguage() {
   const language = I18n.getLanguage();
   return Object.hasOwn(columns, language) ? (language as keyof typeof columns) : 'en';
@@ -92,5 +92,5 @@ function textLanguage() {
 function systemLanguage() {
   const code = host.platform.language.toLowerCase();
   if (code.startsWith('zh')) return /tw|hk|mo/.test(code) ? 'zh-tw' : 'zh';
-  return ['en', 'ja', 'ko'].find((language) => code.startsWith(language)) ?? 'en';
+  return Object.keys(columns).find((language) => code.startsWith(language)) ?? 'en';
 }

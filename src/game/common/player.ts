@@ -1,5 +1,6 @@
 import type { Point } from '@engine/geometry';
 import type { ArgumentsOf, QueuedWindow } from '@/framework/ui/ui-manager';
+import { declareHooks } from './hooks';
 import type { Count, RewardChangeInfo } from './records';
 import { RoomType, type UIName } from './vocabulary';
 
@@ -8,10 +9,7 @@ export type Introduction = (info: RewardChangeInfo) => QueuedWindow[];
 
 const nothingNew: Introduction = () => [];
 
-/**
- * What the shared helpers ask about the player. The answers belong to the models and to the world, which lie above this layer:
- * each puts its own in here when it starts.
- */
+/** What the shared helpers ask about the player. Models and world, which lie above this layer, answer when they start. */
 export const player = {
   item: (_itemId: number): Count | undefined => undefined,
   /** 0 until the player has entered the game. */
@@ -50,3 +48,5 @@ export const player = {
   /** Lets a score rise from a point of the stage, after so many seconds, unless a window opens first. */
   showScore: (_label: string, _point: Readonly<Point>, _score: number, _delay?: number) => {},
 };
+
+declareHooks({ player });

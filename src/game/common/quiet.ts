@@ -2,18 +2,18 @@ import { host } from '@engine/host';
 
 /** What can stay away for the rest of the day. The values are the keys under which devices remember it. */
 export enum Quiet {
-  VIDEO_CARD = 'ADS_TISP',
+  EASY_FLOWER = 'SECOND_CONFIRMATION',
   GEM_PASS = 'GemPassTomorrow3AMTimestamp',
-  THREE_DAY_GIFT = '3DAY_GIFT',
-  SUPER_GIFT = 'SuperGiftTomorrow3AM',
-  SUMMER = 'Tomorrow3AMTimestamp',
-  SUMMER_PASS = 'PassTomorrow3AMTimestamp',
+  GEMS_FOR_LUCKY_COINS = 'LUCKY_COIN',
+  GEMS_FOR_MATERIAL = 'DIAMOND_CONSUMPTION',
+  LOST_RESUMES = 'RESUME_REFRESH',
   SAKURA = 'SakuraTomorrow3AMTimestamp',
   SAKURA_PASS = 'SakuraPassTomorrow3AMTimestamp',
-  EASY_FLOWER = 'SECOND_CONFIRMATION',
-  GEMS_FOR_MATERIAL = 'DIAMOND_CONSUMPTION',
-  GEMS_FOR_LUCKY_COINS = 'LUCKY_COIN',
-  LOST_RESUMES = 'RESUME_REFRESH',
+  SUMMER = 'Tomorrow3AMTimestamp',
+  SUMMER_PASS = 'PassTomorrow3AMTimestamp',
+  SUPER_GIFT = 'SuperGiftTomorrow3AM',
+  THREE_DAY_GIFT = '3DAY_GIFT',
+  VIDEO_CARD = 'ADS_TISP',
   WAREHOUSE = 'WarehouseTomorrow3AM',
 }
 

@@ -61,7 +61,7 @@ export interface Employee {
   nameId: number;
   /** 0: idle. */
   SlotId: number;
-  /** On stage now. */
+  /** Whether the actor is on stage now. */
   isAtWork: boolean;
   employeeScore: number;
   baseEmployeeScore: number;
@@ -71,7 +71,7 @@ export interface Employee {
   attributes: { id: number; value: number }[];
 }
 
-export interface Pet {
+export interface PetRecord {
   petId: number;
   name: string;
   level: number;
@@ -144,7 +144,7 @@ export interface RewardChangeInfo {
   rewardSkins?: number[];
   otherRewardChangeInfo?: {
     customerList?: DinerRecord[];
-    pets?: Pet[];
+    pets?: PetRecord[];
     rewardPetSkins?: number[];
     /** Flowers that have finished growing. */
     gardenFlowerIds?: number[];
@@ -219,7 +219,7 @@ export interface Land {
   plots: { id: number; flowerId: number; leftTime: number; outputQuantity: number }[];
 }
 
-export interface Vase {
+export interface VaseRecord {
   /** The vase's furniture id. */
   index: number;
   cfgId: number;
@@ -241,7 +241,7 @@ export interface PhoneOrders {
   orderInfoList: { orderUniqueId: number; cfgId: number; customerId: number; leftTime: number }[];
 }
 
-export interface CourtOrder {
+export interface CourtOrderRecord {
   orderId: number;
   orderUniqueId: number;
   status: number;
@@ -251,10 +251,10 @@ export interface Court {
   curFavorability: number;
   favorabilityRewardLevel: number;
   rewardStageListOfDrawn: number[];
-  orderList: CourtOrder[];
+  orderList: CourtOrderRecord[];
 }
 
-export interface GrowingRoom {
+export interface GrowingRoomRecord {
   flowerSeedId: number;
   remainCultivateTime: number;
   adCultivateCooldown: number;
@@ -265,9 +265,9 @@ export interface Garden {
   landInfos: Land[];
   flowerIds: number[];
   flowerIdsOfCultivable: number[];
-  cultivationRoomInfo: GrowingRoom;
+  cultivationRoomInfo: GrowingRoomRecord;
   courtOrderBaseInfo: Court;
-  stickFlowers: Vase[];
+  stickFlowers: VaseRecord[];
   gardenHouseLevel: number;
   horticultureLevel: number;
   horticultureExpCountToday: number;
@@ -364,7 +364,7 @@ export interface RankEntry {
   avatarUrl: string;
 }
 
-/** Who is to perform what in a slot of the stage. */
+/** The actor and the program planned for a slot of the stage. */
 export interface StageSlotOrder {
   id: number;
   actorUniqueId: number;
@@ -434,7 +434,7 @@ export interface EnterReply {
     allSkillListOfEffective: SkillRecord[];
     skillRewardBubbleMap: Record<string, Drop>;
     collectionList: CollectibleRecord[];
-    pets: Pet[];
+    pets: PetRecord[];
     gardenV2BaseInfo: Garden;
     diamondPassportGroupList: GemPass[];
     isFullExpOfDiamondPassport: boolean;

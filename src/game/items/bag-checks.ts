@@ -25,7 +25,7 @@ export function checkFurnitureUnlock(id: number) {
   return isUnlocked;
 }
 
-/** The same without showing anything. */
+/** Like `checkFurnitureUnlock`, but tells the player nothing. */
 export function checkFurnitureUnlock2(id: number) {
   const piece = Configs.get('Furniture', id);
   return piece !== null && checkTargetUnlock(piece.Unlockcondition);

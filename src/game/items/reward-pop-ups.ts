@@ -11,7 +11,7 @@ import { toWorldPosition } from './view-helpers';
 /** `UnlockType` of a flower that is bought. */
 const PURCHASE = 2;
 
-/** These have the screen to themselves: other windows close before them. */
+/** Windows that have the screen to themselves: others close before them. */
 const premieres: readonly string[] = [
   UIName.STAFF_NEW,
   UIName.GARDEN_NEW_FLOWER,

@@ -47,7 +47,7 @@ export function rewardOf([rewardType, id, n]: readonly number[]): RewardRecord {
   return { id: id!, nums: rewardType === RewardsTypeItem.COIN ? calcAdCoins(n) : n!, rewardType };
 }
 
-/** The same as shops and passes show it: what comes alone counts 1, whatever its level or quality. */
+/** The reward as shops and passes show it: single things such as outfits count 1, whatever their level or quality. */
 export function countedRewardOf(tuple: readonly number[]): RewardRecord {
   const reward = rewardOf(tuple);
   if (reward.rewardType === RewardsTypeItem.COIN) return reward;

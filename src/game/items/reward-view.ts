@@ -34,7 +34,7 @@ export function showQuality(cell: UIPanel, { id, rewardType }: RewardRecord) {
   if (frame) frame.page = isItem ? Utils.getItemQualityById(id) - 1 : 0;
 }
 
-/** For the tap on something that shows a reward. */
+/** Shows details of a reward when it is tapped. */
 export function tellAboutReward(reward: RewardRecord) {
   playClick();
   void Utils.showItemDetails(reward);

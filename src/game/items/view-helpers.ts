@@ -27,7 +27,7 @@ export function playAnimation(skeleton: UISkeleton | null, name: string, isLoop 
   else onComplete?.();
 }
 
-/** For members that are bound to a text key. */
+/** Handler of `bindable` for text keys. */
 export function bindI18Text(field: unknown, key: string) {
   if (field instanceof UIText) field.text = I18n.t(key);
 }

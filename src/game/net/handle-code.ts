@@ -32,7 +32,7 @@ const networkBoxes: Record<number, (outcome: Outcome) => [title: string, message
   [ErrorCode.SERVER_DOWN]: () => [I18n.t(loginFailed), I18n.t('KEY_ERRORCODE_1001')],
 };
 
-/** Whoever asks these asks again, and tells the player in the end. */
+/** Callers retry these themselves and report a failure in the end, so no error is shown here. */
 const repeated: readonly string[] = [NetHttpApi.SHOP_ORDER_REWARD, NetHttpApi.SHOP_QUERY_ORDER_STATUS];
 
 /** Whether the code means success; for any other the player is shown what has happened. */

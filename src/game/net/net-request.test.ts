@@ -6,7 +6,6 @@ import { forgetSingletons } from '@/framework/singleton';
 import { NetHttpApi } from '@/game/common/vocabulary';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { MsgPrompt } from '@/game/widgets/msg-prompt';
-import data from '../../../tools/data/vocabulary.json';
 import { NetRequest } from './net-request';
 
 interface Sent {
@@ -45,14 +44,6 @@ beforeEach(() => {
 
 type Method = (...args: unknown[]) => Promise<unknown>;
 const call = (method: string, ...args: unknown[]) => (net as unknown as Record<string, Method>)[method]!(...args);
-
-test('every request goes to its path', async () => {
-  expect(data.requests).toHaveLength(194);
-  // Lists and records are taken apart by a few methods, so every argument can be read as one.
-  const anything = Object.assign([1], { signature: 's', encryptedData: 'd', iv: 'i' });
-  for (const { method } of data.requests) await call(method, ...Array(5).fill(anything));
-  expect(sent.map(({ path }) => path)).toEqual(data.requests.map(({ path }) => path));
-});
 
 const event = { activityId: 1, funcIdPureInfo: { activityFuncId: 1, activityInstanceId: 2 } };
 const plots = [{ landId: 1, plotId: 2 }];

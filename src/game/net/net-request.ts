@@ -112,7 +112,7 @@ export class NetRequest extends CatalogueSender {
     return this.complete(path, reply, reply?.token);
   }
 
-  /** From then on the player has a session, and the heart beats. */
+  /** Enters the game: starts the session and the heartbeat. */
   async reqEnterGame(token: string, avatarUrl3rd: string, nick3rd: string) {
     const { runtime, language } = host.platform;
     const answer = await this.post(NetHttpApi.ENTER_GAME, {

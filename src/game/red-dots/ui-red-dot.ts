@@ -14,7 +14,7 @@ export class UIRedDot extends UIPanel {
     this.follow(undefined);
   }
 
-  /** For cells, which stand for another thing each time. */
+  /** Shows another red dot from now on. For cells, which are reused. */
   follow(name: RedDotNames | undefined) {
     const dots = RedDotManager.getInstance();
     if (this.followed) dots.unwatch(this.followed, this.turn);

@@ -1,3 +1,5 @@
+import { declareHooks } from '@/game/common/hooks';
+
 /**
  * How code that draws nothing tells the player something. The widgets put themselves in here when they are loaded; without them
  * nothing is shown.
@@ -8,3 +10,5 @@ export const messages = {
   /** Its button starts the game again. */
   networkError: (_title: string, _message: string) => {},
 };
+
+declareHooks({ messages });

@@ -8,7 +8,7 @@ export interface MessageBoxOptions {
   title: string;
   message: string;
   confirmTitle: string;
-  /** With it the player has a choice. */
+  /** Label of a second button; without it there is only one. */
   cancelTitle?: string;
   onConfirm?: () => void;
   isPause?: boolean;
@@ -20,7 +20,6 @@ const PREFAB = 'resources://Prompt/MessageBox';
  * Opens message boxes, one at a time: while a box is open, others are refused and their callbacks never run. The operations
  * complete when the box is on the screen; the player's answer comes through the callback.
  */
-// biome-ignore lint/complexity/noStaticOnlyClass: one box for the whole program, reached by its class name
 export class MsgBoxUtility {
   private static isOpening = false;
 

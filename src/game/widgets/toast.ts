@@ -78,7 +78,7 @@ export class Toast extends Component {
   }
 }
 
-/** From 0 beyond its size, then back to it. */
+/** Grows from 0 to a little more than full size, then back to it. */
 function scaleAt(progress: number) {
   if (progress >= 1) return 1;
   return progress < 0.5 ? progress * 2.2 : 1.2 - progress * 0.2;

@@ -9,7 +9,6 @@ const LONGEST_WAIT = 5;
 const SECONDS_A_TURN = 2;
 
 /** Covers the screen, with a text, while the player has to wait. Nobody waits longer than five seconds. */
-// biome-ignore lint/complexity/noStaticOnlyClass: one spinner for the whole program, reached by its class name
 export class WaitingForNext {
   private static node: Node | null = null;
   private static closing: Timer | null = null;

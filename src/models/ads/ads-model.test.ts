@@ -1,8 +1,8 @@
+import { logIn, pass, receive } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { AdConfigId, NetHttpApi } from '@/game/common/vocabulary';
-import { logIn, pass, receive } from '../../../test/fixtures/logged-in';
 import { AdsModel } from './ads-model';
 
 const ads = () => Zorv.modelManager.getModel(AdsModel)!;

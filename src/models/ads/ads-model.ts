@@ -28,7 +28,7 @@ export class AdsModel extends BaseModel {
     return counter !== undefined && row !== null && this[counter.name] >= row.AdLimite;
   }
 
-  /** One more reward has been given. */
+  /** Counts one more reward for that video. */
   updateTodayOfAds(kind: AdConfigId) {
     const counter = counters[kind];
     if (counter && Configs.get('AdConfig', kind)) this[counter.name] += 1;

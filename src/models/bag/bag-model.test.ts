@@ -1,7 +1,7 @@
+import { heard, logIn, receive } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { EventType, ItemId, type ItemType, NetHttpApi } from '@/game/common/vocabulary';
 import { getItemNums } from '@/game/items/bag-checks';
-import { heard, logIn, receive } from '../../../test/fixtures/logged-in';
 import { BagModel } from './bag-model';
 
 const { COIN, GEM, INSPIRATION, COURT_ORDER_FAVORABILITY } = ItemId;

@@ -37,7 +37,7 @@ export class BagModel extends BaseModel {
 
   checkItemEnough = checkItemEnough;
 
-  /** Those of the items that the player has. */
+  /** The items among these that the player has. */
   getGroupItems(ids: readonly number[]) {
     return ids.map((id) => this.items.get(id)).filter((item) => item !== undefined);
   }
@@ -51,7 +51,7 @@ export class BagModel extends BaseModel {
     return this.itemsOf(type).map((item) => item.clone());
   }
 
-  /** These hold items in a place of their own, and nothing else for the bag. */
+  /** Replies that hold items outside the usual place. */
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: ({ data }) => this.update(data.bag.bagList),
     [NetHttpApi.GET_GARDEN_INFO]: ({ baseInfo }) => this.updateFavorability(baseInfo?.courtOrderBaseInfo),

@@ -16,7 +16,7 @@ export class ItemModel extends BaseModel {
     return Configs.get('Item', this.id);
   }
 
-  /** Of a ripe flower, its kind. */
+  /** The kind of flower, if the item is a ripe flower. */
   @kept get flower() {
     return this.conf?.Type === ItemType.FLOWER ? Configs.get('GardenV2Flower', 'FlowerRipe', this.id) : null;
   }

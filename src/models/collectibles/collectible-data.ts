@@ -6,7 +6,7 @@ import { forget, kept } from '@/models/kept';
 
 /** A decoration that strengthens the whole restaurant. */
 export class CollectibleData {
-  /** Within its quality; 0 until it is activated. */
+  /** Level within its quality; 0 until it is activated. */
   level = 0;
   quality = 0;
   /** The player has activated it, or could. */
@@ -42,7 +42,7 @@ export class CollectibleData {
     return Math.max(...this.levelCfgs.map(({ Quali }) => Quali));
   }
 
-  /** Of the next level, or of the next quality after the last level. */
+  /** Price of the next level or, after the last level, of the next quality. */
   get upgradeCost() {
     return (this.levelCfg?.UpgradeCost ?? []).map(([id, nums]) => ({ id, nums }));
   }
@@ -55,27 +55,27 @@ export class CollectibleData {
     return this.maxLevelCfg !== undefined && this.level >= this.maxLevelCfg.Level;
   }
 
-  /** At the last level of its quality. */
+  /** Whether it has reached the last level of its quality. */
   checkQualityMaxLevel() {
     return this.getLevelCfg(this.level + 1) === null;
   }
 
-  /** Can rise to another level of its quality. */
+  /** Whether it can rise to another level of its quality. */
   isUpgrade() {
     return this.isActive && !this.checkQualityMaxLevel();
   }
 
-  /** And the bag pays for it. */
+  /** Whether it can rise and the player can pay for it. */
   checkUpgrade() {
     return this.isUpgrade() && checkItemEnough(this.upgradeCost);
   }
 
-  /** Can rise to the next quality. */
+  /** Whether it can rise to the next quality. */
   isUpgradeQuality() {
     return !this.isMaxQuality && this.checkQualityMaxLevel();
   }
 
-  /** And the bag pays for it. */
+  /** Whether it can rise and the player can pay for it. */
   checkUpgradeQuality() {
     return this.isUpgradeQuality() && checkItemEnough(this.upgradeCost);
   }

@@ -1,9 +1,9 @@
+import { heard, logIn, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { CollectibleModel } from './collectible-model';
 
 const collectibles = () => GameSystem.get(CollectibleModel);

@@ -65,7 +65,7 @@ export class CollectibleModel extends ModelBase {
     return this.getCollectibles().find(({ baseCfg }) => baseCfg.ItemId === itemId) ?? null;
   }
 
-  /** Those that stand at the piece of furniture. */
+  /** Collectibles shown at that piece of furniture. */
   getCollectiblesByBuildingId(furnitureId: number) {
     return this.getCollectibles().filter(({ baseCfg }) => baseCfg.OpenFurnit === furnitureId);
   }

@@ -2,7 +2,6 @@ import { GameSystem } from '@/framework/game-system';
 import { CollectibleData } from './collectible-data';
 import { CollectibleModel } from './collectible-model';
 
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
 export class CollectibleUtility {
   static getCollectibleModel() {
     return GameSystem.get(CollectibleModel);

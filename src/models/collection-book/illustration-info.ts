@@ -9,7 +9,7 @@ export enum IllustrationStatus {
 /** A souvenir or postcard of the book. */
 export class IllustrationInfo {
   constructor(
-    /** Of its item. */
+    /** Id of its item. */
     readonly id: number,
     public status = IllustrationStatus.Missing,
     /** When it was collected. */

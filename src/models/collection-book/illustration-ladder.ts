@@ -5,7 +5,7 @@ import { IllustrationRewardsInfo, LadderStatus } from './illustration-rewards-in
 /** The rewards for collecting one kind of thing. */
 export class IllustrationLadder {
   readonly rewards: IllustrationRewardsInfo[];
-  /** Of the last step drawn. */
+  /** Id of the last reward that was claimed. */
   drawnId = 0;
 
   constructor(

@@ -1,7 +1,7 @@
+import { logIn, openFunctions, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { AccumulativeRewardType, ItemId, ItemType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
-import { logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { IllustrationModel } from './illustration-model';
 
 /** Codes of ladders. */

@@ -22,13 +22,13 @@ const POSTCARDS = 2;
 export class IllustrationModel extends BaseModel {
   readonly souvenirMap: Cards = cardsOf(SOUVENIRS);
   readonly postcardMap: Cards = cardsOf(POSTCARDS);
-  /** There is a reward to draw. */
+  /** Whether there is a reward to claim. */
   souvenirIsRedDot = false;
   postcardIsRedDot = false;
-  /** There is a reward to draw, or a program can be upgraded. */
+  /** Whether there is a reward to claim or a program to upgrade. */
   programIsRedDot = false;
 
-  /** As far as the book was last looked through. */
+  /** Result of the last check of the book. */
   private isProgramRewardDue = false;
   /** What has been drawn, the server tells when the book is opened. */
   private isDrawnKnown = false;
@@ -56,7 +56,7 @@ export class IllustrationModel extends BaseModel {
       .reduce((sum, { level }) => sum + Math.max(0, level - 1), 0),
   );
 
-  /** In the order of the codes by which the server knows the ladders. */
+  /** Ladders in the order of their codes on the server. */
   private readonly ladders = [
     { ladder: this.souvenir, update: this.updateSouvenirRewards, drawnField: 'souvenirRewardIdx' },
     { ladder: this.postcard, update: this.updatePostcardRewards, drawnField: 'cardRewardIdx' },
@@ -66,7 +66,7 @@ export class IllustrationModel extends BaseModel {
     { ladder: this.program, update: this.updateProgramRewards, drawnField: 'programRewardIdx' },
   ] as const;
 
-  /** By the server's code for it. */
+  /** Finds a ladder by its code on the server. */
   getLadder(code: number): IllustrationLadder {
     return this.ladders[code]!.ladder;
   }
@@ -153,7 +153,7 @@ export class IllustrationModel extends BaseModel {
   private showTravelDots(name: RedDotNames, isDue: boolean) {
     const dots = RedDotManager.getInstance();
     dots.setStatus(name, isDue);
-    // Who is back from a trip is called by the same dot.
+    // The same dot tells that the player is back from a trip.
     const isBack = Zorv.modelManager.getModel(TravelModel)?.status === TravelStatus.ARRIVE;
     if (isBack) dots.setStatus(RedDotNames.TRAVEL, true);
   }

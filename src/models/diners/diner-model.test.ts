@@ -1,8 +1,8 @@
+import { heard, logIn, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { DinerType, EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { DinerModel } from './diner-model';
 
 const diners = () => GameSystem.get(DinerModel);

@@ -28,7 +28,7 @@ export interface ClientDinerCustomData {
 /** The kinds of diner that the player has met. */
 @Injectable
 export class DinerModel extends ModelBase {
-  /** Whoever changes it sends it back to the server. */
+  /** Kept by the server for the client: send it back after changing it. */
   clientDinerCustomData: ClientDinerCustomData = { notGenerateCount: 0 };
   private _diners = new Map<number, DinerData>();
   private _offers: MultiRewardSequence | null = null;
@@ -37,7 +37,7 @@ export class DinerModel extends ModelBase {
     return this._diners.get(id);
   }
 
-  /** In the order in which the player met them. */
+  /** Diners in the order in which the player met them. */
   getDiners() {
     return [...this._diners.values()];
   }

@@ -1,7 +1,7 @@
 import { GameSystem } from '@/framework/game-system';
 import { DinerModel } from './diner-model';
 
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
+/** Not in use: features call `GameSystem.get(DinerModel)`. */
 export class DinerUtility {
   static getDinerModel() {
     return GameSystem.get(DinerModel);

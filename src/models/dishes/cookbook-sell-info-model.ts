@@ -1,9 +1,9 @@
 import { BaseModel } from '@/framework/base-model';
 import { Configs } from '@/game/common/configs';
 
-/** How often a dish was sold. */
+/** How often a dish was sold. Not in use: `DishData` knows the sales. */
 export class CookbookSellInfoModel extends BaseModel {
-  /** Of the dish. */
+  /** Id of the dish. */
   id = 0;
   sales = 0;
   nums = 0;

@@ -1,9 +1,9 @@
+import { heard, logIn, openFunctions, pass, receive, redDot, whileAway } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
-import { heard, logIn, openFunctions, pass, receive, redDot, whileAway } from '../../../test/fixtures/logged-in';
 import { DishData } from './dish-data';
 import { DishModel } from './dish-model';
 import { InspirationModel } from './inspiration-model';

@@ -35,7 +35,7 @@ export class DishModel extends ModelBase {
     return this._dishs.get(id);
   }
 
-  /** In the order in which the player got them. */
+  /** Dishes in the order in which the player got them. */
   getDishs() {
     return [...this._dishs.values()];
   }
@@ -50,7 +50,7 @@ export class DishModel extends ModelBase {
     return dishes[Zorv.Utility.getRandomInt(0, dishes.length - 1)] ?? null;
   }
 
-  /** Those of the dishes that the player has, and their weights. */
+  /** The dishes among these that the player has, with their weights. */
   favorite(ids: readonly number[], weights: readonly number[]): [dishes: DishData[], weights: number[]] {
     const owned = ids.flatMap((id, index) => {
       const dish = this.getDishById(id);

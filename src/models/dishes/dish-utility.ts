@@ -1,7 +1,7 @@
 import { GameSystem } from '@/framework/game-system';
 import { DishModel } from './dish-model';
 
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
+/** Not in use: features call `GameSystem.get(DishModel)`. */
 export class DishUtility {
   static getDishModel() {
     return GameSystem.get(DishModel);

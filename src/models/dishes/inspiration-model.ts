@@ -41,9 +41,9 @@ export class InspirationModel extends ModelBase {
   upgradeRed = false;
   /** A quick return is free or takes a video. */
   quickReturnsRed = false;
-  /** There is something to collect. */
+  /** Whether there is something to collect. */
   addUpRed = false;
-  /** Any of the three. */
+  /** Whether any of the three red dots above shows. */
   isFull = false;
   private _insMap = new Map<number, InspirationData>();
   /** When the server told `baseInfo`. */

@@ -6,7 +6,7 @@ import { kept } from '@/models/kept';
 /** A seasonal event, or one of its functions. Times are server seconds. */
 export class ActivityBaseInfo extends BaseModel {
   constructor(
-    /** Of the event. */
+    /** Id of the event. */
     readonly id: ActivityId,
     public startTime: number,
     public endTime: number,
@@ -26,7 +26,7 @@ export class ActivityBaseInfo extends BaseModel {
     return Zorv.timeSync.getServerTime() >= this.endTime;
   }
 
-  /** By it the server knows what a request is about. */
+  /** Tells the server which event and function a request is about. */
   @kept get funcIdInfo(): Func {
     const { id, funcId, instanceId } = this;
     return { activityId: id, funcIdPureInfo: { activityFuncId: funcId, activityInstanceId: instanceId } };

@@ -1,7 +1,7 @@
+import { logIn, receive, redDot } from '@test/fixtures/logged-in';
 import { beforeEach, expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { ActivityFuncId, ActivityId, NetHttpApi, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
-import { logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import { ActivityInfo } from './activity-info';
 import { ActivityJigsawStatus } from './activity-jigsaw-item-model';
 import { ActivitySignItemModel, ActivitySignStatus, ActivitySignType } from './activity-sign-item-model';

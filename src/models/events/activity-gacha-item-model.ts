@@ -16,7 +16,7 @@ export class ActivityGachaItemModel {
     return rewardOf(this.config.Rewards);
   }
 
-  /** It can be won only so many times. */
+  /** Whether it can be won only a few times. */
   get isLimit() {
     return this.config.Num > 0;
   }

@@ -25,7 +25,7 @@ export type ActivityFunc<Id extends ActivityFuncId> = InstanceType<(typeof funct
 
 /** A seasonal event with its functions, as far as the server has named them. */
 export class ActivityInfo extends ActivityBaseInfo {
-  /** Its button shows from then on. */
+  /** Time from which its button is shown. */
   showTime = 0;
   private readonly functions = new Map<ActivityFuncId, ActivityFunc<ActivityFuncId>>();
 

@@ -23,7 +23,7 @@ export class ActivityJigsawItemModel {
     return rewardOf(this.config.Rewards);
   }
 
-  /** One of each is enough. */
+  /** Pieces of the picture, each counted once at most. */
   get fragments() {
     return this.config.Fragment.map((id) => ({ id, nums: Math.min(1, getItemNums(id)) }));
   }

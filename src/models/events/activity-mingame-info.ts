@@ -111,7 +111,7 @@ export class ActivityMingameInfo extends ActivityFuncInfo {
     return this.goods.get(this.giftId) ?? 0;
   }
 
-  /** No more tickets are sold. */
+  /** Whether tickets are sold out. */
   checkGiftPurchased() {
     return this.getGiftNumberOfPurchased() >= (this.payConfig?.NumMax ?? 0);
   }

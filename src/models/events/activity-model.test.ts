@@ -1,9 +1,9 @@
+import type { GameServer } from '@server/game-server';
+import { logIn, openFunctions, pass, receive } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { ActivityFuncId, ActivityId, EventType, NetHttpApi } from '@/game/common/vocabulary';
-import type { GameServer } from '../../../server/game-server';
-import { logIn, openFunctions, pass, receive } from '../../../test/fixtures/logged-in';
 import { ActivityModel } from './activity-model';
 
 const { Summer, NewYear, Sakura } = ActivityId;

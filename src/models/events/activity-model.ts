@@ -109,7 +109,7 @@ export class ActivityModel extends BaseModel {
     return GameSystem.get(FuncModel).isUnlockFunc(func) && !player.isPaymentClosed();
   }
 
-  /** Once for several levels at once. */
+  /** Asks the server once, even if several levels are reached together. */
   private askSoon() {
     Zorv.timerManager.unschedule(this.reqGetActivityBaseInfo, this);
     Zorv.timerManager.schedule(this.reqGetActivityBaseInfo, SECONDS_UNTIL_QUESTION, this, 0);

@@ -19,7 +19,7 @@ export class ActivityPassInfo extends ActivityFuncInfo {
   level = 0;
   /** Towards the next level. */
   exp = 0;
-  /** All passports were bought in one. */
+  /** Whether all passports were bought together. */
   isBuyAdvancedPass = false;
   /** The player's passports. */
   passportIdList: readonly number[] = [];
@@ -100,7 +100,7 @@ export class ActivityPassInfo extends ActivityFuncInfo {
     return eventPrice(this.getRechargeId(passportId));
   }
 
-  /** Of all passports in one. */
+  /** Price of all passports together. */
   getAdvancedRechargeCfg() {
     return eventPrice(this.config?.SetRechargeId ?? 0);
   }

@@ -17,7 +17,7 @@ export class ActivityPassItemModel {
 
   constructor(readonly config: NewEventPassRow) {}
 
-  /** Of the pass. */
+  /** Id of the pass. */
   get id() {
     return this.config.EventInstanceID;
   }

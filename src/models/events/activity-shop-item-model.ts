@@ -4,7 +4,7 @@ import { plainRewardOf } from '@/game/items/reward-record';
 import { kept } from '@/models/kept';
 import { eventPrice } from './event-price';
 
-/** In the order of their pictures. */
+/** Tags in the order of their pictures. */
 const tags: readonly number[] = [ShopTag.Red, ShopTag.Orange];
 
 /** Something that an event sells. */
@@ -34,7 +34,7 @@ export class ActivityShopItemModel {
     return this.boughtCount < this.config.NumMax;
   }
 
-  /** It waits to be taken for nothing. */
+  /** Whether it can be had for free now. */
   getRedDot() {
     return this.isPurchasable && this.config.BuyType === ShopBuyType.Free;
   }

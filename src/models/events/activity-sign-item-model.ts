@@ -5,7 +5,7 @@ export enum ActivitySignStatus {
   /** Its day has not come. */
   UNRECEIVED = 0,
   RECEIVED = 1,
-  /** Half of a double reward is taken; a video brings the other half. */
+  /** Half of a double reward is claimed; a video brings the other half. */
   AD_REPLENISH = 2,
   RECEIVABLE = 3,
   /** A video brings the double reward. */

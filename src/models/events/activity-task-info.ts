@@ -14,7 +14,7 @@ const placeOf = ({ id, status }: ActivityTaskItemModel) => id + places[status];
 
 /** The tasks of an event. */
 export class ActivityTaskInfo extends ActivityFuncInfo {
-  /** Those that the server has named, by id. */
+  /** Tasks that the server has named, by id. */
   @notify() taskItemMap = new Map<number, ActivityTaskItemModel>();
 
   @kept get config() {

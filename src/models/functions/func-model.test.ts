@@ -1,10 +1,10 @@
+import { logIn, receive } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { FuncId, NetHttpApi } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
-import { logIn, receive } from '../../../test/fixtures/logged-in';
 import { FuncModel } from './func-model';
 
 test('a function opens with the restaurant level and the task after its own', async () => {

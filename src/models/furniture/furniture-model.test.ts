@@ -1,9 +1,9 @@
+import { heard, logIn, receive } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
-import { heard, logIn, receive } from '../../../test/fixtures/logged-in';
 import { FurnitureModel } from './furniture-model';
 
 const TABLE = FurnitureId.DINING_TABLE_BEGIN;

@@ -1,9 +1,9 @@
+import { heard, logIn, pass, redDot } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
 import { EventType, RedDotNames } from '@/game/common/vocabulary';
-import { heard, logIn, pass, redDot } from '../../../test/fixtures/logged-in';
 import { GameCircleModel } from './game-circle-model';
 import { TapTapGameCircleModel, TapTapJumpId } from './tap-tap-game-circle-model';
 

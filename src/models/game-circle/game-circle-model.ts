@@ -15,7 +15,7 @@ declare module '@/framework/event-manager' {
   }
 }
 
-/** Of the rewards of the club. */
+/** State of a reward of the game club. */
 export enum GameCircleStatus {
   NotReached = 0,
   Reached = 1,

@@ -18,7 +18,7 @@ export class GemPassData {
     readonly isMaxLevel: boolean,
   ) {}
 
-  /** Of the pass. */
+  /** Id of the pass. */
   get id() {
     return this.config.PassID;
   }

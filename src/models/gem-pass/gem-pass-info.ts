@@ -28,7 +28,7 @@ export class GemPassInfo {
     return price && Configs.get('Recharge', price.Recharge);
   }
 
-  /** By level, from the first to the last. */
+  /** Rewards by level, from the first to the last. */
   @kept get passMap(): ReadonlyMap<number, GemPassData> {
     const rows = Configs.list('DiamondPass', 'PassID', this.config?.PassID ?? 0);
     return new Map(rows.map((row) => [row.Level, new GemPassData(row, row.Level === rows.length)]));

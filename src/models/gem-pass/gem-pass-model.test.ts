@@ -1,9 +1,9 @@
+import { heard, logIn, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { player } from '@/game/common/player';
 import type { GemPass } from '@/game/common/records';
 import { EventType, FuncId, ItemId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
-import { heard, logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import { GemPassModel } from './gem-pass-model';
 
 const { GEM_PASS: first, GEM_PASS_TWO: second, GEM_PASS_THREE: third } = ItemId;

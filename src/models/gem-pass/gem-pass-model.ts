@@ -21,7 +21,7 @@ const redDots: Partial<Record<ItemId, RedDotNames>> = {
 /** The gem passes: which are open, and which the player owns. */
 @Injectable
 export class GemPassModel extends ModelBase {
-  /** In their order everywhere. */
+  /** The passes in their usual order. */
   readonly item: readonly ItemId[] = [ItemId.GEM_PASS, ItemId.GEM_PASS_TWO, ItemId.GEM_PASS_THREE];
   private passes: GemPassInfo[] = [];
   private isFull = false;
@@ -30,7 +30,7 @@ export class GemPassModel extends ModelBase {
     return this.passes.find((pass) => pass.id === id) ?? null;
   }
 
-  /** No more points can be earned. */
+  /** Whether no more points can be earned. */
   isFullLevel() {
     return this.isFull;
   }
@@ -88,7 +88,7 @@ export class GemPassModel extends ModelBase {
     },
   };
 
-  /** Once nothing is left in any pass, the function closes. */
+  /** Closes the function once nothing is left in any pass. */
   private isAllUnlockedAndReceived() {
     if (this.passes.every((pass) => pass.updateIsComplete())) this.emit(EventType.FUNCIDS_CLOSED, FuncId.GEM_PASS);
   }

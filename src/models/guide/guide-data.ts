@@ -10,9 +10,9 @@ export enum GuideTriggerType {
 
 /** A guide that stands in the tables. */
 export class GuideData {
-  /** As the server has recorded it. */
+  /** Step recorded on the server. */
   stepId = 0;
-  /** Of the step that runs. */
+  /** Index of the current step. */
   stepIndex = 0;
 
   constructor(readonly id: number) {}
@@ -25,7 +25,7 @@ export class GuideData {
     return this.config.Steps.map((id) => new GuideStepData(id));
   }
 
-  /** At its last step. */
+  /** Whether it has reached its last step. */
   isComplete() {
     return this.stepIndex >= this.steps.length - 1;
   }

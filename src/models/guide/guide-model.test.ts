@@ -1,6 +1,6 @@
+import { logIn, pass } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GuideStepId } from '@/game/common/vocabulary';
-import { logIn, pass } from '../../../test/fixtures/logged-in';
 import { GuideModel } from './guide-model';
 
 const { START_GAME_1, START_GAME_2, GARDEN_PLANT, ONE_TASK } = GuideStepId;

@@ -14,7 +14,7 @@ const SECONDS_UNTIL_RECORDS = 0.01;
 
 /** How far the player has come in the tutorials. The server keeps it; the device remembers it until the server answers. */
 export class GuideModel extends BaseModel {
-  /** Of the opening tutorial. */
+  /** Last completed step of the opening tutorial. */
   newbieGuideStep = 0;
   private _guideRecordMap = new Map<string, GuideRecord>();
 

@@ -3,9 +3,9 @@ import { kept } from '@/models/kept';
 
 export enum GuideStepActionType {
   DIALOG = 'dialog',
-  TIP = 'tip',
-  FORCE_TIP = 'force_tip',
   FORCE = 'force',
+  FORCE_TIP = 'force_tip',
+  TIP = 'tip',
 }
 
 /** One step of a guide that stands in the tables. */

@@ -1,7 +1,7 @@
+import { logIn } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import { logIn } from '../../../test/fixtures/logged-in';
 import { NewGuideModel } from './new-guide-model';
 
 test('guides of the tables remember their step on the server', async () => {

@@ -1,9 +1,9 @@
 import { host } from '@engine/host';
 import type { SteppedClock } from '@engine/testing';
+import { heard, logIn, pass, whileAway } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
-import { heard, logIn, pass, whileAway } from '../../../test/fixtures/logged-in';
 import { OfflineRevenueModel } from './offline-revenue-model';
 
 test('what was earned meanwhile waits in a bubble until it is collected', async () => {

@@ -1,6 +1,6 @@
 import type { Point } from '@engine/geometry';
 import { Configs } from '@/game/common/configs';
-import type { Pet } from '@/game/common/records';
+import type { PetRecord } from '@/game/common/records';
 import { EventType } from '@/game/common/vocabulary';
 import { plainRewardOf } from '@/game/items/reward-record';
 import { kept } from '@/models/kept';
@@ -8,10 +8,10 @@ import { kept } from '@/models/kept';
 declare module '@/framework/event-manager' {
   interface EventArguments {
     [EventType.UPDATE_PET_SKIN_REDDOT]: [petId: number];
-    /** It wears something else. */
+    /** The pet has changed its outfit. */
     [EventType.PET_USED_SKIN]: [petId: number];
     [EventType.PET_CHANGE_NAME]: [petId: number];
-    /** It has been fed or stroked. */
+    /** A pet has been fed or stroked. */
     [EventType.PET_INTERACTION]: [];
     /** Whether there is something new for pets. */
     [EventType.CAT_FOOD_SHOP_RED_DOT]: [isNew: boolean];
@@ -19,7 +19,7 @@ declare module '@/framework/event-manager' {
 }
 
 const DEFAULT_SKIN = 'default';
-/** By its id. */
+/** Sounds by pet id. */
 const VOICES: Record<number, string> = { 2: 'Dog@dog', 3: 'Rabbit@rabbit' };
 
 /** The device remembers under it that a skin is new. */
@@ -29,7 +29,7 @@ const markOf = (skinId: number) => `petSkin${skinId}`;
 export class PetInfo {
   /** '': the player has given it none. */
   name = '';
-  /** Of its favour. */
+  /** Level of its favour. */
   level = 0;
   exp = 0;
   alterNameCountByFree = 0;
@@ -61,7 +61,7 @@ export class PetInfo {
     return Configs.get('PetLevel', this.id, this.level);
   }
 
-  /** All there are for it. */
+  /** All outfits for this pet. */
   @kept get skins() {
     return Configs.list('PetSkin', 'PetID', this.id);
   }
@@ -76,7 +76,7 @@ export class PetInfo {
     return this.config.FeedExp[0]?.[0] ?? 0;
   }
 
-  update(entry: Pet, isNew = false) {
+  update(entry: PetRecord, isNew = false) {
     this.isNew = isNew;
     this.name = entry.name;
     this.level = entry.level;
@@ -143,7 +143,7 @@ export class PetInfo {
     return Configs.get('PetSkin', this.usedSkinId);
   }
 
-  /** As its skeleton names it. */
+  /** Name of the outfit in the pet's skeleton. */
   getUsedSkinName() {
     return this.getUsedSkinCfg()?.SkinName || DEFAULT_SKIN;
   }
@@ -162,7 +162,7 @@ export class PetInfo {
     return Zorv.storage.get(markOf(skinId)) ?? false;
   }
 
-  /** All its skins have been seen. */
+  /** Marks all its outfits as seen. */
   removeCatRedDot() {
     for (const { ID } of this.skins) Zorv.storage.delete(markOf(ID));
     Zorv.eventManager.emit(EventType.UPDATE_PET_SKIN_REDDOT, this.id);

@@ -1,13 +1,13 @@
+import { heard, logIn, pass, receive, whileAway } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
-import type { Pet } from '@/game/common/records';
+import type { PetRecord } from '@/game/common/records';
 import { EventType, NetHttpApi, RoomType } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive, whileAway } from '../../../test/fixtures/logged-in';
 import { PetModel } from './pet-model';
 
 const pets = () => Zorv.modelManager.getModel(PetModel)!;
 
-const record = (petId: number, change: Partial<Pet> = {}): Pet => ({
+const record = (petId: number, change: Partial<PetRecord> = {}): PetRecord => ({
   petId,
   name: '',
   level: 1,
@@ -28,7 +28,7 @@ const record = (petId: number, change: Partial<Pet> = {}): Pet => ({
   ...change,
 });
 
-const reward = (...entries: Pet[]) =>
+const reward = (...entries: PetRecord[]) =>
   receive(NetHttpApi.GET_BAG, { rewardChangeInfo: { otherRewardChangeInfo: { pets: entries } } });
 
 test('a pet that comes as a reward asks for its place in the world, and is new once', async () => {

@@ -1,6 +1,6 @@
 import { BaseModel } from '@/framework/base-model';
 import { Configs } from '@/game/common/configs';
-import type { Envelope, Pet } from '@/game/common/records';
+import type { Envelope, PetRecord } from '@/game/common/records';
 import type { PetSkinRow } from '@/game/common/rows';
 import { EventType, NetHttpApi, type RoomType } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
@@ -43,7 +43,7 @@ export class PetModel extends BaseModel {
   }
 
   /** The world creates the pets of the start by itself, but not those that come as a reward. */
-  updatePets(entries?: readonly Pet[], isReward = false) {
+  updatePets(entries?: readonly PetRecord[], isReward = false) {
     if (!entries) return;
     for (const entry of entries) this.put(entry, isReward);
     if (this._pets.size) Zorv.eventManager.emit(EventType.UPDATE_PETS);
@@ -77,7 +77,7 @@ export class PetModel extends BaseModel {
     for (const skin of rewardPetSkins) this.addSkin(skin);
   }
 
-  private put(entry: Pet, isReward: boolean) {
+  private put(entry: PetRecord, isReward: boolean) {
     const known = this._pets.get(entry.petId);
     if (known) return known.update(entry);
     const row = Configs.get('Pet', entry.petId);

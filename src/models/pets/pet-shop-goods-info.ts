@@ -32,7 +32,7 @@ export class PetShopGoodsInfo {
     return this.buyNum < (OnlyItem > 0 ? 1 : NumMax);
   }
 
-  /** It can be had for a video now. */
+  /** Whether it can be had for a video now. */
   getRedDot() {
     return this.isPurchasable && this.config.BuyType === ShopBuyType.Ad;
   }

@@ -1,9 +1,9 @@
+import { logIn, openFunctions, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
-import { logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { GameMapRedDotModel } from './game-map-red-dot-model';
 
 const { MENU, MENU_MAIL, GAME_MAP_DININGCAR, GAME_MAP_BBQ, GAME_MAP_GARDEN } = RedDotNames;

@@ -1,9 +1,9 @@
+import type { Player } from '@server/player';
+import { logIn, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import type { Envelope } from '@/game/common/records';
 import { NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
-import type { Player } from '../../../server/player';
-import { logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 
 const UNKNOWN = 40404;
 

@@ -1,9 +1,9 @@
+import { heard, logIn, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { EventType, NetHttpApi, RedDotNames, UIName } from '@/game/common/vocabulary';
-import { heard, logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import { RestaurantModel } from './restaurant-model';
 
 const restaurant = () => Zorv.modelManager.getModel(RestaurantModel)!;

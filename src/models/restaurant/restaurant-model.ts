@@ -85,7 +85,7 @@ export class RestaurantModel extends BaseModel {
     );
   }
 
-  /** From here on the device's memory is that of this role. */
+  /** Enters as that role: from here on, the device's storage is that of the role. */
   private enter({ roleId, data }: EnterReply) {
     this.userId = roleId;
     this.registerTime = data.user.registerTime;

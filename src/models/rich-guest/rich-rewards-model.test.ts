@@ -1,7 +1,7 @@
+import { logIn, pass } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
-import { logIn, pass } from '../../../test/fixtures/logged-in';
 import { RichRewardsModel } from './rich-rewards-model';
 
 const guest = () => Zorv.modelManager.getModel(RichRewardsModel)!;

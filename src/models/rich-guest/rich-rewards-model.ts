@@ -24,7 +24,7 @@ export class RichRewardsModel extends BaseModel {
   giftCoinBonus = 0;
   /** The guest is here. */
   @notify() canShowRich = false;
-  /** Until the guest comes. */
+  /** Runs until the guest comes. */
   private readonly way = new ClockTimer(() => void NetRequest.getInstance().reqGetRichInfo());
 
   getCurrentRewardsById(id = 1) {

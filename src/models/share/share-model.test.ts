@@ -1,6 +1,6 @@
+import { logIn, pass, receive } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { NetHttpApi, ShareId } from '@/game/common/vocabulary';
-import { logIn, pass, receive } from '../../../test/fixtures/logged-in';
 import { ShareModel } from './share-model';
 
 const share = () => Zorv.modelManager.getModel(ShareModel)!;

@@ -16,7 +16,7 @@ interface AdsTask {
 
 /** A number of watched videos that earns something. */
 export class ShopAdsTaskInfo {
-  /** Its reward has been taken. */
+  /** Whether its reward is claimed. */
   isGet = false;
   /** What comes on top of the table's reward. */
   extraRewardList: readonly Count[] = [];

@@ -22,7 +22,7 @@ export class ShopCurrencyInfo {
     return this.config.Rewards.map(([id, nums]) => ({ id, nums }));
   }
 
-  /** It brings more the first time. */
+  /** Whether this is the first purchase, which brings more. */
   get isFirstPurchase() {
     return this.config.recharge > 0 && this.numberOfPurchased === 0;
   }

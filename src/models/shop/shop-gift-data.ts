@@ -57,7 +57,7 @@ export class ShopGiftData {
     return this.config.Rewards.map(([rewardType, id, nums]) => ({ id, nums, rewardType }));
   }
 
-  /** After what time it can be bought again. */
+  /** Period after which it can be bought again. */
   @kept get cycleType(): ShopGiftCycleType {
     return Configs.get('ShopGiftGroup', this.config.GroupID)?.CycleType ?? ShopGiftCycleType.None;
   }
@@ -108,7 +108,7 @@ export class ShopGiftData {
     return { curQuality: I18n.t(`Staff_Quality_${curQuality}`), nextQuality: I18n.t(`Staff_Quality_${nextQuality}`) };
   }
 
-  /** From the quality of whom the skin fits to that of the skin. */
+  /** Quality of an employee without the skin, and with it. */
   getStaffQualityChange() {
     const staffId = this.skin?.EmployeeID ?? 0;
     return {

@@ -1,9 +1,9 @@
+import { logIn, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { NetHttpApi, RedDotNames, ShopGiftCycleType } from '@/game/common/vocabulary';
-import { logIn, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { ShopGiftBannerType, type ShopGiftData } from './shop-gift-data';
 import { ShopGiftModel } from './shop-gift-model';
 

@@ -68,7 +68,7 @@ export class ShopGiftModel extends ModelBase {
   };
 }
 
-/** Once for each day, which begins at three. */
+/** True once a day, which begins at three in the morning. */
 function isFirstOfDay() {
   if (isQuiet(Quiet.SUPER_GIFT)) return false;
   keepQuiet(Quiet.SUPER_GIFT);

@@ -25,7 +25,7 @@ export abstract class ShopGoodsEntry<Row extends GoodsRow = GoodsRow> {
   abstract get isPurchasable(): boolean;
   /** How often it can be bought before it is gone; 0: only the day has a limit. */
   abstract get isPurchaselimit(): number;
-  /** In what time the limit counts; 0: none. */
+  /** Period for which the limit counts; 0: none. */
   abstract getBuyLimitType(): number;
   abstract getBoughtNumToday(): number;
   /** How often it can be bought a day, or until its limit counts anew. */

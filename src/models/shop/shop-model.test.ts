@@ -1,3 +1,4 @@
+import { logIn, openFunctions, pass, receive, redDot, whileAway } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
@@ -5,7 +6,6 @@ import type { Vip } from '@/game/common/records';
 import { ItemId, NetHttpApi, RedDotNames, ShopType, ShopVipIds } from '@/game/common/vocabulary';
 import { calcAdCoins } from '@/game/items/bag-checks';
 import { messages } from '@/game/widgets/messages';
-import { logIn, openFunctions, pass, receive, redDot, whileAway } from '../../../test/fixtures/logged-in';
 import { ShopModel } from './shop-model';
 import { VipShowType } from './shop-vip-info';
 

@@ -32,7 +32,7 @@ import { ShopVipInfo, type VipShowType } from './shop-vip-info';
 const SECONDS_UNTIL_QUESTION = 0.1;
 const NEVER = -1;
 
-/** Whoever has one of these watches no videos. */
+/** With one of these cards, players get rewards without watching videos. */
 const adFreeCards = [ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_AD_COUNT_CARD, ShopVipIds.VIP_NEW_LONG_AD_CARD];
 
 /** The red dot of the privileges tells of their day's rewards. */
@@ -43,7 +43,10 @@ const cardsWithDot = [
   ShopVipIds.VIP_NEW_MONTHLY_CARD,
 ];
 
-/** Who has a card of old keeps it; everybody else is offered those that took its place. */
+/**
+ * Cards that are no longer sold, and what replaced them. Owners keep the old card; everybody else is offered the new
+ * ones.
+ */
 const successors: readonly [former: ShopVipIds, successors: readonly ShopVipIds[]][] = [
   [ShopVipIds.VIP_GARDEN_CARD, [ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD, ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD]],
   [ShopVipIds.VIP_MONTHLY_CARD, [ShopVipIds.VIP_NEW_MONTHLY_CARD]],
@@ -84,7 +87,7 @@ export class ShopModel extends BaseModel {
   readonly goodsListCount = new Map<number, number[][]>();
 
   private readonly goodsData = new ShopGoodsData();
-  /** Until the next card of the player runs out. */
+  /** Runs until the player's next card expires. */
   private readonly cardEnd = new ClockTimer(() => void NetRequest.getInstance().reqShopSync(ShopType.VIP));
   private isCombinationDrawn = false;
   // Server times
@@ -134,7 +137,7 @@ export class ShopModel extends BaseModel {
       .sort((a, b) => a.config.priority - b.config.priority);
   }
 
-  /** Minutes that the player's cards add to the time for which the restaurant earns without him. */
+  /** Minutes that the player's cards add to the time for which the closed restaurant earns. */
   getAddOfflineTime() {
     const owned = [...this.vipList.values()].filter(({ isPurchase }) => isPurchase);
     return Math.floor(owned.reduce((seconds, { config }) => seconds + config.OfflineTime, 0) / 60);
@@ -310,7 +313,7 @@ export class ShopModel extends BaseModel {
     this.notify('currencyList');
   }
 
-  /** For the pack that is free today. Nobody asks for this dot by itself. */
+  /** Updates the dot for today's free pack. */
   updateCurrencyRedDot() {
     const hasGift = [...this.currencyList.values()].some(({ isGetForFree }) => isGetForFree);
     showDot(RedDotNames.SHOP_CURRENCY, hasGift);
@@ -366,7 +369,7 @@ export class ShopModel extends BaseModel {
     this.notify('adsTaskList');
   }
 
-  /** One more video has been watched. */
+  /** Counts one more video. */
   addTotalNumberOfAds() {
     this.setTotalNumberOfAds(this.totalNumberOfAds + 1);
   }
@@ -389,7 +392,7 @@ const askForShop = () => void NetRequest.getInstance().reqShopSync(ShopType.NONE
 const secondsUntil = (time: number) => Math.max(0, time - Zorv.timeSync.getServerTime());
 const showDot = (name: RedDotNames, isOn: boolean) => RedDotManager.getInstance().setStatus(name, isOn);
 
-/** For its new goods; or, once, because the shop has just opened. */
+/** Whether the shop's dot shows: for new goods, or once when the shop has just opened. */
 function callsPlayer(goods: Parameters<typeof hasNewGoods>[0], shop: FuncId, seenKey: string) {
   if (!GameSystem.get(FuncModel).isUnlockFunc(shop)) return false;
   if (Zorv.storage.get(seenKey)) return hasNewGoods(goods);

@@ -8,7 +8,7 @@ import { shopReplies } from './shop-replies';
 
 /** What the player is offered who lacks something. */
 export class ShopQuickModel extends BaseModel {
-  /** In the order of the table. */
+  /** Offers in the order of the table. */
   @notify() quickList = new Map<QuickShopType, ShopQuickInfo[]>();
 
   override onInit() {

@@ -1,7 +1,7 @@
+import { logIn, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { ItemId, NetHttpApi, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
-import { logIn, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { ShopWardrobeModel } from './shop-wardrobe-model';
 
 test('the shop for the coins of collectibles tells of itself once a collectible is at its best', async () => {

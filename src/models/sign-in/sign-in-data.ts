@@ -6,9 +6,9 @@ const WEEK = 7;
 
 export enum SignInState {
   Nothing = 0,
-  /** The day's reward is taken. */
+  /** The day's reward is claimed. */
   Signed = 1,
-  /** And the one for a video. */
+  /** The day's reward and the one for a video are claimed. */
   All = 2,
 }
 
@@ -27,7 +27,7 @@ export class SignInData {
     readonly id: number,
   ) {}
 
-  /** From 1 to 7. */
+  /** Day of the week, from 1 to 7. */
   get dayOfWeek() {
     return this.id % WEEK || WEEK;
   }

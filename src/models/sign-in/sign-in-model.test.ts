@@ -1,7 +1,7 @@
+import { heard, logIn, openFunctions, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, FuncId, ItemId, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
-import { heard, logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { SignInModel } from './sign-in-model';
 
 const sign = () => GameSystem.get(SignInModel);

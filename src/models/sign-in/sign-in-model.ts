@@ -28,12 +28,12 @@ export class SignInModel extends ModelBase {
     return [...this._signRewardsList.values()].sort((a, b) => a.id - b.id);
   }
 
-  /** Of this week, on which the player has come. */
+  /** Days of this week on which the player signed in. */
   getSignDays() {
     return this._signDays;
   }
 
-  /** There is nothing left to take. */
+  /** Whether all rewards are claimed. */
   isFinished() {
     return this.getSignInfoList().every(({ rewardState }) => rewardState === SignInState.All);
   }
@@ -77,7 +77,7 @@ export class SignInModel extends ModelBase {
       this.update(day, signList);
     },
     [NetHttpApi.SIGN_INFO]: ({ day, signList }) => {
-      // It may be another week than the one known so far.
+      // The list may belong to a new week.
       if (signList) this.clear();
       this.update(day, signList);
     },

@@ -13,7 +13,7 @@ type CountsById = Record<string, number>;
 
 /** A buff for the whole restaurant that the player can buy. */
 export class BuffData {
-  /** Nothing has been paid for it today. */
+  /** Whether it is still free today. */
   isFree = false;
   /** Purchases with gems today. */
   gemCount = 0;

@@ -23,7 +23,7 @@ export class SkillData {
     return Configs.list('SkillLevel', 'SkillId', this.id).find(({ Level }) => Level === this.level) ?? null;
   }
 
-  /** Those that the server has named; else those of the level. */
+  /** Buffs named by the server, or else those of the level. */
   get buffs(): readonly SkillBuffData[] {
     return this.sentBuffs.length ? this.sentBuffs : this.levelBuffs;
   }

@@ -1,8 +1,8 @@
+import { heard, logIn, pass, receive, whileAway } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { EventType, ItemId, NetHttpApi } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive, whileAway } from '../../../test/fixtures/logged-in';
 import { BuffModel } from './buff-model';
 import { SkillBuffData } from './skill-buff-data';
 import { SkillModel } from './skill-model';

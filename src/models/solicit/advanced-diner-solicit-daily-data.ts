@@ -30,7 +30,7 @@ export class AdvancedDinerSolicitDailyData {
     return this.baseCfg.Rewards.length > 0;
   }
 
-  /** Its reward can be taken. */
+  /** Whether its reward can be claimed. */
   get isRewards() {
     return this.hasRewards && this.status === SolicitDailyStatus.Reached;
   }

@@ -1,7 +1,7 @@
+import { heard, logIn, pass, receive, whileAway } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive, whileAway } from '../../../test/fixtures/logged-in';
 import { AdvancedDinerSolicitModel } from './advanced-diner-solicit-model';
 
 const solicit = () => GameSystem.get(AdvancedDinerSolicitModel);

@@ -21,7 +21,7 @@ export class StaffData {
   nameId = 0;
   /** 0: idle. */
   slotId = 0;
-  /** On stage now. */
+  /** Whether the actor is on stage now. */
   isShowtime = false;
   serviceScore = 0;
   baseServiceScore = 0;
@@ -33,9 +33,9 @@ export class StaffData {
   private _isNew = false;
 
   constructor(
-    /** Of the kind of staff. */
+    /** Id of the kind of employee. */
     readonly id: number,
-    /** Of this very employee; 0 for a preview. */
+    /** Unique id of this employee; 0 for a preview. */
     readonly objectId = 0,
     entry?: Employee | null,
   ) {
@@ -77,7 +77,7 @@ export class StaffData {
     return this.slotId > 0;
   }
 
-  /** Of one's own, or that of the kind; the latter is a text key. */
+  /** The employee's own name, or else the name of the kind, which is a text key. */
   get name() {
     return this.nameId > 0 ? (Configs.get('StaffName', this.nameId)?.StaffName ?? '') : this.baseCfg.Name;
   }
@@ -276,7 +276,7 @@ export class StaffData {
     });
   }
 
-  /** As they were when it was hired. */
+  /** Stats at the time of hiring. */
   getInitStats() {
     const gains = gainsOf(this.levelCfg);
     return this.copyStats().map(({ id, value }) => {
@@ -284,12 +284,12 @@ export class StaffData {
     });
   }
 
-  /** As they will be after the next training. */
+  /** Stats after the next training. */
   getNextStats() {
     return this.statsAt(this.levels.find(({ Level }) => Level === this.level + 1) ?? null);
   }
 
-  /** As they will be at the top level. */
+  /** Stats at the top level. */
   getMaxStats() {
     return this.statsAt(topLevel(this.levels));
   }

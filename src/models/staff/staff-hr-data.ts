@@ -12,7 +12,7 @@ export class StaffHrData {
     return Configs.get('StaffPoolLevel', this.level)!;
   }
 
-  /** At the last level, the present row. */
+  /** Row of the next level or, at the last level, of the current one. */
   @kept get nextLevelCfg() {
     return Configs.get('StaffPoolLevel', this.level + 1) ?? this.levelCfg;
   }

@@ -1,3 +1,4 @@
+import { heard, logIn, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -6,7 +7,6 @@ import { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
 import { staff as cast } from '../../../assets/common_bundle/World/cast';
 import { pictures } from '../../../assets/ui_bundle/Icons/people';
-import { heard, logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import type { StaffData } from './staff-data';
 import { StaffHrData } from './staff-hr-data';
 import { StaffModel } from './staff-model';

@@ -65,7 +65,7 @@ export class StaffModel extends ModelBase {
     return this.getStaffsByType(room).filter(({ isWorking }) => isWorking);
   }
 
-  /** Of all rooms for `NONE`. */
+  /** Idle staff of a room; `NONE` means all rooms. */
   getIdleStaffs(room: RoomType) {
     const staffs = room === RoomType.NONE ? this.getStaffs() : this.getStaffsByType(room);
     return staffs.filter(({ isWorking }) => !isWorking);
@@ -106,7 +106,7 @@ export class StaffModel extends ModelBase {
 
   // Slots
 
-  /** All slots of the room. The list may be sorted. */
+  /** All slots of a room, in a new list. */
   getStaffSlots(room: RoomType) {
     return [...this.slotsOf(room)];
   }

@@ -30,7 +30,7 @@ export class StaffNotHavingData {
     forget(this, 'qualityCfg', 'levelCfg');
   }
 
-  /** In stars. */
+  /** Highest level, in stars. */
   getMaxLevel() {
     return Math.max(0, ...this.levelCfg.map(({ Star }) => Star));
   }

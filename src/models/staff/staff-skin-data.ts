@@ -43,7 +43,7 @@ export class StaffSkinData {
   }
 }
 
-/** Those with a skill, the lowest quality first. */
+/** Outfits with a skill, the lowest quality first. */
 export function skinsWithSkill(skins: readonly StaffSkinData[]) {
   return skins.filter(({ hasSkill }) => hasSkill).sort((a, b) => a.baseCfg.Quality - b.baseCfg.Quality);
 }

@@ -26,7 +26,6 @@ const MISSING_HEADING = -2;
 export type RosterCell = StaffData | typeof OWNED_HEADING | typeof MISSING_HEADING | undefined;
 
 /** What screens ask about staff and skins, and the order in which they show them. */
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
 export class StaffUtility {
   static getSkinIconById = (skinId: number) => Configs.get('EmployeeSkin', skinId)?.SkinIcon ?? '';
   static getSkinpictureById = (skinId: number) => Configs.get('EmployeeSkin', skinId)?.Skinpicture ?? '';
@@ -39,7 +38,7 @@ export class StaffUtility {
   static getInitServiceScore = getInitServiceScore;
   static getInitAllLevelServiceScore = getInitAllLevelServiceScore;
 
-  /** As the employee looks before any other outfit or quality. */
+  /** Picture of the employee in the first outfit. */
   static getFirstPictureById(staffId: number) {
     const [skin = 0] = Configs.get('StaffQuality', 'StaffId', staffId)?.Skin ?? [];
     return StaffUtility.getSkinpictureById(skin);

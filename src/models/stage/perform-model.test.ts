@@ -1,10 +1,10 @@
+import { grant } from '@server/rules/rewards';
+import { heard, logIn, openFunctions, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { EventType, NetHttpApi, RedDotNames, StaffId } from '@/game/common/vocabulary';
 import { StaffModel } from '@/models/staff/staff-model';
-import { grant } from '../../../server/rules/rewards';
-import { heard, logIn, openFunctions, pass, receive, redDot } from '../../../test/fixtures/logged-in';
 import { PerformModel } from './perform-model';
 import { PerformSlotState } from './perform-slot-data';
 

@@ -21,7 +21,7 @@ import { PerformThemeData } from './perform-theme-data';
 declare module '@/framework/event-manager' {
   interface EventArguments {
     [EventType.PERFORM_UPDATE]: [];
-    /** These have begun, the first one now. */
+    /** These shows have begun; the first one plays now. */
     [EventType.START_PERFORM]: [shows: readonly PerformShow[]];
     /** Another one follows those that run. */
     [EventType.ADD_PERFORM_ACTORS]: [show: PerformShow];
@@ -113,7 +113,7 @@ export class PerformModel extends ModelBase {
     return this.performingSlots.length > 0;
   }
 
-  /** There were shows, and all are over. */
+  /** Whether there were shows and all are over. */
   isPerformEnd() {
     const taken = this.getSlots().filter(({ actorUniqueId }) => actorUniqueId > 0);
     return taken.length > 0 && taken.every(({ isPerformEnd }) => isPerformEnd);
@@ -147,7 +147,7 @@ export class PerformModel extends ModelBase {
     return [...stats].filter(({ id }) => incomeStats.includes(id)).map(({ id, value }) => new StatData(id, value));
   }
 
-  /** In ten-thousandths. */
+  /** Bonus of program and actor for tonight's theme, in ten-thousandths. */
   getConformThemeAddition(program: PerformProgramData, actor: StaffData) {
     return (
       (this.isProgramConformTheme(program.id) ? GameConfigUtil.performProgramMatchAdditional : 0) +
@@ -245,7 +245,7 @@ export class PerformModel extends ModelBase {
     for (const { staffData, programData } of this.showsOf(this.getSlots())) this.predictIncome(programData, staffData);
   }
 
-  /** When the last show ends, and until an answer comes. */
+  /** Asks the server again when the last show ends, until an answer comes. */
   private planNextQuestion() {
     this.question.stop();
     if (this.leftPerformTime > 0) this.question.start(this.leftPerformTime);

@@ -38,12 +38,12 @@ export class PerformProgramData {
     return stylesOf(this.baseCfg.Title);
   }
 
-  /** Of every show; null if there is none. */
+  /** Reward of every show; null if there is none. */
   get reward() {
     return this.baseCfg.Reward.length ? countedRewardOf(this.baseCfg.Reward) : null;
   }
 
-  /** Of a lucky show. */
+  /** Extra reward of a lucky show. */
   get probabilityReward() {
     return this.baseCfg.ItemId > 0 ? countedRewardOf(this.baseCfg.AddReward) : null;
   }

@@ -55,7 +55,7 @@ export class PerformSlotData {
     this.endTime = endTime;
   }
 
-  /** It does not follow this one. */
+  /** A copy that later changes do not reach. */
   copy() {
     return Object.assign(new PerformSlotData(this.baseCfg), this);
   }

@@ -2,7 +2,7 @@ import { Configs } from '@/game/common/configs';
 import type { StoryShelf } from '@/game/common/records';
 import { kept } from '@/models/kept';
 
-/** Whose story it is. */
+/** Kind of person whom a story is about. */
 export enum StoryType {
   Diner = 1,
   Staff = 2,

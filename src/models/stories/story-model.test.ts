@@ -1,8 +1,8 @@
+import { heard, logIn, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { EventType, NetHttpApi, RedDotNames } from '@/game/common/vocabulary';
-import { heard, logIn, receive, redDot } from '../../../test/fixtures/logged-in';
 import { StoryType } from './story-data';
 import { StoryModel } from './story-model';
 

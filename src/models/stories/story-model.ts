@@ -130,7 +130,7 @@ export class StoryModel extends ModelBase {
     if (this.getSystem(DinerModel).getDinerById(id)!.isNew) this.lookForNews();
   }
 
-  /** Until the server has told what has been read, everything would count as new. */
+  /** Looks for new stories, but only after the server has told which ones were read. */
   private lookForNews() {
     if (this._storys.size) this.updateRedDots();
   }

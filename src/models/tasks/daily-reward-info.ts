@@ -2,7 +2,7 @@ import { Configs } from '@/game/common/configs';
 import { TaskStatus } from '@/game/common/vocabulary';
 import { kept } from '@/models/kept';
 
-/** A reward for a number of tasks done. */
+/** A reward for a number of tasks done. Not in use: no window has such a ladder for tasks. */
 export class DailyRewardInfo {
   status: TaskStatus;
 

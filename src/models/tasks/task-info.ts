@@ -19,7 +19,7 @@ export class TaskInfo {
     return (this.baseCfg?.Rewards ?? []).map(rewardOf);
   }
 
-  /** Its reward can be taken. */
+  /** Whether its reward can be claimed. */
   isFinished() {
     return this.status === TaskStatus.FINISH;
   }

@@ -1,8 +1,8 @@
+import { heard, logIn, receive } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { EventType, ItemId, NetHttpApi, TaskConditionType } from '@/game/common/vocabulary';
-import { heard, logIn, receive } from '../../../test/fixtures/logged-in';
 import { DailyRewardInfo } from './daily-reward-info';
 import { DailyTaskInfo } from './daily-task-info';
 import { TaskModel } from './task-model';

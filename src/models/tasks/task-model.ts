@@ -15,7 +15,7 @@ declare module '@/framework/event-manager' {
 /** The main tasks come one after another; functions of the game open with them. */
 @Injectable
 export class TaskModel extends ModelBase {
-  /** The same record for every task; null before the player has entered the game. */
+  /** One object for all tasks, updated in place; null before the player has entered the game. */
   currentTaskInfo: TaskInfo | null = null;
 
   /** Without a state, all tasks are done. */

@@ -16,9 +16,9 @@ export type GiftDayStates = Readonly<Record<string, GiftDayStatus>>;
 export interface GiftDay {
   day: number;
   status: GiftDayStatus;
-  /** As they are shown. */
+  /** Rewards as they are shown. */
   rewards: RewardRecord[];
-  /** As they stand in the table. */
+  /** Rewards as the table lists them. */
   itemInfos: RewardRecord[];
 }
 

@@ -1,8 +1,8 @@
+import { logIn, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { RedDotNames, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import { calcAdCoins } from '@/game/items/bag-checks';
-import { logIn, redDot } from '../../../test/fixtures/logged-in';
 import { ThreeDayGiftModel } from './three-day-gift-model';
 
 const gifts = () => GameSystem.get(ThreeDayGiftModel);

@@ -39,7 +39,7 @@ export class RewardsForRechargeInfo {
     if (this.status === RebateStatus.RUNNING) this.status = RebateStatus.MISSED;
   }
 
-  /** It can be had only here. */
+  /** Whether the reward cannot be had elsewhere. */
   checkLimited({ type, id, nums }: Reward) {
     return this.config?.LimitedItem.some((own) => own[0] === type && own[1] === id && own[2] === nums) ?? false;
   }

@@ -37,12 +37,12 @@ export class TimeLimitGiftData {
     return Configs.get('Recharge', this.config?.Recharge ?? 0);
   }
 
-  /** As they are shown. */
+  /** Rewards as they are shown. */
   get rewards() {
     return (this.config?.Rewards ?? []).map(countedRewardOf);
   }
 
-  /** As they stand in the table. */
+  /** Rewards as the table lists them. */
   get itemInfos(): RewardRecord[] {
     return (this.config?.Rewards ?? []).map(([rewardType, id, nums]) => ({ id, nums, rewardType }));
   }
@@ -63,7 +63,7 @@ export class TimeLimitGiftData {
     return Math.max(0, this.endTime - Zorv.timeSync.getServerTime());
   }
 
-  /** It is still to be opened for the first time. */
+  /** Whether it has not been opened yet. */
   get isOpen() {
     return this.lastOpenGiftTime === 0;
   }

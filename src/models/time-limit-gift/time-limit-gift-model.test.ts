@@ -1,8 +1,8 @@
+import { heard, logIn, pass, receive } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { EventType, NetHttpApi, ShopType } from '@/game/common/vocabulary';
-import { heard, logIn, pass, receive } from '../../../test/fixtures/logged-in';
 import { RewardsForRechargeInfo } from './rewards-for-recharge-info';
 import { TimeLimitGiftType } from './time-limit-gift-data';
 import { TimeLimitGiftModel } from './time-limit-gift-model';

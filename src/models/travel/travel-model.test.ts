@@ -1,7 +1,7 @@
+import { logIn, openFunctions, pass, receive, redDot, whileAway } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { ItemId, ItemType, NetHttpApi, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
-import { logIn, openFunctions, pass, receive, redDot, whileAway } from '../../../test/fixtures/logged-in';
 import { TravelModel, TravelStatus } from './travel-model';
 import { TravelShopItemInfo } from './travel-shop-item-info';
 

@@ -7,7 +7,7 @@ import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
 export enum TravelStatus {
-  /** At home. */
+  /** The player is at home. */
   NONE = 0,
   TRAVELING = 1,
   /** Back, with rewards. */

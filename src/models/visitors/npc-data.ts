@@ -13,9 +13,9 @@ export class NpcData {
   clickBubbleCount = 0;
   /** Seconds played since the last visit. */
   onLineTime = 0;
-  /** On its way or here: nothing counts until it has left. */
+  /** Whether the visitor is on the way or here. Nothing is counted until it has left. */
   isCreate = false;
-  /** Of this visit. */
+  /** Room of the current visit. */
   roomType = RoomType.KITCHEN;
 
   constructor(readonly id: number) {}
@@ -78,7 +78,7 @@ export class NpcData {
     return hasReached(this.clickBubbleCount, this.baseCfg.ShowTime[1]);
   }
 
-  /** It has left. */
+  /** Called when the visitor has left. */
   reset() {
     this.clickBubbleCount = 0;
     this.onLineTime = 0;

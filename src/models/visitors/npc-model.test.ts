@@ -1,10 +1,10 @@
 import { host } from '@engine/host';
 import type { SteppedClock } from '@engine/testing';
+import { logIn } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { NpcId, RoomType } from '@/game/common/vocabulary';
-import { logIn } from '../../../test/fixtures/logged-in';
 import { NpcModel } from './npc-model';
 
 const { KITCHEN, BBQ } = RoomType;

@@ -49,7 +49,7 @@ export class NpcModel extends ModelBase {
     return this.drawnRewardCount(id) >= (this.getNpcById(id)?.baseCfg.DayMaxCount ?? 0);
   }
 
-  /** They come after minutes: counting whole seconds will do. */
+  /** Visitors come after minutes, so counting whole seconds is enough. */
   override onUpdate(seconds: number) {
     this._uncounted += seconds;
     if (this._uncounted < 1) return;
@@ -87,7 +87,7 @@ export class NpcModel extends ModelBase {
     return this._drawnRewardCounts.get(id) ?? 0;
   }
 
-  /** Those who may come, and have not been invited. */
+  /** Visitors who may come but are not invited yet. */
   private get absentNpcs() {
     return [...this._npcs.values()].filter(
       (npc) => !npc.isCreate && npc.isUnlock && !this.isMaxDrawnRewardCount(npc.id),

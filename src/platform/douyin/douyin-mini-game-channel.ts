@@ -193,7 +193,7 @@ export class DouyinMiniGameChannel extends MiniGameChannel<DouyinRuntime> {
     this.runtime.reportAnalytics?.(name, data);
   }
 
-  /** For a build that has a unit for such ads; none has yet. */
+  /** Shows an interstitial, if the build has an ad unit for it; none has one yet. */
   createInterstitialAd() {
     const ad = this.runtime.createInterstitialAd?.({ adUnitId: '' });
     ad?.onClose(() => this.toast('插屏广告关闭'));

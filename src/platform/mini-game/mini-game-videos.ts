@@ -9,7 +9,7 @@ interface Options {
   /** What the player reads when there is no ad object. */
   noAd: string;
   toast(text: string): void;
-  /** From now on, another unit gives the videos. */
+  /** Switches to another ad unit. */
   changeUnit?: Done;
 }
 

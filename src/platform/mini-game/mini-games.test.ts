@@ -1,10 +1,10 @@
 import { host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
+import { willingCustomer } from '@test/fixtures/willing-customer';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { freshFramework } from '@/framework/testing';
 import { ALL_SCENES } from '@/game/channel/channel';
 import { NetRequest } from '@/game/net/net-request';
-import { willingCustomer } from '../../../test/fixtures/willing-customer';
 import { DouyinMiniGameChannel } from '../douyin/douyin-mini-game-channel';
 import { Desk } from '../simulated/desk';
 import { simulateDouyin, simulateWechat } from '../simulated/simulated-mini-game';

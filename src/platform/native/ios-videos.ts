@@ -49,7 +49,7 @@ export class IosVideos {
     else if (event === 'closed') this.answer(this.canReward);
   }
 
-  /** Before the callback, the request is forgotten: no later event reaches it. */
+  /** Ends the request before calling back, so that later events do not reach it. */
   private answer(isWatched: boolean) {
     const { request } = this;
     this.canReward = false;

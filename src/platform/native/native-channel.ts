@@ -15,7 +15,7 @@ export abstract class NativeChannel extends Channel {
     return this.bridge.send(method, argument, onReply, patience);
   }
 
-  /** Goes on once the player has read what happens to his data, whatever he says to it. */
+  /** Shows what happens to the player's data, and goes on whatever the answer is. */
   showPrivacy(onDone: Done) {
     this.safeCallNative('showPrivacyDialog', undefined, onDone, Number.POSITIVE_INFINITY);
   }
@@ -66,7 +66,7 @@ export abstract class NativeChannel extends Channel {
     if (!this.safeCallNative('Payment', argument, onReply, WITH_PLAYER)) onFail();
   }
 
-  /** Without the platform's own software there is no login: the player may try as often as he likes. */
+  /** Without the platform's own software there is no login. Players can try again as often as they like. */
   protected startSdk(settings: object | undefined, onReady: Done) {
     const retry = () => this.startSdk(settings, onReady);
     const onFail = () => void MsgBoxUtility.error(I18n.t('KEY_SDK_FAILED'), I18n.it('reload'), retry);

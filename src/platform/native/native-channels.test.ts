@@ -1,10 +1,10 @@
 import { host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
+import { willingCustomer } from '@test/fixtures/willing-customer';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { freshFramework } from '@/framework/testing';
 import { messages } from '@/game/widgets/messages';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
-import { willingCustomer } from '../../../test/fixtures/willing-customer';
 import { Desk } from '../simulated/desk';
 import { SimulatedApp } from '../simulated/simulated-app';
 import type { NativeChannel } from './native-channel';

@@ -2,15 +2,15 @@ import type { Done } from '@/game/channel/channel';
 
 export type Manner = 'grant' | 'refuse' | 'twice' | 'late';
 
-/** What the player does when a platform turns to him. */
+/** How the simulated player answers the platform. */
 export interface Customer {
-  /** Whether he pays for the order. */
+  /** True: pays for the order. */
   pay(orderId: string): Promise<boolean>;
-  /** Whether he watches a video to its end. */
+  /** True: watches the video to its end. */
   watch(): Promise<boolean>;
-  /** Whether he agrees to what the platform asks him. */
+  /** True: agrees to the question. */
   confirm(question: string): Promise<boolean>;
-  /** What the platform tells him. */
+  /** Gets a message from the platform. */
   read(text: string): void;
   /** The platform starts the game again. */
   restart(): void;

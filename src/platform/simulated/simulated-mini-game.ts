@@ -45,7 +45,7 @@ export function simulateDouyin(desk: Desk, { scene, feed }: Launch) {
     done.add(deed);
     return {};
   };
-  /** Whoever has been led to the sidebar comes back from there. */
+  /** Players who were sent to the sidebar return from there. */
   const place = () => (done.has('sidebar') ? SIDEBAR : scene);
   return {
     ...simulateMiniGame(desk, {

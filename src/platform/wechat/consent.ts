@@ -1,6 +1,9 @@
 const STORED_AS = 'wechat_mini_game_privacy';
 
-/** Whether the player has agreed to the platform's privacy rules. Without it, nothing may ask who he is or report what he does. */
+/**
+ * Whether the player has agreed to the platform's privacy rules. Until then, the game may neither ask who they are nor
+ * report what they do.
+ */
 export const consent = {
   isGiven: false,
 

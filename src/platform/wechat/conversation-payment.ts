@@ -2,7 +2,7 @@ import type { PaymentOrder } from '@/game/channel/channel';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
 
-/** As the game server knows this way to pay. */
+/** Name of this payment method on the game server. */
 const PLATFORM = 'wechat_mini_ios';
 
 /** How often it is asked about a player who is back, and how many seconds lie between. */
@@ -31,7 +31,7 @@ export class ConversationPayment {
     if (isPaid && order === this.order) this.end()?.onSuccess('');
   }
 
-  /** The player is back in the game, perhaps a moment before his payment is known. */
+  /** The player is back in the game, perhaps a moment before the payment is known. */
   async finish() {
     const { order } = this;
     for (let left = QUESTIONS; left > 0 && order === this.order; left--) {

@@ -174,7 +174,7 @@ export class WechatMiniGameChannel extends MiniGameChannel<WechatRuntime> {
     void page.load({ openlink: buildSetting('WECHAT_CLUB_LINK') }).then(show, fail);
   }
 
-  /** Says who the player is: only with his consent. Elsewhere than on phones, nobody answers. */
+  /** Tells who the player is, with their consent. Only phones answer. */
   override getGameClubData(onOk?: (data: GameClubData) => void, onFail?: Done) {
     if (!this.hasClub()) return;
     const fail = ({ errMsg }: Answer) => {
@@ -191,7 +191,7 @@ export class WechatMiniGameChannel extends MiniGameChannel<WechatRuntime> {
     else fail({ errMsg: 'no consent' });
   }
 
-  /** What the player has done in the club counts as soon as he is back. */
+  /** Fetches what the player has done in the club as soon as they are back. */
   checkUpdateGameClubData() {
     if (!this.isClubOpen) return;
     this.isClubOpen = false;

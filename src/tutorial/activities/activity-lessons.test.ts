@@ -1,9 +1,9 @@
 import { game } from '@engine/game';
+import { followUntil, startLesson } from '@test/fixtures/tutorial';
 import { expect, test } from 'vitest';
 import { GuideStepId, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
-import { followUntil, startLesson } from '../../../test/fixtures/tutorial';
 
 const isRunning = () => TutorialManager.getInstance().isRunningTutorial();
 const isKnown = (lesson: keyof typeof GuideStepId) =>

@@ -10,7 +10,7 @@ export class TutorialEnterGarden extends TutorialStep {
     super(GuideStepId.GARDEN_ENTER);
   }
 
-  /** Whoever is there already goes on with the next lesson as if he had just come. */
+  /** Players who are in the garden already go straight on to the next lesson. */
   async execute() {
     if (this.hasGameMap(RoomType.GARDEN)) {
       this.forceNextStep(RECORD);

@@ -2,11 +2,11 @@ import { UIManager } from '@/framework/ui/ui-manager';
 import type { Entity } from '@/framework/world/entity';
 import { EntityType, FurnitureId, GuideKey, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
+import type { UIGardenWishWindow } from '@/ui/garden/gardening-level/ui-garden-wish-window';
+import type { UIGardenOrderItem } from '@/ui/garden/orders/phone/ui-garden-order-item';
+import type { UIGardenOrderWindow } from '@/ui/garden/orders/phone/ui-garden-order-window';
+import type { UIGardenVaseWindow } from '@/ui/garden/orders/vase/ui-garden-vase-window';
 import type { UIGardenNewFlowerWindow } from '@/ui/garden/planting/ui-garden-new-flower-window';
-import type { UIGardenOrderItem } from '@/ui/garden-orders/phone/ui-garden-order-item';
-import type { UIGardenOrderWindow } from '@/ui/garden-orders/phone/ui-garden-order-window';
-import type { UIGardenVaseWindow } from '@/ui/garden-orders/vase/ui-garden-vase-window';
-import type { UIGardenWishWindow } from '@/ui/gardening-level/ui-garden-wish-window';
 
 /** Something in the garden that calls with a bubble. */
 abstract class TutorialErrand extends TutorialStep {
@@ -89,7 +89,7 @@ export class TutorialGardenMixFlower extends TutorialErrand {
   }
 }
 
-/** Whoever has sold enough flowers becomes a better gardener. */
+/** Shows how to raise the gardening level, once enough flowers are sold. */
 export class TutorialGardenWishPool extends TutorialErrand {
   constructor() {
     super(GuideStepId.GARDEN_WISH_POOL);

@@ -1,7 +1,7 @@
 import { UIManager } from '@/framework/ui/ui-manager';
 import { GuideStepId, UIName } from '@/game/common/vocabulary';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
-import type { UIGardenGrowingWindow } from '@/ui/cultivation/ui-garden-growing-window';
+import type { UIGardenGrowingWindow } from '@/ui/garden/growing-room/ui-garden-growing-window';
 
 const FIRST_NEW_FLOWER = 3;
 

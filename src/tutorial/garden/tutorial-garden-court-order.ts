@@ -3,7 +3,7 @@ import { Configs } from '@/game/common/configs';
 import { EntityType, FuncId, FurnitureId, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
-import type { UIGardenCourtOrderWindow } from '@/ui/garden-orders/court/ui-garden-court-order-window';
+import type { UIGardenCourtOrderWindow } from '@/ui/garden/orders/court/ui-garden-court-order-window';
 
 const RECORD = 'GuideGardenCourtOrder';
 

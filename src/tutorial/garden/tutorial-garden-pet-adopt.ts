@@ -30,7 +30,7 @@ export class TutorialGardenPetAdopt extends TutorialStep {
     this.finish();
   }
 
-  /** The player goes there when he likes. */
+  /** Only points out the way: players go there when they like. */
   private showWay() {
     if (this.hasGameMap(RoomType.GARDEN)) return;
     const { btnMap } = Zorv.uiManager.get(UIName.RESTAURANT) as UIRestaurantWindow;

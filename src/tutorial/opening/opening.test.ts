@@ -1,10 +1,10 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { seededRandom, tapOn } from '@engine/testing';
+import { followUntil, startGame, startLesson } from '@test/fixtures/tutorial';
 import { expect, test, vi } from 'vitest';
 import { FurnitureId, ItemId, UIName } from '@/game/common/vocabulary';
 import { TutorialManager } from '@/services/tutorial-manager';
-import { followUntil, startGame, startLesson } from '../../../test/fixtures/tutorial';
 import { findHint } from '../../../tools/hints';
 
 const isRunning = () => TutorialManager.getInstance().isRunningTutorial();

@@ -6,7 +6,7 @@ import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import type { KitchenCar } from '@/world/furniture/kitchen-car';
 
 const WORK_SECONDS = 3;
-/** For which the hammer goes on if the answer does not come. */
+/** Seconds of hammering without an answer from the server. */
 const PATIENCE = 8;
 const SECONDS_TO_ADMIRE = 2;
 

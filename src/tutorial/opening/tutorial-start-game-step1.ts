@@ -7,7 +7,7 @@ import { ActorManager } from '@/world/actors/actor-manager';
 
 const CHEF = 1001;
 const DISH = 56;
-/** Before the truck, where everybody sees the chef. */
+/** In front of the truck, where the chef is easy to see. */
 const STAGE = { x: 0, y: -200 };
 const SECONDS_TO_READ = 2;
 

@@ -1,10 +1,10 @@
 import { game } from '@engine/game';
+import { viewOf } from '@test/fixtures/main-screen';
+import { followUntil, startGame, startLesson } from '@test/fixtures/tutorial';
 import { expect, test } from 'vitest';
 import { EventType, GuideStepId, ItemId, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
-import { viewOf } from '../../../test/fixtures/main-screen';
-import { followUntil, startGame, startLesson } from '../../../test/fixtures/tutorial';
 import { startTutorial } from '../../../tools/hints';
 
 /** She comes with an early main task. */

@@ -6,7 +6,7 @@ import type { UIStaffResumeDetailsWindow } from '@/ui/staff/hiring/ui-staff-resu
 import type { UIStaffResumeWindow } from '@/ui/staff/hiring/ui-staff-resume-window';
 import type { UIStaffRosterWindow } from '@/ui/staff/roster/ui-staff-roster-window';
 
-/** From the main screen to somebody who is hired. */
+/** Leads from the main screen to the first hiring. */
 export class TutorialHireWaiter extends TutorialStep {
   constructor() {
     super(GuideStepId.HIRE_WAITER);

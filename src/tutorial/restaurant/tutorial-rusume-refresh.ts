@@ -35,7 +35,7 @@ export class TutorialRusumeRefresh extends TutorialStep {
     const board = Zorv.uiManager.get(UIName.STAFF_RESUME) as UIStaffResumeWindow | undefined;
     // What the board offers comes with its list.
     await this.until(() => !board?.isValid || board.getFirstStaffResumeItem());
-    // Whoever has used up the free ones of the day knows how it goes.
+    // Players who have used up today's free refreshes know them already.
     if (board?.btnFreeRefresh.node.running !== false) {
       await this.pointAt(UIName.STAFF_RESUME, () => board?.btnFreeRefresh, { talk: 16061 });
     }

@@ -5,7 +5,7 @@ import type { UIStaffMainWindow } from '@/ui/staff/posts/ui-staff-main-window';
 import type { UIStaffUpgradeWindow } from '@/ui/staff/posts/ui-staff-upgrade-window';
 import type { UIStaffRosterWindow } from '@/ui/staff/roster/ui-staff-roster-window';
 
-/** Whoever works can be trained. Begins in the roster. */
+/** Shows how to train an employee who has a post. Begins in the roster. */
 export class TutorialStaffUpgrade extends TutorialStep {
   constructor() {
     super(GuideStepId.STAFF_UPGRADE);
@@ -31,7 +31,7 @@ export class TutorialStaffUpgrade extends TutorialStep {
     else this.finish();
   }
 
-  /** Of somebody who works and can still learn. */
+  /** Points at the training button of an employee who has a post and can still be trained. */
   private async pointAtTraining() {
     const findButton = ({ stateCtrl, onDutyCtrl, btnUpgrade }: UIStaffUpgradeWindow) =>
       stateCtrl.page === 0 && onDutyCtrl.page === 1 ? btnUpgrade : null;

@@ -1,10 +1,10 @@
 import { game } from '@engine/game';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { UIName } from '@/game/common/vocabulary';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { GuideManager } from './guide-manager';
 
 const { DIALOG, GUIDE_MASK } = UIName;

@@ -5,7 +5,10 @@ import { GuideStepActionType } from '@/models/guide/guide-step-data';
 import { NewGuideModel } from '@/models/guide/new-guide-model';
 import { type BaseStepExecutor, DialogStepExecutor, TipStepExecutor } from './step-executors';
 
-/** Plays the guides that stand in the tables, step by step, one at a time. */
+/**
+ * Plays the guides that stand in the tables, step by step, one at a time. Not in use: tutorials are scripts, which
+ * `TutorialManager` starts.
+ */
 export class GuideManager {
   static getInstance() {
     return singleton(GuideManager);

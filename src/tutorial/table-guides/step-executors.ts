@@ -5,7 +5,7 @@ import { GuideMaskType } from '@/ui/guide/ui-guide-mask-controller';
 
 const SECONDS_TO_READ = 3;
 
-/** Does what one kind of step says, then goes on. */
+/** Does what one kind of step says, then goes on. Not in use, like `GuideManager`, which has one for each kind. */
 export abstract class BaseStepExecutor {
   abstract execute(step: GuideStepData, goOn: () => void): void | Promise<void>;
 

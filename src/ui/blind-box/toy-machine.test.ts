@@ -1,14 +1,14 @@
 import { game } from '@engine/game';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { JumpUtil } from '@/ui/jump-util';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
 
 const { GAME_CONSOLE, GAME_CONSOLE_REWARDS } = UIName;
-/** Until the capsules are open and their prizes can be put away. */
+/** Seconds until the capsules are open and their prizes can be put away. */
 const DRAW_SECONDS = 5;
 const top = () => Zorv.uiManager.getTop()?.uiname;
 const text = (path: string) => viewOf(GAME_CONSOLE).child<UIText>(path)!.text;

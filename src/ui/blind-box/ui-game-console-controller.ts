@@ -56,7 +56,7 @@ export class UIGameConsoleController extends UIViewModel {
   progressMax = 0;
   progressCur = 0;
   accumulateLuckyCoin = 0;
-  /** From the tap on a draw until its prizes have been seen. */
+  /** True from the tap on a draw until the prizes have been seen. */
   isRefreshing = false;
   private onQuestionClosed: (() => void) | undefined;
 

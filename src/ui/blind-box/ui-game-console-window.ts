@@ -32,7 +32,7 @@ export class UIGameConsoleWindow extends UIBaseWindow {
   private _list!: UIList<PoolEntry>;
 
   protected override _assetConfig = { pkgName: 'UIGameConsole', resName: 'Main' };
-  /** From a tap on a draw until its capsules are open. */
+  /** True from the tap on a draw until the capsules are open. */
   private isDrawing = false;
 
   override onShow() {
@@ -56,7 +56,7 @@ export class UIGameConsoleWindow extends UIBaseWindow {
     });
   }
 
-  // What the player sees of the pool and his purse
+  // The pool and the player's purse
 
   @bindable(UIGameConsoleController, 'luckyCoins')
   protected showCosts() {
@@ -157,7 +157,7 @@ export class UIGameConsoleWindow extends UIBaseWindow {
   }
 }
 
-/** In lucky coins, or in gems for those that are missing. */
+/** Shows the price in lucky coins, with gems for those that are missing. */
 function showCost(button: UIPanel, count: number, luckyCoins: number) {
   const isEnough = luckyCoins >= count;
   const price = isEnough ? count : Utils.gemsToGameCurrency(count - luckyCoins);

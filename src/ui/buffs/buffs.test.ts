@@ -1,6 +1,9 @@
 import { game } from '@engine/game';
 import { Node } from '@engine/node';
 import { tapOn } from '@engine/testing';
+import { openFunctions, whileAway } from '@test/fixtures/logged-in';
+import { loseNextAnswer } from '@test/fixtures/lose-answer';
+import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { EventType, ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
@@ -9,9 +12,6 @@ import { StatType } from '@/models/skills/stat-type';
 import { PromptUtil } from '@/services/prompt-util';
 import { BuffComponent } from '@/world/skills/buff-component';
 import { StatsComponent } from '@/world/stats/stats-component';
-import { openFunctions, whileAway } from '../../../test/fixtures/logged-in';
-import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
-import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 const BUFF = UIName.BUFF;
 const NO_CARD_OFFERED_UNTIL = 'ADS_TISP';

@@ -98,7 +98,7 @@ export class UIBuffController extends UIViewModel {
     this.closeUI();
   }
 
-  /** An answer that is lost may have started the buff: the player sees it before he pays again. */
+  /** If the answer was lost, the buff may have started: shows it before the player pays again. */
   private async learnOutcome() {
     await NetRequest.getInstance().reqGetBuffList();
     if (this.buffs.length) this.buffs = GameSystem.get(BuffModel).getBuffs();

@@ -1,5 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openFunctions } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -7,8 +9,6 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
-import { openFunctions } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { CollectibleRow } from './ui-collectible-controller';
 import type { QualityGroup } from './ui-collectible-preview-controller';
 

@@ -14,7 +14,7 @@ export enum CollectibleSort {
 }
 
 const ROW = 3;
-/** In this order the room that opens is looked for. */
+/** Order in which a room to open is looked for. */
 const ROOMS = [RoomType.KITCHEN, RoomType.GARDEN, RoomType.BBQ];
 
 /** What stands on the shelves of a room, and what could. */

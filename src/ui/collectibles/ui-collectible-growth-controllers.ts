@@ -57,7 +57,7 @@ export class UICollectibleUpgradeController extends UICollectibleGrowthControlle
     this.levelCfgList = [];
   }
 
-  /** Who cannot pay is led to where copies of it are found. */
+  /** Without enough copies, shows where to find more. */
   protected override async onBtnUpgradeClicked() {
     const { collectible } = this;
     if (collectible && !Utils.checkItemEnough(collectible.upgradeCost)) findCollectible(collectible);

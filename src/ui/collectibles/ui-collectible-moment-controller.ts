@@ -19,7 +19,7 @@ export class UICollectibleMomentController extends UIViewModel {
     this.collectible = null;
   }
 
-  /** To the shelf, where it is put up. */
+  /** Leads to the shelf where the collectible is placed. */
   private onBtnGoClicked() {
     void Zorv.uiManager.show(UIName.COLLECTIBLE);
     this.closeUI();

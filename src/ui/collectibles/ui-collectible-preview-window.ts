@@ -9,7 +9,7 @@ import { type QualityGroup, UICollectiblePreviewController } from './ui-collecti
 
 enum Step {
   STAR = 0,
-  /** To the next quality. */
+  /** Shows the next quality. */
   ASCEND = 2,
 }
 

@@ -25,7 +25,7 @@ export class UICollectibleWindow extends UIBaseWindow {
     onRender: (window: UICollectibleWindow) => (row: CollectibleRow, cell: UIPanel) => window.showRow(row, cell),
   })
   list!: UIList<CollectibleRow>;
-  /** Where the first collectible stands. */
+  /** Place of the first collectible. */
   @uiChild('guideRect') guideRect!: UIObject;
   @uiChild({ name: 'BtnGameTips', onClick: () => showRules }) btnGameTips!: UIButton;
   @uiChild({

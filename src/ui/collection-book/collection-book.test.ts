@@ -1,5 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openFunctions } from '@test/fixtures/logged-in';
+import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
@@ -7,8 +9,6 @@ import { I18n } from '@/game/common/i18n';
 import { AccumulativeRewardType, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import type { IllustrationInfo } from '@/models/collection-book/illustration-info';
-import { openFunctions } from '../../../test/fixtures/logged-in';
-import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 const { ILLUSTRATION, ILLUSTRATION_DETAILS, REWARDS } = UIName;
 const POSTCARD_PAGE = 2;

@@ -19,7 +19,7 @@ import { oneAtATime } from '@/services/one-at-a-time';
 export const albumPages = [Ladder.COOKBOOK, Ladder.TREASURE, Ladder.FLOWER, Ladder.PROGRAM];
 export const journalPages = [Ladder.POSTCARD, Ladder.SOUVENIR];
 
-/** How the server calls the ladders. */
+/** Codes of the ladders on the server. */
 const codes: Partial<Record<Ladder, number>> = {
   [Ladder.SOUVENIR]: 0,
   [Ladder.POSTCARD]: 1,
@@ -46,7 +46,7 @@ export class UIIllustrationController extends UIViewModel {
   illustList: readonly IllustrationInfo[] = [];
 
   private kind = Ladder.COOKBOOK;
-  /** Of the last step claimed. */
+  /** Id of the last reward that was claimed. */
   private currRewardId = 0;
   private readonly once = oneAtATime();
 
@@ -62,7 +62,7 @@ export class UIIllustrationController extends UIViewModel {
     ];
   }
 
-  /** Without an answer the book shows what the game knows. */
+  /** Shows what the game knows if no answer comes. */
   override async onShow(tab = 0, page = 0) {
     await NetRequest.getInstance().reqIllustrationGetInfo();
     if (!this.view) return;

@@ -18,7 +18,7 @@ import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { albumPages, journalPages, UIIllustrationController } from './ui-illustration-controller';
 import { UIIllustrationProgramItem } from './ui-illustration-program-item';
 
-/** Before the first step of a ladder stands a flag. */
+/** Page with the flag at the start of a ladder. */
 const START = 3;
 /** A step of the ladder, with the way to the next one. */
 const STEP_WIDTH = 140;

@@ -1,5 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { loadTables } from '@server/tables';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -10,14 +12,12 @@ import { JumpUtil } from '@/ui/jump-util';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { StatModifier, StatModType } from '@/world/stats/stat';
 import { StatManager } from '@/world/stats/stat-manager';
-import { loadTables } from '../../../server/tables';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { FurnitureSystem } from './furniture-system';
 
 const PINEWOOD = 102;
 const FOR_LATER = 107;
 const SUMMER = 190;
-/** Of the pinewood set: for coins, for gems, and one for a larger restaurant. */
+/** Pieces of the pinewood set: one for coins, one for gems, and one for a larger restaurant. */
 const [TABLE, SIGN, VIEW] = [14, 6, 18];
 const piece = (id: number) => ({ id, level: 2, inUse: true, unlock: true });
 

@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -13,7 +14,6 @@ import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { FurnitureSystem } from './furniture-system';
 import type { UIBuildingItem } from './ui-building-item';
 import type { UIDecorationWindow } from './ui-decoration-window';

@@ -28,7 +28,7 @@ export const isWithinReach = ({ Unlockrank }: FurnitureLevelRow) => Utils.checkT
 /** Anything else comes from an event. */
 export const isSoldHere = ({ GetPlace }: FurnitureLevelRow) => GetPlace === FurnitureGetPlace.RES;
 
-/** After what the restaurant's bonuses take off; it may have decimals. */
+/** Price after the restaurant's discounts; it may have decimals. */
 export const furniturePrice = ({ Cost }: FurnitureLevelRow) =>
   GameSystem.get(StatManager).getStatValue(StatType.FurniturePrice, Cost);
 

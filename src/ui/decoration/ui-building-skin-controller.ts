@@ -28,7 +28,7 @@ export interface SkinLevel {
   level: FurnitureLevelRow;
 }
 
-/** Where the sum for each currency stands, in the order in which the player hears that he lacks some. */
+/** Where the sum for each currency is shown, in the order in which missing currencies are reported. */
 const sums = [
   [ItemId.COIN, 'totalPrice'],
   [ItemId.GEM, 'totalGemPrice'],
@@ -47,7 +47,7 @@ export class UIBuildingSkinController extends UIViewModel {
   totalPrice = 0;
   totalGemPrice = 0;
   totalGardenCurrencyPrice = 0;
-  /** By the id of the piece, which can only stand there once. */
+  /** Selected pieces by furniture id: each can be placed only once. */
   private readonly selection = new Map<number, Piece>();
 
   override init() {

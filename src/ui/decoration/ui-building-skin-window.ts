@@ -72,7 +72,7 @@ export class UIBuildingSkinWindow extends UIBaseWindow {
     this.skinList.selectAll(selected);
   }
 
-  /** Those that show share the room. */
+  /** Spreads the visible prices over the available width. */
   arrangeCosts() {
     const costs = [this.coinCost, this.gemCost, this.gardenCurrencyCost];
     const room = this.skinList.width;

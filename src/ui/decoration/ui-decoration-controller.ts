@@ -79,7 +79,7 @@ export class UIDecorationController extends UIViewModel {
     this.furnitureList = piecesOf(room);
   }
 
-  /** Each video brings the garden closer. */
+  /** Shortens the wait for the garden with a video. */
   private onBtnAdsUnlockClicked() {
     if (this.numberOfAds < GameConfigUtil.gardenUnlockAds) void this.once(() => this.unlockGarden());
   }

@@ -80,7 +80,7 @@ export class UIDecorationWindow extends UIBaseWindow {
     this.unlockState.page = unlockState;
     const gate = roomFunctions[(toggleCtrl + 1) as RoomType];
     if (gate) this.lbUnlock.fill({ lvl: Utils.getFuncUnlockName(gate) });
-    // Nobody could go there before.
+    // The early offer shows only once the player can visit the garden.
     this.earlyCtrl.page = GameSystem.get(FuncModel).isUnlockFunc(FuncId.MAP) ? 1 : 0;
   }
 

@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -7,7 +8,6 @@ import { Configs } from '@/game/common/configs';
 import { AdvancedDinerGetMethod, DinerType, ItemId, UIName } from '@/game/common/vocabulary';
 import type { DinerData } from '@/models/diners/diner-data';
 import { DinerModel } from '@/models/diners/diner-model';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { UIDinerWindow } from './ui-diner-window';
 
 const { RESTAURANT, DINER, DINER_AND_STAFF_DETAILS, NEW_DINER, MULTIPLE_REWARDS, REWARDS, PROMPT, ITEM_GET_WAY } =

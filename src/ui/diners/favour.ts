@@ -15,7 +15,7 @@ enum Offer {
   GEMS,
 }
 
-/** The same diner can be raised from the guests' book and from his own page. */
+/** Shared, because a diner can be raised both from the guest book and from their own page. */
 const once = oneAtATime();
 
 /** The next level can be taken now. */

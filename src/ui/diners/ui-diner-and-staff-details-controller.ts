@@ -11,7 +11,7 @@ import { StoryModel } from '@/models/stories/story-model';
 import { buyDiner } from './diner-offer';
 import { raiseFavour } from './favour';
 
-/** Who a guest or an employee is, and what there is to hear about them. */
+/** Profile of a guest or an employee, with their stories. */
 export class UIDinerAndStaffDetailsController extends UIViewModel {
   data: DinerData | StaffData | null = null;
   stroys: readonly StoryData[] = [];

@@ -9,7 +9,7 @@ import { isFavourDue, raiseFavour } from './favour';
 
 /** The guests' book: everybody who has been here, and everybody who may still come. */
 export class UIDinerController extends UIViewModel {
-  /** Of the tab that shows. */
+  /** Diners of the current tab. */
   diners: readonly DinerData[] = [];
   /** How many of them have been here. */
   unlockNums = 0;

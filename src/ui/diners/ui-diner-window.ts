@@ -42,7 +42,7 @@ export class UIDinerWindow extends UIBaseWindow {
     this.tabCtrl.page = type;
   }
 
-  /** The guest's cell, brought into view; null if the page does not show him. */
+  /** Scrolls to the guest's cell and returns it; null if the page does not show the guest. */
   getDinerItemById(id: number): UIPanel | null {
     const index = this.listGeneral.items.findIndex((diner) => diner.id === id);
     if (index < 0) return null;

@@ -1,5 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { whileAway } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, type MockInstance, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -8,8 +10,6 @@ import { ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { DishModel } from '@/models/dishes/dish-model';
-import { whileAway } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
 

@@ -1,5 +1,8 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { grant } from '@server/rules/rewards';
+import { openFunctions, receive } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { I18n } from '@/game/common/i18n';
@@ -15,9 +18,6 @@ import {
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { ActivityModel } from '@/models/events/activity-model';
-import { grant } from '../../../server/rules/rewards';
-import { openFunctions, receive } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const { SAKURA, SAKURA_PASS_BUY_EXP, SAKURA_PASS_DETAIL, ENTRY_SUMMER, REWARDS } = UIName;
 
@@ -26,7 +26,7 @@ const isOpen = (window: UIName) => Zorv.uiManager.get(window) !== undefined && v
 const pass = () =>
   Zorv.modelManager.getModel(ActivityModel)!.getActivityByFuncId(ActivityId.Sakura, ActivityFuncId.Pass)!;
 
-/** On the last day of the blossoms: summer is announced. */
+/** Opens the event on the last day of the blossoms, when summer is announced. */
 async function openEvents() {
   const session = await openMainScreen({
     change: (player) => {

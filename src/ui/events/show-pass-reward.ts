@@ -3,7 +3,7 @@ import type { RewardRecord } from '@/game/items/reward-record';
 import { isSingle, rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 
-/** In a cell with `icon`, `name` and `nums`. */
+/** Shows a reward in a cell with `icon`, `name` and `nums`. */
 export function showPassReward(cell: UIPanel, reward: RewardRecord) {
   const { id, nums, rewardType } = reward;
   cell.child<UILoader>('icon')!.url = rewardIcon(reward);

@@ -103,7 +103,7 @@ export abstract class UISeasonController extends UIViewModel {
     if (activity instanceof ActivityPassInfo && activity === this.activity) this.offerPass(activity);
   }
 
-  /** Once a day, to whoever has only the free row. */
+  /** Offers the pass once a day to players who have only the free track. */
   private offerPass(pass: ActivityPassInfo) {
     const { passOffer, pass: window } = seasons[this.season];
     if (!pass.passItemListMap.size || pass.passportIdList.length > 1 || isQuiet(passOffer)) return;
@@ -113,7 +113,7 @@ export abstract class UISeasonController extends UIViewModel {
 
   // Tasks
 
-  /** To another tab, "….switch.3", or out of the event. */
+  /** Leads to another tab, "….switch.3", or out of the event. */
   private onGoClicked({ config: { Jump } }: ActivityTaskItemModel) {
     const [, form, tab] = Jump.split('.');
     if (form === 'switch') {
@@ -141,7 +141,7 @@ export abstract class UISeasonController extends UIViewModel {
 
   // Pass
 
-  /** Of all levels that are due. */
+  /** Claims the rewards of all levels that are due. */
   private onClaimPassClicked() {
     return this.gain((info) => NetRequest.getInstance().reqGetActivityPassRewards(info));
   }
@@ -155,7 +155,7 @@ export abstract class UISeasonController extends UIViewModel {
 }
 
 export class UIMainSummerController extends UISeasonController {
-  /** For surf runs. */
+  /** Tickets for surf runs. */
   ticketNums = 0;
   protected override readonly season = ActivityId.Summer;
 

@@ -21,7 +21,7 @@ abstract class UISeasonWindow extends UIBaseWindow {
   protected tabCtrl!: PageController;
   protected abstract readonly pages: Partial<Record<ActivityTabType, string>>;
 
-  /** It is there at once. */
+  /** Opens without an animation. */
   override doShowAnimation() {}
 
   @bindable(UISeasonController, 'activity')

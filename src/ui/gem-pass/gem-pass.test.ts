@@ -1,15 +1,15 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { addPassPoints } from '@server/rules/gem-pass';
+import { redDot } from '@test/fixtures/logged-in';
+import { loseNextAnswer } from '@test/fixtures/lose-answer';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
-import { addPassPoints } from '../../../server/rules/gem-pass';
-import { redDot } from '../../../test/fixtures/logged-in';
-import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const PASS = UIName.GEM_PASS;
 const POP = UIName.GEM_PASS_POP;

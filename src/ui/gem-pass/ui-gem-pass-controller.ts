@@ -40,7 +40,7 @@ export class UIGemPassController extends UIViewModel {
     this.unlockedPasses = 0;
   }
 
-  /** Its place among the tabs. */
+  /** Index of the pass among the tabs. */
   get page() {
     return this.passes.item.indexOf(this.passId);
   }

@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UILoader, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { UIName } from '@/game/common/vocabulary';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { GuideMaskType } from './ui-guide-mask-controller';
 
 const { DIALOG, GUIDE_MASK, RESTAURANT } = UIName;

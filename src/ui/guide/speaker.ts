@@ -13,7 +13,7 @@ interface Speaker {
 const STAFF = 1;
 const DINER = 2;
 
-/** By `RoleType`: the player, and the two who tell him how things work. */
+/** By `RoleType`: the player, and the two narrators. */
 const narrators = [
   { icon: 'speaker_you', name: 'Master_Name_01' },
   { icon: 'speaker_maple', name: 'Master_Name_02' },

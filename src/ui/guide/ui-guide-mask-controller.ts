@@ -9,7 +9,7 @@ export enum GuideMaskType {
   SPOKEN,
   /** Somebody says something while the player goes on. */
   TALK,
-  /** As the first, without a word. */
+  /** Like the first type, but without text. */
   SILENT,
 }
 
@@ -20,7 +20,7 @@ export enum HandPlace {
 
 export interface GuideMaskOptions {
   guideType: GuideMaskType;
-  /** Of the hand. Without it, above where there is room. */
+  /** Where the hand is. By default above the target, or wherever there is room. */
   dir?: HandPlace;
   /** What is left free, global. */
   globalRect?: UIRect;

@@ -10,7 +10,7 @@ import { TweenUtil } from '@/services/tween-util';
 import { isAtLeft, narratorOf, speakerOf } from './speaker';
 import { GuideMaskType, HandPlace, UIGuideMaskController } from './ui-guide-mask-controller';
 
-/** Between hand and target. */
+/** Distance between hand and target. */
 const GAP = 10;
 const SLACK = 20;
 /** Around the words, with portrait and name. */

@@ -8,7 +8,7 @@ export type Letter = Answer<NetHttpApi.LETTER_GET_INFO>['list'][number];
 export enum LetterStatus {
   UNREAD,
   READ,
-  /** And its gift is taken. */
+  /** Read, and its gift is claimed. */
   TAKEN,
 }
 

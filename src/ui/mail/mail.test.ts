@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { BagModel } from '@/models/bag/bag-model';
-import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 import { daysValid, type Mail } from './mail';
 
 const { MAIL, MAIL_DETAILS } = UIName;

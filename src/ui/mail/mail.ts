@@ -10,5 +10,5 @@ export const hasAttachments = ({ affix }: Mail) => Array.isArray(affix);
 
 export const isHandled = (mail: Mail) => (hasAttachments(mail) ? mail.reward_flag : mail.read_flag) === 1;
 
-/** From the day on which it was sent. */
+/** Days for which the mail is valid, from the day it was sent. */
 export const daysValid = ({ expire_time, send_time }: Mail) => Math.max(0, Math.ceil((expire_time - send_time) / DAY));

@@ -14,7 +14,7 @@ interface Gate {
   event?: FuncId;
   /** What a button that is hidden while its function is locked needs besides. */
   isOffered?: () => boolean;
-  /** On all others the button is hidden. */
+  /** The only channel on which the button is shown. */
   channel?: string;
 }
 
@@ -85,7 +85,7 @@ export function applyGates(view: UIPanel, closed: readonly FuncId[], buttons = O
   }
 }
 
-/** For buttons of other windows, too. */
+/** Applies a gate to a button, also in other windows. */
 export function applyGate(button: UIButton, { func, isOffered = () => true, channel }: Gate) {
   if (channel && !ChannelManager.instance.isChannelEqual(channel)) {
     button.visible = false;

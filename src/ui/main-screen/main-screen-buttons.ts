@@ -12,10 +12,11 @@ import { PromptUtil } from '@/services/prompt-util';
 import { showCheapestFurniture } from '@/ui/decoration/show-cheapest-furniture';
 import { JumpUtil } from '@/ui/jump-util';
 import { CameraUtility } from '@/world/map/camera-utility';
+import { gates } from './function-gates';
 
 const CLICK_SOUND = 'dianji';
 
-/** For `onClick`: the method of that name. */
+/** Handler for `onClick` that calls the method of that name. */
 const calls = (handler: `onBtn${string}` & keyof MainScreenButtons) => (window: MainScreenButtons) => window[handler];
 
 /** The buttons around the world, and what a tap on each of them does. */
@@ -104,19 +105,19 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   }
 
   onBtnCookbookClicked() {
-    this.openFunction(FuncId.DISH, UIName.DISH);
+    this.openFunction('btnCookBook');
   }
 
   onBtnResearchClicked() {
-    this.openFunction(FuncId.STUDY, UIName.RESEARCH);
+    this.openFunction('btnResearch');
   }
 
   onBtnEmployeeClicked() {
-    this.openFunction(FuncId.STAFF, UIName.STAFF_ROSTER);
+    this.openFunction('btnEmployee');
   }
 
   onBtnCustomerClicked() {
-    this.openFunction(FuncId.CUSTOMER, UIName.DINER);
+    this.openFunction('btnCustomer');
   }
 
   onBtnTravelClicked() {
@@ -125,11 +126,13 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   }
 
   onBtnBuffClicked() {
-    this.openFunction(FuncId.BUFF, UIName.BUFF);
+    this.click();
+    // Not the function that shows the button.
+    if (isUnlocked(FuncId.BUFF)) void Zorv.uiManager.show(UIName.BUFF);
   }
 
   onBtnBtnPrivilegeClicked() {
-    this.openFunction(FuncId.PRIVILEGE, UIName.PRIVILEGE, true);
+    this.openFunction('btnPrivilege', true);
   }
 
   /** A finished task is paid; any other one says what to do. */
@@ -140,7 +143,7 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   }
 
   onBtnDailyTaskClicked() {
-    this.openFunction(FuncId.TASK_DAILY, UIName.DAILY_TASK);
+    this.openFunction('btnDailyTask');
   }
 
   onBtnSettingClicked() {
@@ -157,11 +160,11 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   }
 
   onBtnCollectionClicked() {
-    this.openFunction(FuncId.COLLECTION, UIName.ILLUSTRATION, false, 0);
+    this.openFunction('btnCollection', false, 0);
   }
 
   onBtnCollectbleClicked() {
-    this.openFunction(FuncId.COLLECT, UIName.COLLECTIBLE);
+    this.openFunction('btnCollectble');
   }
 
   onBtnMailClicked() {
@@ -173,7 +176,7 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   }
 
   onBtnSignClicked() {
-    this.openFunction(FuncId.SIGN, UIName.SIGN);
+    this.openFunction('btnSignIn');
   }
 
   onBtnHideClicked() {
@@ -194,7 +197,7 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   }
 
   onBtn3DayGiftClicked() {
-    this.openFunction(FuncId.THREE_DAY_GIFT, UIName.THREE_DAY_GIFT, true);
+    this.openFunction('btn3DayGift', true);
   }
 
   onBtnSidebarClicked() {
@@ -216,7 +219,7 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   }
 
   onBtnRewardsForRechargeClicked() {
-    this.openFunction(FuncId.REWARDS_FOR_RECHARGE, UIName.REWARDS_FOR_RECHARGE);
+    this.openFunction('btnRewardsForRecharge');
   }
 
   onBtnActivityClicked() {
@@ -248,8 +251,9 @@ export abstract class MainScreenButtons extends UIBaseWindow {
     void Zorv.uiManager.show(window, ...args);
   }
 
-  /** `isSold`: what asks for real money stays closed while there are no such prices. */
-  private openFunction(func: FuncId, window: UIName, isSold = false, ...args: unknown[]) {
+  /** Opens the window behind a button. `isSold`: what asks for real money stays closed while there are no such prices. */
+  private openFunction(button: string, isSold = false, ...args: unknown[]) {
+    const { func, window } = gates[button]!;
     this.click();
     if (isUnlocked(func) && !(isSold && PaymentUtility.isPaymentClosed())) void Zorv.uiManager.show(window, ...args);
   }

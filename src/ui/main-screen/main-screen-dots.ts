@@ -48,7 +48,7 @@ const dots: Readonly<Partial<Record<string, Dot>>> = {
   [RedDotNames.WECHAT_GAME_CLUB]: { button: 'btnGameClub' },
 };
 
-/** These do more than show a dot on a button. */
+/** Red dots that do more than show on a button. */
 const special = [RedDotNames.RESTAURANT, RedDotNames.COLLECTIBLE];
 
 /** The red dots that the main screen listens to. */

@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -26,7 +27,6 @@ import type { Actor } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import effects from '../../../assets/common_bundle/Effects';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { UIRestaurantController } from './ui-restaurant-controller';
 import type { UIRestaurantWindow } from './ui-restaurant-window';
 

@@ -100,7 +100,7 @@ export class UIRestaurantMapItem extends UIBaseSubView {
     this.collapseTo(this.map.gameMapType);
   }
 
-  /** At the way to the garden. */
+  /** Marks the way to the garden while a pet waits there. */
   showPetTip(isWaiting: boolean) {
     const way = this.order.indexOf(RoomType.GARDEN);
     for (const [index, button] of [this.btnMap1, this.btnMap2, this.btnMap3].entries()) {
@@ -135,7 +135,7 @@ export class UIRestaurantMapItem extends UIBaseSubView {
   }
 }
 
-/** In a house that the player has not been to yet. */
+/** Whether a pet waits in a house that the player has not visited yet. */
 function isPetWaiting() {
   const gates = GameSystem.get(FuncModel);
   const isOpen = gates.isUnlockFunc(FuncId.PET_BOX) && gates.isUnlockFunc(FuncId.GARDEN_MAP);

@@ -182,7 +182,7 @@ export class UIRestaurantWindow extends MainScreenButtons {
     if (this.hideCtrl.page === 0) this.showHand(preventStay);
   }
 
-  /** For a moment, a hand shows where the main task is done. */
+  /** Shows for a moment where the main task is done. */
   showTaskHint() {
     this.showHand(true);
     scheduler.after(POINTING_SECONDS, () => this.showHand(false), this.view);

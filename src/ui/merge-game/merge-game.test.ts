@@ -1,10 +1,10 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { JumpUtil } from '@/ui/jump-util';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { UIMixGamePropItem } from './ui-mix-game-prop-item';
 import type { UIMixGameTaskItem } from './ui-mix-game-task-item';
 

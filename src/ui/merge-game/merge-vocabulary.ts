@@ -20,6 +20,5 @@ export enum OperateType {
 
 export const propRow = (id: number) => Configs.get('MixGame', id);
 
-/** The row of a kind at a level; rows of a kind begin with its first level. */
-export const propOf = (type: PropType, level = 1) =>
-  Configs.get('MixGame')?.find((row) => row.Type === type && row.Level === level);
+/** What a generator gives: rows of a kind begin with its first level. */
+export const firstOf = (type: PropType) => Configs.get('MixGame')?.find((row) => row.Type === type);

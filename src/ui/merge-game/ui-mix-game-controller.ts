@@ -2,7 +2,6 @@ import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import type { MixProp, Progress, RewardChangeInfo } from '@/game/common/records';
-import type { Tables } from '@/game/common/rows';
 import { AdConfigId, ItemId, QuickShopType, RedDotNames, ShopVipIds } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
@@ -11,15 +10,14 @@ import { ShopModel } from '@/models/shop/shop-model';
 import { offerQuickShop } from '@/services/offer-quick-shop';
 import { DouyinFeedType, PromptUtil } from '@/services/prompt-util';
 import { UIKitchenGameController } from '@/ui/widgets/ui-kitchen-game-controller';
-import { OperateType, PropType, propOf, propRow } from './merge-vocabulary';
+import { freeCells, type Grid, holds, merge, nextLevel, type PropRow, put, swap, tapsFor } from './grid';
+import { firstOf, OperateType, PropType, propRow } from './merge-vocabulary';
 
 export interface TaskInfo {
   id: number;
   isGet: boolean;
 }
 
-type Cell = MixProp | null;
-type PropRow = Tables['MixGame'];
 /** Shows a gem that has dropped out of a cell. */
 export type OnGem = (from: number, gem: MixProp) => void;
 export type OnOpened = (cell: number) => void;
@@ -34,7 +32,7 @@ const COMPOSE_GEM_RATE = 33;
  */
 export class UIMixGameController extends UIKitchenGameController {
   tasks: TaskInfo[] = [];
-  props: Cell[] = [];
+  props: Grid = [];
   elemList: Progress[] = [];
   /** Made a moment ago. */
   agentProp: MixProp | null = null;
@@ -44,7 +42,7 @@ export class UIMixGameController extends UIKitchenGameController {
   protected override readonly staminaItem = ItemId.MIX_GAME_STAMINA;
   protected override readonly staminaDot = RedDotNames.STUDY_MIX_GAME;
   /** The grid as the server has been told; empty when it may not have heard. */
-  private _pervProps: Cell[] = [];
+  private _pervProps: Grid = [];
   /** Stamina spent that the server has not heard of. */
   private _genPropCount = 0;
 
@@ -95,26 +93,26 @@ export class UIMixGameController extends UIKitchenGameController {
       this.onBtnAdStaminaClicked();
       return;
     }
-    const [cell] = this.emptyCells();
-    const row = propOf(type);
+    const [cell] = freeCells(this.props);
+    const row = firstOf(type);
     if (cell === undefined) messages.toast(I18n.t('KEY_ERRORCODE_106'));
     if (cell === undefined || !row) return;
     this.pay(1);
-    this.agentProp = this.put(row.ID, cell);
+    this.agentProp = put(this.props, row.ID, cell);
   }
 
   /** Owners of a card get everything that a task still lacks, for the taps that it would take. */
   private onOneKeyComponseCliked(taskId: number, conditions: readonly PropRow[], onGem?: OnGem) {
     if (!this.ownsCard() || !this.tasks.some(({ id }) => id === taskId)) return;
-    const missing = conditions.filter(({ ID }) => !this.holds(ID));
-    const cells = this.emptyCells().slice(0, missing.length);
-    const price = missing.reduce((sum, { Level }) => sum + 2 ** (Level - 1), 0);
+    const missing = conditions.filter(({ ID }) => !holds(this.props, ID));
+    const cells = freeCells(this.props).slice(0, missing.length);
+    const price = missing.reduce((sum, row) => sum + tapsFor(row), 0);
     if (missing.length === 0) messages.toast(I18n.t('KEY_ERRORCODE_107'));
     else if (cells.length < missing.length) messages.toast(I18n.t('KEY_ERRORCODE_106'));
     else if (this.stamina < price) this.onBtnAdStaminaClicked();
     else {
       this.pay(price);
-      for (const [index, { ID }] of missing.entries()) this.agentProp = this.put(ID, cells[index]!);
+      for (const [index, { ID }] of missing.entries()) this.agentProp = put(this.props, ID, cells[index]!);
       this.dropGem(COMPOSE_GEM_RATE, cells.at(-1)!, onGem);
     }
   }
@@ -130,17 +128,11 @@ export class UIMixGameController extends UIKitchenGameController {
   }
 
   private dropGem(rate: number, from: number, onGem?: OnGem) {
-    const [cell] = this.emptyCells();
+    const [cell] = freeCells(this.props);
     if (cell === undefined || !Zorv.Utility.getRandomBoolean(rate / 100)) return;
     const weights = GameConfigUtil.diaInsWeights;
     const gem = weights[Zorv.Utility.weightedRandom(weights.map(({ weight }) => weight))];
-    if (gem) onGem?.(from, this.put(gem.id, cell));
-  }
-
-  private put(id: number, index: number) {
-    const prop = { id, index, time: 0 };
-    this.props[index] = prop;
-    return prop;
+    if (gem) onGem?.(from, put(this.props, gem.id, cell));
   }
 
   private pay(stamina: number) {
@@ -156,28 +148,21 @@ export class UIMixGameController extends UIKitchenGameController {
 
   private onBtnOperateClicked(type: OperateType, from: number, to: number, onDone?: OnGem & OnOpened) {
     if (type === OperateType.MOVE) this.move(from, to);
-    else if (type === OperateType.SWAP) this.swap(from, to);
+    else if (type === OperateType.SWAP) swap(this.props, from, to);
     else if (type === OperateType.COMPOSABLE) this.composable(from, to, onDone);
     else if (type === OperateType.CLICK) this.click(from, onDone);
     else void this.operate(type, from);
   }
 
   private move(from: number, to: number) {
-    if (this.props[from] && !this.props[to]) this.swap(from, to);
+    if (this.props[from] && !this.props[to]) swap(this.props, from, to);
   }
 
-  private swap(a: number, b: number) {
-    const { props } = this;
-    [props[a], props[b]] = [props[b] ?? null, props[a] ?? null];
-    for (const index of [a, b]) if (props[index]) props[index].index = index;
-  }
-
-  /** The dragged prop has become the next level already. */
   private composable(from: number, to: number, onGem?: OnGem) {
-    const { props } = this;
-    if (!props[from] || !props[to]) return;
-    props[to] = Object.assign(props[from], { index: to });
-    props[from] = null;
+    const prop = this.props[from];
+    const next = prop && nextLevel(Configs.get('MixGame')!, propRow(prop.id)!);
+    if (!next || !this.props[to]) return;
+    merge(this.props, from, to, next);
     this.dropGem(GameConfigUtil.genGemPropRate, to, onGem);
   }
 
@@ -227,15 +212,7 @@ export class UIMixGameController extends UIKitchenGameController {
 
   private isTaskFinish(taskId: number) {
     const isOpen = this.tasks.some(({ id }) => id === taskId);
-    return isOpen && Configs.get('MixGameTask', taskId)?.Condition.every((id) => this.holds(id));
-  }
-
-  private holds(propId: number) {
-    return this.props.some((prop) => prop?.id === propId);
-  }
-
-  private emptyCells() {
-    return this.props.flatMap((prop, index) => (prop ? [] : [index]));
+    return isOpen && Configs.get('MixGameTask', taskId)?.Condition.every((id) => holds(this.props, id));
   }
 
   /** The server has emptied it too. */
@@ -278,4 +255,4 @@ export class UIMixGameController extends UIKitchenGameController {
   }
 }
 
-const copyOf = (props: readonly Cell[]) => props.map((prop) => prop && { ...prop });
+const copyOf = (props: Grid) => props.map((prop) => prop && { ...prop });

@@ -2,11 +2,12 @@ import { stopTweens } from '@engine/tween';
 import type { PageController, UILoader, UIObject, UISkeleton, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
+import { Configs } from '@/game/common/configs';
 import type { MixProp } from '@/game/common/records';
-import type { Tables } from '@/game/common/rows';
 import { Utils } from '@/game/items/utils';
 import { TweenUtil } from '@/services/tween-util';
-import { PropType, propOf, propRow } from './merge-vocabulary';
+import { canMerge, nextLevel, type PropRow } from './grid';
+import { PropType, propRow } from './merge-vocabulary';
 
 enum PropItemState {
   NONE = 0,
@@ -22,7 +23,7 @@ const SOUNDS = 5;
 /** A prop on the grid. Its record is the view model's. */
 export class UIMixGamePropItem extends UIBaseSubView {
   propInfo!: MixProp;
-  config!: Tables['MixGame'];
+  config!: PropRow;
 
   @uiChild('icon') private icon!: UILoader;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
@@ -53,19 +54,13 @@ export class UIMixGamePropItem extends UIBaseSubView {
 
   // Merging
 
-  get isMaxLevel() {
-    return this.config.Level >= this.config.MaxLevel;
+  isComposable({ config, touchable }: UIMixGamePropItem) {
+    return this.touchable && touchable && canMerge(this.config, config);
   }
 
-  isComposable({ config: { Level, Type }, touchable }: UIMixGamePropItem) {
-    const isAlike = this.config.Level === Level && this.config.Type === Type;
-    return this.touchable && touchable && isAlike && !this.isMaxLevel;
-  }
-
-  /** Becomes the next level. */
+  /** Shows the next level. */
   composable() {
-    this.config = propOf(this.config.Type, this.config.Level + 1)!;
-    this.propInfo.id = this.config.ID;
+    this.config = nextLevel(Configs.get('MixGame')!, this.config)!;
     this.icon.url = Utils.getMixGameIconById(this.config.ID);
     this.resetState();
     TweenUtil.guiPopup(this);

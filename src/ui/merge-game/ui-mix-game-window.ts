@@ -12,6 +12,7 @@ import { UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { TweenUtil } from '@/services/tween-util';
+import { isTopLevel } from './grid';
 import { OperateType, PropType } from './merge-vocabulary';
 import { type OnClaimed, type OnGem, type TaskInfo, UIMixGameController } from './ui-mix-game-controller';
 import { UIMixGameElemItem } from './ui-mix-game-elem-item';
@@ -225,7 +226,7 @@ export class UIMixGameWindow extends UIBaseWindow {
     Object.assign(prop, this.placeOf(this.slotAt(to)));
     stopTweens(other);
     tween(other).to(BACK_SECONDS, this.placeOf(this.slotAt(from)), ease.quadOut);
-    if (prop.isMaxLevel && other.isMaxLevel) messages.toast(I18n.t('KEY_ERRORCODE_104'));
+    if (isTopLevel(prop.config) && isTopLevel(other.config)) messages.toast(I18n.t('KEY_ERRORCODE_104'));
   }
 
   private compose(prop: UIMixGamePropItem, other: UIMixGamePropItem) {
@@ -248,7 +249,7 @@ export class UIMixGameWindow extends UIBaseWindow {
   /** Two that make room by merging. */
   private showPair() {
     this._hintTime = 0;
-    const props = this.props().filter(({ isMaxLevel }) => !isMaxLevel);
+    const props = this.props().filter(({ config }) => !isTopLevel(config));
     const pair = props
       .map((prop) => props.filter(({ propInfo }) => propInfo.id === prop.propInfo.id))
       .find(({ length }) => length > 1);
@@ -364,7 +365,7 @@ export class UIMixGameWindow extends UIBaseWindow {
     return this.propList.children.findIndex((slot) => slot.covers(point));
   }
 
-  /** In the window; for something smaller, the place in the middle. */
+  /** Position of an object in the window. For something smaller, the position in its middle. */
   private placeOf(object: UIObject, { width, height } = object) {
     const corner = { x: (object.width - width) / 2, y: (object.height - height) / 2 };
     return this.view.toLocal(object.toGlobal(corner));

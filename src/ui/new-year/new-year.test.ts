@@ -1,6 +1,9 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { type SteppedClock, tapOn } from '@engine/testing';
+import { openFunctions } from '@test/fixtures/logged-in';
+import { loseNextAnswer } from '@test/fixtures/lose-answer';
+import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIObject, UIPanel, UIProgressBar, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
@@ -11,9 +14,6 @@ import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { ActivityModel } from '@/models/events/activity-model';
 import { AdsUtility } from '@/services/ads-utility';
-import { openFunctions } from '../../../test/fixtures/logged-in';
-import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
-import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 const { SIGN, TASK, GACHA, JIGSAWS, SHOP } = NewYearActivityTabType;
 const DAY = 86_400;
@@ -29,7 +29,7 @@ const cell = (page: string, index: number) => {
 };
 const stateOf = (row: UIPanel) => row.controller('StateCtrl')!.page;
 
-/** On the given day of the season. */
+/** Opens the event on that day of the season. */
 async function openEvent({
   tab,
   day = 1,

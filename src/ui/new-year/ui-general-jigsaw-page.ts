@@ -15,7 +15,7 @@ const SECONDS_OF_BAR = 0.5;
 /** Remembers that the player has read the story of a picture. */
 const storyKey = ({ id }: ActivityJigsawItemModel) => `jigsawId${id}`;
 
-/** Pictures whose pieces lie covered until the player has them. The last piece puts the picture together before his eyes. */
+/** Jigsaw pictures. Pieces are covered until the player owns them; the last one completes the picture with an animation. */
 export class UIGeneralJigsawPage extends UIBaseSubView {
   @uiChild({ name: 'TabCtrl', onChanged: (page: UIGeneralJigsawPage) => page.onPictureChosen })
   private tabCtrl!: PageController;

@@ -14,7 +14,7 @@ class UIGeneralSignItem extends UIBaseSubView {
   @uiChild({ name: 'icon', onClick: (item: UIGeneralSignItem) => item.tellMore }) private icon!: UILoader;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild({ name: 'btnNormalSign', tells: 'sign' }) protected btnNormalSign!: UIButton;
-  /** For whoever would rather not watch a video today. */
+  /** Claims the plain reward, without a video. */
   @uiChild({ name: 'btnSingleSign', tells: 'sign' }) protected btnSingleSign!: UIButton;
   @uiChild({ name: 'btnAdDoubleSign', tells: 'sign_for_video' }) protected btnAdDoubleSign!: UIButton;
   @uiChild({ name: 'btnAdReplenish', tells: 'sign_for_video' }) protected btnAdReplenish!: UIButton;

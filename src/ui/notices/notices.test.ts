@@ -1,9 +1,9 @@
 import { game } from '@engine/game';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { RedDotNames, UIName } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const { NOTICE } = UIName;
 const dots = [RedDotNames.MENU_NOTICE_OFFICIAL, RedDotNames.MENU_NOTICE_UPDATE, RedDotNames.MENU_NOTICE_ACTIVITY];

@@ -7,7 +7,7 @@ import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 
 type Notice = Answer<NetHttpApi.GET_NOTICE>['notices'][number];
 
-/** In the order of the tabs; the server counts from 1. */
+/** Red dots in the order of the tabs; the server counts from 1. */
 const redDots = [
   RedDotNames.MENU_NOTICE_OFFICIAL,
   RedDotNames.MENU_NOTICE_UPDATE,

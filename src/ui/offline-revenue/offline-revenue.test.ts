@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import type { SteppedClock } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -11,7 +12,6 @@ import { BagModel } from '@/models/bag/bag-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { PromptUtil } from '@/services/prompt-util';
 import { RestaurantSystem } from '@/ui/restaurant/restaurant-system';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const { OFFLINE_REVENUE } = UIName;
 const HOUR = 3600;

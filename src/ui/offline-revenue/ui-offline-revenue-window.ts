@@ -34,7 +34,7 @@ export class UIOfflineRevenueWindow extends UIBaseWindow {
 
   protected override _assetConfig = { pkgName: 'UIPrompt', resName: 'OfflineRevenue' };
 
-  /** There may be no card. */
+  /** Hides the card at first: there may be none. */
   override onShow() {
     super.onShow();
     this.card.visible = this.moreTime.visible = false;

@@ -4,7 +4,7 @@ import type { PetInfo } from '@/models/pets/pet-info';
 
 const MOST_CHARACTERS = 7;
 
-/** As the player calls it, or as everybody does. */
+/** Name given by the player, or else the usual one. */
 export const nameOf = ({ name, config }: PetInfo) => name || I18n.t(config.Name);
 
 /** Tells the player if it is not. Only Chinese characters count. */

@@ -1,12 +1,12 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { grant } from '@server/rules/rewards';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIInput, UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { PetModel } from '@/models/pets/pet-model';
-import { grant } from '../../../server/rules/rewards';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const CAT = 1;
 const FISH = 5;

@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { type SteppedClock, tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIObject, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -11,7 +12,6 @@ import { messages } from '@/game/widgets/messages';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
 import { ShareModel } from '@/models/share/share-model';
 import { ShareUtility } from '@/services/share-utility';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { SidebarType } from './ui-sidebar-controller';
 
 const { COMMUNITY, SIDEBAR, DOUYIN_FEED, GAMING_CIRCLE, TAPTAP_GAMING_CIRCLE, SHARE_TO_WECHAT, REWARDS } = UIName;

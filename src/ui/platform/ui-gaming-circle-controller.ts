@@ -47,7 +47,7 @@ export class UIGamingCircleController extends UIViewModel {
     ];
   }
 
-  /** Without an answer it shows what the game knows. */
+  /** Shows what the game knows if no answer comes. */
   override async onShow() {
     const reply = await NetRequest.getInstance().reqGetWechatGameClubPageData(SEEN);
     if (reply) RedDotManager.getInstance().setStatus(RedDotNames.WECHAT_GAME_CLUB_LOGIN, false);

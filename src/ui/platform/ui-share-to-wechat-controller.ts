@@ -7,7 +7,7 @@ enum Scene {
   MOMENTS,
 }
 
-/** Whom the player tells. */
+/** Lets the player choose whom to share with. */
 export class UIShareToWechatController extends UIViewModel {
   private share: ((scene: Scene) => void) | null = null;
 

@@ -1,5 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { heard } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UISlider, UIText } from '@uikit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -10,8 +12,6 @@ import { FuncModel } from '@/models/functions/func-model';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { PlantingState } from '@/services/flowers-planting';
 import { JumpUtil } from '@/ui/jump-util';
-import { heard } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const pageOf = (view: UIPanel, controller: string) => view.controller(controller)!.page;
 const text = (view: UIPanel, path: string) => view.child<UIText>(path)!.text;

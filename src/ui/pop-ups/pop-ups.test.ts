@@ -53,7 +53,7 @@ beforeEach(async () => {
 const view = (name: UIName) => Zorv.uiManager.get(name)?.view as UIPanel;
 const text = (name: UIName, path: string) => view(name).child<UIText>(path)!.text;
 
-/** As soon as a player could. */
+/** Taps as soon as a player could. */
 async function tap(name: UIName, path: string) {
   await game.run(0.5);
   const object = view(name).child(path)!;

@@ -1,8 +1,8 @@
+import { openFunctions } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { expect, test, vi } from 'vitest';
 import { UIName } from '@/game/common/vocabulary';
 import { TravelModel, TravelStatus } from '@/models/travel/travel-model';
-import { openFunctions } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const top = () => Zorv.uiManager.getTop()?.uiname;
 const locks = () =>

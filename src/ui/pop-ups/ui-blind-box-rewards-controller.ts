@@ -1,6 +1,6 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 
-/** Shows the outfit that was in a blind box. */
+/** Shows the outfit that was in a blind box. Not in use: `UIRewardsWindow` shows outfits. */
 export class UIBlindBoxRewardsController extends UIViewModel {
   blindSkinId = 0;
 

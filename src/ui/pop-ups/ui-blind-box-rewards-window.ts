@@ -5,6 +5,7 @@ import { RewardsTypeItem } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { UIBlindBoxRewardsController } from './ui-blind-box-rewards-controller';
 
+/** Not in use: `UIRewardsWindow` shows outfits. */
 export class UIBlindBoxRewardsWindow extends UIBaseWindow {
   @uiChild('ItemBlindBox.icon') private icon!: UILoader;
   @uiChild('ItemBlindBox.blNums') private blNums!: UIText;

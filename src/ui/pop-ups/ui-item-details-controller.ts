@@ -91,7 +91,7 @@ export class UIItemDetailsController extends UIViewModel {
   icon = '';
   quality = 0;
   typeIdx = -1;
-  /** Of one flower. */
+  /** Price of one flower. */
   price = 0;
   /** How many the player wants to sell. */
   curNums = 0;

@@ -6,7 +6,7 @@ import { JumpUtil } from '@/ui/jump-util';
 
 export type GetWay = ItemGetWayRow['GetWays'][number];
 
-/** From here, this link leads to a plot. */
+/** Link that leads from here to a plot. */
 const PLANTING = 'GardenPlant';
 const GARDEN = 'Garden';
 

@@ -12,7 +12,7 @@ export interface UIMultipleRewardsInfo {
   gems?: number;
   /** 2 or 3 times the reward. */
   multiple?: number;
-  /** With a number, also 0, a video doubles the reward. */
+  /** If set, even to 0, a video doubles the reward. */
   adsId?: number | null;
   reportName?: string;
   /** 1: a look at what favour will bring. */

@@ -9,7 +9,7 @@ export class UIPromptController extends UIViewModel {
   options: UIPromptOptions | null = null;
   todayNotShowTips: boolean | null = null;
   private onNoTip: OnNoTip | undefined;
-  /** Until the player has answered. */
+  /** Set until the player has answered. */
   private onDismiss: (() => void) | undefined;
   private isTicked = false;
 
@@ -53,7 +53,7 @@ export class UIPromptController extends UIViewModel {
 
   private onCancel() {
     const { promptType, onConfirm, onCancel } = this.options!;
-    // Who refuses is asked again. Where a card is offered, this is a choice.
+    // "Do not ask again" counts only together with a yes. Where a card is offered, no is a choice, too.
     if (promptType !== PromptType.CARD) this.isTicked = false;
     this.closeAnswered();
     if (promptType === PromptType.CARD) onConfirm?.(PromptChoice.CARD);

@@ -36,7 +36,7 @@ export class UIResNotEnoughController extends UIViewModel {
     this.boxCtrl = openBox ? 1 : 0;
   }
 
-  /** Whoever refuses to pay is asked again, whatever is ticked. */
+  /** "Do not ask again" counts only for players who pay. */
   private onCancel() {
     const { onCancel, onConfirmTisp } = this.options;
     this.closeUI();

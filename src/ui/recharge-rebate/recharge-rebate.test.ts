@@ -1,13 +1,13 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openFunctions, redDot, whileAway } from '@test/fixtures/logged-in';
+import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIProgressBar, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
-import { openFunctions, redDot, whileAway } from '../../../test/fixtures/logged-in';
-import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 const REBATE = UIName.REWARDS_FOR_RECHARGE;
 const gems = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.GEM);

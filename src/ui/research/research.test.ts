@@ -1,12 +1,12 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { ItemId, RoomType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { DishModel } from '@/models/dishes/dish-model';
 import { EffectManager } from '@/services/effect-manager';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
 

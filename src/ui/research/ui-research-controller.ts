@@ -45,6 +45,7 @@ export class UIResearchController extends UIViewModel {
   guaranteeScore = 0;
   /** The chest opens at that score. */
   guaranteeTotalScore = 0;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -131,8 +132,6 @@ export class UIResearchController extends UIViewModel {
     const isFull = info.guaranteeScore >= info.guaranteeTotalScore;
     RedDotManager.getInstance().setStatus(RedDotNames.STUDY_GUARANTEED, isFull);
   }
-
-  private readonly once = oneAtATime();
 }
 
 /** Tells where food comes from, and shows the gift for cooks if one is on sale. */

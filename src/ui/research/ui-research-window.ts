@@ -51,7 +51,7 @@ export class UIResearchWindow extends UIBaseWindow {
   @uiChild('researchGuaranteed.lbReward') private lbReward!: UIText;
 
   protected override _assetConfig = { pkgName: 'UIResearch', resName: 'Main' };
-  /** From a tap on a study until its animation has ended. */
+  /** True from the tap on a study until its animation has ended. */
   private _isPlaying = false;
 
   constructor() {

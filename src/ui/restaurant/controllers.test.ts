@@ -1,3 +1,4 @@
+import { logIn, pass } from '@test/fixtures/logged-in';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
@@ -7,7 +8,6 @@ import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-mo
 import { EffectManager } from '@/services/effect-manager';
 import { FurnitureSystem } from '@/ui/decoration/furniture-system';
 import { CameraUtility } from '@/world/map/camera-utility';
-import { logIn, pass } from '../../../test/fixtures/logged-in';
 import { RestaurantSystem } from './restaurant-system';
 
 const toast = vi.fn();

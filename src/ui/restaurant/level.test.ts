@@ -1,4 +1,5 @@
 import { game } from '@engine/game';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -7,7 +8,6 @@ import { NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const pageOf = (view: UIPanel, controller: string) => view.controller(controller)!.page;
 const restaurant = () => Zorv.modelManager.getModel(RestaurantModel)!;

@@ -93,7 +93,7 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
     }
   }
 
-  /** On the top level both badges are the same. */
+  /** Shows the badges of this level and the next; at the top level they are the same. */
   private showBadges({ level, restaurantConf, nextRestaurantConf }: UIRestaurantDetailsController) {
     if (!restaurantConf) return;
     const next = nextRestaurantConf ?? restaurantConf;

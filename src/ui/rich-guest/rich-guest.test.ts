@@ -1,13 +1,13 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { loseNextAnswer } from '@test/fixtures/lose-answer';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { RichRewardsModel } from '@/models/rich-guest/rich-rewards-model';
-import { loseNextAnswer } from '../../../test/fixtures/lose-answer';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const GUEST = UIName.RICH_REWARD;
 const coins = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.COIN);

@@ -7,7 +7,7 @@ import { RichRewardsModel } from '@/models/rich-guest/rich-rewards-model';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 
-/** A rich guest offers coins for a video. Turned away, he comes back with a larger offer. */
+/** A rich guest offers coins for a video. After a refusal, the guest returns with a larger offer. */
 export class UIRichRewardController extends UIViewModel {
   numberOfRewards = 0;
   /** How much more the next gift brings. */
@@ -25,7 +25,7 @@ export class UIRichRewardController extends UIViewModel {
     const guest = Zorv.modelManager.getModel(RichRewardsModel)!;
     const { adCoins } = Zorv.modelManager.getModel(RestaurantModel)!;
     const [current, next] = [guest.getCurrentRewardsById(), guest.getNextRewardsById()];
-    // In this order, as the server does: other ones round differently.
+    // Computes in the same order as the server: any other would round differently.
     const base = current ? Math.floor((current.rate / 100) * guest.getRejectBonus() * adCoins) : 0;
     this.numberOfRewards = Math.floor((base * (100 + guest.giftCoinBonus)) / 100);
     this.nextBonus = current && next ? Math.floor(((next.rate - current.rate) * adCoins) / 100) : 0;
@@ -36,7 +36,7 @@ export class UIRichRewardController extends UIViewModel {
     if (!costType) return;
     this.closeUI();
     const reply = await NetRequest.getInstance().reqRichReward(costType);
-    // Whether he still waits is not known then: nobody is to watch a video for nothing.
+    // If the answer was lost, the guest may be gone: asks again, so that no video is watched for nothing.
     if (!reply) void NetRequest.getInstance().reqGetRichInfo();
     else if (reply.rewardItem) void Utils.showItemRewards(reply.rewardItem);
   }

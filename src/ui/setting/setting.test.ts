@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIInput } from '@uikit';
 import { afterEach, expect, test, vi } from 'vitest';
 import { I18n } from '@/game/common/i18n';
 import { UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const SETTING = UIName.SETTING;
 const button = (name: string) => viewOf(SETTING).child<UIButton>(name)!;

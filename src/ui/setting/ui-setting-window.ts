@@ -11,7 +11,7 @@ import { UISettingController } from './ui-setting-controller';
 
 const ON = 0;
 const OFF = 1;
-/** In the order of the pages. */
+/** Languages in the order of the pages. */
 const languages = ['zh', 'zh-tw', 'en', 'ja', 'ko'];
 const FIXED = languages.length;
 

@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { PromptUtil } from '@/services/prompt-util';
-import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 const held = (item: ItemId) => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(item);
 const offer = (index: number) => viewOf(UIName.QUICK_SHOP).child<UIList>('list')!.cellAt(index)!;

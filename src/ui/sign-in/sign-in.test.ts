@@ -1,13 +1,13 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { type SteppedClock, tapOn } from '@engine/testing';
+import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import type { SignInData } from '@/models/sign-in/sign-in-data';
 import { PromptUtil } from '@/services/prompt-util';
-import { openMainScreen, viewOf } from '../../../test/fixtures/main-screen';
 
 type Sign = { days: number; states: (0 | 1 | 2)[] };
 

@@ -1,9 +1,9 @@
 import { game } from '@engine/game';
+import { heard } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList } from '@uikit';
 import { expect, test } from 'vitest';
 import { EventType, UIName } from '@/game/common/vocabulary';
-import { heard } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const { DAILY_SALE, REWARDS } = UIName;
 const page = (name: string) => viewOf(DAILY_SALE).controller(name)!.page;

@@ -29,7 +29,7 @@ export class UIDailySaleWindow extends UIBaseWindow {
   @uiChild('expBar') private expBar!: UIProgressBar;
   @uiChild('Countdown.time') private time!: UIText;
   @uiChild('SpentCtrl') private spentCtrl!: PageController;
-  /** How many more invitations the day has. */
+  /** Number of invitations left today. */
   @uiChild('lbLeft') private lbLeft!: UIText;
   @uiChild({ name: 'btnRecruit', tells: 'btn_solicit_recruit' }) protected btnRecruit!: UIButton;
   @uiChild({ name: 'btnUpgrade', tells: 'btn_solicit_upgrade' }) protected btnUpgrade!: UIButton;

@@ -2,7 +2,7 @@ import { type INotification, UIViewModel } from '@/framework/ui/ui-view-model';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 
-/** A window about one employee. It shows him again whenever there is news about the staff. */
+/** Base for windows about one employee. Updates whenever there is news about the staff. */
 export abstract class UIStaffCardController extends UIViewModel {
   staffData: StaffData | null = null;
 

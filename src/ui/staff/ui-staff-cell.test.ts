@@ -1,10 +1,10 @@
+import { logIn } from '@test/fixtures/logged-in';
 import { createObject, setClass, type UILoader, UIPackage, type UIPanel, type UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
 import { StaffModel } from '@/models/staff/staff-model';
-import { logIn } from '../../../test/fixtures/logged-in';
 import { UIStaffCell } from './ui-staff-cell';
 
 test.each([

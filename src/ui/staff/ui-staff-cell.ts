@@ -21,7 +21,7 @@ const jobs = ['lbType', 'n108.Occupation'];
 const scores = ['lbServiceScore', 'lbScore'];
 const stars = ['ItemStarLv', 'Lv'];
 
-/** Of special people, whose frames follow those of the others. */
+/** The frames of special employees follow the six for everybody else. */
 const SPECIAL_FRAMES = 6;
 
 /** Portrait, name, job, score, stars and quality, as far as the view has a place for them. */

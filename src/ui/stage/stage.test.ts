@@ -1,5 +1,9 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { grant } from '@server/rules/rewards';
+import type { Turn } from '@server/turn';
+import { heard, logIn, openFunctions } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -11,10 +15,6 @@ import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { PerformSlotState } from '@/models/stage/perform-slot-data';
 import { openStage as openWhatIsDue } from '@/services/open-stage';
-import { grant } from '../../../server/rules/rewards';
-import type { Turn } from '../../../server/turn';
-import { heard, logIn, openFunctions } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const { PERFORM, PERFORM_PROGRAM_LIST, PERFORM_PROGRAM_DETAILS, PERFORM_DAILY_OPENING, PERFORM_END_OF_SHOW } = UIName;
 const { PERFORM_LOTTERY, PERFORM_PROGRAM_UPGRADE, PERFORM_PROGRAM_UPGRADE_UP, REWARDS, ITEM_GET_WAY, ILLUSTRATION } =
@@ -27,7 +27,7 @@ const statesOf = () =>
     return listOf(PERFORM, 'list').cellAt(index)!.controller('StateCtrl')!.page;
   });
 
-/** A player with two actors, three programs and a stage, which he opens as the yard does. */
+/** A player with two actors, three programs and an open stage. */
 async function openStage(change: (turn: Turn) => void = () => {}) {
   const { server, player } = await logIn();
   server.change(player, (turn) => {
@@ -60,7 +60,7 @@ async function openStage(change: (turn: Turn) => void = () => {}) {
   };
 }
 
-/** Both have played. */
+/** Ends the show of both actors. */
 function endShow({ player, now }: Turn) {
   const actors = player.employees.filter(({ staffId }) => staffId === 109 || staffId === 1013);
   const shows = actors.map(({ uniqueId }, index) => {

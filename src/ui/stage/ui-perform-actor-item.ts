@@ -30,7 +30,7 @@ export class UIPerformActorItem extends UIBaseSubView {
   }
 }
 
-/** Of a preview: the least that it will be. */
+/** Coins that an actor brings; for a preview, the minimum. */
 function coinsOf({ isUnlock, baseStats, levelCfg, qualityCfg }: StaffData) {
   if (isUnlock) return baseStats.get(StatType.ActorCoinRevenue)?.value ?? 0;
   const [, gain = 0] = levelCfg?.Addition.find(([stat]) => stat === StatType.ActorCoinRevenue) ?? [];

@@ -25,7 +25,7 @@ enum StageState {
 
 const BARBECUE_TAB = 1;
 
-/** Who plays tonight. What is chosen stays here until the player starts the show, and is forgotten when the screen closes. */
+/** Tonight's cast. Choices stay here until the player starts the show, and are lost when the screen closes. */
 export class UIPerformController extends UIViewModel {
   themeData: PerformThemeData | null = null;
   /** Copies, which the choices are written into. */

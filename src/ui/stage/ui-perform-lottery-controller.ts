@@ -13,7 +13,7 @@ export type Spin = (programId: number) => Promise<void>;
 
 /** Programs for tickets. The server draws; the window shows it. */
 export class UIPerformLotteryController extends UIViewModel {
-  /** All there are, also those that the player has. */
+  /** All programs, including those that the player has. */
   programs: readonly PerformProgramData[] = [];
   performTicketNums = 0;
   private once = oneAtATime();

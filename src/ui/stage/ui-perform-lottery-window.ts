@@ -9,7 +9,7 @@ import { UISlotColumn } from './ui-slot-column';
 const MOST_DRAWS = 10;
 /** Seconds from one reel to the next. */
 const REEL_DELAY = 0.15;
-/** At three of a kind, before the prizes cover them. */
+/** Pause at three of a kind, before the prizes cover them. */
 const SECONDS_TO_LOOK = 0.6;
 
 export class UIPerformLotteryWindow extends UIBaseWindow {

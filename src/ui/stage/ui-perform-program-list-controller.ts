@@ -11,7 +11,7 @@ import type { PerformProgramData } from '@/models/stage/perform-program-data';
 
 const BARBECUE_TAB = 1;
 
-/** Who goes on the stage, and with which program. */
+/** Choice of an actor and a program. */
 export class UIPerformProgramListController extends UIViewModel {
   /** The first one is selected. */
   actors: readonly StaffData[] = [];
@@ -20,7 +20,7 @@ export class UIPerformProgramListController extends UIViewModel {
   programs: readonly PerformProgramData[] = [];
   private _selectActor: StaffData | null = null;
   private _slotId = 0;
-  /** Somebody else plays these. */
+  /** Programs that other actors play. */
   private _filterProgramIds: readonly number[] = [];
 
   override listNotificationInterests() {

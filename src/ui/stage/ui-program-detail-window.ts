@@ -44,7 +44,7 @@ export class UIProgramDetailWindow extends UIBaseWindow {
     showReward(this.probabilityReward, program.reward && program.probabilityReward);
   }
 
-  /** Whose program it is. */
+  /** Shows the actor whose program it is. */
   private showStar(staffId: number, actor: StaffData | null) {
     const isHere = actor?.id === staffId;
     const picture = isHere ? actor.picture : StaffUtility.getFirstPictureById(staffId);

@@ -9,7 +9,7 @@ import type { PerformProgramData } from '@/models/stage/perform-program-data';
 
 const CELLS = 200;
 const CELL_HEIGHT = 120;
-/** From the top of the reel to the middle of the program that counts. */
+/** Distance from the top of the reel to the middle of the winning line. */
 const LINE = 420;
 const SPIN_SECONDS = 2.5;
 
@@ -17,7 +17,7 @@ const SPIN_SECONDS = 2.5;
 export class UISlotColumn extends UIBaseSubView {
   @uiChild('list') private list!: UIList<PerformProgramData>;
   private order: readonly PerformProgramData[] = [];
-  /** By address. A reel turns too fast for a picture that comes a moment later. */
+  /** Preloaded pictures by address: the reel turns too fast to load them on the way. */
   private readonly pictures = new Map<string, Picture>();
   private isSpinning = false;
 
@@ -60,7 +60,7 @@ export class UISlotColumn extends UIBaseSubView {
     if (picture) this.pictures.set(address, picture);
   }
 
-  /** In the last round of programs that leaves the reel full below it. */
+  /** Position of the program in the last round that still fills the reel. */
   private findStop(programId: number) {
     const first = CELLS - Math.ceil(this.list.height / CELL_HEIGHT) - this.order.length;
     return this.list.items.findIndex(({ id }, cell) => cell >= first && id === programId);

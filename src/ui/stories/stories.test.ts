@@ -1,12 +1,12 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { DinerModel } from '@/models/diners/diner-model';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import { dialogsOf } from './dialogs-of';
 
 const { DINER_AND_STAFF_DETAILS, STORY, REWARDS } = UIName;
@@ -18,7 +18,7 @@ const row = () => viewOf(DINER_AND_STAFF_DETAILS).child<UIList>('StoryList')!.ce
 const page = () => row().controller('StateCtrl')!.page;
 const chat = () => viewOf(STORY).child<UIList>('chatList')!;
 
-/** The guest's page, for a player who has that many of his favourite dishes. */
+/** The guest's page, for a player who has that many of the guest's favourite dishes. */
 async function openGuest(id: number, dishes: number) {
   const session = await openMainScreen({
     change: (player) => {

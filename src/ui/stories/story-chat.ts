@@ -7,7 +7,7 @@ import type { PlotDialogueRow } from '@/game/common/rows';
 const reserve = Array.from({ length: 15 }, () => null);
 const SECONDS_UNTIL_FIRST = 0.5;
 const WIDEST_LINE = 580;
-/** Between a bubble and its text. */
+/** Space between a bubble and its text. */
 const MARGIN = 36;
 const LEFT = 1;
 

@@ -72,7 +72,7 @@ function introduce(speaker: Speaker, icon: UILoader, name: UIText) {
   name.text = I18n.t(speaker.Name);
 }
 
-/** Whoever speaks moves, and shows how he feels about it. */
+/** Moves the speaker's portrait and shows their mood. */
 function speak(icon: UILoader, speaker: Speaker, { Mood }: PlotDialogueRow) {
   TweenUtil.guiEmerge(icon, { x: icon.x, y: 0 });
   if (speaker) icon.url = Utils.getIconURL(Mood ? `${speaker.Icon}_${Mood}` : speaker.Icon, 'Icons');

@@ -8,7 +8,7 @@ export interface SurfLine {
 }
 
 export const LANES: readonly number[] = [0, 1, 2, 3];
-/** So many obstacles leave one gap, which moves by one lane from line to line. */
+/** Number of obstacles that leaves one gap, which moves by one lane from line to line. */
 const SLALOM = 3;
 
 /** Deals the lines of one run: obstacles at every interval, shells half-way between. */
@@ -49,7 +49,7 @@ export class SurfLines {
   }
 }
 
-/** At least one lane is without a shell, so that none tells the way for sure. */
+/** Scatters obstacles and shells. At least one lane has no shell, so that shells never reveal the way for sure. */
 function scattered(stage: LevelStage): SurfLine {
   const lanes = shuffledLanes();
   const blocked = GeneralUtility.getRandomInt(1, Math.max(1, stage.numberOfObstacle));

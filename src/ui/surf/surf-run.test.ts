@@ -1,12 +1,12 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { middleOf, tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { createObject, itemAddress, type UIList, UIRoot, type UIText } from '@uikit';
 import { afterEach, expect, test, vi } from 'vitest';
 import { ActivityFuncId, ActivityId, ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { ActivityModel } from '@/models/events/activity-model';
 import { AdsUtility } from '@/services/ads-utility';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { SurfSea } from './surf-sea';
 import type { UIMingameSummerCharacter } from './ui-mingame-summer-character';
 import type { UISummerMingamePage } from './ui-summer-mingame-page';
@@ -62,7 +62,7 @@ async function surf(seconds: number) {
   }
 }
 
-/** Until all lives are gone, whatever lies in the way. */
+/** Surfs on until all lives are gone. */
 async function drift() {
   for (let seconds = 0; seconds < 120 && top() === RUN; seconds++) await game.run(1);
 }

@@ -17,7 +17,7 @@ export class SurfSea {
   /** Obstacles and shells, the oldest first. */
   private _obstacles: UIPanel[] = [];
   private readonly pools = { [OBSTACLE]: new Pool(OBSTACLE), [SHELL]: new Pool(SHELL) };
-  /** Obstacles that the surfer has met: each can hurt only once, and none that he has passed unharmed. */
+  /** Obstacles that have hit or passed the surfer: they do no more harm. */
   private readonly met = new Set<UIPanel>();
   private looks = 0;
 

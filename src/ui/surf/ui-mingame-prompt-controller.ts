@@ -18,6 +18,7 @@ export class UIMingamePromptController extends UIViewModel {
   promptType = PromptType.QUIT;
   numberOfConch = 0;
   private callback: ((answer: PromptAnswer) => void) | null = null;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -49,6 +50,4 @@ export class UIMingamePromptController extends UIViewModel {
     this.closeUI();
     callback?.(answer);
   }
-
-  private readonly once = oneAtATime();
 }

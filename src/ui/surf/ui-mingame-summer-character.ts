@@ -43,7 +43,7 @@ export class UIMingameSummerCharacter extends UIBaseSubView {
     this.spine.setAnimation('die');
   }
 
-  /** For a few seconds nothing can happen, also while the run stands still. */
+  /** Protects the surfer for a few seconds, even while the run is paused. */
   protect() {
     this.endProtection();
     this._startGodTime = Zorv.timeSync.getServerTime();

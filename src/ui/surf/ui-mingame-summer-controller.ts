@@ -15,6 +15,7 @@ export class UIMingameSummerController extends UIViewModel {
   private _onRestart: (() => void) | null = null;
   private _onResume: (() => void) | null = null;
   private isRefused = false;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -74,6 +75,4 @@ export class UIMingameSummerController extends UIViewModel {
     if (reply || this.isRefused) this.closeUI();
     this.isRefused = !reply;
   }
-
-  private readonly once = oneAtATime();
 }

@@ -56,7 +56,7 @@ export class UIMingameSummerWindow extends UIBaseWindow {
   private _totalElapsed = 0;
   private _numberOfConch = 0;
   private _life = LIVES;
-  /** Of the bonuses for the distance, how many are reached. */
+  /** Number of distance bonuses reached so far. */
   private _distanceCount = 0;
   private _conchMsgCount = FIRST_PRAISED;
 
@@ -92,7 +92,7 @@ export class UIMingameSummerWindow extends UIBaseWindow {
   /** The sea is there at once. */
   override doShowAnimation() {}
 
-  /** Until whoever surfs for the first time has steered. */
+  /** Shows the hint about steering until a first-time player has steered. */
   @bindable(UIMingameSummerController, 'mingameInfo')
   protected showHint({ mingameInfo }: UIMingameSummerController) {
     this.hint.visible = !mingameInfo?.maxWave;
@@ -199,7 +199,7 @@ export class UIMingameSummerWindow extends UIBaseWindow {
     else this.reportDeath();
   }
 
-  /** Whoever comes back from the video that has revived him surfs on. */
+  /** When the player returns to the game, asks whether to go on, except after the video that revived the surfer. */
   private onComeBack() {
     if (!this._isPause && !this.character.isGod) this.askToLeave();
   }

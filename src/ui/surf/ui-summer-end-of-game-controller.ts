@@ -16,6 +16,7 @@ export class UISummerEndOfGameController extends UIViewModel {
   /** What a refused claim was paid with: nobody watches two videos for one reward. */
   private payment = PLAIN;
   private isRefused = false;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -56,6 +57,4 @@ export class UISummerEndOfGameController extends UIViewModel {
     if (reply || this.isRefused) this.closeUI();
     this.isRefused = !reply;
   }
-
-  private readonly once = oneAtATime();
 }

@@ -43,6 +43,7 @@ export class UISummerMingamePage extends UIBaseSubView {
 
   private _info: ActivityMingameInfo | null = null;
   private _onRank: (() => void) | null = null;
+  private readonly startOnce = oneAtATime();
 
   override listEventInterests(): IEventHandler[] {
     return [{ eventType: UIManager.EVENT_SHOW, callback: this.onWindowShown }];
@@ -138,13 +139,11 @@ export class UISummerMingamePage extends UIBaseSubView {
     const summer = Zorv.modelManager.getModel(ActivityModel)?.getActivityById(ActivityId.Summer);
     if (summer) void Zorv.uiManager.show(UIName.ENTRY_DETAILS, summer);
   }
-
-  private readonly startOnce = oneAtATime();
 }
 
 setClass('ui://UIActivity/SummerMingamePage', UISummerMingamePage);
 
-/** The game was left before the player had taken what his last run brought. */
+/** Hands over the reward of a run if the player left before claiming it. */
 async function handOver({ funcIdInfo, unclaimed }: ActivityMingameInfo) {
   const { itemsOfBase, itemsOfExtra, wave } = unclaimed!;
   await Zorv.uiManager.show(UIName.SUMMER_END_OF_GAME, funcIdInfo, itemsOfBase, itemsOfExtra, wave);

@@ -3,7 +3,7 @@ import { Configs } from '@/game/common/configs';
 import type { Func, RankEntry } from '@/game/common/records';
 import { NetRequest } from '@/game/net/net-request';
 
-/** Who surfed best. Each tab has a ranking of its own. */
+/** Ranking of the surf game. Each tab has its own. */
 export class UISummerMingameRankController extends UIViewModel {
   tabCtrl = 0;
   rankList: readonly RankEntry[] = [];

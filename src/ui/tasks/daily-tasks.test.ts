@@ -1,13 +1,13 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { whileAway } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, RedDotNames, TaskStatus, UIName } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { BagModel } from '@/models/bag/bag-model';
 import type { DailyTaskInfo } from '@/models/tasks/daily-task-info';
-import { whileAway } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const { DAILY_TASK } = UIName;
 const gems = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.GEM);

@@ -1,10 +1,10 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { type NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { EffectManager } from '@/services/effect-manager';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 test('a task that is finished while its window is open can be taken there, once', async () => {
   const { net } = await openMainScreen();

@@ -1,10 +1,10 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const GIFT = UIName.THREE_DAY_GIFT;
 const gems = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.GEM);

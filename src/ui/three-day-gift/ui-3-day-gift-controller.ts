@@ -15,7 +15,7 @@ import { PaymentUtility } from '@/services/payment-utility';
 export enum GiftState {
   DUE,
   OFFERED,
-  /** Until tomorrow, or for ever. */
+  /** Nothing to claim until tomorrow, or ever again. */
   WAITING,
 }
 

@@ -1,5 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openFunctions } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIObject, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
@@ -7,8 +9,6 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import type { Count } from '@/game/common/records';
 import { ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import type { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
-import { openFunctions } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 const { TRAVEL, BE_TRAVELING, TRAVEL_ARRIVE, TRAVEL_SHOP, TASTE_NOT_ENOUGH, ITEM_DETAILS, REWARDS, BUFF } = UIName;
 const RICE_BALL = 70010;

@@ -15,9 +15,9 @@ export type SpeedUp = (secondsLeft: number, onDone?: () => void) => void;
 /** The player is away. The trip ends by itself, or sooner with what speeds it up. */
 export class UIBeTravelingController extends UIViewModel {
   leftTime = 0;
-  /** How the place looks. */
+  /** Picture of the destination. */
   destination = '';
-  /** Of what speeds a trip up. */
+  /** Number of items that speed up a trip. */
   nums = 0;
   /** The clock still runs down; only then does the player arrive. */
   private _isSpeedUp = false;

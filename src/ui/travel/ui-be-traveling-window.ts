@@ -18,7 +18,7 @@ export class UIBeTravelingWindow extends UIBaseWindow {
   @uiChild({ name: 'btnTravelShop', onClick: toTravelShop }) protected btnTravelShop!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UITravel', resName: 'BeTraveling' };
-  /** As the clock shows them. */
+  /** Seconds that the clock shows. */
   private _leftTime = 0;
   /** The clock runs down, whatever the trip's own time does. */
   private _isPlaying = false;

@@ -25,7 +25,7 @@ export class UITravelArriveWindow extends UIMomentWindow {
 
   protected override _assetConfig = { pkgName: 'UITravel', resName: 'Arrive' };
 
-  /** Nobody misses the postcard by a tap beside it. */
+  /** Ignores taps beside the window, so that nobody misses the postcard. */
   override onDelayClose() {
     if (!this.illust.visible) super.onDelayClose();
   }

@@ -61,7 +61,7 @@ export class UITravelController extends UIViewModel {
     this.luckyCharmList = this.luckyCharmList.map((packed, index) => (index === slot ? item : packed));
   }
 
-  /** Whoever has nothing to pack, and has packed nothing to eat, is told where there is something. */
+  /** Lists what can be packed. If that is nothing and no food is packed yet, tells the player where to get some. */
   private list(type: ItemType, isChange: boolean) {
     this._selectItemType = type;
     const packed = [this.foodOne, ...this.luckyCharmList];

@@ -10,7 +10,7 @@ interface Goods {
   id: number;
   type: ShopBuyType;
   price: number;
-  /** Of what is sold for real money: that comes once it is paid, and gives no reply. */
+  /** Set for goods sold for real money. They arrive once the payment is done; there is no reply. */
   recharge?: RechargeRow | null;
 }
 

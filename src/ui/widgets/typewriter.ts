@@ -13,7 +13,7 @@ export class Typewriter {
     private readonly owner: Living,
     private readonly secondsPerLetter: number,
     private readonly show: (text: string) => void,
-    /** Once, whether it was written to its end or not. */
+    /** Called once, whether the text was written to its end or skipped. */
     private readonly onDone: () => void,
   ) {}
 

@@ -1,12 +1,12 @@
 /** @jsxImportSource @uikit */
 import { addBundle } from '@engine/testing';
+import { logIn } from '@test/fixtures/logged-in';
 import { component, createObject, definePackage, setClass, UIPackage, type UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { AttributeInfoModel } from '@/models/furniture/attribute-info-model';
 import { StatType } from '@/models/skills/stat-type';
-import { logIn } from '../../../test/fixtures/logged-in';
 import { UIAttributeItem } from './ui-attribute-item';
 
 const Line = component(

@@ -4,7 +4,7 @@ import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Utils } from '@/game/items/utils';
 import { AttributeInfoModel } from '@/models/furniture/attribute-info-model';
 
-/** What an attribute does now. */
+/** What an attribute does now. Not in use: no window has such a line. */
 export class UIAttributeItem extends UIBaseSubView {
   @bindable(AttributeInfoModel, 'name', Utils.bindI18Text) @uiChild('lbName') protected lbName!: UIText;
   @uiChild('lbCurr') private lbCurr!: UIText;

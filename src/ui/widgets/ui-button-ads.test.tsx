@@ -1,12 +1,12 @@
 /** @jsxImportSource @uikit */
 import { addBundle } from '@engine/testing';
+import { openMainScreen } from '@test/fixtures/main-screen';
 import { component, createObject, definePackage, pages, UIPackage, type UIPanel, type UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import { ItemId, NetHttpApi } from '@/game/common/vocabulary';
 import { AdButton } from '../../../assets/ui_bundle/Common/theme/ad-button';
-import { openMainScreen } from '../../../test/fixtures/main-screen';
 import type { UIButtonAds } from './ui-button-ads';
 
 const Offer = component(

@@ -1,9 +1,9 @@
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, NetHttpApi, QuickShopType, UIName } from '@/game/common/vocabulary';
 import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 
 test('a counter follows the bag, and its plus leads to more, or where its description says', async () => {
   const { server, player } = await openMainScreen();

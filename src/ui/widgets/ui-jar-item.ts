@@ -42,7 +42,7 @@ export abstract class UIJarItem extends UIBaseSubView {
     return Utils.getItemNums(this.contents.item) > this.currentNums;
   }
 
-  /** Without a percentage, it tells of a whole ingredient. */
+  /** Shows what was added; without a percentage, a whole ingredient. */
   protected raiseTip(percent: number) {
     const { tip } = this;
     this.tipCtrl.page = percent > 0 ? 1 : 0;

@@ -4,7 +4,7 @@ import { Configs } from '@/game/common/configs';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import { UISharedMomentController } from './ui-shared-moment-controller';
 
-/** Has the second button of a `Farewell`. */
+/** A moment window with the second button of a `Farewell`. */
 export class UISharedMomentWindow extends UIMomentWindow {
   @bindable(UISharedMomentController, 'shareCtrl') @uiChild('shareCtrl') protected shareCtrl!: PageController;
   @uiChild({ name: 'BtnShare', tells: 'click_share_link' }) protected btnShare!: UIButton;

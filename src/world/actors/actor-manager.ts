@@ -45,7 +45,7 @@ export class ActorManager extends ObserverSystemBase {
     if (this.actors.delete(actor)) actor.node.destroy();
   }
 
-  /** In the order of their creation. */
+  /** Actors of a type, in the order of their creation. */
   getActorsByType(type: ActorType): Actor[] {
     return [...this.actors].filter((actor) => actor.type === type);
   }
@@ -68,7 +68,7 @@ export class ActorManager extends ObserverSystemBase {
     return actor;
   }
 
-  /** Those at home in the room that are not there yet. */
+  /** Creates the missing pets of a room. */
   async createPets(room: RoomType) {
     const pets = Zorv.modelManager.getModel(PetModel)?.pets ?? [];
     const missing = pets.filter((pet) => petHome(pet.config.Room) === room && !this.housed.has(pet));

@@ -43,7 +43,7 @@ export class Actor extends GameObject {
   type = ActorType.None;
   gameMapType = RoomType.NONE;
   isMoving = false;
-  /** Whoever keeps the actor hears of its end. */
+  /** Called when the actor is removed, for whoever keeps a list of actors. */
   onRemoved: ((actor: Actor) => void) | null = null;
 
   private id = 0;
@@ -143,7 +143,7 @@ export class Actor extends GameObject {
     return textKey !== undefined;
   }
 
-  /** With the tag, a tutorial finds the bubble. */
+  /** Shows an icon in a bubble. Tutorials find the bubble by the tag. */
   emoji(icon: string, action = BubbleActionType.None, finished = false, tutorialEatTag?: number) {
     this.showBubble(async (bubbles) => {
       const bubble = await bubbles.createIcon(icon, action, finished);

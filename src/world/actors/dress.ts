@@ -10,8 +10,9 @@ const worn = new WeakMap<Actor, { url: string; colouring: string }>();
 const wanted = new WeakMap<Actor, string>();
 
 /**
- * The same guest may come twice, and two cooks may be of one kind. Of the colourings of a skin ("default", "default/2" …) an actor takes
- * the first that nobody in its room wears, else the rarest, and keeps it with other clothes.
+ * Gives an actor its clothes. Skins have colourings ("default", "default/2" …), because two actors in a room can be of
+ * the same kind: an actor gets the first colouring that nobody else in the room wears, or else the rarest, and keeps it
+ * when its clothes change.
  */
 export async function dress(actor: Actor, url: string, skin = 'default') {
   if (!url) return;

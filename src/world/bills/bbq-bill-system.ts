@@ -3,7 +3,7 @@ import type { BBQBill } from './bbq-bill';
 import { BillState, type SimpleCookBook } from './bill';
 import { BillSystem } from './bill-system';
 
-/** The barbecue's: a team has one bill, and its seats are cleaned together. */
+/** The barbecue's: a team has one bill, and its seats are cleaned together. Not in use, like `BillManager`. */
 export class BBQBillSystem extends BillSystem<BBQBill> {
   protected get queuePoints() {
     return GameConfigUtil.bbqCustomerQueueUpPoints;

@@ -1,7 +1,7 @@
 import type { Cell } from '@/framework/world/pathfinding';
 import { Bill, BillState, type SimpleCookBook } from './bill';
 
-/** Of a team, with a dish for each member. */
+/** Bill of a team, with a dish for each member. Not in use, like `BillManager`. */
 export class BBQBill extends Bill {
   readonly cookbooks: SimpleCookBook[] = [];
   private nextToCook = 0;

@@ -7,7 +7,7 @@ export enum BillSystemType {
   BBQ_BILL = 1,
 }
 
-/** The bills of both rooms. */
+/** The bills of both rooms. Not in use: the rooms keep an `Order` for each guest. */
 export class BillManager {
   static getInstance(): BillManager {
     return singleton(BillManager);

@@ -3,7 +3,7 @@ import { type Bill, BillState } from './bill';
 
 const FREE = -1;
 
-/** The bills of one room, and who queues there. */
+/** The bills of one room, and who queues there. Not in use, like `BillManager`. */
 export abstract class BillSystem<B extends Bill> {
   protected readonly bills: B[] = [];
   /** For each place in the queue, the object id of who stands there. */

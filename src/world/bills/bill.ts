@@ -35,7 +35,9 @@ export class SimpleCookBook {
   }
 }
 
-/** What one diner, or one team, has to pay for; and who of the staff has it in hand. */
+/**
+ * What one diner, or one team, has to pay for; and who of the staff has it in hand. Not in use, like `BillManager`.
+ */
 export class Bill {
   employeeId = NOBODY;
   state = BillState.WAIT_FOR_ORDER;

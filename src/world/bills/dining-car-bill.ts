@@ -1,7 +1,7 @@
 import type { Cell } from '@/framework/world/pathfinding';
 import { Bill, BillState, type SimpleCookBook } from './bill';
 
-/** Of one diner, for one dish. */
+/** Bill of one diner for one dish. Not in use, like `BillManager`. */
 export class DiningCarBill extends Bill {
   cookbook!: SimpleCookBook;
 

@@ -3,7 +3,7 @@ import { BillState } from './bill';
 import { BillSystem } from './bill-system';
 import type { DiningCarBill } from './dining-car-bill';
 
-/** The dining car's. Whoever cleans there, cleans a whole table. */
+/** The dining car's. Whoever cleans there, cleans a whole table. Not in use, like `BillManager`. */
 export class MainBillSystem extends BillSystem<DiningCarBill> {
   protected get queuePoints() {
     return GameConfigUtil.customerQueueUpPoints;

@@ -10,10 +10,10 @@ import { SpeechPaper } from './speech-paper';
 interface Spot {
   readonly bubble: Node;
   readonly speech: SpeechPaper | undefined;
-  /** Where its owner put it: the tip. */
+  /** Position given by its owner, at the tip. */
   homeX: number;
   homeY: number;
-  /** Where it was put here. */
+  /** Position given by this layout. */
   x: number;
   y: number;
   width: number;
@@ -46,7 +46,7 @@ const UPWARDS = [0, 60];
  */
 export class BubbleLayout extends Component {
   camera!: Camera;
-  /** Who drags a bubble drags the map. */
+  /** Dragging a bubble drags this map. */
   map!: Node;
   private readonly spots = new Map<Node, Spot>();
   private view = { left: 0, right: 0, buttons: 0, belowButtons: 0 };
@@ -55,7 +55,7 @@ export class BubbleLayout extends Component {
     this.node.touchParent = this.map;
   }
 
-  /** Where nothing is drawn, nobody looks for room. */
+  /** Without a renderer, bubbles need no layout. */
   override onEnable() {
     if (canvas.renderer) game.on('beforedraw', this.arrange, this);
   }
@@ -145,7 +145,7 @@ export class BubbleLayout extends Component {
     return Math.max(0, left + width / 2 - homeX) + Math.min(0, right - width / 2 - homeX);
   }
 
-  /** Between the buttons, or below them. */
+  /** Free area of the view: between the buttons, or below them. */
   private freeView({ homeY, height }: Spot) {
     const { left, right, buttons, belowButtons } = this.view;
     const inset = homeY + height > belowButtons ? buttons : 0;

@@ -15,8 +15,9 @@ const QUIET = 3000;
 const MEMORY = 10;
 
 /**
- * Who is saying what. Small talk waits for its turn; a parting word waits for other parting words only, since its speaker is soon gone.
- * Neither repeats what is in the air, or was made not long ago while there is something else to say. What has to be said is said.
+ * Decides who speaks. Small talk waits for its turn; farewells wait only for other farewells, because their speakers
+ * leave soon. Neither repeats a line that is on the screen, or a recent one while others are left. Important lines are
+ * never held back.
  */
 export class Conversation {
   private readonly lines = new Map<Speaker, string>();

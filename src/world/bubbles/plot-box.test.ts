@@ -2,13 +2,13 @@ import { game } from '@engine/game';
 import { Skeleton } from '@engine/skeleton';
 import { tapOn } from '@engine/testing';
 import { Label } from '@engine/text';
+import { openRestaurant } from '@test/fixtures/restaurant';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { NetRequest } from '@/game/net/net-request';
 import { StoryType } from '@/models/stories/story-data';
 import { PromptUtil } from '@/services/prompt-util';
-import { openRestaurant } from '../../../test/fixtures/restaurant';
 import { BubbleManager } from './bubble-manager';
 
 const PIP = 20;

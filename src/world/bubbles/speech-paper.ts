@@ -16,7 +16,7 @@ export class SpeechPaper extends Component {
   private text: string | undefined;
   private chosen: Node | undefined;
 
-  /** Of the paper, with its rim. */
+  /** Size of the paper, including its rim. */
   get size(): Size {
     const { width = 0, height = 0 } = this.chosen ?? {};
     return { width: width + RIM.width, height: height + RIM.height };

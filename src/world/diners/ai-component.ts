@@ -27,7 +27,7 @@ const EXITS = [
   { x: 19, y: 25 },
   { x: 1, y: 1 },
 ];
-/** By this a tutorial finds the dish that the player is to serve. */
+/** Tag by which a tutorial finds the dish that the player should serve. */
 const READY_DISH = 1;
 
 /**

@@ -9,7 +9,7 @@ import { coinFly, reqDishSell } from './dish-sale';
 
 const { BBQ_MAIN_TABLE, BARBECUE_TABLE_BEGIN, BARBECUE_TABLE_END } = FurnitureId;
 const SIDE_TABLES = [BARBECUE_TABLE_BEGIN, BARBECUE_TABLE_END];
-/** So many fill a side table. */
+/** Size of a team at a side table. */
 const SIDE_TABLE_TEAM = 4;
 
 /** Decides for its team: where to sit, when to order and when to go. */

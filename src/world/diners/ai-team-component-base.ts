@@ -43,12 +43,12 @@ export abstract class AITeamComponentBase extends DinerComponentBase {
     team.addMember(memberIndex, this);
   }
 
-  /** For the whole team. */
+  /** Changes the state of all members. */
   assignMemberState(state: DinerTeamStateType, ...args: unknown[]) {
     this.team.assignMemberState(state, ...args);
   }
 
-  /** Whoever has not set out yet stays where it is until the new state sends it somewhere. */
+  /** Members who have not set out yet stay put until the new state sends them somewhere. */
   override changeState(state: DinerTeamStateType, ...args: unknown[]) {
     this.settingOut?.cancel();
     super.changeState(state, ...args);

@@ -8,7 +8,7 @@ export enum DinerStateType {
   Leave = 405,
 }
 
-/** The same for the teams at the barbecue. */
+/** States of the teams at the barbecue. */
 export enum DinerTeamStateType {
   Idle = 500,
   Queue = 501,

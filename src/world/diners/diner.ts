@@ -76,7 +76,7 @@ export class Diner extends Actor {
     return this.getSystem(PoductionManager).createOrder(this.gameMapType, this, [seat], [dish]);
   }
 
-  /** Has waited long enough. */
+  /** Gives up an order after waiting too long. */
   removeDishOrder(order: Order) {
     this.removeBubble();
     this.getSystem(PoductionManager).removeOrder(order);

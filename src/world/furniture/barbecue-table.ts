@@ -36,7 +36,7 @@ export class BarbecueTable extends TeamTable {
     if (!this.isReady()) this.hire();
   }
 
-  /** Whoever has nobody to work here is reminded of that first. */
+  /** Without staff for this table, the tap leads to the hiring screen instead. */
   protected override onCleanBubbleTap(touch: NodeTouch) {
     if (this.isReady()) super.onCleanBubbleTap(touch);
     else this.hire();

@@ -35,7 +35,7 @@ export class DiningTable extends Table {
     this.forceClean();
   }
 
-  /** Without any staff: the player cleans. */
+  /** Cleans the table by the player's hand, without staff. */
   forceClean() {
     if (this._cleaning) return;
     this.removeBubble();

@@ -10,7 +10,7 @@ export abstract class DoorFurniture extends Furniture {
   /** How far its bubble is from where others have theirs. */
   protected readonly bubbleOffset: Readonly<Point> = { x: 0, y: 0 };
   protected readonly bubbleAction: BubbleActionType = BubbleActionType.Shake;
-  /** With its bubble. */
+  /** Whether its bubble asks for a tap. */
   protected isCalling = false;
 
   /** What a tap does. */

@@ -59,7 +59,7 @@ export class KitchenCar extends Furniture {
     if (empty) this.putNextDish(empty);
   }
 
-  /** Any plate of that dish will do. */
+  /** Removes a plate of that dish, whichever it is. */
   private onFetched(order: Order) {
     if (!this.isOwnRoom(order)) return;
     const dishId = order.getFristDish().id;

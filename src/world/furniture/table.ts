@@ -107,7 +107,7 @@ export class Table extends Furniture {
     return this.getSeat(seat)?.standDirection;
   }
 
-  /** Only whom the seat was given to can sit there. */
+  /** Seats a diner. Only the one who was given the seat can sit there. */
   sitdown(seat: number, diner: Actor) {
     this.getSeat(seat)?.sitdown(diner);
   }

@@ -44,7 +44,7 @@ export abstract class TeamTable extends Table {
     ];
   }
 
-  /** Once in the table's life. */
+  /** Registers the seats, once for each table. */
   override registerSeats() {
     if (this.isRegistered || !this.isReady()) return;
     this.isRegistered = true;
@@ -122,7 +122,7 @@ export abstract class TeamTable extends Table {
     if (seat !== undefined) this.forceClean(seat);
   }
 
-  /** Without any staff: all that one team has left. */
+  /** Cleans all seats of a team by the player's hand, without staff. */
   forceClean(firstSeat: number) {
     this.removeCleanBubble(firstSeat);
     const seats = this.takeDirtyPlates(firstSeat);

@@ -26,7 +26,7 @@ export class Farmland extends Building {
   /** Called when the land may have been opened. */
   onUpdateUnlockState: (() => void) | null = null;
   private data!: FarmlandData;
-  /** By the ids of the plots. */
+  /** Flowers by plot id. */
   private readonly flowers = new Map<number, Flower>();
 
   get farmlandData(): FarmlandData {
@@ -129,7 +129,7 @@ export class Farmland extends Building {
     for (const bed of this.beds) bed.get(Collider)!.enabled = this.data.isUnlock();
   }
 
-  /** In the world. */
+  /** World position of a plot. */
   getSoilblockPosition(plotId: number): Point {
     return this.bedOf(plotId)!.toWorld();
   }
@@ -145,7 +145,7 @@ export class Farmland extends Building {
     this.playBornAnimation();
   }
 
-  /** They stand beside the land, not on it, so that people can walk behind them. */
+  /** Creates the flowers beside the land, not on it, so that people can walk behind them. */
   private async createFlowers() {
     for (const plot of this.data?.getSoilblocks() ?? []) {
       const node = await this.instantiateSync(FLOWER);
@@ -163,7 +163,7 @@ export class Farmland extends Building {
     }
   }
 
-  /** Its soil. */
+  /** Node of the plot's soil. */
   private bedOf(plotId: number): Node | undefined {
     return this.renderer.find(`Skin${plotId - 1}`);
   }

@@ -1,5 +1,6 @@
 import { Collider, game, Prefab, Sprite } from '@engine';
 import { middleOf } from '@engine/testing';
+import { logIn } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
@@ -10,7 +11,6 @@ import { PlantState } from '@/models/garden/older-garden/farmland-plot-info';
 import { GardenModel } from '@/models/garden/older-garden/garden-model';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { openWorld } from '@/world/testing';
-import { logIn } from '../../../test/fixtures/logged-in';
 import { Farmland2, OperateType } from './farmland2';
 
 const LAND = FurnitureId.FARMLAND_BEGIN;

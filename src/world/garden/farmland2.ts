@@ -61,7 +61,7 @@ const plotNodes = new Map<string, Node>();
 /** What the harvest under way has passed. */
 const reaped: { id: number; plotId: number }[] = [];
 
-/** A land of the earlier garden, as a piece of furniture. The garden of today has `Farmland`. */
+/** A land of the earlier garden, as a piece of furniture. Not in use: the garden has `Farmland`. */
 export class Farmland2 extends Furniture {
   /** What grows on the plots, moved out beside the land. */
   private flowers: Node[] = [];
@@ -161,7 +161,7 @@ export class Farmland2 extends Furniture {
     if (label) label.text = Utils.furnitureUnlockLevelName(this.id);
   }
 
-  /** Beside the land, at the same place. */
+  /** Moves a part out beside the land, without changing its position on the screen. */
   private moveOut(part: Node): Node {
     const space = this.node.parent!;
     part.position = space.toLocal(part.toWorld());
@@ -377,7 +377,7 @@ export class Farmland2 extends Furniture {
 
   // Plots
 
-  /** Under the finger, if it is one of this land's. */
+  /** Plot under the finger, if it belongs to this land. */
   private plotAt({ point }: Finger): number | undefined {
     const hit = new Set(collidersAt(CameraUtility.convertToWorld(point)).map(({ node }) => node));
     const [key] = [...plotNodes].find(([, node]) => hit.has(node)) ?? [];

@@ -23,7 +23,7 @@ export enum FlowerStateType {
 }
 
 const SEEDLING = 'common_bundle://Textures/Common/icon_youmiao';
-/** It is drawn as large as a whole bed of flowers. */
+/** Scale of a seedling, which is drawn as large as a whole bed. */
 const SEEDLING_SCALE = 0.65;
 const WAREHOUSE = 'FlowerMarketLv';
 const DROP_HEIGHT = 100;
@@ -237,7 +237,7 @@ export class Flower extends Building {
     this.fsm.changeState(FlowerStateType.Empty);
   }
 
-  /** Nothing sways where nobody looks. */
+  /** Flowers sway only in the room that is shown. */
   private onCloudsOpen(room: RoomType) {
     this.renderer.active = room === RoomType.GARDEN;
   }

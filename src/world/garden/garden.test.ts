@@ -4,6 +4,9 @@ import type { Node } from '@engine/node';
 import { Sprite } from '@engine/sprite';
 import { middleOf, tapOn } from '@engine/testing';
 import { Label } from '@engine/text';
+import type { GameServer } from '@server/game-server';
+import { whileAway } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { type UIList, UIRoot, type UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -20,16 +23,13 @@ import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { BuildingManager } from '@/world/buildings/building-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { PathfindingManager } from '@/world/map/pathfinding-manager';
-import type { GameServer } from '../../../server/game-server';
-import { whileAway } from '../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../test/fixtures/main-screen';
 import type { Farmland } from './farmland';
 import type { Vase } from './vase';
 
 const { GARDEN_PLANT } = UIName;
 const TULIP = 1;
 const RIPE_TULIP = 62001;
-/** Until a flower blooms. */
+/** Seconds until a flower blooms. */
 const GROWING_TIME = 600;
 
 type Change = NonNullable<Parameters<typeof openMainScreen>[0]>['change'];

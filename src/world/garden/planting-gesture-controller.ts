@@ -28,7 +28,7 @@ declare module '@/framework/event-manager' {
 }
 
 const FLOWERS_TAB = 0;
-/** On the screen; less than any bed is wide. */
+/** Step along the finger's path, in screen units; less than the width of any plot. */
 const STRIDE = 40;
 /** What a staff member's skill may save. */
 const CANS_SAVED = 8;
@@ -287,7 +287,7 @@ function modeFor(farmland: Farmland, plotId: number): PlantingState {
   return farmland.canBeHarvested(plotId) ? PlantingState.Harvest : PlantingState.None;
 }
 
-/** As windows count: down from the upper left corner. */
+/** Screen position as windows count it: from the upper left corner downwards. */
 function pointOnScreen(world: Readonly<Point>): Point {
   const { x, y } = CameraUtility.convertToUINode(world, UIRoot.current!.node);
   return { x, y: Math.abs(y) };

@@ -12,7 +12,7 @@ export class Workbench extends DoorFurniture {
     this.wantBubble(true);
   }
 
-  /** Only the bubble answers. */
+  /** Ignores taps: only its bubble reacts. */
   override onTouchEnd() {}
 
   protected open() {

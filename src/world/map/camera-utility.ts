@@ -9,7 +9,7 @@ import { GameMapManager } from './game-map-manager';
 
 /** Points the world's camera at things, in another room too. The view jumps; it does not glide. */
 export const CameraUtility = {
-  /** Of several ids, the first counts. `onShown` follows once the view is there. */
+  /** Shows a piece of furniture. From a list of ids, it takes the first. `onShown` runs once the view is there. */
   toBuilding(ids: FurnitureId | readonly FurnitureId[], onShown?: () => void) {
     const id = typeof ids === 'number' ? ids : ids[0];
     const row = id === undefined ? null : Configs.get('Furniture', id);

@@ -7,7 +7,10 @@ import { cellAt, cellCenter } from '@/framework/world/staggered-grid';
 import { RoomType } from '@/game/common/vocabulary';
 import { PathfindingManager } from './pathfinding-manager';
 
-/** For development scenes: a tile for each cell of a room, to check obstacle files and footprints by eye. */
+/**
+ * For development scenes: a tile for each cell of a room, to check obstacle files and footprints by eye. Not in use:
+ * there is no such scene.
+ */
 export class EditorMap extends Component {
   tileEmpty!: Prefab;
   tileOccupy!: Prefab;

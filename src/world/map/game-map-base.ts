@@ -25,7 +25,7 @@ declare module '@engine/node' {
 
 /** The clouds are closed by then, and the view may jump to the next room. */
 const SWITCH_SECONDS = 1;
-/** Behind it lie the backgrounds and the far scenery. */
+/** Index of the kitchen car: backgrounds and far scenery are behind it. */
 const KITCHEN_CAR_INDEX = 2;
 const CENTERS: Readonly<Point>[] = [
   { x: 0, y: 0 },

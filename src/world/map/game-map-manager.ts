@@ -50,7 +50,7 @@ export class GameMapManager extends SystemBase {
     return this.map?.diningCarLayer?.toWorld(position) ?? { x: 0, y: 0 };
   }
 
-  /** In the room's entity layer. */
+  /** Position of a cell in the room's entity layer. */
   gridToWorld(room: RoomType, cell: Cell): Point {
     return this.getSystem(PathfindingManager).gridToWorld(room, cell.x, cell.y);
   }

@@ -19,7 +19,7 @@ export class GameMapSortingLayer extends GameObject {
     return [{ eventType: EventType.CLOUDS_OPEN, callback: this.onCloudsOpen }];
   }
 
-  /** Where nothing is drawn, nobody is in front. */
+  /** Without a renderer, there is nothing to sort. */
   override onEnable() {
     if (canvas.renderer) game.on('beforedraw', this.sort, this);
   }

@@ -1,6 +1,6 @@
 import type { Node } from '@engine/node';
 
-/** The two layers that things of a map lie in. */
+/** The two layers that things of a map lie in. Not in use: `world-layers.tsx` builds the layers. */
 export class LayerNode {
   constructor(
     readonly mapLayer: Node | null,

@@ -49,7 +49,7 @@ export class MoveComponent extends Component {
     this.onArrived = undefined;
   }
 
-  /** Who stands is spared the next frames. */
+  /** Switches itself off while the actor stands still. */
   override update(seconds: number) {
     this.enabled = this.moving;
     if (!this.moving) return;

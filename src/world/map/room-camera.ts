@@ -1,7 +1,7 @@
 import { viewport } from '@engine/viewport';
 import { CameraController } from '@/framework/world/camera-controller';
 
-/** Half the height that a screen of the design's shape shows. */
+/** Half the height shown on a screen of the design's shape. */
 const HALF_HEIGHT = 1300;
 
 /** Shows the same width of a room on every phone: a taller screen sees more above and below. Nobody can go farther away. */

@@ -3,7 +3,7 @@ import { game } from '@engine/game';
 import type { Node } from '@engine/node';
 import { EntityType } from '@/game/common/vocabulary';
 
-/** Sorts by drawing order, and by depth within one order. */
+/** Sorts by drawing order, and by depth within one order. Not in use: rooms have `GameMapSortingLayer`. */
 export class SortingLayer extends Component {
   static = false;
 

@@ -12,7 +12,7 @@ const ROOMS = [
   { room: RoomType.BBQ, x: 2048 },
   { room: RoomType.GARDEN, x: -2048 },
 ];
-/** With the scenery around it. */
+/** Size of a room with the scenery around it. */
 const ROOM_SIZE = { width: 2048, height: 3700 };
 /** What the player can bring between the bars of the main screen. */
 const YARD_SIZE = { width: 2048, height: 2440 };

@@ -10,7 +10,7 @@ export class GourmetTable {
 
   /** With one working cell a seat, each has its own; otherwise they take turns with the first two. */
   constructor(
-    /** Of the piece of furniture. */
+    /** Id of the table's furniture. */
     readonly id: number,
     markers: readonly Node[],
     seatCells: readonly Cell[],

@@ -28,9 +28,9 @@ export class Order {
   state = OrderState.TakingOrder;
   /** Only orders of teams name their table. */
   tableId = 0;
-  /** By the number of the dish: its id once it is cooked. */
+  /** Ids of cooked dishes, by the dish's place in the order. */
   readonly dishOverIds: number[] = [];
-  /** Who works on it now. */
+  /** The employee who is working on it. */
   private staff: Actor | null = null;
   private readonly worksheet = new Map<StaffType, number>();
 
@@ -71,7 +71,7 @@ export class Order {
     return this.dishs.length === 1;
   }
 
-  /** Of two equal dishes, the first one not yet cooked. */
+  /** Marks a dish as cooked. Of two equal dishes, that is the first one not cooked yet. */
   setDishOver(dishId: number) {
     const index = this.dishs.findIndex(({ id }, index) => id === dishId && !this.dishOverIds[index]);
     if (index >= 0) this.dishOverIds[index] = dishId;

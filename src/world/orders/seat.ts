@@ -5,7 +5,7 @@ import type { Actor } from '@/world/actors/actor';
 
 export enum SeatState {
   Empty = 0,
-  /** From the moment a diner sets out for it. */
+  /** Taken, from the moment a diner sets out for it. */
   Occupied = 1,
   /** The diner has left its plate. */
   Dirty = 2,
@@ -77,7 +77,7 @@ export class Seat {
     this._actor = actor;
   }
 
-  /** Only whom the seat was given to can sit there. */
+  /** Seats a diner. Only the one who was given the seat can sit there. */
   sitdown(actor: Actor) {
     const { node } = actor;
     if (actor !== this._actor || !node.parent) return;
@@ -98,7 +98,7 @@ export class Seat {
     this.standUp();
   }
 
-  /** Whoever sat there is gone by then. */
+  /** Frees the seat. Its guest has left by then. */
   clean() {
     this._state = SeatState.Empty;
     Seat.vacancies++;

@@ -72,14 +72,14 @@ export class PetBox extends Furniture {
     this.removeBubble();
   }
 
-  /** Now and then. */
+  /** Lets the pet house talk now and then. */
   scheduleTalk() {
     Zorv.timerManager.unschedule(this.call, this);
     this.call();
     Zorv.timerManager.schedule(this.call, SECONDS_BETWEEN_CALLS, this);
   }
 
-  /** Nobody is called to a closed door. */
+  /** Calls the player, but only when the door can open. */
   private call() {
     const isOpen = !PaymentUtility.isPaymentClosed() && GameSystem.get(FuncModel).isUnlockFunc(FuncId.PET_BOX);
     if (isOpen && this.talkKey && !this.bubble) this.talk(this.talkKey);
@@ -112,7 +112,7 @@ export class PetBox extends Furniture {
     this.scheduleTalk();
   }
 
-  /** Somebody looks out of the house. */
+  /** Shows a pet looking out of the house. */
   private showInhabitant() {
     const isHome = this.hasPet && Utils.checkFurnitureUnlock2(this.id);
     const [icon, body] = ['Icon', 'Body'].map((name) => this.node.find(name));

@@ -174,7 +174,7 @@ export class Pet extends Actor {
     if (this.alive) this.celebrate(reply.incExp, pet.level > level, reply.rewardChangeInfo);
   }
 
-  /** It takes its time also where nobody sees it. */
+  /** Takes the same time in rooms that are not shown. */
   private celebrate(favour: number, hasRisen: boolean, gain?: RewardChangeInfo) {
     this.speak(oneOf(this.pet.config.GameDialogue)!);
     showEffect(this.effect, 'show');

@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { Skeleton } from '@engine/skeleton';
 import { tapOn } from '@engine/testing';
+import { openRestaurant } from '@test/fixtures/restaurant';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, FuncId, FurnitureId, RoomType, ShopType, UIName } from '@/game/common/vocabulary';
@@ -9,7 +10,6 @@ import { FuncModel } from '@/models/functions/func-model';
 import { PetModel } from '@/models/pets/pet-model';
 import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
-import { openRestaurant } from '../../../test/fixtures/restaurant';
 import { Pet } from './pet';
 import type { PetBox } from './pet-box';
 

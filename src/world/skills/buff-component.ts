@@ -8,9 +8,9 @@ import { SkillModel } from '@/models/skills/skill-model';
 import { Actor } from '@/world/actors/actor';
 import { SkillBuff } from './skill-buff';
 
-/** Whom a buff is for, beside the actor types 1 (staff) and 2 (diners). */
+/** Targets of a buff, in addition to the actor types 1 (staff) and 2 (diners). */
 enum BuffTarget {
-  /** Those who have the buff through a skill of their own. */
+  /** Actors who have the buff through a skill of their own. */
   Owners = 3,
   /** Holders that are no actors: the spawners and the dining car. */
   Places = 4,

@@ -3,7 +3,7 @@ import type { Skill } from './skill';
 
 /** When a skill may fire. */
 export enum SkillCastType {
-  /** Once, when its owner gets it. */
+  /** Works once, when its owner gets it. */
   Instant = 1,
   Cooking = 5,
   Preparing = 6,

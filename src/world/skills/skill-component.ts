@@ -41,7 +41,7 @@ export class SkillComponent extends GameObject {
     for (const skill of this.skills.values()) skill.cast(state);
   }
 
-  /** At once, whatever its chance and cooldown. */
+  /** Applies a skill at once, regardless of its chance and cooldown. */
   apply(id: number) {
     this.skills.get(id)?.apply();
   }

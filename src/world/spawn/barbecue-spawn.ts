@@ -17,7 +17,7 @@ const MEMBER = 'customers_bundle://Diner/DinerMember';
 export class BarbecueSpawn extends Spawn {
   protected readonly table = FurnitureId.BBQ_MAIN_TABLE;
   protected readonly roomSpeed = StatType.BBQSpawnSpeed;
-  /** Still to come in this round. */
+  /** Teams still to come in this round. */
   private teams: DinerData[][] = [];
 
   protected onSpawnDinersPeriodically() {

@@ -8,7 +8,7 @@ import { StatsComponent } from '@/world/stats/stats-component';
 import { BarbecueSpawn } from './barbecue-spawn';
 import { DiningCarSpawn } from './dining-car-spawn';
 
-/** Who lets diners and visitors into each room. */
+/** The component that brings diners and visitors into each room. */
 const SPAWNERS: Partial<Record<RoomType, new () => Component>> = {
   [RoomType.KITCHEN]: DiningCarSpawn,
   [RoomType.BBQ]: BarbecueSpawn,

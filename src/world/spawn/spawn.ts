@@ -12,7 +12,7 @@ const LOOK_INTERVAL = 0.1;
 
 /** Lets diners, and the special visitors that are due, into one room. */
 export abstract class Spawn extends GameObject {
-  /** Without this table nobody comes. */
+  /** Table without which no guests come. */
   protected abstract readonly table: FurnitureId;
   /** Changes how fast diners come to this room only. */
   protected abstract readonly roomSpeed: StatType;
@@ -39,7 +39,7 @@ export abstract class Spawn extends GameObject {
     if (this.sinceLook >= LOOK_INTERVAL) this.look();
   }
 
-  /** Only time with open doors counts. */
+  /** Counts time only while the restaurant is open. */
   private look() {
     const seconds = this.sinceLook;
     this.sinceLook = 0;

@@ -1,9 +1,9 @@
 import { game } from '@engine/game';
+import { openRestaurant } from '@test/fixtures/restaurant';
 import { expect, test, vi } from 'vitest';
 import { EventType, NpcId } from '@/game/common/vocabulary';
 import { SkillCastType } from '@/world/skills/skill-cast';
 import type { Npc } from '@/world/visitors/npc';
-import { openRestaurant } from '../../../test/fixtures/restaurant';
 
 const visitor = (id: NpcId) => ({ npcData: { id }, node: { toWorld: () => ({ x: 5000, y: 0 }) } }) as unknown as Npc;
 

@@ -10,11 +10,11 @@ import { ButlerState } from './staff-states';
 const REST = [3, 6] as const;
 const SECONDS_TO_SEE_OFF = 2;
 
-/** Walks his rounds, and sees special visitors off. */
+/** The butler patrols, and sees special visitors off. */
 export class ButlerComponent extends StaffComponentBase {
   private _patrolPoints: readonly Cell[] | null = null;
   private _patrolIndex = 0;
-  /** What he goes on with once the visitor is dealt with. */
+  /** State to return to after a visitor is dealt with. */
   private _lastState = ButlerState.IDLE;
 
   override listEventInterests(): IEventHandler[] {
@@ -37,7 +37,7 @@ export class ButlerComponent extends StaffComponentBase {
     this._patrolPoints = null;
   }
 
-  /** On the spot, for as long as the present state says. */
+  /** Rests for these seconds, then changes the state. */
   private restThen(next: ButlerState, seconds: number) {
     if (this.owner.isMoving) return;
     this._elapsed += seconds;
@@ -68,7 +68,7 @@ export class ButlerComponent extends StaffComponentBase {
     this.owner.setAnimation(Zorv.Utility.getRandomBoolean() ? 'idle_01' : 'idle_02', true);
   }
 
-  /** Round and round. Undefined if he has none: then he stays where he is. */
+  /** Next point of the endless patrol; undefined if there is none, and the butler stays put. */
   private nextPatrolPoint(): Cell | undefined {
     this._patrolPoints ??= (this.owner.staffData.slotCfg?.WorkPoints ?? []).map(([x, y]) => ({ x, y }));
     const index = this._patrolIndex < this._patrolPoints.length ? this._patrolIndex : 0;
@@ -84,7 +84,7 @@ export class ButlerComponent extends StaffComponentBase {
     fsm.changeState(ButlerState.COLLISION, visitor);
   }
 
-  /** He bows to the god of wealth and sweeps out everybody else. */
+  /** The butler bows to the god of wealth and sweeps out all other visitors. */
   private enterCollision({ npcData, node }: Npc) {
     this.rest(SECONDS_TO_SEE_OFF);
     this.owner.setDirection(this.node.toWorld().x > node.toWorld().x ? -1 : 1);

@@ -56,7 +56,7 @@ export class CookingComponent extends StaffComponentBase {
     this.changeState(this.needsPreparing ? StaffCookingState.Preparing : StaffCookingState.Cooking);
   }
 
-  /** At the barbecue every chef has a table of its own; 0 stands for all tables. */
+  /** The chef's table at the barbecue; 0 stands for all tables. */
   private get tableId(): number {
     return this.gameMapType === RoomType.BBQ ? (this.owner.staffData.slotCfg?.UnlockBuildingId[0] ?? 0) : 0;
   }

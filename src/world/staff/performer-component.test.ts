@@ -1,10 +1,10 @@
+import { openRestaurant } from '@test/fixtures/restaurant';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { StaffModel } from '@/models/staff/staff-model';
 import { PerformModel } from '@/models/stage/perform-model';
 import { type PerformSlotData, PerformSlotState } from '@/models/stage/perform-slot-data';
 import { ActorManager } from '@/world/actors/actor-manager';
-import { openRestaurant } from '../../../test/fixtures/restaurant';
 import { PerformerState } from './staff-states';
 
 test('a performer walks on when its show has begun, performs to the end and walks off', async () => {

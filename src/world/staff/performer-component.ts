@@ -55,7 +55,7 @@ export class PerformerComponent extends StaffComponentBase {
     this.walk(this.way.slice(0, -1).reverse(), () => this.node.destroy());
   }
 
-  /** From the wings to the middle of the stage. */
+  /** Path from the wings to the middle of the stage. */
   private get way(): readonly (readonly [x: number, y: number])[] {
     return this.owner.staffData.slotCfg?.WorkPoints ?? [];
   }

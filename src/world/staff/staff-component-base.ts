@@ -19,7 +19,7 @@ export class StaffComponentBase extends Behaviour<Staff> {
     return secondsFor(stat, this.owner.staffData.getBaseStatValue(stat), this.stat.getStatValue(stat));
   }
 
-  /** To a cell or a pixel position, as the employee's place of work is given. */
+  /** Walks to a cell or a pixel position, whichever the employee's place of work uses. */
   moveTowards(point: Readonly<Point>, onArrived?: () => void) {
     if (this.owner.staffData.slotCfg?.CoordType === CoordType.PIXEL) this.owner.moveTowards(point, onArrived);
     else this.owner.pathfinding(point, onArrived);

@@ -30,7 +30,7 @@ export enum GardenerState {
   Planting = 501,
 }
 
-/** Never written to the node. */
+/** States of the butler, which are never written to the node. */
 export enum ButlerState {
   IDLE = 600,
   PATROL = 601,

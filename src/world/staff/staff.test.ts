@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
+import { openRestaurant } from '@test/fixtures/restaurant';
 import { expect, test, vi } from 'vitest';
 import { EventType, FuncId, FurnitureId, RoomType } from '@/game/common/vocabulary';
 import { DishData } from '@/models/dishes/dish-data';
@@ -12,7 +13,6 @@ import { OrderState, StaffType } from '@/world/orders/order';
 import type { Seat } from '@/world/orders/seat';
 import { StatModifier, StatModType } from '@/world/stats/stat';
 import { StatsComponent } from '@/world/stats/stats-component';
-import { openRestaurant } from '../../../test/fixtures/restaurant';
 import { CookingComponent } from './cooking-component';
 import { ServingState, StaffCookingState, StaffTakingOrderState } from './staff-states';
 

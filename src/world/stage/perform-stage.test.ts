@@ -3,6 +3,7 @@ import type { Node } from '@engine/node';
 import { Skeleton } from '@engine/skeleton';
 import { Sprite } from '@engine/sprite';
 import { tapOn } from '@engine/testing';
+import { openRestaurant } from '@test/fixtures/restaurant';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, FurnitureId, RoomType, StaffId, UIName } from '@/game/common/vocabulary';
@@ -10,7 +11,6 @@ import { NetRequest } from '@/game/net/net-request';
 import { StaffModel } from '@/models/staff/staff-model';
 import { PerformModel } from '@/models/stage/perform-model';
 import { GameMapManager } from '@/world/map/game-map-manager';
-import { openRestaurant } from '../../../test/fixtures/restaurant';
 import { PerformStage } from './perform-stage';
 
 const { ACTOR_MENGXIAOLU, ACTOR_XIAOCHOU } = StaffId;

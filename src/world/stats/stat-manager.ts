@@ -21,7 +21,7 @@ export class StatManager extends SystemBase {
     return valueFor(this.stats.get(id), base);
   }
 
-  /** The same for the price of one dish. */
+  /** Like `addModifier`, for the price of one dish. */
   addCookbookPriceModifier(cookbookId: number, modifier: StatModifier) {
     modify(this.cookbookPrices, cookbookId, modifier);
   }

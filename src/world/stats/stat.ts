@@ -10,7 +10,7 @@ export class StatModifier {
   constructor(
     readonly value: number,
     readonly type: StatModType,
-    /** Who made it; the same object takes it back. */
+    /** The object that added the modifier; only that object can remove it. */
     readonly source: object,
   ) {}
 }

@@ -1,6 +1,8 @@
 import { game } from '@engine/game';
 import { Sprite } from '@engine/sprite';
 import { tapOn } from '@engine/testing';
+import { BUSIEST, LARGE_TEAM } from '@test/fixtures/furnish';
+import { openRestaurant } from '@test/fixtures/restaurant';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, NpcId, RoomType, UIName } from '@/game/common/vocabulary';
@@ -12,8 +14,6 @@ import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { AIComponent } from '@/world/diners/ai-component';
 import { DinerStateType } from '@/world/diners/diner-states';
-import { BUSIEST, LARGE_TEAM } from '../../../test/fixtures/furnish';
-import { openRestaurant } from '../../../test/fixtures/restaurant';
 import type { Npc } from './npc';
 import { NpcAIComponent } from './npc-ai-component';
 import { NpcStateType } from './npc-states';

@@ -1,15 +1,15 @@
 import type {
   Court,
-  CourtOrder,
+  CourtOrderRecord,
   Garden,
-  GrowingRoom,
+  GrowingRoomRecord,
   Land,
   Nothing,
-  Pet,
+  PetRecord,
   PhoneOrders,
   PlotAddress,
   StaffSkillReward,
-  Vase,
+  VaseRecord,
 } from '@/game/common/records';
 import type { NetHttpApi } from '@/game/common/vocabulary';
 
@@ -31,15 +31,24 @@ export interface GardenApi {
   [NetHttpApi.GARDEN_SHOP_GET_GIFT]: { request: { costType: number }; reply: { dayWatchAdGetCnt: number } };
   [NetHttpApi.GARDEN_WISH_POOL]: { request: Nothing; reply: object };
   [NetHttpApi.GARDEN_WISH_REWARD]: { request: { cfgId: number }; reply: object };
-  [NetHttpApi.GET_PETS]: { request: Nothing; reply: { pets: Pet[] } };
+  [NetHttpApi.GET_PETS]: { request: Nothing; reply: { pets: PetRecord[] } };
   [NetHttpApi.USE_PET_SKIN]: { request: { petId: number; skinId: number }; reply: object };
-  [NetHttpApi.ALERT_PET_NAME]: { request: { petId: number; name: string; isFree: boolean }; reply: { petInfo: Pet } };
+  [NetHttpApi.ALERT_PET_NAME]: {
+    request: { petId: number; name: string; isFree: boolean };
+    reply: { petInfo: PetRecord };
+  };
   [NetHttpApi.FEEDING_PET]: {
     request: { petId: number; food: { id: number; nums: number; type: number } };
-    reply: { petInfo: Pet; incExp: number };
+    reply: { petInfo: PetRecord; incExp: number };
   };
-  [NetHttpApi.FIND_PET]: { request: { petId: number; costType: number }; reply: { petInfo: Pet; incExp: number } };
-  [NetHttpApi.STROKE_PET]: { request: { petId: number; costType: number }; reply: { petInfo: Pet; incExp: number } };
+  [NetHttpApi.FIND_PET]: {
+    request: { petId: number; costType: number };
+    reply: { petInfo: PetRecord; incExp: number };
+  };
+  [NetHttpApi.STROKE_PET]: {
+    request: { petId: number; costType: number };
+    reply: { petInfo: PetRecord; incExp: number };
+  };
   [NetHttpApi.GET_PET_FURNITURE]: { request: Nothing; reply: object };
   [NetHttpApi.GET_GARDEN_INFO]: { request: { tag: number }; reply: { baseInfo: Garden } };
   [NetHttpApi.GARDEN_PLANT]: {
@@ -70,35 +79,38 @@ export interface GardenApi {
   };
   [NetHttpApi.GARDEN_V2_GET_STICK_FLOWER_DATA]: {
     request: Nothing;
-    reply: { stickFlowers: Vase[]; itemAttr47StickFlowerOrderBonus: number };
+    reply: { stickFlowers: VaseRecord[]; itemAttr47StickFlowerOrderBonus: number };
   };
   [NetHttpApi.GARDEN_V2_STICK_FLOWER]: {
     request: { ordorderUniqueId: number; furnitureId: number; furnitureLv: number };
-    reply: { stickFlower: Vase; staffSkillRewardList?: StaffSkillReward[] };
+    reply: { stickFlower: VaseRecord; staffSkillRewardList?: StaffSkillReward[] };
   };
-  [NetHttpApi.GARDEN_V2_STICK_FLOWER_REWARD]: { request: { ordorderUniqueId: number }; reply: { stickFlower: Vase } };
+  [NetHttpApi.GARDEN_V2_STICK_FLOWER_REWARD]: {
+    request: { ordorderUniqueId: number };
+    reply: { stickFlower: VaseRecord };
+  };
   [NetHttpApi.GARDEN_V2_REFRESH_STICK_FLOWER_ORDER]: {
     request: { ordorderUniqueId: number; costType: number };
-    reply: { stickFlower: Vase };
+    reply: { stickFlower: VaseRecord };
   };
   [NetHttpApi.GARDEN_V2_GET_CULTIVATION_ROOM_INFO]: {
     request: { tag: number };
-    reply: { tag: number; cultivationRoomInfo: GrowingRoom };
+    reply: { tag: number; cultivationRoomInfo: GrowingRoomRecord };
   };
   [NetHttpApi.GARDEN_V2_CULTIVATION_FLOWER_SEED]: {
     request: { flowerSeedId: number };
-    reply: { cultivationRoomInfo: GrowingRoom };
+    reply: { cultivationRoomInfo: GrowingRoomRecord };
   };
   [NetHttpApi.GARDEN_V2_SPEED_UP_CULTIVATION_FLOWER]: {
     request: { costType: number };
-    reply: { cultivationRoomInfo: GrowingRoom };
+    reply: { cultivationRoomInfo: GrowingRoomRecord };
   };
-  [NetHttpApi.GARDEN_V2_COLLECT_FLOWER_SEED]: { request: Nothing; reply: { cultivationRoomInfo: GrowingRoom } };
-  [NetHttpApi.GARDEN_V2_PREORDER_STICK_FLOWER_VASE]: { request: { index: number }; reply: { stickFlower: Vase } };
+  [NetHttpApi.GARDEN_V2_COLLECT_FLOWER_SEED]: { request: Nothing; reply: { cultivationRoomInfo: GrowingRoomRecord } };
+  [NetHttpApi.GARDEN_V2_PREORDER_STICK_FLOWER_VASE]: { request: { index: number }; reply: { stickFlower: VaseRecord } };
   [NetHttpApi.GARDEN_V2_GET_COURT_ORDERDATA]: { request: Nothing; reply: { courtOrderBaseInfo: Court } };
   [NetHttpApi.GARDEN_V2_COMMIT_COURT_ORDER]: {
     request: { orderUniqueId: number };
-    reply: { curFavorability: number; order: CourtOrder };
+    reply: { curFavorability: number; order: CourtOrderRecord };
   };
   [NetHttpApi.GARDEN_V2_DRAW_FAVORABILITY_REWARD]: { request: Nothing; reply: { rewardStageListOfDrawn: number[] } };
 }

@@ -1,3 +1,4 @@
+import { heard, logIn, openFunctions, receive } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -5,7 +6,6 @@ import { I18n } from '@/game/common/i18n';
 import { EventType, FuncId, ItemId, NetHttpApi } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { FuncModel } from '@/models/functions/func-model';
-import { heard, logIn, openFunctions, receive } from '../../../../test/fixtures/logged-in';
 import { WishingBottleModel } from './wishing-bottle-model';
 
 const bottle = () => GameSystem.get(WishingBottleModel);

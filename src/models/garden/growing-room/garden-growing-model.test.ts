@@ -1,7 +1,7 @@
+import { heard, logIn, openFunctions, pass } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, ItemId } from '@/game/common/vocabulary';
-import { heard, logIn, openFunctions, pass } from '../../../../test/fixtures/logged-in';
 import { GardenGrowingModel } from './garden-growing-model';
 
 const growing = () => GameSystem.get(GardenGrowingModel);

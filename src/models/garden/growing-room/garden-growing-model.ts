@@ -2,7 +2,7 @@ import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
-import type { Envelope, GrowingRoom } from '@/game/common/records';
+import type { Envelope, GrowingRoomRecord } from '@/game/common/records';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { ClockTimer } from '@/models/clock-timer';
@@ -26,7 +26,7 @@ const SECONDS_UNTIL_RED_POINT = 0.2;
 /** The room in which new kinds of flowers are grown, one at a time. A kind that is collected can be planted. */
 @Injectable
 export class GardenGrowingModel extends ModelBase {
-  private _room: GrowingRoom | null = null;
+  private _room: GrowingRoomRecord | null = null;
   /** Server seconds at which the room was as it stands there. */
   private _roomTime = 0;
   private _cultivable = new Map<number, GardenGrowingInfo>();
@@ -34,8 +34,8 @@ export class GardenGrowingModel extends ModelBase {
   private _isUnseen = true;
   private readonly _growth = new ClockTimer(() => this.onGrown());
 
-  /** As it is by now; null until the player has been in the garden. */
-  getCultivationRoomInfo(): GrowingRoom | null {
+  /** The room's current state; null until the player has been in the garden. */
+  getCultivationRoomInfo(): GrowingRoomRecord | null {
     if (!this._room) return null;
     const left = (seconds: number) => Zorv.timeSync.getLeftTime(this._roomTime, seconds);
     const { flowerSeedId, remainCultivateTime, adCultivateCooldown } = this._room;
@@ -71,7 +71,7 @@ export class GardenGrowingModel extends ModelBase {
       .map(([, flowerId]) => new GardenGrowingInfo(flowerId));
   }
 
-  /** It does not wait for being grown. */
+  /** Whether the flower is bred already, or needs no breeding. */
   isGrowthComplete(flowerId: number) {
     return !this._cultivable.has(flowerId);
   }
@@ -129,7 +129,7 @@ export class GardenGrowingModel extends ModelBase {
   }
 
   /** A flower that has finished growing is no longer to be grown. */
-  private updateRoom(room?: GrowingRoom, formerFlower = this._room?.flowerSeedId) {
+  private updateRoom(room?: GrowingRoomRecord, formerFlower = this._room?.flowerSeedId) {
     if (!room) return;
     this._room = { ...room };
     this._roomTime = Zorv.timeSync.getServerTime();

@@ -1,4 +1,4 @@
-/** A flower, as the earlier garden names it. */
+/** A flower, as the earlier garden names it. Not in use: the garden has `FlowerData`. */
 export class FlowerInfo {
   flowerId = 0;
 }

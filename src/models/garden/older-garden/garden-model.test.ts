@@ -1,7 +1,7 @@
+import { heard, logIn, openFunctions, pass, receive } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { EventType, FurnitureId, NetHttpApi } from '@/game/common/vocabulary';
 import { heldModels } from '@/models/held-models';
-import { heard, logIn, openFunctions, pass, receive } from '../../../../test/fixtures/logged-in';
 import { FarmlandState } from './farmland-info';
 import { PlantState } from './farmland-plot-info';
 import { GardenModel } from './garden-model';

@@ -34,7 +34,7 @@ export class GardenModel extends BaseModel {
   /** Videos watched to open it early. */
   numberOfAds = 0;
   readonly farmlands = new Map<number, FarmlandInfo>();
-  /** By their ids. */
+  /** Goods sorted by id. */
   @notify() goodsList: GardenShopGoodsInfo[] = [];
   @notify() shopGiftLeftNums = 0;
   /** Planted on the device only. */
@@ -122,7 +122,7 @@ export class GardenModel extends BaseModel {
     Zorv.timerManager.schedule(this.countDown, 1, this);
   }
 
-  /** Once the garden is open, the server says what is in it. */
+  /** Waits until the garden opens, then asks the server what is in it. */
   private countDown() {
     this.leftTime = Math.max(0, this.leftTime - 1);
     if (this.leftTime > 0) return;

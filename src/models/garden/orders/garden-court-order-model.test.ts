@@ -1,3 +1,4 @@
+import { heard, logIn, receive } from '@test/fixtures/logged-in';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -5,7 +6,6 @@ import { I18n } from '@/game/common/i18n';
 import type { Court } from '@/game/common/records';
 import { EventType, ItemType, NetHttpApi } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
-import { heard, logIn, receive } from '../../../../test/fixtures/logged-in';
 import { GardenCourtOrderInfo } from './garden-court-order-info';
 import { GardenCourtOrderModel } from './garden-court-order-model';
 

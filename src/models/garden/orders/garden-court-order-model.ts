@@ -2,7 +2,7 @@ import type { IEventHandler } from '@/framework/event-manager';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
-import type { Count, Court, CourtOrder } from '@/game/common/records';
+import type { Count, Court, CourtOrderRecord } from '@/game/common/records';
 import { EventType, FuncId, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { FuncModel } from '@/models/functions/func-model';
@@ -94,13 +94,13 @@ export class GardenCourtOrderModel extends ModelBase {
   }
 
   /** Each day has orders of its own: those that are not listed any more are gone. */
-  private updateOrders(entries: CourtOrder[]) {
+  private updateOrders(entries: CourtOrderRecord[]) {
     const listed = new Set(entries.map(({ orderUniqueId }) => orderUniqueId));
     for (const id of this._orders.keys()) if (!listed.has(id)) this._orders.delete(id);
     for (const entry of entries) this.putOrder(entry);
   }
 
-  private putOrder({ orderId, orderUniqueId, status }: CourtOrder) {
+  private putOrder({ orderId, orderUniqueId, status }: CourtOrderRecord) {
     const order = this._orders.get(orderUniqueId);
     if (order) order.updateOrderInfo(status);
     else this._orders.set(orderUniqueId, new GardenCourtOrderInfo(orderId, orderUniqueId, status));

@@ -31,7 +31,7 @@ export class GardenOrderInfo {
     return Configs.get('Customer', this.phoneOrderInfo.customerId);
   }
 
-  /** With the bonus that the player has now. */
+  /** Rewards, including the player's current bonus. */
   get rewards(): Count[] {
     return (this.conf?.Rewards ?? []).map(([id, nums]) => ({ id, nums: Math.floor(nums * this._multiplier) }));
   }

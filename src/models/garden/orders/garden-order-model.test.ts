@@ -1,9 +1,9 @@
+import { logIn, receive } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
 import { ItemId, NetHttpApi } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
-import { logIn, receive } from '../../../../test/fixtures/logged-in';
 import { GardenOrderModel } from './garden-order-model';
 
 const { GARDEN_V2_GET_PHONE_ORDER_LIST, GARDEN_V2_SUBMIT_PHONE_ORDER, GET_GARDEN_INFO } = NetHttpApi;

@@ -19,7 +19,7 @@ export class GardenOrderModel extends ModelBase {
   /** Gardening experience earned today. */
   private _experience = 0;
 
-  /** In the order of their places. */
+  /** Orders in the order of their places. */
   getFlowerOrdersList() {
     return [...this._orders.values()];
   }

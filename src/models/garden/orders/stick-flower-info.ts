@@ -1,7 +1,7 @@
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { player } from '@/game/common/player';
-import type { Count, Vase } from '@/game/common/records';
+import type { Count, VaseRecord } from '@/game/common/records';
 import { checkFurnitureUnlock2 } from '@/game/items/bag-checks';
 import { forget, kept } from '@/models/kept';
 import { StatType } from '@/models/skills/stat-type';
@@ -91,12 +91,12 @@ export class StickFlowerInfo {
     return !this.isUnlock && this.unlockCfg !== null && this.unlockCfg.CostLevel <= restaurantLevel;
   }
 
-  /** Until there are orders again, at midnight. */
+  /** Time until midnight, when there are new orders. */
   getLeftRefreshTime() {
     return Zorv.Utility.secondFormat(Zorv.Utility.getTomorrowTimestamp(), 'hh:mm:ss');
   }
 
-  update(entry: Vase, multiplier: number) {
+  update(entry: VaseRecord, multiplier: number) {
     forget(this, 'conf', 'customer');
     this.buildingId = entry.index;
     this.isUnlock = entry.isUnlock;

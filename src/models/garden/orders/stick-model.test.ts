@@ -1,10 +1,10 @@
 import { host } from '@engine/host';
 import type { SteppedClock } from '@engine/testing';
+import { heard, logIn, openFunctions, receive, settled } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { player } from '@/game/common/player';
 import { EventType, FurnitureId, NetHttpApi } from '@/game/common/vocabulary';
-import { heard, logIn, openFunctions, receive, settled } from '../../../../test/fixtures/logged-in';
 import { StickModel } from './stick-model';
 
 const FIRST = FurnitureId.VASE_BEGIN;

@@ -1,6 +1,6 @@
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
-import type { Piece, Vase } from '@/game/common/records';
+import type { Piece, VaseRecord } from '@/game/common/records';
 import { EventType, FurnitureId, NetHttpApi } from '@/game/common/vocabulary';
 import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
@@ -15,7 +15,7 @@ declare module '@/framework/event-manager' {
 /** The vases of the garden. Each holds one order for flowers at a time. */
 @Injectable
 export class StickModel extends ModelBase {
-  /** By their furniture ids. */
+  /** Vases by furniture id. */
   readonly stickFlowers = new Map<number, StickFlowerInfo>();
   private _multiplier = 1;
 
@@ -42,7 +42,7 @@ export class StickModel extends ModelBase {
     [NetHttpApi.FURNITURE_OF_PURCHASE]: ({ rewardChangeInfo }) => this.askForOrders(rewardChangeInfo?.furnitureList),
   };
 
-  private update(entries?: Vase | Vase[]) {
+  private update(entries?: VaseRecord | VaseRecord[]) {
     if (!entries) return;
     for (const entry of [entries].flat()) this.getStickFlower(entry.index)?.update(entry, this._multiplier);
     this.emit(EventType.VASE_UPDATE);

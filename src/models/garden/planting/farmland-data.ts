@@ -45,7 +45,7 @@ export class FarmlandData {
     return this.soilblocks.get(plotId);
   }
 
-  /** It is unlocked and has an empty plot. */
+  /** Whether it is unlocked and has an empty plot. */
   canBePlanted() {
     return this.isUnlock() && this.getSoilblocks().some((plot) => !plot.isPlanted());
   }
@@ -54,7 +54,7 @@ export class FarmlandData {
     return this.status === UNLOCKED;
   }
 
-  /** Its building can be bought now. */
+  /** Whether its building can be bought now. */
   isUnlockFurniture() {
     return !this.isUnlock() && checkFurnitureUnlock2(this.buildingId);
   }
@@ -74,7 +74,7 @@ export class FarmlandData {
     this.level = level;
   }
 
-  /** Its building has been bought or changed. */
+  /** Opens the land when its building has been bought or changed. */
   open(level: number) {
     this.status = UNLOCKED;
     this.setLevel(level);

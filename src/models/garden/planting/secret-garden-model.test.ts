@@ -1,9 +1,9 @@
+import { heard, logIn, openFunctions, receive } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import type { Land } from '@/game/common/records';
 import { EventType, FurnitureId, NetHttpApi } from '@/game/common/vocabulary';
-import { heard, logIn, openFunctions, receive } from '../../../../test/fixtures/logged-in';
 import { FlowerData } from './flower-data';
 import { SecretGardenModel } from './secret-garden-model';
 

@@ -49,7 +49,7 @@ export class SecretGardenModel extends ModelBase {
     return plotsOf(this.unlockedFarmlands).filter((plot) => plot.isBloom());
   }
 
-  /** Where something is still growing. */
+  /** Plots on which something is still growing. */
   getWaterableSoilblocks() {
     return plotsOf(this.unlockedFarmlands).filter((plot) => plot.isPlanted() && !plot.isBloom());
   }
@@ -62,7 +62,7 @@ export class SecretGardenModel extends ModelBase {
     return this.getHarvestableSoilblocks().length > 0;
   }
 
-  /** Those that the player can plant. */
+  /** Flowers that the player can plant. */
   getFlowers() {
     return [...this._flowers.values()];
   }

@@ -2,7 +2,6 @@ import { GameSystem } from '@/framework/game-system';
 import { FlowerData } from './flower-data';
 import { SecretGardenModel } from './secret-garden-model';
 
-// biome-ignore lint/complexity/noStaticOnlyClass: reached by its class name, like the other helpers
 export class SecretGardenUtility {
   static getSecretGardenModel() {
     return GameSystem.get(SecretGardenModel);

@@ -50,7 +50,7 @@ export class SoilblockData {
     this.leftTime = Math.max(0, Math.min(this.leftTime - 1, this._bloomsAt - Zorv.timeSync.now()));
   }
 
-  /** As requests name it. */
+  /** The plot's address in requests. */
   toServer(): PlotAddress {
     return { landId: this.ownerId, plotId: this.id };
   }

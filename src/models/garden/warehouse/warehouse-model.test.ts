@@ -1,6 +1,6 @@
+import { logIn, openFunctions } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { logIn, openFunctions } from '../../../../test/fixtures/logged-in';
 import { WarehouseModel } from './warehouse-model';
 
 const warehouse = () => GameSystem.get(WarehouseModel);

@@ -18,7 +18,7 @@ export class WarehouseModel extends ModelBase {
     return this._warehouse;
   }
 
-  /** Nothing is too much as long as the level is not known. */
+  /** Capacity of the warehouse; unlimited until its level is known. */
   getWarehouseCapacity() {
     return this._warehouse?.currentConfig?.BoxHave ?? Number.POSITIVE_INFINITY;
   }
@@ -33,7 +33,7 @@ export class WarehouseModel extends ModelBase {
     return this.flowers.get(flowerId);
   }
 
-  /** Those that can only be bought. */
+  /** Flowers that can only be bought. */
   getAllPurchaseFlowers() {
     return [...this.flowers.values()].filter(({ baseCfg }) => baseCfg?.UnlockType === FlowerUnlockType.PURCHASE);
   }

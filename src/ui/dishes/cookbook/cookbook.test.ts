@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import type { DishData } from '@/models/dishes/dish-data';
 import { EffectManager } from '@/services/effect-manager';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
 

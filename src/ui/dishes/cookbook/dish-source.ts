@@ -33,7 +33,7 @@ export function travelForDish(dish: DishData) {
   void openTravel(Zorv.modelManager.getModel(TravelModel)!.status);
 }
 
-/** From a set of dishes to one of them, or to where the player gets it. */
+/** Leads to a dish of a set, or to where the player can get it. */
 export function leadToDishOfSet(dish: DishData) {
   if (dish.isExist()) void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
   else if (dish.config.LimitedType === DishLimitedType.GIFT) offerDishGift(dish);

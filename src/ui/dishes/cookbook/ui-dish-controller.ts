@@ -50,13 +50,14 @@ export class UIDishController extends UIViewModel {
   unlockTips = '';
   dishs: DishData[] = [];
   dishSetList: readonly DishSetData[] = [];
-  /** Of those that the tab and the filter allow: all, the ones open to the player, and the ones he has. */
+  /** Numbers of dishes for the current tab and filter: all of them, those open to the player, and those they own. */
   qualityDishNums = 0;
   canUpgradeNums = 0;
   currDishNums = 0;
   /** Something waits in the wishing pool. */
   isInspectionRedDot = false;
   private _sortStatus = 0;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -181,6 +182,4 @@ export class UIDishController extends UIViewModel {
         void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
     }
   }
-
-  private readonly once = oneAtATime();
 }

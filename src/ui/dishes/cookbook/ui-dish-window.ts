@@ -77,7 +77,7 @@ export class UIDishWindow extends UIBaseWindow {
     });
   }
 
-  /** For the hand that shows how dishes are improved. */
+  /** Used by the tutorial about improving dishes. */
   getFirstDishItem() {
     return this.dishList.cellAt<UIDishItem>(0);
   }

@@ -41,6 +41,7 @@ export class UIPutItem extends UIBaseSubView {
   @uiChild('compReward.StateCtrl') private rewardState!: PageController;
   private _dishSet: DishSetData | null = null;
   private readonly drawing = new FirstDrawing(this);
+  private readonly oneClaim = oneAtATime();
 
   override listEventInterests(): IEventHandler[] {
     return [
@@ -100,8 +101,6 @@ export class UIPutItem extends UIBaseSubView {
     // A lost answer may have brought the reward.
     else if (reply === null) void NetRequest.getInstance().reqChefSelectData();
   }
-
-  private readonly oneClaim = oneAtATime();
 }
 
 function onDishClicked(dish: DishData, _cell: UIPutDishItem, touch: NodeTouch) {

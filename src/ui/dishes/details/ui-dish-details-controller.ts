@@ -24,11 +24,12 @@ export class UIDishDetailsController extends UIViewModel {
   dish: DishData | null = null;
   /** 0: only inspiration; 1: golden forks too; 2: golden bowls. */
   costController = 0;
-  /** Of the next level. */
+  /** Ingredients that the next level costs. */
   costItems: readonly Count[] = [];
   isUnlockDishUpgrade = false;
   /** Something waits in the wishing pool. */
   isInspectionRedDot = false;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -93,8 +94,6 @@ export class UIDishDetailsController extends UIViewModel {
     Zorv.uiManager.closeAll();
     void Zorv.uiManager.show(UIName.RESEARCH);
   }
-
-  private readonly once = oneAtATime();
 }
 
 function offerMoreOf(item: number) {

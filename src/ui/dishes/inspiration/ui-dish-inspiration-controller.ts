@@ -39,9 +39,9 @@ export class UIDishInspirationController extends UIViewModel {
   /** All that the card has added so far, and what it adds now. */
   historyOverflowCollect = 0;
   inspirationOverflow = 0;
-  /** Between two ideas. */
+  /** Seconds between two ideas. */
   interval = 0;
-  /** Until the empty pool is full. */
+  /** Seconds until an empty pool is full. */
   maxTime = 0;
   /** Since it was empty. */
   currentTime = 0;
@@ -61,6 +61,7 @@ export class UIDishInspirationController extends UIViewModel {
   cardInfo: ShopVipInfo | null = null;
   /** On the device's clock. */
   private emptyAt = 0;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -89,7 +90,7 @@ export class UIDishInspirationController extends UIViewModel {
     this.inspirationBottleNums = Utils.getItemNums(this.upgradeCost[0] ?? 0);
   }
 
-  /** Whoever has just bought the card finds more in the pool. */
+  /** Buying the card fills the pool further. */
   @bridgeable(ShopModel, 'vipList')
   protected onBridgeableVipList(shop: ShopModel) {
     const isOffered =
@@ -182,11 +183,9 @@ export class UIDishInspirationController extends UIViewModel {
     if (!cardInfo || cardInfo.isPurchase) return;
     void PaymentUtility.requestGamePayment(ShopType.VIP, cardInfo.id, cardInfo.rechargeCfg);
   }
-
-  private readonly once = oneAtATime();
 }
 
-/** On the player's own clock. */
+/** Seconds until midnight on the device's clock. */
 function secondsUntilMidnight() {
   const now = host.clock.now();
   return (new Date(now).setHours(24, 0, 0, 0) - now) / 1000;

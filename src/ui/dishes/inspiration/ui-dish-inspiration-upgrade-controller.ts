@@ -11,7 +11,7 @@ import { oneAtATime } from '@/services/one-at-a-time';
 /** The wishing pool as it is and as it will be. */
 export class UIDishInspirationUpgradeController extends UIViewModel {
   currentLvCfg: InspirationLevelRow | null = null;
-  /** At the last level, the row of that level. */
+  /** Row of the next level or, at the last one, of that level. */
   nextLvCfg: InspirationLevelRow | null = null;
   /** Inspiration collected at this level. */
   currentAddUpIndpiration = 0;
@@ -21,6 +21,7 @@ export class UIDishInspirationUpgradeController extends UIViewModel {
   /** The window draws everything with it. */
   curLevel = 0;
   private onUpgraded: () => void = () => {};
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [{ eventType: 'upgrade', handler: this.onBtnUpgradeClicked }];
@@ -61,6 +62,4 @@ export class UIDishInspirationUpgradeController extends UIViewModel {
     this.onUpgraded();
     this.updateLevel();
   }
-
-  private readonly once = oneAtATime();
 }

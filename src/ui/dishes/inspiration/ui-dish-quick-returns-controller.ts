@@ -31,6 +31,7 @@ export class UIDishQuickReturnsController extends UIViewModel {
   /** Left today. The window draws everything with it. */
   drawCount = 0;
   private _onUICloseCallback: () => void = () => {};
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [{ eventType: 'get_rewards', handler: this.onBtnDrawClicked }];
@@ -83,8 +84,6 @@ export class UIDishQuickReturnsController extends UIViewModel {
     if (costType === undefined) return undefined;
     return NetRequest.getInstance().reqGetInspirationV3DrawQuickReturnRewardsData(this.drawType, costType);
   }
-
-  private readonly once = oneAtATime();
 }
 
 function gemPrice(): [item: number, nums: number] {

@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -8,10 +9,9 @@ import { FlowerData } from '@/models/garden/planting/flower-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { PlantingState } from '@/services/flowers-planting';
 import { JumpUtil } from '@/ui/jump-util';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const { GARDEN_PLANT, PROMPT } = UIName;
-/** Of gardening levels 1, 1 and 2, and one that has to be grown first. */
+/** Flowers of gardening levels 1, 1 and 2, and one that has to be bred first. */
 const [TULIP, SUNFLOWER, ROSE, DAISY] = [1, 2, 3, 4];
 const RIPE_TULIP = 62001;
 

@@ -35,7 +35,7 @@ declare module '@/framework/event-manager' {
 
 /** They water and harvest everything at once: for a month, and for a day. */
 const CARDS = [ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD, ShopVipIds.VIP_GARDEN_FLOWER_SPEED_SAMPLE_CARD];
-/** By then a seed that was dragged out is in the ground. */
+/** Seconds after which a dragged seed is in the ground. */
 const SECONDS_TO_DRAG = 4;
 
 /** What can be done with a plot of the garden. The garden itself does it, and asks the server. */
@@ -46,7 +46,7 @@ export class UIGardenPlantController extends UIViewModel {
   /** The card that waters and harvests all plots at once. */
   gardenOrderVip: ShopVipInfo | null = null;
   soilblock: SoilblockData | null = null;
-  /** Of the plot, global. */
+  /** Global position of the plot. */
   startPosition: Readonly<Point> = { x: 0, y: 0 };
   private hasMovedView = false;
 

@@ -26,9 +26,9 @@ import { UIGardenPlantController } from './ui-garden-plant-controller';
 
 /** From the lower edge of a panel to the middle of its plot: the flowers stay in view. */
 const ABOVE_PLOT = 100;
-/** From the middle of a plot to where the seeds may begin. */
+/** Distance from the middle of a plot down to the seeds. */
 const BELOW_PLOT = 80;
-/** From the edges of the screen. */
+/** Distance from the edges of the screen. */
 const MARGIN = 24;
 const TIP_WIDTH = 60;
 
@@ -63,7 +63,7 @@ export class UIGardenPlantWindow extends UIBaseWindow {
 
   @uiChild('Watering') private watering!: UIPanel;
   @uiChild('Harvest') private harvest!: UIPanel;
-  /** Under the finger. */
+  /** Seed under the finger. */
   private seed: FlowerData | null = null;
 
   protected override _assetConfig = { pkgName: 'UIGarden', resName: 'Plant' };
@@ -107,7 +107,7 @@ export class UIGardenPlantWindow extends UIBaseWindow {
     }
   }
 
-  /** On short phones the seeds lie over the lowest plots. */
+  /** Moves the view up on short phones, where the seeds would cover the lowest plots. */
   private uncover({ y }: Readonly<Point>) {
     const hidden = y + BELOW_PLOT - this.safeArea.area.y;
     if (hidden > 0) this.notify('hidden', hidden);

@@ -17,6 +17,7 @@ export interface PetOffer {
 /** Pets that look for a home. */
 export class UIPetAdoptionController extends UIViewModel {
   pets: readonly PetOffer[] = [];
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [{ eventType: 'purchase', handler: this.onBtnPurchaseClicked }];
@@ -38,8 +39,6 @@ export class UIPetAdoptionController extends UIViewModel {
   private async onBtnPurchaseClicked({ shopCfg, isPurchased }: PetOffer) {
     if (shopCfg && !isPurchased) await this.once(() => purchase(shopCfg));
   }
-
-  private readonly once = oneAtATime();
 }
 
 async function purchase({ ID, ShopType, BuyType, Price }: PetShopRow) {

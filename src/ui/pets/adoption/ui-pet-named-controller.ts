@@ -14,6 +14,7 @@ export class UIPetNamedController extends UIViewModel {
   /** 0: free. */
   gems = 0;
   pet: PetInfo | null = null;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [{ eventType: 'change_name', handler: this.onBtnChangeNameClicked }];
@@ -44,14 +45,12 @@ export class UIPetNamedController extends UIViewModel {
     }
     if (this.pet === pet) this.closeUI();
   }
-
-  private readonly once = oneAtATime();
 }
 
 const isFree = ({ alterNameCountByFree }: PetInfo) =>
   (GameConfigUtil.petChangeName?.freeTimes ?? 0) > alterNameCountByFree;
 
-/** Without a price nobody can pay it. */
+/** Price of the next name. Without one in the table, nobody can pay it. */
 function priceOf({ alterNameCountByCost }: PetInfo) {
   const prices = GameConfigUtil.petChangeName?.gems ?? [];
   return prices[Math.min(prices.length - 1, alterNameCountByCost)] ?? Number.POSITIVE_INFINITY;

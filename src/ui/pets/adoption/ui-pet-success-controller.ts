@@ -15,9 +15,9 @@ import { doublingCost } from '@/ui/pets/doubling-cost';
 import { isShortEnough } from '@/ui/pets/pet-name';
 
 export enum PetSuccess {
-  /** It is new, and gets its name. */
+  /** The pet is new and gets its name. */
   NAMING = 0,
-  /** It had hidden, and brings something. */
+  /** The pet was found after hiding, and brings something. */
   FOUND = 1,
 }
 
@@ -27,6 +27,7 @@ export class UIPetSuccessController extends UIViewModel {
   rewards: readonly RewardRecord[] = [];
   petGameCost: Allowance | null = null;
   private claim: ((costType: number) => void) | null = null;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -62,7 +63,7 @@ export class UIPetSuccessController extends UIViewModel {
     if (this.petInfo) this.petGameCost = doublingCost(this.petInfo.id, 'Game');
   }
 
-  /** Who types no name likes the one it has. */
+  /** Without a new name, the pet keeps its own. */
   private async onBtnConfirmClicked(text: string) {
     const pet = this.petInfo;
     if (!pet) return;
@@ -98,6 +99,4 @@ export class UIPetSuccessController extends UIViewModel {
     claim?.(costType);
     this.closeUI();
   }
-
-  private readonly once = oneAtATime();
 }

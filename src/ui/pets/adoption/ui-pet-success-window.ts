@@ -18,7 +18,7 @@ enum Receive {
 enum Enough {
   YES,
   NO,
-  /** Not again today. */
+  /** Nothing left for today. */
   OVER,
 }
 

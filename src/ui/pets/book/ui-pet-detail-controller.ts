@@ -7,6 +7,7 @@ import type { PetOutfit } from './ui-pet-outfit-item';
 
 export class UIPetDetailController extends UIViewModel {
   petInfo: PetInfo | null = null;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -46,6 +47,4 @@ export class UIPetDetailController extends UIViewModel {
     const pet = this.petInfo;
     if (petId === pet?.id) this.petInfo = pet;
   }
-
-  private readonly once = oneAtATime();
 }

@@ -89,7 +89,7 @@ export class UIPetDetailWindow extends UIBaseWindow {
   }
 }
 
-/** Who wants something waits at home. */
+/** Pets that want something wait at home. */
 function whereabouts(pet: PetInfo) {
   if (pet.isPossibleToFeed() || pet.isPossibleToStroke() || !pet.isPossibleToFind()) return AT_HOME;
   return strolls[pet.config.Room as RoomType] ?? AT_HOME;

@@ -12,6 +12,6 @@ export class UIPetShopWindow extends UIBaseWindow {
 
   protected override _assetConfig = { pkgName: 'UIPet', resName: 'PetShop', bundleName: 'ui_pet_bundle' };
 
-  /** One walks in. */
+  /** Opens without an animation: the player walks in. */
   override doShowAnimation() {}
 }

@@ -20,6 +20,7 @@ export class UIPetFeedingController extends UIViewModel {
   petInfo: PetInfo | null = null;
   numberOfFood = 0;
   private onFed: OnCared | null = null;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -71,6 +72,4 @@ export class UIPetFeedingController extends UIViewModel {
     this.emit(EventType.PET_INTERACTION);
     if (this.petInfo === pet) this.closeUI();
   }
-
-  private readonly once = oneAtATime();
 }

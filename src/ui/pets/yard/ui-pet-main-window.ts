@@ -11,7 +11,7 @@ import type { UIPetSpace } from './ui-pet-space';
 import './ui-pet-space';
 import { UIPetStatusItem } from './ui-pet-status-item';
 
-/** Of the diary that counts what the pets have had today. */
+/** Pages of the diary, which counts what the pets have had today. */
 enum Diary {
   OPEN,
   PACKED,
@@ -36,7 +36,7 @@ export class UIPetMainWindow extends UIBaseWindow {
     this.stateCtrl.page = Diary.PACKED;
   }
 
-  /** One looks into the yard; it does not pop up. */
+  /** Opens without an animation, like a view into the yard. */
   override doShowAnimation() {}
 
   @bindable(UIPetMainController, 'pets')
@@ -60,7 +60,7 @@ function openBook() {
   void Zorv.uiManager.show(UIName.PET_BOOK);
 }
 
-/** Who goes there has seen what is new. */
+/** Opens the shop, which clears its red dot. */
 function goShopping() {
   playClick();
   const dots = RedDotManager.getInstance();

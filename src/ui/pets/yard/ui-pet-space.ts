@@ -19,7 +19,7 @@ export class UIPetSpace extends UIBaseSubView {
     this.places = Zorv.Utility.shuffleArray(points.filter((point) => point !== null));
   }
 
-  /** Those that are there already stay as they are. */
+  /** Adds pets; those that are there already stay as they are. */
   override onShow(pets: readonly PetInfo[]) {
     const roaming = Zorv.Utility.getRandomInt(0, 2);
     for (const [index, pet] of pets.entries()) {
@@ -32,7 +32,7 @@ export class UIPetSpace extends UIBaseSubView {
     }
   }
 
-  /** Who stands lower stands in front. */
+  /** Sorts the pets: those lower on the screen are in front. */
   override onUpdate() {
     const units = this.children.filter((child) => child instanceof UIPetUnit);
     const byDepth = units.toSorted((a, b) => a.y - b.y);

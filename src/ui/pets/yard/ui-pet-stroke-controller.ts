@@ -11,6 +11,7 @@ import type { OnCared } from './ui-pet-unit';
 export class UIPetStrokeController extends UIViewModel {
   petInfo: PetInfo | null = null;
   private onStroked: OnCared | null = null;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [{ eventType: 'stroke', handler: this.onBtnGetRewardsClicked }];
@@ -46,6 +47,4 @@ export class UIPetStrokeController extends UIViewModel {
     this.emit(EventType.PET_INTERACTION);
     if (this.petInfo === pet) this.closeUI();
   }
-
-  private readonly once = oneAtATime();
 }

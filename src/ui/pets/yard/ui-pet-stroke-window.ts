@@ -5,7 +5,7 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import { UIPetStrokeController } from './ui-pet-stroke-controller';
 
-/** It has had enough. */
+/** The pet has had enough. */
 const FULL = 1;
 
 export class UIPetStrokeWindow extends UIBaseWindow {

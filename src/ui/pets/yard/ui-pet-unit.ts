@@ -87,7 +87,7 @@ export class UIPetUnit extends UIBaseButtonView {
     this.fsm.changeState(PetUnitState.IDLE);
   }
 
-  /** Once a second it thinks about what it wants. */
+  /** Updates once a second what the pet wants. */
   override onUpdate(seconds: number) {
     this.elapsed += seconds;
     if (this.elapsed < 1) return;

@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { JumpUtil } from '@/ui/jump-util';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
-import { ChessPieceId as Id, ChessPieceType as Type } from './chess-piece';
+import { ChessPieceId as Id, ChessPieceType as Type } from './board';
 import type { UIChessPieceItem } from './ui-chess-piece-item';
 
 type Session = Awaited<ReturnType<typeof openMainScreen>>;
@@ -129,7 +129,7 @@ test('the hourglass asks first, and brings a new board or comes back', async () 
 test('without stamina a lid stays closed and the shop opens', async () => {
   const session = await openBoard(boardOf({}), ({ research }) => Object.assign(research, { stamina: 1, since: 1e10 }));
   await dig(0, 1);
-  expect([top(), pieceAt(1)?.isUnopen, session.player.research.stamina]).toEqual([UIName.QUICK_SHOP, true, 1]);
+  expect([top(), stateOf(1), session.player.research.stamina]).toEqual([UIName.QUICK_SHOP, Type.NONE, 1]);
 });
 
 test('owners of the card open all lids at once, for twenty points at most', async () => {

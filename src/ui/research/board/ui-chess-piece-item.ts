@@ -4,7 +4,7 @@ import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Configs } from '@/game/common/configs';
 import type { BoardCell } from '@/game/common/records';
 import { Utils } from '@/game/items/utils';
-import { ChessPieceId, ChessPieceType } from './chess-piece';
+import { ChessPieceType, isFind } from './board';
 
 /** New lids drop in one after the other. */
 const DROP_SECONDS = 0.015;
@@ -20,30 +20,11 @@ export class UIChessPieceItem extends UIBaseSubView {
   get config() {
     return Configs.get('CookbookResearch', this.chessPieceInfo.id);
   }
-  get isUnopen() {
-    return this.chessPieceInfo.status <= ChessPieceType.OPACITY;
-  }
-  get isOpacity() {
-    return this.chessPieceInfo.status === ChessPieceType.OPACITY;
-  }
-  get canClick() {
-    return this.chessPieceInfo.status <= ChessPieceType.PROP;
-  }
-  get isProp() {
-    return this.chessPieceInfo.id >= ChessPieceId.MINE_1;
-  }
-  get isElemMine() {
-    return this.isProp && this.chessPieceInfo.id <= ChessPieceId.MINE_4;
-  }
-  get isHint() {
-    return this.chessPieceInfo.id === ChessPieceId.HINT;
-  }
-
   override onShow(info: BoardCell) {
     this.chessPieceInfo = info;
-    this.icon.url = this.isProp ? Utils.getIconURL(this.config?.Icon ?? '') : '';
+    this.icon.url = isFind(info) ? Utils.getIconURL(this.config?.Icon ?? '') : '';
     this.stateCtrl.page = info.status;
-    if (!this.isOpacity) this.transition('CapShow').play({ delay: DROP_SECONDS * info.index });
+    if (info.status !== ChessPieceType.OPACITY) this.transition('CapShow').play({ delay: DROP_SECONDS * info.index });
   }
 
   /** The state counts at once, its picture follows. A cleared piece ends by itself. */
@@ -56,7 +37,7 @@ export class UIChessPieceItem extends UIBaseSubView {
     }
     this.chessPieceInfo.status = status;
     for (const move of MOVES) this.transition(move).stop();
-    const isUsed = status === ChessPieceType.EMPTY && this.isProp;
+    const isUsed = status === ChessPieceType.EMPTY && isFind(this.chessPieceInfo);
     this.transition(isUsed ? 'PropHide' : 'CapHide').play({ onEnd: () => this.showStatus() });
   }
 

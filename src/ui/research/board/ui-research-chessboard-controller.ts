@@ -8,7 +8,7 @@ import { ShopModel } from '@/models/shop/shop-model';
 import { offerQuickShop } from '@/services/offer-quick-shop';
 import { PromptUtil } from '@/services/prompt-util';
 import { UIKitchenGameController } from '@/ui/widgets/ui-kitchen-game-controller';
-import { ChessPieceId, ChessPieceType } from './chess-piece';
+import { ChessPieceId, ChessPieceType } from './board';
 
 export type ClearOperation = 'elemMine' | 'stamina' | 'in_same_dir' | 'boom' | 'scout' | 'reset';
 

@@ -20,17 +20,25 @@ import type { BoardCell } from '@/game/common/records';
 import { UIName } from '@/game/common/vocabulary';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
-import { ChessPieceId, ChessPieceType, columnOf, distance, isBeside, rowOf } from './chess-piece';
+import {
+  ChessPieceId,
+  ChessPieceType,
+  distance,
+  isCovered,
+  isIngredient,
+  isInPlay,
+  openCell,
+  reachOf,
+  type SetStatus,
+} from './board';
 import { UIChessPieceItem } from './ui-chess-piece-item';
 import { UIElemMineItem } from './ui-elem-mine-item';
 import { type ClearOperation, UIResearchChessboardController } from './ui-research-chessboard-controller';
 
 /** A rocket takes that long for a cell. */
 const ROCKET_SECONDS = 0.1;
-/** Until a bomb bursts, and until the light of an eye has reached the lids. */
+/** Seconds until a bomb bursts, and until the light of an eye has reached the lids. */
 const FUSE_SECONDS = 0.7;
-const BOMB_RADIUS = 1;
-const EYE_RADIUS = 2;
 const TIP = { start: -48, rise: 180 };
 
 export class UIResearchChessboardWindow extends UIBaseWindow {
@@ -95,41 +103,26 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
   }
 
   private onChessPieceItemClicked(piece: UIChessPieceItem) {
-    if (!this._canClick || !piece.canClick) return;
+    const cell = piece.chessPieceInfo;
+    if (!this._canClick || !isInPlay(cell)) return;
     playClick();
-    if (piece.isUnopen) this.notify('open', () => this.reveal(piece));
+    if (isCovered(cell)) this.notify('open', () => this.open(cell));
     else this.use(piece);
   }
 
-  // What opening a cell does
-
-  private reveal(piece: UIChessPieceItem) {
-    if (piece.isHint) {
-      this.countFinds(piece);
-      return;
-    }
-    if (piece.isProp) piece.setStatus(ChessPieceType.PROP);
-    else this.clear(piece);
-    for (const hint of this.beside(piece)) if (hint.isHint && !hint.isUnopen) this.countFinds(hint);
+  private open(cell: BoardCell) {
+    openCell(this.cells(), cell, this.setStatus);
   }
 
-  /** A hint that has nothing to tell any more goes. */
-  private countFinds(hint: UIChessPieceItem) {
-    const finds = this.beside(hint).filter((piece) => piece.isProp && piece.isUnopen && !piece.isOpacity);
-    for (const find of finds) find.setStatus(ChessPieceType.HIGHLIGHT);
-    if (finds.length) hint.setStatus(Math.min(ChessPieceType.HTNT_0 + finds.length, ChessPieceType.HTNT_3));
-    else this.clear(hint);
-  }
-
-  private clear(piece: UIChessPieceItem) {
-    piece.setStatus(ChessPieceType.EMPTY);
-    delete this._pieceItemList[piece.chessPieceInfo.index];
-  }
+  private readonly setStatus: SetStatus = ({ index }, status) => {
+    this._pieceItemList[index]!.setStatus(status);
+    if (status === ChessPieceType.EMPTY) delete this._pieceItemList[index];
+  };
 
   // What finds do
 
   private use(piece: UIChessPieceItem) {
-    if (piece.isElemMine) {
+    if (isIngredient(piece.chessPieceInfo)) {
       const fly = this.takeOff(piece);
       this.clearOperate('elemMine', piece.chessPieceInfo.index, fly);
       return;
@@ -155,7 +148,7 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
     tween(tip)
       .to(0.8, { y: tip.y - TIP.rise })
       .call(() => tip.destroy());
-    this.clear(piece);
+    this.setStatus(piece.chessPieceInfo, ChessPieceType.EMPTY);
     this.clearOperate('stamina', piece.chessPieceInfo.index);
   }
 
@@ -171,22 +164,16 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
 
   private async fireRocket(piece: UIChessPieceItem) {
     this._canClick = false;
-    const isRow = piece.chessPieceInfo.id === ChessPieceId.H_BOOM;
-    const lineOf = isRow ? rowOf : columnOf;
     const start = piece.chessPieceInfo;
     this.clearAtOnce(piece);
     void Zorv.audioManager.playOneShot('Mine@Rocket');
-    await this.launch(isRow ? 'HRocketEffect' : 'VRocketEffect', piece);
+    await this.launch(start.id === ChessPieceId.H_BOOM ? 'HRocketEffect' : 'VRocketEffect', piece);
     if (!this.isValid) return;
 
-    const reached = this.pieces().filter(
-      ({ canClick, chessPieceInfo }) => canClick && lineOf(chessPieceInfo) === lineOf(start),
-    );
+    const reached = reachOf(this.cells(), start);
     const found = findsAmong(reached);
-    for (const other of reached) {
-      this.waitAsync(ROCKET_SECONDS * distance(start, other.chessPieceInfo), () => this.reach(other));
-    }
-    const way = Math.max(0, ...reached.map(({ chessPieceInfo }) => distance(start, chessPieceInfo)));
+    for (const cell of reached) this.waitAsync(ROCKET_SECONDS * distance(start, cell), () => this.reach(cell));
+    const way = Math.max(0, ...reached.map((cell) => distance(start, cell)));
     this.waitAsync(ROCKET_SECONDS * way, () => this.clearOperate('in_same_dir', found));
   }
 
@@ -206,9 +193,9 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
     this.playEffect('ItemBoomEffect', 'baozha', piece);
     this.clearAtOnce(piece);
     this.waitAsync(FUSE_SECONDS, () => {
-      const reached = this.around(piece, BOMB_RADIUS).filter(({ canClick }) => canClick);
+      const reached = reachOf(this.cells(), piece.chessPieceInfo);
       const found = findsAmong(reached);
-      for (const other of reached) this.reach(other);
+      for (const cell of reached) this.reach(cell);
       this.clearOperate('boom', found);
     });
   }
@@ -219,21 +206,22 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
     this.playEffect('ItemScoutEffect', 'animation', piece);
     this.clearAtOnce(piece);
     this.waitAsync(FUSE_SECONDS, () => {
-      for (const other of this.around(piece, EYE_RADIUS)) if (other.isUnopen) other.setStatus(ChessPieceType.OPACITY);
+      const seen = reachOf(this.cells(), piece.chessPieceInfo).filter(isCovered);
+      for (const cell of seen) this.setStatus(cell, ChessPieceType.OPACITY);
       this.clearOperate('scout', piece.chessPieceInfo.index);
     });
   }
 
   /** What a rocket or bomb does to a cell: lids open, ingredients that lie open are collected. */
-  private reach(piece: UIChessPieceItem) {
-    if (piece.isUnopen) this.reveal(piece);
-    else if (piece.isElemMine) this.takeOff(piece)();
+  private reach(cell: BoardCell) {
+    if (isCovered(cell)) this.open(cell);
+    else if (isIngredient(cell)) this.takeOff(this._pieceItemList[cell.index]!)();
   }
 
   /** Clears the cell of an ingredient; the result lets it fly to its jar. */
   private takeOff(piece: UIChessPieceItem) {
     const find = piece.cloneElem(this.view);
-    this.clear(piece);
+    this.setStatus(piece.chessPieceInfo, ChessPieceType.EMPTY);
     return () => {
       const jar = this.getElemById(piece.chessPieceInfo.id);
       if (jar) jar.fly(find);
@@ -258,12 +246,8 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
     return this._pieceItemList.filter((piece) => piece !== undefined);
   }
 
-  private beside({ chessPieceInfo }: UIChessPieceItem) {
-    return this.pieces().filter((other) => isBeside(other.chessPieceInfo, chessPieceInfo));
-  }
-
-  private around({ chessPieceInfo }: UIChessPieceItem, radius: number) {
-    return this.pieces().filter((other) => distance(other.chessPieceInfo, chessPieceInfo) <= radius);
+  private cells() {
+    return this.pieces().map(({ chessPieceInfo }) => chessPieceInfo);
   }
 
   private createEffect(name: string, { x, y }: UIChessPieceItem): UIPanel {
@@ -288,10 +272,10 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
     if (this._canClick) this.notify('one_key_clear', this.getClearPropNums, this.clearAllProps);
   }
 
-  private readonly getClearPropNums = () => this.pieces().filter(({ isUnopen }) => isUnopen).length;
+  private readonly getClearPropNums = () => this.cells().filter(isCovered).length;
 
   private readonly clearAllProps = () => {
-    for (const piece of this.pieces()) if (piece.isUnopen) this.reveal(piece);
+    for (const cell of this.cells()) if (isCovered(cell)) this.open(cell);
   };
 
   protected onBtnHelpClicked() {
@@ -305,7 +289,5 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
   }
 }
 
-const findsAmong = (pieces: readonly UIChessPieceItem[]) =>
-  pieces
-    .filter(({ isElemMine, isUnopen }) => isElemMine && !isUnopen)
-    .map(({ chessPieceInfo }) => chessPieceInfo.index);
+const findsAmong = (cells: readonly BoardCell[]) =>
+  cells.filter((cell) => isIngredient(cell) && !isCovered(cell)).map(({ index }) => index);

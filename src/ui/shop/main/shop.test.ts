@@ -1,5 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openFunctions, redDot } from '@test/fixtures/logged-in';
+import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIObject, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -11,8 +13,6 @@ import { FuncModel } from '@/models/functions/func-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import { ShopCloverInfo } from '@/models/shop/shop-token-info';
 import { AdsUtility } from '@/services/ads-utility';
-import { openFunctions, redDot } from '../../../../test/fixtures/logged-in';
-import { openMainScreen, viewOf } from '../../../../test/fixtures/main-screen';
 import { tokenRows } from './token-rows';
 
 type Change = NonNullable<NonNullable<Parameters<typeof openMainScreen>[0]>['change']>;

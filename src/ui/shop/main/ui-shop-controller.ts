@@ -52,6 +52,8 @@ export class UIShopController extends UIViewModel {
   /** Which part of the page: the sub-shop of the tokens, the shelf of the gifts. */
   currSonShopTabType = 0;
   currShopTabType = ShopTabType.None;
+  private readonly refreshOnce = oneAtATime();
+  private readonly claimOnce = oneAtATime();
 
   get shop() {
     return Zorv.modelManager.getModel(ShopModel)!;
@@ -103,7 +105,7 @@ export class UIShopController extends UIViewModel {
     this.currSonShopTabType = sonTab;
   }
 
-  /** What is new stays marked as long as the player looks at it, but calls him no more. */
+  /** New goods stay marked while the player looks at them, but their red dot goes. */
   private async onSubShopSeen(_tokens: ShopTokens, type: ShopType, dot: RedDotNames) {
     if (await NetRequest.getInstance().reqShopSync(type, true)) RedDotManager.getInstance().setStatus(dot, false);
   }
@@ -202,9 +204,6 @@ export class UIShopController extends UIViewModel {
     const reply = await this.claimOnce(() => NetRequest.getInstance().reqShopVipDayReward(id));
     if (reply) void Utils.showItemRewards(reply.rewards);
   }
-
-  private readonly refreshOnce = oneAtATime();
-  private readonly claimOnce = oneAtATime();
 }
 
 /** What can be bought now, then what is for all time or stands first in the table. */

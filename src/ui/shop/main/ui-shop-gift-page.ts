@@ -64,7 +64,7 @@ export class UIShopGiftPage extends UIBaseSubView {
   }
 }
 
-/** Whoever sees a gift here knows it. */
+/** A gift that was shown here is no longer new. */
 function renderGift(gift: ShopGiftData, cell: UIShopGiftItem) {
   gift.isNew = false;
   cell.show(gift, false, true);

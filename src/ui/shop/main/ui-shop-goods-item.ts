@@ -24,7 +24,7 @@ import { buyGoods } from '@/ui/widgets/buy-goods';
 import { BuyLook, buyLookOf, currencies } from '@/ui/widgets/buy-look';
 import { showGoodsTag } from '@/ui/widgets/goods-tag';
 
-/** By `BuyLimitType`. */
+/** Text keys by `BuyLimitType`. */
 const limitTexts: Readonly<Record<number, string>> = { 1: 'KEY_UI_006', 2: 'KEY_UI_029', 3: 'KEY_UI_008' };
 
 /** Something on sale, in the shop's own goods and in those for a coin of their own. */

@@ -27,7 +27,7 @@ interface SubShop {
 
 const opened = (func: FuncId) => () => GameSystem.get(FuncModel).isUnlockFuncTips(func);
 
-/** In the order of the tabs. */
+/** Shops in the order of the tabs. */
 const subShops: readonly SubShop[] = [
   {
     type: ShopType.CLOVER,

@@ -54,7 +54,7 @@ export class UIShopWindow extends UIBaseWindow {
     this.typeList.items = tabs;
   }
 
-  /** It is there at once. */
+  /** Opens without an animation. */
   override doShowAnimation() {}
 
   @bindable(UIShopController, 'giftList')

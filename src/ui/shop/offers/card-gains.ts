@@ -16,7 +16,7 @@ export interface Gain {
   reward: RewardRecord;
 }
 
-/** With the purchase. */
+/** Rewards that come with the purchase. */
 export function gainsAtOnce({ config, rewards }: ShopVipInfo): Gain[] {
   return config.Rewards.map((tuple, index) => ({
     icon: config.RewardsIcon[index] ?? '',
@@ -25,10 +25,10 @@ export function gainsAtOnce({ config, rewards }: ShopVipInfo): Gain[] {
   }));
 }
 
-/** For which the card brings something; a card that lasts for ever tells one day. */
+/** Days for which the card gives rewards; 1 for a card that never expires, which shows a single day. */
 export const daysOf = ({ config }: ShopVipInfo) => Math.max(1, Math.floor(config.LastTime / DAY));
 
-/** On all these days together. */
+/** Rewards of all these days together. */
 export function gainsLater(card: ShopVipInfo): Gain[] {
   const { config, dailyRewards } = card;
   const { DayRewards, DayRewardsIcon, DayRewardsType } = config;

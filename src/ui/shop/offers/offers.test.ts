@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -10,7 +11,6 @@ import { CombinationReward, ShopModel } from '@/models/shop/shop-model';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PaiLianType, PromptUtil } from '@/services/prompt-util';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const held = (item: ItemId) => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(item);
 const text = (name: UIName, path: string) => viewOf(name).child<UIText>(path)!.text;

@@ -14,6 +14,7 @@ export class UIPaiLianController extends UIViewModel {
   info: ShopGiftData | ShopVipInfo | null = null;
   /** The window draws when it hears of this one. */
   type = PaiLianType.NONE;
+  private readonly once = oneAtATime();
 
   override onShow(...[type, info]: Offer) {
     this.info = info;
@@ -27,6 +28,4 @@ export class UIPaiLianController extends UIViewModel {
     void Utils.showItemRewards(reply.rewards);
     this.closeUI();
   };
-
-  private readonly once = oneAtATime();
 }

@@ -15,6 +15,7 @@ export class UIPrivilegeController extends UIViewModel {
   vipList: readonly ShopVipInfo[] = [];
   /** The reward for owning a card of every kind. */
   unOperable = CombinationReward.NONE;
+  private readonly once = oneAtATime();
 
   get reward() {
     const [id = 0, nums = 0] = GameConfigUtil.monthCardMixReward?.paramNumArr ?? [];
@@ -72,6 +73,4 @@ export class UIPrivilegeController extends UIViewModel {
     const reply = await this.once(() => NetRequest.getInstance().reqGetVipCombinationDayRewardReq());
     if (reply) void Utils.showRewards(reply.rewardChangeInfo);
   }
-
-  private readonly once = oneAtATime();
 }

@@ -96,7 +96,7 @@ export class UIShopVipItem extends UIBaseSubView {
     stopTweens(this.lbLeftTime);
   }
 
-  /** Who has the card before this one sees the time and the reward of that one, and pays only the rest. */
+  /** Owners of the former card see its time and rewards, and pay only the difference. */
   private get running() {
     return this.former?.isPurchase ? this.former : this.card;
   }

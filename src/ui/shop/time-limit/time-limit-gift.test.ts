@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
+import { triggerTimedGift } from '@server/rules/time-limit-gift';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { UIName } from '@/game/common/vocabulary';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
-import { triggerTimedGift } from '../../../../server/rules/time-limit-gift';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const WINDOW = UIName.SPECIAL_TIME_LIMIT_GIFT;
 const gifts = () => GameSystem.get(TimeLimitGiftModel);

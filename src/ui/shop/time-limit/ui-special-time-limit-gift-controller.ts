@@ -25,7 +25,7 @@ export class UISpecialTimeLimitGiftController extends UITimeLimitGiftController 
     else this.showSkill(config?.SkillIcon ?? '');
   }
 
-  /** Of the outfit in the picture. */
+  /** Shows the skill of the outfit in the picture. */
   private showSkill(icon: string) {
     const outfit = Configs.get('EmployeeSkin', 'SkinIcon', icon);
     const skill = Configs.get('SkillLevel', outfit?.Skills[0] ?? 0);

@@ -51,7 +51,7 @@ export class UISpecialTimeLimitGiftWindow extends UITimeLimitGiftWindow {
   }
 }
 
-/** On the first day, of the person or of who wears the outfit. */
+/** Service score on the first day: of the employee, or of the owner of the outfit. */
 function serviceOf({ id, nums, rewardType }: RewardRecord) {
   if (rewardType === RewardsTypeItem.STAFF) return StaffUtility.getInitServiceScore(id, nums);
   const outfit = rewardType === RewardsTypeItem.SKIN ? Configs.get('EmployeeSkin', id) : null;

@@ -23,7 +23,7 @@ export class UITimeLimitGiftController extends UIViewModel {
     this.gift = null;
   }
 
-  /** From now on it no longer opens by itself. */
+  /** Records that the gift was seen: it no longer opens by itself. */
   private async noteOpening(gift: TimeLimitGiftData) {
     const reply = await NetRequest.getInstance().reqOpenLimitTimeGift(gift.id);
     if (!reply) return;

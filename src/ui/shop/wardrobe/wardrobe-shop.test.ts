@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { grant } from '@server/rules/rewards';
+import { openFunctions } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { RewardsTypeItem, UIName } from '@/game/common/vocabulary';
-import { grant } from '../../../../server/rules/rewards';
-import { openFunctions } from '../../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const list = (name: string, window = UIName.SHOP_WARDROBE) => viewOf(window).child<UIList>(name)!;
 const press = async (cell: UIPanel, button: string) => {

@@ -1,13 +1,13 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { heard } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, ItemId, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { StaffModel } from '@/models/staff/staff-model';
-import { heard } from '../../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 import type { BoardPlace } from './ui-staff-resume-controller';
 
 const { STAFF_RESUME, STAFF_RESUME_DETAILS, STAFF_NEW, STAFF_HR_LVL, PROMPT, QUICK_SHOP } = UIName;

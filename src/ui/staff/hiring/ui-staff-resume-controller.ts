@@ -22,7 +22,7 @@ export type BoardPlace = StaffResumeData | number;
 
 const UNKNOWN = -1;
 
-/** Who asks for work today, and others in their place. */
+/** The board of today's applicants. */
 export class UIStaffResumeController extends UIViewModel {
   coinRefreshNums = 0;
   leftAdRefreshCount = UNKNOWN;
@@ -75,7 +75,7 @@ export class UIStaffResumeController extends UIViewModel {
     this.hr = hr;
   }
 
-  /** Whoever was on the board before keeps the record, which other windows may show. */
+  /** Applicants who stay on the board keep their record, because other windows may show it. */
   private placesFor(resumes: readonly Resume[]): BoardPlace[] {
     const known = this.staffResumeList.filter((place) => typeof place !== 'number');
     const levels = Configs.get('StaffPoolLevel')!;
@@ -111,7 +111,7 @@ export class UIStaffResumeController extends UIViewModel {
     return GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.RESUME_REFRESH) && this.requests === 0;
   }
 
-  /** Whoever is sent away does not come back, and a better head hunter finds better people. */
+  /** Asks before good applicants are lost, and suggests a better head hunter, who finds better people. */
   private async isSure() {
     if (this.hasHighQualityStaff() && !isQuiet(Quiet.LOST_RESUMES) && !(await askAboutLoss())) return false;
     if (!this.hr?.canUpgrade() || !(await askAboutUpgrade())) return true;

@@ -19,7 +19,7 @@ import { slotsFor } from './slots-for';
 /** Somebody who asks for work, in full, and the offer. */
 export class UIStaffResumeDetailsController extends UIViewModel {
   staffResumeData: StaffResumeData | null = null;
-  /** As hired, and with all stars. */
+  /** Stats when hired, and with all stars. */
   statWrapper: StatSteps = noSteps;
   hireCost = 0;
   private readonly once = oneAtATime();
@@ -75,7 +75,7 @@ export class UIStaffResumeDetailsController extends UIViewModel {
     await Zorv.uiManager.show(UIName.STAFF_NEW, staff, () => this.welcome(staff));
   }
 
-  /** Whoever has found no free place may take that of somebody weaker. */
+  /** Without a free place, offers to replace a weaker employee. */
   private welcome(staff: StaffData) {
     const slot = StaffUtility.getStaffSlot(staff);
     if (staff.isWorking) {

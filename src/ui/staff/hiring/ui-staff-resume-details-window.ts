@@ -21,7 +21,7 @@ export class UIStaffResumeDetailsWindow extends UIBaseWindow {
 
   protected override _assetConfig = { pkgName: 'UIEmployee', resName: 'ResumeDetails' };
 
-  /** The player goes back to the hiring board, wherever he came from. */
+  /** Closing always leads back to the hiring board. */
   override close() {
     super.close();
     this.openUI(UIName.STAFF_RESUME);

@@ -63,7 +63,7 @@ export class UIStaffResumeWindow extends UIBaseWindow {
     this.list.scrollTo(0);
   }
 
-  /** Of somebody whom the restaurant needs, if there is anybody. */
+  /** Cell of the first applicant whom the restaurant needs, or else of the first one. */
   getFirstStaffResumeItem() {
     const place = Math.max(0, this.list.items.findIndex(isNeeded));
     this.list.scrollTo(place);

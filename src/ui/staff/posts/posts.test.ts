@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
@@ -7,7 +8,6 @@ import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
 import { StoryData, StoryType } from '@/models/stories/story-data';
 import { StoryModel } from '@/models/stories/story-model';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const posts = () => viewOf(UIName.STAFF).child<UIList<StaffSlotData>>('List')!;
 const states = () => posts().items.map((slot) => (!slot.isUnlock() ? 'locked' : slot.isEmpty() ? 'free' : 'taken'));

@@ -1,13 +1,13 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { heard } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
-import { heard } from '../../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const { STAFF_UPGRADE, STAFF_REPLACE, STAFF_POOLS, STAFF_DISMISSAL, PROMPT, REWARDS } = UIName;
 const staff = (id: number) => GameSystem.get(StaffModel).getStaffByObjectId(id)!;

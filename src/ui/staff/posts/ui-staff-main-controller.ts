@@ -7,7 +7,7 @@ const ROOMS = [RoomType.KITCHEN, RoomType.BBQ, RoomType.GARDEN];
 
 const isVacant = (slot: StaffSlotData) => slot.isEmpty() && slot.isUnlock();
 
-/** Who works where: the posts of one room. */
+/** The posts of one room and who has them. */
 export class UIStaffMainController extends UIViewModel {
   /** The room's place among the tabs. */
   defaultTabCtrl = 0;

@@ -17,7 +17,7 @@ enum Purpose {
 
 /** Somebody for a post: in place of who has it, or for a free one. */
 export class UIStaffReplaceController extends UIViewModel {
-  /** Who has the post; for a free one, who is looked at. */
+  /** The employee who has the post or, if it is free, the selected candidate. */
   currentStaff: StaffData | null = null;
   replaceStaff: StaffData | null = null;
   staffs: readonly StaffData[] = [];

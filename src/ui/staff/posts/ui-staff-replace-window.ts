@@ -27,7 +27,7 @@ export class UIStaffReplaceWindow extends UIBaseWindow {
   @uiChild({ name: 'BtnReplace', tells: 'replace' }) protected btnReplace!: UIButton;
   @uiChild({ name: 'BtnWorking', tells: 'working' }) private btnWorking!: UIButton;
   @uiChild({ name: 'BtnHire', tells: 'hire' }) protected btnHire!: UIButton;
-  /** Whom the others are compared with. */
+  /** The employee with whom the others are compared. */
   private measure: StaffData | null = null;
 
   protected override _assetConfig = { pkgName: 'UIEmployee', resName: 'Replace' };

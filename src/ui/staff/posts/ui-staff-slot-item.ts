@@ -55,7 +55,7 @@ export class UIStaffSlotItem extends UIBaseSubView {
     this.redDot.visible = this.slot !== null && this.isCalling(this.slot);
   }
 
-  /** For everything that makes the tab of the room call for a tap. */
+  /** Whether the slot needs attention, by the same rules as the red dot of the room's tab. */
   private isCalling(slot: StaffSlotData) {
     const { staff } = slot;
     if (staff && (hasUnreadStory(staff) || staff.hasInactiveSkin())) return true;

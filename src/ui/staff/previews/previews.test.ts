@@ -1,10 +1,10 @@
 import { game } from '@engine/game';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { UIName } from '@/game/common/vocabulary';
 import type { RosterCell } from '@/models/staff/staff-utility';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const { STAFF_ROSTER, STAFF_PREVIEW, STAFF_SIMPLE_PREWIEW } = UIName;
 

@@ -12,11 +12,11 @@ import { neighbour } from '@/ui/staff/neighbour';
 import { promisedStats } from '@/ui/staff/promised-stats';
 import { openSkill } from '@/ui/staff/skill-skins';
 
-/** Somebody special who is still to be found, with all the stars that he will have. */
+/** A special employee whom the player does not have yet, shown with all the stars they will have. */
 export class UIStaffPreviewController extends UIViewModel {
   staffNum = 0;
   staffData: StaffNotHavingData | null = null;
-  /** Of the outfit that is looked at. */
+  /** Picture of the selected outfit. */
   skinpicture = '';
   staffAttrList: readonly AttributeRow[] = [];
   staffSkillsSkin: readonly StaffSkinData[] = [];

@@ -13,7 +13,7 @@ import { UIStaffCardController } from '@/ui/staff/ui-staff-card-controller';
 
 /** What somebody becomes with the next outfit that brings a skill. */
 export class UIStaffPromotionController extends UIStaffCardController {
-  /** Now, and after it with all stars. */
+  /** Stats now, and after the promotion with all stars. */
   staffAttrList: StatSteps = noSteps;
   nextStaff: StaffSkinData | null = null;
   staffSkillsSkin: readonly StaffSkinData[] = [];
@@ -37,7 +37,7 @@ export class UIStaffPromotionController extends UIStaffCardController {
     this.staffSkillsSkin = [];
   }
 
-  /** After the last promotion the window closes with what it showed. */
+  /** Keeps the last state on the screen while the window closes after the final promotion. */
   protected override display(staff: StaffData) {
     const next = staff.getNextSkillSkin();
     if (!next) return;

@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { EventType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import type { RosterCell } from '@/models/staff/staff-utility';
 import { StoryType } from '@/models/stories/story-data';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const { RESTAURANT, STAFF_ROSTER, STAFF } = UIName;
 const rows = () => viewOf(STAFF_ROSTER).child<UIList<RosterCell[]>>('list')!;

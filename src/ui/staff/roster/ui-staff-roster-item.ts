@@ -9,7 +9,7 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { hasUnreadStory } from '@/ui/staff/staff-news';
 import { showStaff } from '@/ui/staff/ui-staff-cell';
 
-/** Somebody in the roster. Whoever is missing has all the stars that he will have. */
+/** An employee in the roster. Those not found yet are shown with all the stars they will have. */
 export class UIStaffRosterItem extends UIBaseButtonView {
   @uiChild('LockCtrl') private lockCtrl!: PageController;
   @uiChild('RestCtrl') private restCtrl!: PageController;

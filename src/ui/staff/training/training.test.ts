@@ -1,12 +1,12 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { StaffModel } from '@/models/staff/staff-model';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const { STAFF_ROSTER, STAFF_DETAILS, STAFF_TRAINING, QUICK_SHOP, ITEM_GET_WAY } = UIName;
 const isOpen = (window: UIName) => viewOf(window)?.node.running === true;

@@ -10,7 +10,7 @@ import { train, trainingCost } from './train';
 
 enum Level {
   GROWING,
-  /** All stars; only a promotion leads on. */
+  /** All stars are earned; only a promotion leads further. */
   PROMOTION,
   HIGHEST,
 }

@@ -11,11 +11,11 @@ import { seekSkin } from '@/ui/staff/skill-skins';
 /** What can be done with an outfit. */
 export enum Use {
   SEEK,
-  /** It brings a promotion. */
+  /** The outfit brings a promotion. */
   PROMOTION,
   PUT_ON,
   TAKE_OFF,
-  /** Its owner is still to be found. */
+  /** The player does not have the employee yet. */
   LOOK_AT,
 }
 
@@ -26,7 +26,7 @@ export class UIStaffWardrobeController extends UIViewModel {
   /** The one worn comes first. */
   skins: readonly StaffSkinData[] = [];
   selectSkinData: StaffSkinData | null = null;
-  /** Somebody has just changed. */
+  /** True right after a change of outfit. */
   isDressed = false;
   private readonly once = oneAtATime();
 

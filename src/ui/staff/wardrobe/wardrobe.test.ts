@@ -1,18 +1,18 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { createEmployee } from '@server/rules/employees';
+import type { Turn } from '@server/turn';
+import { heard } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList } from '@uikit';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, ItemId, UIName } from '@/game/common/vocabulary';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
-import { createEmployee } from '../../../../server/rules/employees';
-import type { Turn } from '../../../../server/turn';
-import { heard } from '../../../../test/fixtures/logged-in';
-import { openMainScreen, tap, viewOf } from '../../../../test/fixtures/main-screen';
 
 const { STAFF_WARDROBE, STAFF_PROMOTION, STAFF_QUALITY_UPGRADE, REWARDS } = UIName;
-/** Old Bo, the waiter; his clothes bring him from quality 3 to 4, 5 and 6. */
+/** Old Bo, the waiter; clothes raise his quality from 3 to 4, 5 and 6. */
 const BO = 7;
 const [APRON, SECOND, THIRD, BEST] = [701, 702, 703, 704];
 

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { balance, readTables, timeline } from './economy';
+
+test('the tables hold the prices that the curve gives', () => {
+  const tables = readTables();
+  const balanced = structuredClone(tables);
+  balance(balanced);
+  for (const [name, rows] of Object.entries(balanced)) expect(rows, name).toEqual(tables[name as keyof typeof tables]);
+});
+
+test('the first hour keeps its pace', () => {
+  const levels = timeline(readTables());
+  const minutesTo = (level: number) => levels[level - 1]!.start / 60;
+
+  expect(minutesTo(2)).toBeGreaterThan(3);
+  expect(minutesTo(2)).toBeLessThan(6);
+  expect(minutesTo(3)).toBeGreaterThan(7);
+  expect(minutesTo(3)).toBeLessThan(12);
+  expect(minutesTo(5)).toBeLessThan(35);
+  for (const line of levels.slice(0, 5)) expect(line.longestWait).toBeLessThan(100);
+});
