@@ -285,7 +285,7 @@ export const MixGamDetails = component(
             icons={['prop_vegetable_3', 'prop_fishery_2', 'icon_vegetable']}
             text="凑齐卡片上的东西就能交付，罐子会涨，满一罐得一个食材。"
           />
-          <Step icons={['prop_gem_1', 'prop_gem_2', 'prop_gem_3']} text="合成时会掉宝石。先合大再打开，得到的更多。" />
+          <Step icons={['prop_gem_1', 'prop_gem_2', 'prop_gem_3']} text="合成时会掉钻石。先合大再打开，得到的更多。" />
           <Step icons={['prop_chest_1', 'prop_chest_2', 'prop_chest_3']} text="每交付十张卡片，就送来一个宝箱。" />
         </column>
       </panel>

@@ -18,7 +18,7 @@ const Bubble = (p: { name: string; x: number; y: number }) => (
 );
 
 export const XingzuanTongxingzhengtishi = component(
-  <Popup title="宝石通行证" width={1020} pages={[pass]}>
+  <Popup title="钻石通行证" width={1020} pages={[pass]}>
     <panel width={936} height={860}>
       <box width={936} height={860} radius={40} fill={ground.violet} border={rim.violet} />
       <box x={228} y={690} width={480} height={90} radius={45} fill={rim.violet} />

@@ -88,7 +88,7 @@ const Star = (p: { name: string; x: number; looks: readonly string[]; level: str
 
 export const ZuanshiJiangli = component(
   <Screen
-    title="宝石通行证"
+    title="钻石通行证"
     pages={[pass, open, bought, waiting]}
     counters={
       <>
