@@ -61,11 +61,11 @@ function* emojiNames(node, file) {
 let set;
 
 /**
- * Ours if there is one: `emoji/coin.svg` takes the place of the set's coin wherever it is shown.
+ * Ours if there is one: `assets/emoji/coin.svg` takes the place of the set's coin wherever it is shown.
  * @param {string} name
  */
 function drawingOf(name) {
-  const own = new URL(`emoji/${name}.svg`, import.meta.url);
+  const own = new URL(`../assets/emoji/${name}.svg`, import.meta.url);
   if (existsSync(own)) return readFileSync(own, 'utf8').trim();
   set ??= JSON.parse(
     readFileSync(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import coin from './emoji/coin.svg?raw';
+import coin from '../assets/emoji/coin.svg?raw';
 import { emojiPlugin, insertDrawings } from './emoji-plugin.js';
 
 test('puts an import in place of each name, once a name', () => {

@@ -179,8 +179,12 @@ export type Pin = 'start' | 'center' | 'end' | 'stretch';
 export type Fill = string | readonly [string, string];
 export type Align = 'left' | 'center' | 'right';
 
+type Side = Paged<number> | undefined;
+
 export interface ObjectProps {
   name?: string;
+  /** Place and size in one, in place of the next four. */
+  at?: readonly [x: Side, y: Side, width: Side, height: Side];
   x?: Paged<number>;
   y?: Paged<number>;
   /** Without them a panel or button is as large as its children need, and a text always as large as its letters. */

@@ -8,6 +8,7 @@ import type {
   InputProps,
   LineProps,
   ListProps,
+  ObjectProps,
   PanelProps,
   SkeletonProps,
   TextProps,
@@ -38,7 +39,8 @@ export declare namespace JSX {
 
 export function jsx(element: string | ((props: never) => Description), props: object): Description {
   if (typeof element === 'function') return element(props as never);
-  const { children, ...own } = props as { children?: Children };
+  const { children, at, ...others } = props as { children?: Children; at?: ObjectProps['at'] };
+  const own = at ? { x: at[0], y: at[1], width: at[2], height: at[3], ...others } : others;
   const parts = partsOf(children);
   if (element === 'row' || element === 'column') return line(element, own, parts);
   return { element, props: own, children: parts.flatMap(withoutLines) };

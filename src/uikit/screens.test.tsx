@@ -117,7 +117,7 @@ describe('layout', () => {
           </row>
           {null}
           {[1, 2].map((i) => (
-            <box name={`c${i}`} width={30} height={10} y={i} />
+            <box name={`c${i}`} at={[0, i, 30, 10]} />
           ))}
         </column>
       </panel>
@@ -139,10 +139,10 @@ describe('layout', () => {
   test('pins keep the distance to their side, and growing panels follow their text', () => {
     const view = make(
       <panel width={100} height={100}>
-        <box name="end" x={80} width={10} height={10} pinX="end" />
-        <box name="center" x={40} width={20} height={10} pinX="center" />
+        <box name="end" at={[80, 0, 10, 10]} pinX="end" />
+        <box name="center" at={[40, 0, 20, 10]} pinX="center" />
         <box name="stretch" width={100} height={100} pinX="stretch" pinY="stretch" />
-        <panel name="bubble" width={100} height={60} y={20} pinY="end" grow>
+        <panel name="bubble" at={[0, 20, 100, 60]} pinY="end" grow>
           <box name="ground" width={100} height={60} pinX="stretch" pinY="stretch" />
           <text name="words" x={10} y={10} text="一" />
         </panel>
@@ -167,7 +167,7 @@ describe('transitions', () => {
     const view = show(
       <panel width={100} height={100}>
         <panel>
-          <box name="box" x={10} width={10} height={10} moves={{ t0: { time: 0.5, x: [0, 20], alpha: [1, 0] } }} />
+          <box name="box" at={[10, 0, 10, 10]} moves={{ t0: { time: 0.5, x: [0, 20], alpha: [1, 0] } }} />
         </panel>
       </panel>,
     );
@@ -211,7 +211,7 @@ describe('buttons', () => {
         <button name="tab" width={100} height={100} selects={room.is('garden')}>
           <box width={100} height={100} />
         </button>
-        <button name="toggle" x={100} width={100} height={100} toggle />
+        <button name="toggle" at={[100, 0, 100, 100]} toggle />
       </panel>,
     );
     const heard: unknown[] = [];
@@ -254,7 +254,7 @@ describe('buttons', () => {
       <panel width={200} height={200}>
         <button name="behind" width={200} height={200}>
           <box name="left" width={100} height={200} />
-          <box name="right" x={100} width={100} height={200} />
+          <box name="right" at={[100, 0, 100, 200]} />
         </button>
         <panel name="cover" width={200} height={200} />
       </panel>,
@@ -389,7 +389,7 @@ describe('texts', () => {
   test('give up a side at a time: follow the letters, break lines, shrink', () => {
     const text = make(
       <panel width={9} height={9}>
-        <text name="text" x={100} width={320} height={40} text="一二三四" size={40} align="right" />
+        <text name="text" at={[100, 0, 320, 40]} text="一二三四" size={40} align="right" />
       </panel>,
     ).child<UIText>('text')!;
     const sides = () => [text.x, text.width, text.height];

@@ -32,7 +32,7 @@ function show<T>(description: Description): T {
 test('a bar shows its share and its numbers, also while it moves and when its size changes', async () => {
   const bar = show<UIProgressBar>(
     <bar name="it" width={220} height={40} value={3} max={4}>
-      <box name="bar" x={10} width={200} height={40} />
+      <box name="bar" at={[10, 0, 200, 40]} />
       <text name="title" width={220} height={40} text="{value=0}/{max=0}" />
     </bar>,
   );

@@ -4,6 +4,7 @@ import {
   Button,
   Card,
   edge,
+  font,
   ground,
   ink,
   lift,
@@ -14,7 +15,6 @@ import {
   type Season,
   Tick,
   Timer,
-  type,
 } from '@theme';
 import { type Children, component, emoji, pages, type Source } from '@uikit';
 import type { PlaceName } from '../../common_bundle/Scenes/places';
@@ -28,21 +28,15 @@ const event = pages('TypeCtrl', 'summer', 'sakura');
 export const EventDetails = component(
   <button width={184} height={88} pages={[event]}>
     <box width={184} height={88} radius={44} fill={paper} border={rim.wood} shadow={lift} />
-    <image
-      src={event.pick(emoji('beach-with-umbrella'), emoji('cherry-blossom'))}
-      x={18}
-      y={15}
-      width={56}
-      height={56}
-    />
-    <text x={80} width={92} height={84} text="详情" size={type.body} align="center" color={ink.dark} />
+    <image src={event.pick(emoji('beach-with-umbrella'), emoji('cherry-blossom'))} at={[18, 15, 56, 56]} />
+    <text at={[80, 0, 92, 84]} text="详情" size={font.body} align="center" color={ink.dark} />
   </button>,
 );
 
 /** A view of the place in a white frame, `width` as the pop-up's contents. */
 const View = (p: { place: readonly [PlaceName, SeasonName]; children?: Children }) => (
   <panel width={800} height={400}>
-    <image src={sceneOf('banner', ...p.place)} cover x={13} y={13} width={774} height={374} />
+    <image src={sceneOf('banner', ...p.place)} cover at={[13, 13, 774, 374]} />
     <box width={800} height={400} radius={40} border={ink.white} borderWidth={14} touchable={false} />
     {p.children}
   </panel>
@@ -79,10 +73,10 @@ const Entry = ({ event, details }: { event: Event; details: string }) => (
       <EventDetails name={details} x={588} y={284} />
     </View>
     <panel width={800} height={136}>
-      <text width={800} height={66} text={event.call} size={type.heading} align="center" color={ink.dark} />
+      <text width={800} height={66} text={event.call} size={font.heading} align="center" color={ink.dark} />
       <panel x={150} y={76}>
         <Card width={500} height={60} />
-        <text name="lbDate" x={20} width={460} height={58} size={type.body} align="center" color={ink.soft} />
+        <text name="lbDate" at={[20, 0, 460, 58]} size={font.body} align="center" color={ink.soft} />
       </panel>
     </panel>
     <PrimaryButton name="btnGo" text="出发" width={480} height={136} />
@@ -99,9 +93,9 @@ const pass = pages('BuyCtrl', 'bought', 'open');
 const Point = (p: { icon: Source; title: string; text: string }) => (
   <panel width={800} height={124}>
     <box width={800} height={124} radius={34} fill={ink.white} border={edge} />
-    <image src={p.icon} x={28} y={16} width={92} height={92} />
-    <text x={148} y={12} width={624} height={52} text={p.title} size={type.heading} color={ink.dark} />
-    <text x={148} y={62} width={624} height={48} text={p.text} size={type.label} color={ink.soft} />
+    <image src={p.icon} at={[28, 16, 92, 92]} />
+    <text at={[148, 12, 624, 52]} text={p.title} size={font.heading} color={ink.dark} />
+    <text at={[148, 62, 624, 48]} text={p.text} size={font.label} color={ink.soft} />
   </panel>
 );
 
@@ -111,14 +105,11 @@ const Details = (p: { event: Event; ticket: string; children: Children }) => (
     {p.children}
     <panel width={800} height={164}>
       <box width={800} height={164} radius={40} fill={ground.violet} border={rim.violet} />
-      <image src={`ui://Icons/${p.ticket}`} x={24} y={16} width={132} height={132} />
+      <image src={`ui://Icons/${p.ticket}`} at={[24, 16, 132, 132]} />
       <text
-        x={172}
-        y={20}
-        width={276}
-        height={124}
+        at={[172, 20, 276, 124]}
         text={pass.pick('通行证已激活', '通行证还没激活')}
-        size={type.body}
+        size={font.body}
         color={ink.white}
         outline={rim.violet}
       />

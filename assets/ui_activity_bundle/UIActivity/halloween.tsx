@@ -1,12 +1,12 @@
 /** @jsxImportSource @uikit */
 // What Halloween has to wear and to cook.
-import { edge, ink, Popup, PriceButton, rest, type } from '@theme';
+import { edge, font, ink, Popup, PriceButton, rest } from '@theme';
 import { type Children, component, emoji, type Source } from '@uikit';
 
 const Row = (p: { icon: Source; button: string; children: Children }) => (
   <panel width={800} height={150}>
     <box width={800} height={150} radius={34} fill={ink.white} border={edge} shadow={rest} />
-    <image src={p.icon} x={26} y={19} width={112} height={112} />
+    <image src={p.icon} at={[26, 19, 112, 112]} />
     {p.children}
     <PriceButton name={p.button} icon={emoji('gem-stone')} x={548} y={24} width={232} height={104} />
   </panel>
@@ -14,12 +14,9 @@ const Row = (p: { icon: Source; button: string; children: Children }) => (
 const Name = (p: { name: string; y?: number; text: string }) => (
   <text
     name={p.name}
-    x={160}
-    y={p.y ?? 40}
-    width={370}
-    height={p.y === undefined ? 70 : 52}
+    at={[160, p.y ?? 40, 370, p.y === undefined ? 70 : 52]}
     text={p.text}
-    size={type.body}
+    size={font.body}
     color={ink.dark}
   />
 );

@@ -5,6 +5,7 @@ import {
   Card,
   Counter,
   edge,
+  font,
   ground,
   ink,
   Popup,
@@ -14,7 +15,6 @@ import {
   rim,
   type Season,
   Tick,
-  type,
 } from '@theme';
 import { type Children, component, emoji, type PanelProps, pages } from '@uikit';
 
@@ -24,19 +24,9 @@ const event = pages('TypeCtrl', 'summer', 'sakura');
 export const PassPrize = component(
   <button width={190} height={244} pages={[event]}>
     <box width={190} height={170} radius={30} fill={ink.white} border={edge} shadow={rest} />
-    <image name="icon" x={30} y={12} width={130} height={130} />
-    <text
-      name="nums"
-      x={12}
-      y={118}
-      width={166}
-      height={48}
-      size={type.body}
-      align="right"
-      color={ink.white}
-      outline={ink.dark}
-    />
-    <text name="name" y={174} width={190} height={70} size={type.small} align="center" color={ink.dark} />
+    <image name="icon" at={[30, 12, 130, 130]} />
+    <text name="nums" at={[12, 118, 166, 48]} size={font.body} align="right" color={ink.white} outline={ink.dark} />
+    <text name="name" at={[0, 174, 190, 70]} size={font.small} align="center" color={ink.dark} />
   </button>,
 );
 
@@ -61,21 +51,19 @@ const Pass = ({
       borderWidth={6}
       shadow={rest}
     />
-    <image src={`ui://Icons/${icon}`} x={22} y={22} width={150} height={150} />
-    <text x={190} y={24} width={320} height={60} text={title} size={type.heading} color={ink.dark} />
+    <image src={`ui://Icons/${icon}`} at={[22, 22, 150, 150]} />
+    <text at={[190, 24, 320, 60]} text={title} size={font.heading} color={ink.dark} />
     {children}
   </button>
 );
 
 const Dates = (p: { end?: boolean }) => (
   <panel width={800} height={48}>
-    {p.end && <text name="lbDate" width={400} height={46} size={type.label} color={ink.soft} />}
+    {p.end && <text name="lbDate" width={400} height={46} size={font.label} color={ink.soft} />}
     <text
       name="lbBuyEndTime"
-      x={p.end ? 400 : 0}
-      width={p.end ? 400 : 800}
-      height={46}
-      size={type.label}
+      at={[p.end ? 400 : 0, 0, p.end ? 400 : 800, 46]}
+      size={font.label}
       align={p.end ? 'right' : 'center'}
       color={ink.soft}
     />
@@ -88,7 +76,7 @@ const owned = pages('BuyCtrl', 'no', 'yes');
 export const PassPoint = component(
   <panel width={352} height={46}>
     <Tick y={6} size={34} />
-    <text name="lbDesc" x={44} width={308} height={44} size={type.label} color={ink.dark} />
+    <text name="lbDesc" at={[44, 0, 308, 44]} size={font.label} color={ink.dark} />
   </panel>,
 );
 
@@ -104,7 +92,7 @@ const PassCard = (p: {
   const below = 92 + p.lines * 46 + 20;
   return (
     <Pass {...p} height={Math.max(196, below) + (p.children ? 260 : 0)} pages={[kind, owned]}>
-      <list name="descList" item={PassPoint} x={190} y={88} width={352} height={p.lines * 46} />
+      <list name="descList" item={PassPoint} at={[190, 88, 352, p.lines * 46]} />
       <Button
         name="btnBuy"
         tone={owned.pick(p.fine ? 'orange' : 'green', 'slate')}
@@ -115,10 +103,10 @@ const PassCard = (p: {
       />
       <panel x={price.x} y={60} when={owned.is('yes')}>
         <Tick x={4} y={6} size={60} />
-        <text x={76} width={150} height={72} text="已激活" size={type.heading} color={ink.good} />
+        <text at={[76, 0, 150, 72]} text="已激活" size={font.heading} color={ink.good} />
       </panel>
       {p.fine && (
-        <button name="bonus" x={44} y={118} width={118} height={118}>
+        <button name="bonus" at={[44, 118, 118, 118]}>
           <image name="icon" width={118} height={118} />
         </button>
       )}
@@ -142,7 +130,7 @@ export const PassDetailSakura = component(
   <Popup title="樱花通行证" dress="sakura">
     <PassCard name="btnBuyAdvancedPass1" icon="icon_sakura_pass_plus" title="豪华通行证" fine lines={3} />
     <PassCard name="btnBuyBasicPass1" icon="icon_sakura_pass" title="基础通行证" fine={false} lines={2}>
-      <list name="rewardList" item={PassPrize} x={102} width={596} height={244} horizontal gap={13} />
+      <list name="rewardList" item={PassPrize} at={[102, 0, 596, 244]} horizontal gap={13} />
     </PassCard>
     <Dates />
   </Popup>,
@@ -155,25 +143,16 @@ const Buy = (p: { dress: Season; icon: string; text: string }) => (
     <Counter name="compGem" item="GEM" />
     <panel width={780} height={300}>
       <Card width={780} height={300} />
-      <image src={`ui://Icons/${p.icon}`} x={60} y={40} width={220} height={220} />
-      <text x={310} y={36} width={420} height={60} text={p.text} size={type.heading} color={ink.soft} />
-      <text name="lbContent" x={310} y={88} width={420} height={124} size={96} color={ink.dark} />
-      <text
-        name="lbNow"
-        x={310}
-        y={214}
-        width={420}
-        height={50}
-        text="现在{nums=0}级"
-        size={type.body}
-        color={ink.soft}
-      />
+      <image src={`ui://Icons/${p.icon}`} at={[60, 40, 220, 220]} />
+      <text at={[310, 36, 420, 60]} text={p.text} size={font.heading} color={ink.soft} />
+      <text name="lbContent" at={[310, 88, 420, 124]} size={96} color={ink.dark} />
+      <text name="lbNow" at={[310, 214, 420, 50]} text="现在{nums=0}级" size={font.body} color={ink.soft} />
     </panel>
     <panel name="compNums" width={780} height={120}>
       <QuietButton name="btnMin" text="最少" width={150} height={112} />
       <QuietButton name="btnSub" text="-" x={170} width={112} height={112} />
-      <box x={302} y={4} width={176} height={100} radius={36} fill={ink.white} border={edge} />
-      <text name="nums" x={310} y={4} width={160} height={98} text="1" size={64} align="center" color={ink.dark} />
+      <box at={[302, 4, 176, 100]} radius={36} fill={ink.white} border={edge} />
+      <text name="nums" at={[310, 4, 160, 98]} text="1" size={64} align="center" color={ink.dark} />
       <QuietButton name="btnAdd" text="+" x={498} width={112} height={112} />
       <QuietButton name="btnMax" text="买满" x={630} width={150} height={112} />
     </panel>

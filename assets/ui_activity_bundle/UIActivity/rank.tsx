@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Who surfed how far.
-import { edge, ground, ink, Line, rest, Screen, sand, type } from '@theme';
+import { edge, font, ground, ink, Line, rest, Screen, sand } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 
 const place = pages('RankCtrl', 'first', 'second', 'third', 'later', 'none');
@@ -15,33 +15,26 @@ const RankRow_ = (p: { mine?: boolean }) => (
       <panel width={214} height={104}>
         <image
           src={place.pick(emoji('1st-place-medal'), emoji('2nd-place-medal'), emoji('3rd-place-medal'))}
-          y={6}
-          width={92}
-          height={92}
+          at={[0, 6, 92, 92]}
           when={place.is('first', 'second', 'third')}
         />
         <text
           name="lbRank"
-          x={2}
-          y={18}
-          width={88}
-          height={68}
-          size={type.heading}
+          at={[2, 18, 88, 68]}
+          size={font.heading}
           align="center"
           color={ink.soft}
           when={place.is('later')}
         />
         <text
-          y={18}
-          width={92}
-          height={68}
+          at={[0, 18, 92, 68]}
           text="未上榜"
-          size={type.label}
+          size={font.label}
           align="center"
           color={ink.soft}
           when={place.is('none')}
         />
-        <panel name="avatar" x={106} width={104} height={104}>
+        <panel name="avatar" at={[106, 0, 104, 104]}>
           <box
             width={104}
             height={104}
@@ -51,7 +44,7 @@ const RankRow_ = (p: { mine?: boolean }) => (
             borderWidth={5}
             shadow={rest}
           />
-          <image name="head" src="ui://Icons/diner_34" x={10} y={8} width={84} height={90} />
+          <image name="head" src="ui://Icons/diner_34" at={[10, 8, 84, 90]} />
         </panel>
       </panel>
     }
@@ -60,17 +53,8 @@ const RankRow_ = (p: { mine?: boolean }) => (
     end={
       <panel width={240} height={72}>
         <box width={240} height={72} radius={36} fill={ground.cream} border={edge} />
-        <image src={board.pick(emoji('water-wave'), emoji('spiral-shell'))} x={12} y={8} width={56} height={56} />
-        <text
-          name="lbDistance"
-          x={72}
-          width={156}
-          height={70}
-          text="0"
-          size={type.heading}
-          align="center"
-          color={ink.dark}
-        />
+        <image src={board.pick(emoji('water-wave'), emoji('spiral-shell'))} at={[12, 8, 56, 56]} />
+        <text name="lbDistance" at={[72, 0, 156, 70]} text="0" size={font.heading} align="center" color={ink.dark} />
       </panel>
     }
   />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The shop of an event.
-import { Goods, ink, Page, sand, type } from '@theme';
+import { font, Goods, ink, Page, sand } from '@theme';
 import { component } from '@uikit';
 
 export const EventGoods = component(<Goods tagText="n1" />);
@@ -8,8 +8,8 @@ export const EventGoods = component(<Goods tagText="n1" />);
 /** The days an event lasts, above its lists. */
 export const EventDates = () => (
   <panel width={936} height={56}>
-    <box x={168} width={600} height={56} radius={28} fill={sand} />
-    <text name="lbDate" x={188} width={560} height={54} size={type.label} align="center" color={ink.soft} />
+    <box at={[168, 0, 600, 56]} radius={28} fill={sand} />
+    <text name="lbDate" at={[188, 0, 560, 54]} size={font.label} align="center" color={ink.soft} />
   </panel>
 );
 

@@ -4,6 +4,7 @@ import {
   Card,
   CloseButton,
   Frame,
+  font,
   ground,
   ink,
   Popup,
@@ -12,7 +13,6 @@ import {
   SecondaryButton,
   shade,
   TitleSign,
-  type,
   VideoButton,
 } from '@theme';
 import { type Children, component, type PanelProps, pages, type Source } from '@uikit';
@@ -21,9 +21,9 @@ import { surfer } from './surfer';
 
 /** The surfer on a round piece of sea. */
 const Porthole = (p: { x: number; y: number; motion: string }) => (
-  <panel x={p.x} y={p.y} width={300} height={300} clip>
+  <panel at={[p.x, p.y, 300, 300]} clip>
     <box width={300} height={300} radius={150} fill={[water.shallow, water.deep]} border={ink.white} borderWidth={10} />
-    <skeleton src={surfer} x={50} y={60} width={200} height={150} scale={0.95} play={p.motion} />
+    <skeleton src={surfer} at={[50, 60, 200, 150]} scale={0.95} play={p.motion} />
   </panel>
 );
 
@@ -35,7 +35,7 @@ const question = pages('StateCtrl', 'quit', 'revive');
 const Question = (p: { title: string; height: number; pages: PanelProps['pages']; children: Children }) => (
   <panel width={1080} height={1920} pages={p.pages}>
     <box width={1080} height={1920} fill={shade} pinX="stretch" pinY="stretch" />
-    <panel x={90} y={(1920 - p.height) / 2} width={900} height={p.height} pinX="center" pinY="center">
+    <panel at={[90, (1920 - p.height) / 2, 900, p.height]} pinX="center" pinY="center">
       <Frame width={900} height={p.height} />
       <TitleSign x={220} y={-52} text={p.title} />
       {p.children}
@@ -54,12 +54,9 @@ export const MingamePrompt = component(
     </panel>
     <text
       name="lbContent"
-      x={66}
-      y={420}
-      width={768}
-      height={130}
+      at={[66, 420, 768, 130]}
       text={question.pick('现在上岸，这一趟就结束啦。', '已经捡到{nums=0}个贝壳了！再冲一次，满血继续！')}
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={ink.dark}
     />
@@ -80,16 +77,16 @@ export const MingamePrompt = component(
 export const SurfReward = component(
   <panel width={150} height={190}>
     <Card width={150} height={140}>
-      <image name="icon" x={25} y={18} width={100} height={100} />
+      <image name="icon" at={[25, 18, 100, 100]} />
     </Card>
-    <text name="title" y={142} width={150} height={46} text="x1" size={type.body} align="center" color={ink.dark} />
+    <text name="title" at={[0, 142, 150, 46]} text="x1" size={font.body} align="center" color={ink.dark} />
   </panel>,
 );
 
 const Consolation = (p: { text: string }) => (
   <panel>
     <Card width={780} height={130} />
-    <text x={30} width={720} height={128} text={p.text} size={type.body} align="center" color={ink.soft} />
+    <text at={[30, 0, 720, 128]} text={p.text} size={font.body} align="center" color={ink.soft} />
   </panel>
 );
 
@@ -101,30 +98,18 @@ export const EndOfGame = component(
     <column x={60} y={98} width={780} gap={28}>
       <panel width={780} height={300} clip>
         <box width={780} height={300} radius={40} fill={[water.shallow, water.deep]} />
-        <skeleton src={surfer} x={40} y={70} width={220} height={160} scale={1.05} play="wudi" />
-        <text
-          x={310}
-          y={38}
-          width={440}
-          height={60}
-          text="这一趟冲了"
-          size={type.heading}
-          color={ink.white}
-          outline={ink.dark}
-        />
+        <skeleton src={surfer} at={[40, 70, 220, 160]} scale={1.05} play="wudi" />
+        <text at={[310, 38, 440, 60]} text="这一趟冲了" size={font.heading} color={ink.white} outline={ink.dark} />
         <text
           name="lbDistance"
-          x={310}
-          y={96}
-          width={440}
-          height={150}
+          at={[310, 96, 440, 150]}
           text="{nums=0}米"
           size={120}
           color={ink.white}
           outline={rim.sign}
         />
       </panel>
-      <text width={780} height={48} text="捡到的贝壳" size={type.body} color={ink.dark} />
+      <text width={780} height={48} text="捡到的贝壳" size={font.body} color={ink.dark} />
       <panel width={780} height={190}>
         <list name="Rewards" item={SurfReward} width={780} height={190} horizontal gap={24} />
         <panel when={haul.is('none')}>
@@ -132,7 +117,7 @@ export const EndOfGame = component(
         </panel>
       </panel>
       <panel width={780} height={240}>
-        <text width={780} height={48} text="距离奖励" size={type.body} color={ink.dark} />
+        <text width={780} height={48} text="距离奖励" size={font.body} color={ink.dark} />
         <panel y={58} when={extra.is('some')}>
           <list name="ExtraRewards" item={SurfReward} width={780} height={190} horizontal gap={24} />
         </panel>
@@ -153,13 +138,13 @@ export const EndOfGame = component(
 const Rule = (p: { text: string; children: Children }) => (
   <panel width={780} height={230}>
     <Card width={780} height={230} />
-    <box x={16} y={16} width={290} height={198} radius={30} fill={[water.shallow, water.lane]} />
+    <box at={[16, 16, 290, 198]} radius={30} fill={[water.shallow, water.lane]} />
     {p.children}
-    <text x={334} y={20} width={420} height={190} text={p.text} size={type.body} color={ink.dark} />
+    <text at={[334, 20, 420, 190]} text={p.text} size={font.body} color={ink.dark} />
   </panel>
 );
 const Sign = (p: { src: Source; x: number; y: number; size: number; angle?: number }) => (
-  <image src={p.src} x={p.x} y={p.y} width={p.size} height={p.size} angle={p.angle} />
+  <image src={p.src} at={[p.x, p.y, p.size, p.size]} angle={p.angle} />
 );
 
 export const Explanation = component(
@@ -195,21 +180,18 @@ export const Explanation = component(
 export const BuyGiftCell = component(
   <panel width={230} height={290}>
     <Card width={230} height={220}>
-      <image name="icon" x={35} y={24} width={160} height={160} />
+      <image name="icon" at={[35, 24, 160, 160]} />
       <text
         name="nums"
-        x={20}
-        y={164}
-        width={190}
-        height={50}
+        at={[20, 164, 190, 50]}
         text="x1"
-        size={type.heading}
+        size={font.heading}
         align="right"
         color={ink.white}
         outline={ink.dark}
       />
     </Card>
-    <text name="name" y={228} width={230} height={56} size={type.label} align="center" color={ink.dark} />
+    <text name="name" at={[0, 228, 230, 56]} size={font.label} align="center" color={ink.dark} />
   </panel>,
 );
 
@@ -221,7 +203,7 @@ export const BuyGift = component(
       width={780}
       height={54}
       text="活动期间限购{count=0}次"
-      size={type.body}
+      size={font.body}
       align="center"
       color={ink.soft}
     />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The tasks of an event.
-import { Badge, edge, ground, ink, Line, Page, QuietButton, SecondaryButton, Tick, type } from '@theme';
+import { Badge, edge, font, ground, ink, Line, Page, QuietButton, SecondaryButton, Tick } from '@theme';
 import { component, pages } from '@uikit';
 import { EventDates } from './shop-page';
 
@@ -10,15 +10,12 @@ const repeats = pages('TagCtrl', 'once', 'daily');
 const Reward = (p: { name: string }) => (
   <button name={p.name} width={112} height={112}>
     <box width={112} height={112} radius={26} fill={ground.cream} border={edge} />
-    <image name="Icon" x={18} y={8} width={76} height={76} />
+    <image name="Icon" at={[18, 8, 76, 76]} />
     <text
       name="Nums"
-      x={6}
-      y={68}
-      width={98}
-      height={42}
+      at={[6, 68, 98, 42]}
       text="1"
-      size={type.label}
+      size={font.label}
       align="right"
       color={ink.white}
       outline={ink.dark}

@@ -4,6 +4,7 @@ import {
   byStep,
   Card,
   edge,
+  font,
   groove,
   ground,
   ink,
@@ -18,7 +19,6 @@ import {
   Screen,
   sand,
   Tick,
-  type,
 } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
@@ -30,7 +30,7 @@ const step = pages('StateCtrl', 'ahead', 'ready', 'taken', 'start');
 /** 90 wide, 50 apart: the bar below counts on it. */
 export const TrackCell = component(
   <button width={90} height={150} pages={[step]}>
-    <image src={emoji('triangular-flag')} x={12} y={20} width={66} height={66} when={step.is('start')} />
+    <image src={emoji('triangular-flag')} at={[12, 20, 66, 66]} when={step.is('start')} />
     <panel when={step.is('ahead', 'ready', 'taken')}>
       <box
         width={90}
@@ -42,28 +42,17 @@ export const TrackCell = component(
         shadow={rest}
       />
       <panel greyed={step.pick(false, false, true)}>
-        <image name="icon" src={emoji('wrapped-gift')} x={12} y={10} width={66} height={66} />
+        <image name="icon" src={emoji('wrapped-gift')} at={[12, 10, 66, 66]} />
       </panel>
       <Tick x={50} y={-6} size={42} when={step.is('taken')} />
       <panel y={102} width={90}>
         <box
-          x={10}
-          width={70}
-          height={44}
+          at={[10, 0, 70, 44]}
           radius={22}
           fill={step.pick<Fill>(ground.slate, ground.orange, ground.green)}
           border={ink.white}
         />
-        <text
-          name="lbNeedNums"
-          x={10}
-          width={70}
-          height={43}
-          text="0"
-          size={type.small}
-          align="center"
-          color={ink.white}
-        />
+        <text name="lbNeedNums" at={[10, 0, 70, 43]} text="0" size={font.small} align="center" color={ink.white} />
       </panel>
     </panel>
   </button>,
@@ -77,42 +66,26 @@ const unlocked = pages('UnlockedCtrl', 'yes', 'no');
 const Track = () => (
   <Card width={936} height={190}>
     <text
-      x={20}
-      y={26}
-      width={170}
-      height={50}
+      at={[20, 26, 170, 50]}
       text={album.pick('收集', '收集', '收集', '总星级')}
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.soft}
     />
-    <text
-      name="lbNums"
-      x={20}
-      y={76}
-      width={170}
-      height={70}
-      text="0/0"
-      size={type.heading}
-      align="center"
-      color={ink.dark}
-    />
-    <panel name="listRewards" x={206} y={14} width={714} height={164} clip>
+    <text name="lbNums" at={[20, 76, 170, 70]} text="0/0" size={font.heading} align="center" color={ink.dark} />
+    <panel name="listRewards" at={[206, 14, 714, 164]} clip>
       <bar name="barCollect" width={140} height={164}>
         <box
-          x={45}
-          y={118}
-          width={140}
-          height={22}
+          at={[45, 118, 140, 22]}
           radius={11}
           fill={groove.fill}
           border={groove.rim}
           borderWidth={3}
           pinX="stretch"
         />
-        <box name="bar" x={45} y={121} width={140} height={16} radius={8} fill={ground.green} />
+        <box name="bar" at={[45, 121, 140, 16]} radius={8} fill={ground.green} />
       </bar>
-      <list name="List" item={TrackCell} horizontal y={8} width={714} height={156} gap={50} />
+      <list name="List" item={TrackCell} horizontal at={[0, 8, 714, 156]} gap={50} />
     </panel>
   </Card>
 );
@@ -132,7 +105,7 @@ export const BookCell = component(
       border={edge}
       borderWidth={6}
     />
-    <image name="icon" x={20} y={18} width={176} height={176} when={owned.is('yes')} />
+    <image name="icon" at={[20, 18, 176, 176]} when={owned.is('yes')} />
     <text width={216} height={210} text="?" size={110} align="center" color={groove.rim} when={owned.is('no')} />
   </button>,
 );
@@ -143,12 +116,12 @@ const found = pages('StateCtrl', 'yes', 'no', 'empty');
 /** Three hang on one string. */
 export const PostcardCell = component(
   <button width={312} height={316} pages={[frame, found]}>
-    <box x={frame.pick(0, 10, 0)} y={28} width={frame.pick(312, 302, 302)} height={6} radius={3} fill={tones.wood[1]} />
+    <box at={[frame.pick(0, 10, 0), 28, frame.pick(312, 302, 302), 6]} radius={3} fill={tones.wood[1]} />
     <panel when={found.is('no')}>
-      <box x={16} y={60} width={280} height={210} radius={18} fill={sand} border={edge} borderWidth={5} />
-      <text x={16} y={60} width={280} height={200} text="?" size={100} align="center" color={groove.rim} />
+      <box at={[16, 60, 280, 210]} radius={18} fill={sand} border={edge} borderWidth={5} />
+      <text at={[16, 60, 280, 200]} text="?" size={100} align="center" color={groove.rim} />
     </panel>
-    <image name="icon" x={6} y={14} width={300} height={300} when={found.is('yes')} />
+    <image name="icon" at={[6, 14, 300, 300]} when={found.is('yes')} />
     <panel x={144} y={12} when={found.is('yes', 'no')}>
       <box width={24} height={58} radius={8} fill={ground.wood} border={rim.wood} borderWidth={3} shadow={rest} />
     </panel>
@@ -158,19 +131,16 @@ export const PostcardCell = component(
 /** Three stand on one shelf. */
 export const SouvenirCell = component(
   <button width={312} height={356} pages={[frame, found]}>
-    <box x={frame.pick(0, 8, 0)} y={256} width={frame.pick(312, 304, 304)} height={28} fill={ground.wood} />
-    <image name="icon" x={46} y={36} width={220} height={220} when={found.is('yes')} />
+    <box at={[frame.pick(0, 8, 0), 256, frame.pick(312, 304, 304), 28]} fill={ground.wood} />
+    <image name="icon" at={[46, 36, 220, 220]} when={found.is('yes')} />
     <panel when={found.is('no')}>
-      <box x={76} y={86} width={160} height={170} radius={[80, 12]} fill={sand} border={edge} borderWidth={5} />
-      <text x={76} y={86} width={160} height={160} text="?" size={90} align="center" color={groove.rim} />
+      <box at={[76, 86, 160, 170]} radius={[80, 12]} fill={sand} border={edge} borderWidth={5} />
+      <text at={[76, 86, 160, 160]} text="?" size={90} align="center" color={groove.rim} />
     </panel>
     <text
       name="lbName"
-      x={16}
-      y={292}
-      width={280}
-      height={52}
-      size={type.label}
+      at={[16, 292, 280, 52]}
+      size={font.label}
       align="center"
       color={ink.dark}
       when={found.is('yes', 'no')}
@@ -189,7 +159,7 @@ const starColor = pages('StarLvColorCtrl', 'gold', 'silver');
 export const StyleTag = component(
   <panel width={116} height={46}>
     <box width={116} height={46} radius={23} fill={ground.slate} />
-    <text name="title" x={8} width={100} height={45} size={type.small} align="center" color={ink.white} />
+    <text name="title" at={[8, 0, 100, 45]} size={font.small} align="center" color={ink.white} />
   </panel>,
 );
 
@@ -209,22 +179,22 @@ export const ProgramCard = component(
     />
     <panel x={18} y={18} greyed={open.pick(false, true)}>
       <QualityFrame width={244} height={244} by={quality} />
-      <image name="icon" x={16} y={16} width={212} height={212} />
+      <image name="icon" at={[16, 16, 212, 212]} />
     </panel>
-    <image src={emoji('locked')} x={200} y={200} width={70} height={70} when={open.is('no')} />
-    <text name="lbName" x={286} y={18} width={actor.pick(430, 620)} height={56} size={type.heading} color={ink.dark} />
-    <text name="lbDesc" x={286} y={76} width={actor.pick(430, 620)} height={76} size={type.small} color={ink.soft} />
-    <list name="styleList" item={StyleTag} horizontal x={286} y={160} width={430} height={46} gap={10} />
-    <panel name="ItemStarLv" x={286} y={216} width={240} height={44} pages={[stars, starColor]}>
+    <image src={emoji('locked')} at={[200, 200, 70, 70]} when={open.is('no')} />
+    <text name="lbName" at={[286, 18, actor.pick(430, 620), 56]} size={font.heading} color={ink.dark} />
+    <text name="lbDesc" at={[286, 76, actor.pick(430, 620), 76]} size={font.small} color={ink.soft} />
+    <list name="styleList" item={StyleTag} horizontal at={[286, 160, 430, 46]} gap={10} />
+    <panel name="ItemStarLv" at={[286, 216, 240, 44]} pages={[stars, starColor]}>
       {([1, 2, 3, 4, 5] as const).map((star) => (
-        <image src={litStar} x={(star - 1) * 46} width={44} height={44} when={stars.from(star)} />
+        <image src={litStar} at={[(star - 1) * 46, 0, 44, 44]} when={stars.from(star)} />
       ))}
     </panel>
     <Medal by={quality} size={64} x={544} y={206} />
-    <text name="lbProgramQuality" x={616} y={212} width={110} height={52} size={type.label} color={ink.dark} />
-    <panel name="actor" x={736} y={44} width={180} height={190} when={actor.is('yes')}>
+    <text name="lbProgramQuality" at={[616, 212, 110, 52]} size={font.label} color={ink.dark} />
+    <panel name="actor" at={[736, 44, 180, 190]} when={actor.is('yes')}>
       <box width={180} height={190} radius={30} fill={ground.cream} border={edge} />
-      <image name="icon" x={10} y={10} width={160} height={180} />
+      <image name="icon" at={[10, 10, 160, 180]} />
     </panel>
     <RedDot x={906} y={-10} />
   </button>,
@@ -253,15 +223,12 @@ export const Main = component(
               <list name="listFlower" item={BookCell} columns={4} gap={24} margin={8} when={collects('flowers')} />
               <list name="listProgram" item={ProgramCard} gap={18} margin={14} when={collects('programs')} />
               <panel name="UnlockRestaurantLv" width={936} height={760} when={unlocked.is('no')}>
-                <image src={emoji('locked')} x={358} y={200} width={220} height={220} />
+                <image src={emoji('locked')} at={[358, 200, 220, 220]} />
                 <text
                   name="lbLv"
-                  x={108}
-                  y={440}
-                  width={720}
-                  height={120}
+                  at={[108, 440, 720, 120]}
                   text="{lvl=}后解锁"
-                  size={type.heading}
+                  size={font.heading}
                   align="center"
                   color={ink.dark}
                 />

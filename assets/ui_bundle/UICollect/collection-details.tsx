@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { Button, ground, Hero, ink, PrimaryButton, Profile, rim, Section, SideButton, type } from '@theme';
+import { Button, font, ground, Hero, ink, PrimaryButton, Profile, rim, Section, SideButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { LitStars } from './parts';
 
@@ -34,7 +34,7 @@ export const CollectionDetails = component(
           width={992}
           height={124}
           text="已满级"
-          size={type.heading}
+          size={font.heading}
           align="center"
           color={ink.good}
           when={state.is('highest')}
@@ -45,7 +45,7 @@ export const CollectionDetails = component(
     <Section title="藏品效果">
       <panel width={992} height={112}>
         <box width={992} height={112} radius={36} fill={ground.better} border={rim.better} />
-        <text name="lbEffect" x={30} width={932} height={110} size={type.heading} align="center" color={ink.good} />
+        <text name="lbEffect" at={[30, 0, 932, 110]} size={font.heading} align="center" color={ink.good} />
       </panel>
     </Section>
   </Profile>,

@@ -4,6 +4,7 @@ import {
   clear,
   Empty,
   edge,
+  font,
   ground,
   ink,
   lift,
@@ -14,7 +15,6 @@ import {
   Screen,
   Status,
   sand,
-  type,
 } from '@theme';
 import { component, emoji, type ObjectProps, type PageTest, pages, selected } from '@uikit';
 import { LitStars } from './parts';
@@ -28,16 +28,16 @@ const stars = pages('StarCtrl', 'yes', 'no');
 export const CollectionCell = component(
   <button width={312} height={400} pages={[quality, frame, empty, state, stars]}>
     {/* The shelf runs through the whole row. */}
-    <box x={frame.pick(0, 8, 0)} y={346} width={frame.pick(312, 304, 304)} height={28} fill={ground.wood} />
+    <box at={[frame.pick(0, 8, 0), 346, frame.pick(312, 304, 304), 28]} fill={ground.wood} />
     <panel when={empty.is('no')}>
       <panel x={30} y={24} greyed={state.pick(true, false)}>
         <QualityFrame width={252} height={252} by={quality} />
-        <image name="Icon" x={30} y={24} width={192} height={192} />
+        <image name="Icon" at={[30, 24, 192, 192]} />
       </panel>
-      <image src={emoji('locked')} x={220} y={210} width={60} height={60} when={state.is('missing')} />
+      <image src={emoji('locked')} at={[220, 210, 60, 60]} when={state.is('missing')} />
       <LitStars name="ItemStarLv" x={54} y={232} size={34} when={[state.is('active'), stars.is('yes')]} />
       <Status is="new" text="可激活" x={82} y={226} when={state.is('owned')} />
-      <text name="lbName" x={12} y={288} width={288} height={52} size={type.body} align="center" color={ink.dark} />
+      <text name="lbName" at={[12, 288, 288, 52]} size={font.body} align="center" color={ink.dark} />
       <RedDot name="redDot0" x={256} y={8} />
       <RedDot name="redDot1" x={256} y={8} />
       <RedDot name="redDot2" x={256} y={8} />
@@ -59,7 +59,7 @@ export const CollectionHeading = component(
   <panel width={936} height={84}>
     <row width={936} height={84} justify="center" gap={24}>
       <box width={280} height={6} radius={3} fill={sand} />
-      <text width={200} height={60} text="未获得" size={type.body} align="center" color={ink.soft} />
+      <text width={200} height={60} text="未获得" size={font.body} align="center" color={ink.soft} />
       <box width={280} height={6} radius={3} fill={sand} />
     </row>
   </panel>,
@@ -71,9 +71,9 @@ const sort = pages('SortCtrl', 'all', 'missing');
 const content = pages('ContentCtrl', 'some', 'none');
 
 const Choice = (p: ObjectProps & { name: string; text: string; selects: PageTest }) => (
-  <button name={p.name} y={p.y} width={264} height={80} selects={p.selects}>
-    <box x={8} y={4} width={248} height={72} radius={30} fill={selected.pick(clear, ground.ready[1])} />
-    <text width={264} height={78} text={p.text} size={type.body} align="center" color={ink.dark} />
+  <button name={p.name} at={[0, p.y, 264, 80]} selects={p.selects}>
+    <box at={[8, 4, 248, 72]} radius={30} fill={selected.pick(clear, ground.ready[1])} />
+    <text width={264} height={78} text={p.text} size={font.body} align="center" color={ink.dark} />
   </button>
 );
 
@@ -81,17 +81,9 @@ const Choice = (p: ObjectProps & { name: string; text: string; selects: PageTest
 const Opener = (p: ObjectProps & { name: string; selects: PageTest }) => (
   <button {...p} width={264} height={80}>
     <box width={264} height={80} radius={36} fill={paper} border={edge} borderWidth={5} shadow={rest} />
-    <text
-      x={20}
-      width={180}
-      height={78}
-      text={sort.pick('全部', '未拥有')}
-      size={type.body}
-      align="center"
-      color={ink.dark}
-    />
-    <box x={206} y={36} width={26} height={8} angle={45} radius={4} fill={ink.soft} />
-    <box x={222} y={36} width={26} height={8} angle={-45} radius={4} fill={ink.soft} />
+    <text at={[20, 0, 180, 78]} text={sort.pick('全部', '未拥有')} size={font.body} align="center" color={ink.dark} />
+    <box at={[206, 36, 26, 8]} angle={45} radius={4} fill={ink.soft} />
+    <box at={[222, 36, 26, 8]} angle={-45} radius={4} fill={ink.soft} />
   </button>
 );
 
@@ -115,22 +107,12 @@ export const Collection = component(
       </>
     }
   >
-    <box
-      name="guideRect"
-      x={44}
-      y={266}
-      width={312}
-      height={388}
-      alpha={0}
-      fill={paper}
-      visible={false}
-      touchable={false}
-    />
-    <button name="BtnGameTips" x={44} y={174} width={76} height={76}>
+    <box name="guideRect" at={[44, 266, 312, 388]} alpha={0} fill={paper} visible={false} touchable={false} />
+    <button name="BtnGameTips" at={[44, 174, 76, 76]}>
       <box width={76} height={76} radius={38} fill={paper} border={edge} borderWidth={5} shadow={rest} />
-      <text width={76} height={74} text="?" size={type.title} align="center" color={ink.soft} />
+      <text width={76} height={74} text="?" size={font.title} align="center" color={ink.soft} />
     </button>
-    <panel name="CompSortFunc" x={716} y={172} width={264} height={80} pages={[sort]}>
+    <panel name="CompSortFunc" at={[716, 172, 264, 80]} pages={[sort]}>
       <Opener name="btnSort" when={filter.is('closed')} selects={filter.is('open')} />
       <Opener name="btnSortClose" when={filter.is('open')} selects={filter.is('closed')} />
       <panel y={90} when={filter.is('open')}>

@@ -1,13 +1,13 @@
 /** @jsxImportSource @uikit */
 // A collectible is found, put on show, and becomes finer.
-import { Farewell, Hero, ink, Moment, PrimaryButton, type } from '@theme';
+import { Farewell, font, Hero, ink, Moment, PrimaryButton } from '@theme';
 import { component, pages } from '@uikit';
 import { LitStars } from './parts';
 
 const quality = pages('Quality', 6);
 
 const Effect = ({ name }: { name: string }) => (
-  <text name={name} width={720} height={64} size={type.heading} align="center" color={ink.good} />
+  <text name={name} width={720} height={64} size={font.heading} align="center" color={ink.good} />
 );
 
 export const New = component(

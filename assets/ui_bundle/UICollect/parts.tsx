@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Parts of several windows of the collection.
-import { Cost, edge, ground, ink, litStar, rest, rim, sand, Tick, type } from '@theme';
+import { Cost, edge, font, ground, ink, litStar, rest, rim, sand, Tick } from '@theme';
 import { component, type ObjectProps, pages } from '@uikit';
 
 const level = pages('Lv', 6);
@@ -11,7 +11,7 @@ export const LitStars = ({ name, size = 44, ...place }: ObjectProps & { name: st
   <panel name={name} {...place} width={size * 6} height={size} pages={[level]}>
     <panel x={level.pick(...counts.map((star) => ((5 - star) * size) / 2))}>
       {counts.map((star) => (
-        <image src={litStar} x={star * size} width={size} height={size} when={level.from(star)} />
+        <image src={litStar} at={[star * size, 0, size, size]} when={level.from(star)} />
       ))}
     </panel>
   </panel>
@@ -38,22 +38,20 @@ const Step = ({ stars, ...own }: ObjectProps & { stars: 'own' | 'nested' }) => (
       <panel x={14} y={25}>
         <panel x={level.pick(...counts.map((star) => ((5 - star) * 42) / 2))}>
           {counts.map((star) => (
-            <image src={litStar} x={star * 42} width={42} height={42} when={level.from(star)} />
+            <image src={litStar} at={[star * 42, 0, 42, 42]} when={level.from(star)} />
           ))}
         </panel>
       </panel>
     )}
     <text
-      x={14}
-      width={252}
-      height={90}
+      at={[14, 0, 252, 90]}
       text="升  品"
-      size={type.body}
+      size={font.body}
       align="center"
       color={rim.orange}
       when={step.is('ascend')}
     />
-    <text name="lbDesc" x={284} width={stars === 'own' ? 410 : 480} height={90} size={type.label} color={ink.dark} />
+    <text name="lbDesc" at={[284, 0, stars === 'own' ? 410 : 480, 90]} size={font.label} color={ink.dark} />
     {stars === 'own' && <Tick x={712} y={18} size={56} when={step.is('reached')} />}
   </panel>
 );

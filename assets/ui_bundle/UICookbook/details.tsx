@@ -4,6 +4,7 @@ import {
   Button,
   Cost,
   Counter,
+  font,
   Hero,
   ink,
   onward,
@@ -14,7 +15,6 @@ import {
   Stars,
   StatLine,
   Status,
-  type,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
@@ -74,7 +74,7 @@ export const Details = component(
       <panel name="Price" width={488} height={76}>
         <StatLine width={488} icon={emoji('coin')} text="售价" names={{ value: 'lbNums' }} />
       </panel>
-      <panel name="Sales" x={504} width={488} height={76}>
+      <panel name="Sales" at={[504, 0, 488, 76]}>
         <StatLine width={488} icon={emoji('receipt')} text="已售出" names={{ value: 'lbNums' }} />
       </panel>
       <panel y={88}>
@@ -82,23 +82,19 @@ export const Details = component(
           <panel x={unlock.pick(0, 0, 180)}>
             <text
               name="tasteScore"
-              x={level.pick(672, 852)}
-              width={118}
-              height={74}
+              at={[level.pick(672, 852), 0, 118, 74]}
               text="{score=0}"
-              size={type.body}
+              size={font.body}
               align="right"
               color={ink.dark}
             />
           </panel>
-          <image src={onward} x={802} y={18} width={44} height={40} when={better} />
+          <image src={onward} at={[802, 18, 44, 40]} when={better} />
           <text
             name="nextTasteScore"
-            x={852}
-            width={122}
-            height={74}
+            at={[852, 0, 122, 74]}
             text="{score=0}"
-            size={type.heading}
+            size={font.heading}
             align="right"
             color={ink.good}
             when={better}
@@ -107,12 +103,12 @@ export const Details = component(
       </panel>
     </panel>
     <panel width={992} height={150}>
-      <text width={200} height={52} text="熟练度" size={type.label} color={ink.soft} />
+      <text width={200} height={52} text="熟练度" size={font.label} color={ink.soft} />
       <ProgressBar name="barExp" x={200} width={792} height={52} />
       <panel y={72} when={[unlock.is('owned'), level.is('growing')]}>
-        <list name="CostList" item={DishCost} horizontal center x={112} width={768} height={76} gap={16} />
+        <list name="CostList" item={DishCost} horizontal center at={[112, 0, 768, 76]} gap={16} />
       </panel>
-      <panel name="btnAccess" x={320} y={76} width={352} height={56} when={unlock.is('missing')}>
+      <panel name="btnAccess" at={[320, 76, 352, 56]} when={unlock.is('missing')}>
         <Status is="locked" text="研发获得" x={50} width={252} when={source.is('research')} />
         <Status is="locked" text="旅行获得" x={50} width={252} when={source.is('travel')} />
         <Status is="locked" text="爱心商店获得" x={50} width={252} when={source.is('love')} />

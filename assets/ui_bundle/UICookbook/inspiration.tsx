@@ -5,6 +5,7 @@ import {
   Card,
   Counter,
   edge,
+  font,
   ground,
   ink,
   Popup,
@@ -16,7 +17,6 @@ import {
   Screen,
   SecondaryButton,
   Status,
-  type,
   VideoButton,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages } from '@uikit';
@@ -46,27 +46,15 @@ const Hand = ({ name, ...place }: ObjectProps & { name: string }) => (
 
 /** More room in the pool for whoever has the card. */
 const Privilege = () => (
-  <panel name="Gift2" x={20} y={936} width={896} height={212} pinY="end" pages={[card]}>
+  <panel name="Gift2" at={[20, 936, 896, 212]} pinY="end" pages={[card]}>
     <box width={896} height={212} radius={38} fill={ground.violet} border={rim.violet} borderWidth={5} shadow={rest} />
-    <image src={emoji('ticket')} x={28} y={30} width={150} height={150} />
-    <text
-      x={204}
-      y={22}
-      width={400}
-      height={62}
-      text="灵感特权卡"
-      size={type.heading}
-      color={ink.white}
-      outline={rim.violet}
-    />
+    <image src={emoji('ticket')} at={[28, 30, 150, 150]} />
+    <text at={[204, 22, 400, 62]} text="灵感特权卡" size={font.heading} color={ink.white} outline={rim.violet} />
     <text
       name="lbCard"
-      x={204}
-      y={88}
-      width={400}
-      height={100}
+      at={[204, 88, 400, 100]}
       text="{day=30}天内，灵感池更大更满"
-      size={type.label}
+      size={font.label}
       color={ink.white}
       outline={rim.violet}
     />
@@ -91,28 +79,17 @@ export const Inspiration = component(
     }
     head={
       <Card width={936} height={150}>
-        <text
-          name="level"
-          x={30}
-          y={14}
-          width={560}
-          height={56}
-          text="{lv=1}级灵感池"
-          size={type.heading}
-          color={ink.dark}
-        />
+        <text name="level" at={[30, 14, 560, 56]} text="{lv=1}级灵感池" size={font.heading} color={ink.dark} />
         <ProgressBar name="barInspiration" x={30} y={80} width={560} height={46} />
         <SecondaryButton name="BtnUpgrade" text="升级" x={624} y={14} width={284} height={120} pages={[enough]} dot>
           <panel x={96} y={-30} touchable={false}>
             <box width={190} height={54} radius={27} fill={paper} border={rim.green} />
-            <image name="NumberOfAdFree" src="ui://Icons/icon_inspiration_bottle" x={10} y={5} width={44} height={44} />
+            <image name="NumberOfAdFree" src="ui://Icons/icon_inspiration_bottle" at={[10, 5, 44, 44]} />
             <text
               name="nums"
-              x={58}
-              width={122}
-              height={53}
+              at={[58, 0, 122, 53]}
               text="{num=0}/{nums=0}"
-              size={type.label}
+              size={font.label}
               align="center"
               color={enough.pick(ink.good, ink.bad)}
             />
@@ -130,21 +107,19 @@ export const Inspiration = component(
           border={edge}
           pinY="stretch"
         />
-        <panel x={196} y={28} width={544} height={64}>
+        <panel at={[196, 28, 544, 64]}>
           <box width={544} height={60} radius={30} fill={paper} shadow={rest} />
-          <image src={emoji('alarm-clock')} x={18} y={8} width={44} height={44} />
+          <image src={emoji('alarm-clock')} at={[18, 8, 44, 44]} />
           <text
             name="lbTime"
-            x={72}
-            width={452}
-            height={58}
+            at={[72, 0, 452, 58]}
             text="{fisttime=00:00:00} / {nexttime=00:00:00}"
-            size={type.body}
+            size={font.body}
             align="center"
             color={ink.dark}
           />
         </panel>
-        <button name="n66" x={826} y={20} width={84} height={84}>
+        <button name="n66" at={[826, 20, 84, 84]}>
           <box
             width={84}
             height={84}
@@ -154,18 +129,15 @@ export const Inspiration = component(
             borderWidth={5}
             shadow={rest}
           />
-          <image src={emoji('open-book')} x={18} y={16} width={48} height={48} />
+          <image src={emoji('open-book')} at={[18, 16, 48, 48]} />
         </button>
-        <panel y={110} width={936} height={800} pinY="center">
-          <image src={pool} x={118} width={700} height={540} touchable={false} />
+        <panel at={[0, 110, 936, 800]} pinY="center">
+          <image src={pool} at={[118, 0, 700, 540]} touchable={false} />
           <skeleton
             src={poolIdeas}
             play="you"
             scale={2.4}
-            x={268}
-            y={160}
-            width={400}
-            height={120}
+            at={[268, 160, 400, 120]}
             touchable={false}
             when={state.is('filling')}
           />
@@ -173,27 +145,21 @@ export const Inspiration = component(
             src={poolIdeas}
             play="man"
             scale={2.4}
-            x={268}
-            y={246}
-            width={400}
-            height={120}
+            at={[268, 246, 400, 120]}
             touchable={false}
             when={state.is('full')}
           />
           <panel x={share.pick(108, 278)} y={552}>
             <box width={380} height={124} radius={44} fill={paper} border={rim.gold} borderWidth={5} shadow={rest} />
-            <image src={emoji('light-bulb')} x={30} y={16} width={92} height={92} />
-            <text name="lbNum" x={132} y={10} width={226} height={104} text="x0" size={76} color={ink.dark} />
+            <image src={emoji('light-bulb')} at={[30, 16, 92, 92]} />
+            <text name="lbNum" at={[132, 10, 226, 104]} text="x0" size={76} color={ink.dark} />
           </panel>
           <panel x={508} y={552} when={share.is('some')}>
             <box width={320} height={124} radius={44} fill={ground.violet} border={rim.violet} shadow={rest} />
-            <image src={emoji('ticket')} x={24} y={28} width={68} height={68} />
+            <image src={emoji('ticket')} at={[24, 28, 68, 68]} />
             <text
               name="lbOverflow"
-              x={100}
-              y={10}
-              width={200}
-              height={104}
+              at={[100, 10, 200, 104]}
               text="x0"
               size={60}
               color={ink.white}
@@ -202,23 +168,17 @@ export const Inspiration = component(
           </panel>
           <text
             name="n72"
-            x={108}
-            y={694}
-            width={720}
-            height={60}
+            at={[108, 694, 720, 60]}
             text="特权卡已多收集{nums=0}点灵感"
-            size={type.label}
+            size={font.label}
             align="center"
             color={ink.dark}
             when={share.is('some')}
           />
           <text
-            x={108}
-            y={694}
-            width={720}
-            height={60}
+            at={[108, 694, 720, 60]}
             text="灵感正在冒泡，过会儿再来"
-            size={type.label}
+            size={font.label}
             align="center"
             color={ink.dark}
             when={[state.is('empty'), share.is('none')]}
@@ -233,11 +193,9 @@ export const Inspiration = component(
           <SecondaryButton name="BtnFast" text="快速收集" icon={emoji('high-voltage')} width={440} height={112} dot />
           <text
             name="Remaining"
-            y={112}
-            width={440}
-            height={46}
+            at={[0, 112, 440, 46]}
             text="今日剩余{num1=0}/{num2=0}"
-            size={type.label}
+            size={font.label}
             align="center"
             color={ink.white}
             outline={rim.green}
@@ -262,16 +220,16 @@ export const QuickReturns = component(
     <Counter name="BtnInspirationNums" item="GEM" plus />
     <panel width={780} height={300}>
       <box width={780} height={300} radius={44} fill={ground.ready} border={rim.gold} />
-      <image src={emoji('light-bulb')} x={90} y={40} width={220} height={220} />
-      <image src={emoji('sparkles')} x={270} y={30} width={80} height={80} />
-      <text name="lbOfflineRevenue" x={360} y={90} width={380} height={120} text="0" size={110} color={ink.dark} />
+      <image src={emoji('light-bulb')} at={[90, 40, 220, 220]} />
+      <image src={emoji('sparkles')} at={[270, 30, 80, 80]} />
+      <text name="lbOfflineRevenue" at={[360, 90, 380, 120]} text="0" size={110} color={ink.dark} />
     </panel>
     <text
       name="lbOfflineTime"
       width={780}
       height={60}
       text="立即获得{time=0}分钟灵感收益"
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={ink.dark}
     />
@@ -289,10 +247,7 @@ export const QuickReturns = component(
       >
         <text
           name="nums"
-          x={130}
-          y={18}
-          width={280}
-          height={84}
+          at={[130, 18, 280, 84]}
           text="0"
           size={52}
           align="center"
@@ -306,7 +261,7 @@ export const QuickReturns = component(
       width={780}
       height={50}
       text="今日剩余次数:{num1=x}/{num2=3}"
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.soft}
     />

@@ -7,6 +7,7 @@ import {
   type DotName,
   Empty,
   edge,
+  font,
   ink,
   lift,
   Page,
@@ -16,7 +17,6 @@ import {
   rim,
   Screen,
   SideButton,
-  type,
 } from '@theme';
 import { component, emoji, type PageTest, pages, type Source, selected } from '@uikit';
 import { below, Choice, Discount, DishFace, FirstReward, Mastery, Missing, Unlock } from './parts';
@@ -34,11 +34,9 @@ export const DishCell = component(
       <Mastery width={below.width} />
       <text
         name="lbSales"
-        y={48}
-        width={below.width}
-        height={44}
+        at={[0, 48, below.width, 44]}
         text="累计销量：{nums=9999}"
-        size={type.small}
+        size={font.small}
         color={ink.soft}
       />
     </panel>
@@ -56,12 +54,9 @@ export const MysteryCell = component(
   <DishFace icon="icon" stars={stars} greyed={owned.pick(true, false)} pages={[mystery, owned, stars, reward]}>
     <text
       name="lbSales"
-      x={below.x}
-      y={184}
-      width={below.width}
-      height={44}
+      at={[below.x, 184, below.width, 44]}
       text="累计销量：{nums=9999}"
-      size={type.small}
+      size={font.small}
       color={ink.soft}
       when={[owned.is('owned'), reward.is('taken')]}
     />
@@ -82,15 +77,12 @@ const order = pages('SortCtrl', 9);
 const Half = (p: { name: string; text: string; icon: Source; selects: PageTest; dot: DotName }) => (
   <button name={p.name} width={384} height={124} selects={p.selects}>
     <ButtonBody width={384} height={124} tone={selected.pick('cream', 'orange')} />
-    <image src={p.icon} x={36} y={26} width={64} height={64} />
+    <image src={p.icon} at={[36, 26, 64, 64]} />
     <text
       name="title"
-      x={108}
-      y={14}
-      width={252}
-      height={84}
+      at={[108, 14, 252, 84]}
       text={p.text}
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={selected.pick(ink.dark, ink.white)}
       outline={selected.pick('', rim.orange)}
@@ -108,13 +100,13 @@ const orders = [
 
 /** By what the dishes are put in order. */
 const SortMenu = () => (
-  <panel x={408} y={252} width={572} height={492} when={sorting.is('open')}>
+  <panel at={[408, 252, 572, 492]} when={sorting.is('open')}>
     <box width={572} height={492} radius={40} fill={paper} border={edge} borderWidth={6} shadow={lift} />
     <panel name="CompSortFunc" x={28} y={28} pages={[order]}>
       <Choice text="默认排序" width={516} height={72} selects={order.is(0)} />
       {orders.map(([text, first], row) => (
         <panel y={92 + row * 88}>
-          <text width={112} height={72} text={text} size={type.body} color={ink.dark} />
+          <text width={112} height={72} text={text} size={font.body} color={ink.dark} />
           <Choice text="从低到高" x={120} width={192} height={72} selects={order.is(first)} />
           <Choice text="从高到低" x={324} width={192} height={72} selects={order.is(first + 1)} />
         </panel>
@@ -154,18 +146,16 @@ export const Main = component(
                 <Choice text="奢华" width={150} selects={filter.is('luxury')} when={tab.is('truck', 'barbecue')} />
               </row>
               <text
-                x={12}
-                width={700}
-                height={62}
+                at={[12, 0, 700, 62]}
                 text="来自旅途、商店和礼包"
-                size={type.label}
+                size={font.label}
                 color={ink.soft}
                 when={tab.is('mystery')}
               />
-              <button x={736} width={200} height={64} selects={sorting.is('open')}>
+              <button at={[736, 0, 200, 64]} selects={sorting.is('open')}>
                 <box width={200} height={64} radius={24} fill={ink.white} border={edge} />
-                <image src={emoji('bar-chart')} x={22} y={13} width={38} height={38} />
-                <text x={68} width={120} height={62} text="排序" size={type.label} color={ink.dark} />
+                <image src={emoji('bar-chart')} at={[22, 13, 38, 38]} />
+                <text at={[68, 0, 120, 62]} text="排序" size={font.label} color={ink.dark} />
               </button>
             </panel>
           }
@@ -191,11 +181,8 @@ export const Main = component(
                 <Empty who="ui://Icons/skin_10101" text="" pinY="stretch" />
                 <text
                   name="lbTips"
-                  x={108}
-                  y={452}
-                  width={720}
-                  height={120}
-                  size={type.heading}
+                  at={[108, 452, 720, 120]}
+                  size={font.heading}
                   align="center"
                   color={ink.dark}
                   pinY="center"
@@ -207,11 +194,9 @@ export const Main = component(
             <Card width={936} height={76} when={access.is('open')}>
               <text
                 name="lbCollectionNums"
-                x={28}
-                width={360}
-                height={74}
+                at={[28, 0, 360, 74]}
                 text="可收集{nums=0}道菜"
-                size={type.label}
+                size={font.label}
                 color={ink.dark}
               />
               <ProgressBar name="BarCollection" x={396} y={16} width={512} height={44} />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What the windows about dishes share.
-import { Button, edge, ground, ink, PortraitGround, QualityFrame, rest, rim, Stars, Status, sand, type } from '@theme';
+import { Button, edge, font, ground, ink, PortraitGround, QualityFrame, rest, rim, Stars, Status, sand } from '@theme';
 import {
   type Children,
   emoji,
@@ -16,8 +16,8 @@ import {
 /** Price, taste: a picture and a number. */
 export const Fact = ({ icon, width = 112, ...place }: ObjectProps & { name: string; icon: Source; width?: number }) => (
   <panel {...place} width={width} height={44}>
-    <image src={icon} y={3} width={38} height={38} />
-    <text name="lbNums" x={44} width={width - 44} height={43} text="0" size={type.label} color={ink.dark} />
+    <image src={icon} at={[0, 3, 38, 38]} />
+    <text name="lbNums" at={[44, 0, width - 44, 43]} text="0" size={font.label} color={ink.dark} />
   </panel>
 );
 
@@ -37,11 +37,9 @@ export const Choice = ({
       border={selected.pick(edge, rim.gold)}
     />
     <text
-      x={14}
-      width={width - 28}
-      height={height - 2}
+      at={[14, 0, width - 28, height - 2]}
       text={text}
-      size={type.label}
+      size={font.label}
       align="center"
       color={selected.pick<string>(ink.soft, ink.dark)}
     />
@@ -64,10 +62,10 @@ export const DishFace = ({
     <QualityFrame {...cell} paper />
     <PortraitGround x={18} y={18} width={180} height={180} />
     <panel greyed={greyed}>
-      <image name={icon} x={28} y={28} width={160} height={160} />
+      <image name={icon} at={[28, 28, 160, 160]} />
     </panel>
     <Stars by={stars} size={34} x={23} y={210} />
-    <text name="lbName" x={212} y={16} width={226} height={78} size={type.body} color={ink.dark} />
+    <text name="lbName" at={[212, 16, 226, 78]} size={font.body} color={ink.dark} />
     <Fact name="Price" icon={emoji('coin')} x={212} y={100} width={122} />
     <Fact name="Taste" icon={emoji('face-savoring-food')} x={338} y={100} width={100} />
     {children}
@@ -76,29 +74,11 @@ export const DishFace = ({
 
 /** The gems that wait for whoever has a new dish; a tap on the cell takes them. */
 export const FirstReward = ({ when }: { when: readonly PageTest[] }) => (
-  <panel name="unlockReward" x={below.x} y={160} width={below.width} height={88} when={when} touchable={false}>
+  <panel name="unlockReward" at={[below.x, 160, below.width, 88]} when={when} touchable={false}>
     <box width={below.width} height={84} radius={32} fill={ground.green} border={rim.green} shadow={rest} />
-    <text
-      x={16}
-      width={86}
-      height={82}
-      text="领取"
-      size={type.body}
-      align="center"
-      color={ink.white}
-      outline={rim.green}
-    />
-    <image src={emoji('gem-stone')} x={108} y={16} width={50} height={50} />
-    <text
-      name="lbNums"
-      x={162}
-      width={56}
-      height={82}
-      text="5"
-      size={type.body}
-      color={ink.white}
-      outline={rim.green}
-    />
+    <text at={[16, 0, 86, 82]} text="领取" size={font.body} align="center" color={ink.white} outline={rim.green} />
+    <image src={emoji('gem-stone')} at={[108, 16, 50, 50]} />
+    <text name="lbNums" at={[162, 0, 56, 82]} text="5" size={font.body} color={ink.white} outline={rim.green} />
   </panel>
 );
 
@@ -144,11 +124,9 @@ export const Discount = (place: ObjectProps) => (
     />
     <text
       name="n1"
-      x={8}
-      width={116}
-      height={52}
+      at={[8, 0, 116, 52]}
       text="-20%"
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.white}
       outline={tag.pick(rim.urgent, rim.orange)}
@@ -164,10 +142,7 @@ export const Mastery = ({ width, ...place }: ObjectProps & { width: number }) =>
     <box width={width} height={40} radius={20} fill={sand} border={edge} borderWidth={3} />
     <box
       name="bar"
-      x={4}
-      y={4}
-      width={width - 8}
-      height={32}
+      at={[4, 4, width - 8, 32]}
       radius={16}
       fill={full.pick<readonly [string, string]>(ground.green, ground.orange)}
     />
@@ -176,7 +151,7 @@ export const Mastery = ({ width, ...place }: ObjectProps & { width: number }) =>
       width={width}
       height={39}
       text="{value=0}/{max=0}"
-      size={type.small}
+      size={font.small}
       align="center"
       color={ink.white}
       outline={rim.wood}
@@ -186,7 +161,7 @@ export const Mastery = ({ width, ...place }: ObjectProps & { width: number }) =>
       width={width}
       height={39}
       text="已满级"
-      size={type.small}
+      size={font.small}
       align="center"
       color={ink.white}
       outline={rim.orange}

@@ -2,6 +2,7 @@
 // A guest or somebody of the staff: what they like, what they can do, what they tell.
 import {
   Button,
+  font,
   ground,
   ink,
   Profile,
@@ -13,7 +14,6 @@ import {
   Section,
   Status,
   sand,
-  type,
 } from '@theme';
 import { component, emoji, pages, sizeOf } from '@uikit';
 import { Discount, Unlock } from '../UICookbook/parts';
@@ -24,8 +24,8 @@ const owned = pages('StateCtrl', 'missing', 'owned');
 export const FavouriteDish = component(
   <button width={150} height={150} pages={[quality, owned]}>
     <QualityFrame width={150} height={150} />
-    <image name="Icon" x={21} y={19} width={108} height={108} when={owned.is('owned')} />
-    <image src={emoji('red-question-mark')} x={45} y={45} width={60} height={60} when={owned.is('missing')} />
+    <image name="Icon" at={[21, 19, 108, 108]} when={owned.is('owned')} />
+    <image src={emoji('red-question-mark')} at={[45, 45, 60, 60]} when={owned.is('missing')} />
   </button>,
 );
 
@@ -37,7 +37,7 @@ const full = pages('FullCtrl', 'no', 'yes');
 const visitors = [kind.is('guest', 'special'), met.is('yes')];
 const strangers = [kind.is('special'), met.is('no')];
 
-const favour = sizeOf(<text text="好感度" size={type.label} />).width;
+const favour = sizeOf(<text text="好感度" size={font.label} />).width;
 
 /** Where the parts of the sheet begin. Those below a part that a kind lacks move up, and the whole sinks by as much. */
 const skillAt = 144;
@@ -57,10 +57,7 @@ export const Details = component(
       <panel name="n39" width={620} height={620}>
         <image
           name="icon"
-          x={size.map((side) => (620 - side) / 2)}
-          y={kind.pick(0, 80, -390)}
-          width={size}
-          height={size}
+          at={[size.map((side) => (620 - side) / 2), kind.pick(0, 80, -390), size, size]}
           touchable={false}
         />
       </panel>
@@ -73,8 +70,8 @@ export const Details = component(
     <panel width={992} height={754}>
       <panel when={visitors}>
         <row width={620} gap={16}>
-          <text width={favour} height={60} text="好感度" size={type.label} color={ink.soft} />
-          <text name="likeLevel" width={70} height={60} text="0" size={type.heading} color={ink.dark} />
+          <text width={favour} height={60} text="好感度" size={font.label} color={ink.soft} />
+          <text name="likeLevel" width={70} height={60} text="0" size={font.heading} color={ink.dark} />
         </row>
         <ProgressBar name="likeExpBar" y={64} width={620} height={52} tone="orange" />
         <panel x={652} when={full.is('no')}>
@@ -88,39 +85,30 @@ export const Details = component(
           >
             <panel x={196} y={-30} touchable={false}>
               <box width={150} height={60} radius={30} fill={paper} border={ground.orange[1]} />
-              <image name="icon" x={10} y={6} width={48} height={48} />
-              <text
-                name="nums"
-                x={58}
-                width={84}
-                height={58}
-                text="x1"
-                size={type.label}
-                align="center"
-                color={ink.dark}
-              />
+              <image name="icon" at={[10, 6, 48, 48]} />
+              <text name="nums" at={[58, 0, 84, 58]} text="x1" size={font.label} align="center" color={ink.dark} />
             </panel>
           </Button>
         </panel>
       </panel>
       <panel when={strangers}>
         <box width={992} height={116} radius={34} fill={sand} />
-        <text name="UnlockMethod" x={32} width={600} height={114} size={type.body} color={ink.dark} />
+        <text name="UnlockMethod" at={[32, 0, 600, 114]} size={font.body} color={ink.dark} />
         <Unlock name="BtnUnlock" x={652} y={14} width={316} />
         <Discount x={580} y={-14} />
       </panel>
       <panel y={skillAt} when={kind.is('special')}>
         <box width={992} height={134} radius={34} fill={ground.ready} border={rim.ready} />
-        <image src={emoji('glowing-star')} x={20} y={31} width={72} height={72} />
-        <text name="lbJobName" x={112} y={12} width={860} height={46} size={type.body} color={ink.dark} />
-        <text name="lbJobDesc" x={112} y={54} width={860} height={72} size={type.label} color={ink.soft} />
+        <image src={emoji('glowing-star')} at={[20, 31, 72, 72]} />
+        <text name="lbJobName" at={[112, 12, 860, 46]} size={font.body} color={ink.dark} />
+        <text name="lbJobDesc" at={[112, 54, 860, 72]} size={font.label} color={ink.soft} />
       </panel>
       <panel y={dishesAt} when={kind.is('guest', 'special')}>
         <Section title="最爱的菜">
           <list name="CookbookList" item={FavouriteDish} horizontal width={992} height={166} gap={18} margin={8} />
         </Section>
       </panel>
-      <list name="StoryList" item={StoryRow} y={storiesAt} width={992} height={216} gap={8} />
+      <list name="StoryList" item={StoryRow} at={[0, storiesAt, 992, 216]} gap={8} />
     </panel>
   </Profile>,
 );

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Everybody who has eaten here, and the special guests still to be won.
-import { Card, Counter, edge, glass, ground, ink, onward, ProgressBar, paper, rest, rim, Screen, type } from '@theme';
+import { Card, Counter, edge, font, glass, ground, ink, onward, ProgressBar, paper, rest, rim, Screen } from '@theme';
 import { component, emoji, type Fill, type ObjectProps, type Paged, type PageTest, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
 import { Discount, Unlock } from '../UICookbook/parts';
@@ -16,9 +16,9 @@ const Portrait = ({
 }: ObjectProps & { size: number; fill: Paged<Fill>; when?: PageTest }) => (
   <panel {...place} width={size} height={size}>
     <box width={size} height={size} radius={26} fill={fill} />
-    <box x={14} y={14} width={size - 28} height={size - 28} radius={size / 2} fill={glass} />
+    <box at={[14, 14, size - 28, size - 28]} radius={size / 2} fill={glass} />
     <panel name="Icon" width={size} height={size} when={when}>
-      <image name="icon" x={8} y={8} width={size - 16} height={size - 8} />
+      <image name="icon" at={[8, 8, size - 16, size - 8]} />
     </panel>
   </panel>
 );
@@ -29,12 +29,9 @@ const Heart = (place: ObjectProps) => (
     <image src={emoji('red-heart')} width={76} height={72} />
     <text
       name="LikeLevel"
-      x={10}
-      y={8}
-      width={56}
-      height={48}
+      at={[10, 8, 56, 48]}
       text="0"
-      size={type.body}
+      size={font.body}
       align="center"
       color={ink.white}
       outline={rim.urgent}
@@ -46,10 +43,10 @@ const Heart = (place: ObjectProps) => (
 const NextHeart = ({ width, ...place }: ObjectProps & { width: number }) => (
   <panel name="likeUpgrade" {...place} width={width} height={64} pages={[lock]} visible={false} touchable={false}>
     <box width={width} height={64} radius={28} fill={ground.green} border={rim.green} shadow={rest} />
-    <image src={emoji('growing-heart')} x={14} y={9} width={48} height={46} />
-    <image src={onward} x={68} y={18} width={30} height={28} />
-    <image name="icon" x={104} y={9} width={46} height={46} />
-    <text name="nums" x={154} width={width - 164} height={62} size={type.body} color={ink.white} outline={rim.green} />
+    <image src={emoji('growing-heart')} at={[14, 9, 48, 46]} />
+    <image src={onward} at={[68, 18, 30, 28]} />
+    <image name="icon" at={[104, 9, 46, 46]} />
+    <text name="nums" at={[154, 0, width - 164, 62]} size={font.body} color={ink.white} outline={rim.green} />
   </panel>
 );
 
@@ -57,7 +54,7 @@ const NextHeart = ({ width, ...place }: ObjectProps & { width: number }) => (
 const NewStory = (place: ObjectProps) => (
   <panel name="storyRedDot" {...place} width={64} height={64} visible={false} touchable={false}>
     <box width={64} height={64} radius={32} fill={ground.urgent} border={ink.white} shadow={rest} />
-    <image src={emoji('open-book')} x={12} y={12} width={40} height={40} />
+    <image src={emoji('open-book')} at={[12, 12, 40, 40]} />
   </panel>
 );
 
@@ -74,16 +71,7 @@ export const GeneralDiner = component(
     <panel x={92} y={66} greyed alpha={0.5} when={state.is('missing')}>
       <image src={emoji('bust-in-silhouette')} width={112} height={112} />
     </panel>
-    <text
-      name="Name"
-      x={16}
-      y={238}
-      width={264}
-      height={58}
-      size={type.body}
-      align="center"
-      color={state.pick(ink.soft, ink.dark)}
-    />
+    <text name="Name" at={[16, 238, 264, 58]} size={font.body} align="center" color={state.pick(ink.soft, ink.dark)} />
     <panel when={state.is('met')}>
       <Heart x={10} y={12} />
       <ProgressBar name="LikeExpBar" x={28} y={310} width={240} height={40} tone="orange" />
@@ -107,14 +95,14 @@ export const AdvancedDiner = component(
     <panel greyed={state.pick(true, false)}>
       <Portrait size={190} fill={ground.gold} x={18} y={18} />
     </panel>
-    <text name="Name" x={222} y={18} width={216} height={80} size={type.body} color={ink.dark} />
+    <text name="Name" at={[222, 18, 216, 80]} size={font.body} color={ink.dark} />
     <panel when={state.is('met')}>
       <Heart x={222} y={112} />
       <ProgressBar name="LikeExpBar" x={22} y={224} width={412} height={42} tone="orange" />
       <NextHeart x={18} y={212} width={420} />
     </panel>
     <panel when={state.is('missing')}>
-      <text name="UnlockMethod" x={222} y={98} width={216} height={88} size={type.small} color={ink.soft} />
+      <text name="UnlockMethod" at={[222, 98, 216, 88]} size={font.small} color={ink.soft} />
       <Unlock name="BtnUnlock" x={208} y={190} width={230} />
       <Discount x={-10} y={-14} />
     </panel>
@@ -140,8 +128,8 @@ export const Main = component(
     ]}
     head={
       <Card width={936} height={84}>
-        <image src={emoji('waving-hand')} x={24} y={12} width={60} height={60} />
-        <text x={100} width={220} height={82} text="已结识" size={type.body} color={ink.dark} />
+        <image src={emoji('waving-hand')} at={[24, 12, 60, 60]} />
+        <text at={[100, 0, 220, 82]} text="已结识" size={font.body} color={ink.dark} />
         <ProgressBar name="unlockBar" x={330} y={20} width={578} height={44} />
       </Card>
     }

@@ -4,6 +4,7 @@ import {
   CloseButton,
   edge,
   Frame,
+  font,
   ground,
   ink,
   Mask,
@@ -15,7 +16,6 @@ import {
   Sheet,
   Status,
   sand,
-  type,
 } from '@theme';
 import { component, emoji, pages, sizeOf } from '@uikit';
 
@@ -30,29 +30,11 @@ export const StoryRow = component(
       fill={state.pick<string | readonly [string, string]>(sand, ink.white, ground.ready)}
       border={state.pick(sand, edge, rim.ready)}
     />
-    <box x={20} y={18} width={64} height={64} radius={32} fill={ground.cream} border={edge} />
-    <text
-      name="lbIndex"
-      x={20}
-      y={18}
-      width={64}
-      height={63}
-      text="1"
-      size={type.body}
-      align="center"
-      color={ink.dark}
-    />
-    <text
-      name="lbName"
-      x={108}
-      width={610}
-      height={98}
-      size={type.body}
-      color={ink.dark}
-      when={state.is('heard', 'new')}
-    />
+    <box at={[20, 18, 64, 64]} radius={32} fill={ground.cream} border={edge} />
+    <text name="lbIndex" at={[20, 18, 64, 63]} text="1" size={font.body} align="center" color={ink.dark} />
+    <text name="lbName" at={[108, 0, 610, 98]} size={font.body} color={ink.dark} when={state.is('heard', 'new')} />
     <panel when={state.is('locked')}>
-      <text name="lbUnlock" x={108} y={6} width={640} height={86} size={type.label} color={ink.soft} />
+      <text name="lbUnlock" at={[108, 6, 640, 86]} size={font.label} color={ink.soft} />
       <Status is="locked" x={778} y={26} width={190} />
     </panel>
     <SecondaryButton name="btnStartPlot" text="听故事" x={740} y={8} width={232} height={86} when={state.is('new')} />
@@ -98,27 +80,14 @@ export const DiaryEntry = component(
 const mode = pages('StateCtrl', 'chat', 'diary');
 
 const Speaker = (p: { icon: string; name: string; x: number }) => (
-  <panel x={p.x} y={120} width={400} height={440}>
+  <panel at={[p.x, 120, 400, 440]}>
     <image name={p.icon} width={400} height={400} />
     <panel when={mode.is('chat')}>
-      <box
-        x={30}
-        y={372}
-        width={340}
-        height={76}
-        radius={38}
-        fill={ground.sign}
-        border={ink.white}
-        borderWidth={5}
-        shadow={rest}
-      />
+      <box at={[30, 372, 340, 76]} radius={38} fill={ground.sign} border={ink.white} borderWidth={5} shadow={rest} />
       <text
         name={p.name}
-        x={50}
-        y={372}
-        width={300}
-        height={74}
-        size={type.heading}
+        at={[50, 372, 300, 74]}
+        size={font.heading}
         align="center"
         color={ink.white}
         outline={rim.sign}
@@ -132,34 +101,26 @@ export const Story = component(
     <Mask />
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <panel when={mode.is('chat')}>
-        <panel x={50} y={520} width={980} height={1040}>
+        <panel at={[50, 520, 980, 1040]}>
           <Frame width={980} height={1040} />
-          <list name="chatList" item={ChatLine} x={40} y={64} width={room} height={930} gap={12} margin={12} />
+          <list name="chatList" item={ChatLine} at={[40, 64, room, 930]} gap={12} margin={12} />
         </panel>
         <Speaker icon="righticon" name="name2" x={600} />
       </panel>
-      <panel when={mode.is('diary')} x={70} y={520} width={940} height={880}>
+      <panel when={mode.is('diary')} at={[70, 520, 940, 880]}>
         <Sheet width={940} height={880} />
-        <text name="diaryName" x={90} y={64} width={760} height={70} size={type.title} color={ink.dark} />
-        <image src={emoji('sun-behind-cloud')} x={90} y={140} width={52} height={52} />
-        <text name="diaryWeather" x={154} y={140} width={700} height={52} size={type.label} color={ink.soft} />
-        <box x={90} y={220} width={760} height={4} radius={2} fill={rule} />
-        <list name="diaryList" item={DiaryEntry} x={90} y={250} width={760} height={560} />
+        <text name="diaryName" at={[90, 64, 760, 70]} size={font.title} color={ink.dark} />
+        <image src={emoji('sun-behind-cloud')} at={[90, 140, 52, 52]} />
+        <text name="diaryWeather" at={[154, 140, 700, 52]} size={font.label} color={ink.soft} />
+        <box at={[90, 220, 760, 4]} radius={2} fill={rule} />
+        <list name="diaryList" item={DiaryEntry} at={[90, 250, 760, 560]} />
       </panel>
       <Speaker icon="lefticon" name="name1" x={80} />
       <CloseButton x={954} y={476} />
       <panel y={1600} when={mode.is('chat')}>
-        <panel name="hint" x={60} width={620} height={104} touchable={false}>
+        <panel name="hint" at={[60, 0, 620, 104]} touchable={false}>
           <box width={620} height={104} radius={52} fill={ink.dark} />
-          <text
-            x={30}
-            width={560}
-            height={102}
-            text="点任意处继续"
-            size={type.heading}
-            align="center"
-            color={ink.white}
-          />
+          <text at={[30, 0, 560, 102]} text="点任意处继续" size={font.heading} align="center" color={ink.white} />
         </panel>
         <QuietButton name="BtnSkip" text="跳过" x={740} width={280} height={110} />
       </panel>

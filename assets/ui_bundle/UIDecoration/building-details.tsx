@@ -2,6 +2,7 @@
 import {
   Card,
   Cost,
+  font,
   glass,
   ink,
   Popup,
@@ -10,7 +11,6 @@ import {
   quality,
   SecondaryButton,
   Tick,
-  type,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { UnlockRestaurantLv } from './decoration';
@@ -22,8 +22,8 @@ const worth = pages('WorthCtrl', 'more', 'less');
 const AttributeCell = component(
   <panel width={420} height={52}>
     <image name="Icon" width={48} height={48} />
-    <text name="lbName" x={60} width={180} height={50} size={type.label} color={ink.soft} />
-    <text name="lbValue" x={244} width={176} height={50} size={type.label} align="right" color={ink.dark} />
+    <text name="lbName" at={[60, 0, 180, 50]} size={font.label} color={ink.soft} />
+    <text name="lbValue" at={[244, 0, 176, 50]} size={font.label} align="right" color={ink.dark} />
   </panel>,
 );
 
@@ -32,22 +32,20 @@ export const BuildingDetails = component(
   <Popup title="家具" spare={state.pick(140, 0, 140, 96, 0)} pages={[quality, state, worth]}>
     <panel width={768} height={392}>
       <QualityFrame width={320} height={392} />
-      <box x={18} y={18} width={284} height={356} radius={24} fill={glass} />
+      <box at={[18, 18, 284, 356]} radius={24} fill={glass} />
       <panel greyed={state.pick(true, false)}>
-        <image name="Icon" x={24} y={60} width={272} height={272} />
+        <image name="Icon" at={[24, 60, 272, 272]} />
       </panel>
-      <text name="lbName" x={348} width={420} height={92} size={type.heading} color={ink.dark} />
-      <text name="lbDesc" x={348} y={104} width={420} height={144} size={type.body} color={ink.soft} />
-      <list name="List" item={AttributeCell} x={348} y={256} width={420} height={52} />
+      <text name="lbName" at={[348, 0, 420, 92]} size={font.heading} color={ink.dark} />
+      <text name="lbDesc" at={[348, 104, 420, 144]} size={font.body} color={ink.soft} />
+      <list name="List" item={AttributeCell} at={[348, 256, 420, 52]} />
       <Card x={348} y={316} width={420} height={76}>
-        <image src={emoji('potted-plant')} x={18} y={8} width={58} height={58} />
+        <image src={emoji('potted-plant')} at={[18, 8, 58, 58]} />
         <text
           name="n51"
-          x={82}
-          width={332}
-          height={74}
+          at={[82, 0, 332, 74]}
           text="环境 {former=}{score=0}"
-          size={type.body}
+          size={font.body}
           color={worth.pick(ink.good, ink.soft)}
         />
       </Card>
@@ -59,14 +57,12 @@ export const BuildingDetails = component(
       <SecondaryButton name="BtnUse" text="使用" x={184} when={state.is('owned')} />
       <panel y={12} when={state.is('used')}>
         <Tick x={268} size={64} />
-        <text x={348} width={260} height={64} text="使用中" size={type.heading} color={ink.good} />
+        <text at={[348, 0, 260, 64]} text="使用中" size={font.heading} color={ink.good} />
       </panel>
       <text
-        width={768}
-        height={70}
-        y={8}
+        at={[0, 8, 768, 70]}
         text="参加活动即可获得"
-        size={type.body}
+        size={font.body}
         align="center"
         color={ink.soft}
         when={state.is('elsewhere')}

@@ -2,6 +2,7 @@
 // A set of furniture: whatever is ticked is bought, or put in use, together.
 import {
   enough,
+  font,
   glass,
   ground,
   ink,
@@ -14,7 +15,6 @@ import {
   SecondaryButton,
   sand,
   Tick,
-  type,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source, selected } from '@uikit';
 import { UnlockRestaurantLv } from './decoration';
@@ -25,34 +25,25 @@ const reach = pages('UnlockState', 'later', 'now');
 export const SkinCell = component(
   <button width={264} height={316} pages={[quality, offer, reach]}>
     <QualityFrame width={264} height={316} />
-    <box x={16} y={16} width={232} height={160} radius={22} fill={glass} />
+    <box at={[16, 16, 232, 160]} radius={22} fill={glass} />
     <panel greyed={reach.pick(true, false)}>
-      <image
-        name="Icon"
-        x={reach.pick(80, 56)}
-        y={reach.pick(14, 20)}
-        width={reach.pick(104, 152)}
-        height={reach.pick(104, 152)}
-      />
+      <image name="Icon" at={[reach.pick(80, 56), reach.pick(14, 20), reach.pick(104, 152), reach.pick(104, 152)]} />
     </panel>
     <panel x={16} y={118} when={reach.is('later')}>
       <box width={232} height={58} radius={22} fill={ground.slate} />
-      <image src={emoji('locked')} x={8} y={11} width={36} height={36} />
-      <text name="lbLv" x={46} width={180} height={57} size={type.label} align="center" color={ink.white} />
+      <image src={emoji('locked')} at={[8, 11, 36, 36]} />
+      <text name="lbLv" at={[46, 0, 180, 57]} size={font.label} align="center" color={ink.white} />
     </panel>
-    <text name="lbName" x={14} y={180} width={236} height={64} size={type.label} align="center" color={ink.dark} />
+    <text name="lbName" at={[14, 180, 236, 64]} size={font.label} align="center" color={ink.dark} />
     <panel x={22} y={252} when={offer.is('locked', 'offered')}>
       <box width={220} height={50} radius={25} fill={ink.white} />
-      <image name="n20" x={10} y={2} width={46} height={46} />
-      <text name="cost" x={60} width={148} height={49} size={type.body} align="center" color={ink.dark} />
+      <image name="n20" at={[10, 2, 46, 46]} />
+      <text name="cost" at={[60, 0, 148, 49]} size={font.body} align="center" color={ink.dark} />
     </panel>
     <text
-      x={22}
-      y={252}
-      width={220}
-      height={50}
+      at={[22, 252, 220, 50]}
       text="已拥有"
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.soft}
       when={offer.is('owned')}
@@ -71,19 +62,17 @@ const chosen = pages('BuyStateCtrl', 'some', 'none');
 const Price = ({ icon, ...place }: ObjectProps & { name: string; icon: Source }) => (
   <panel {...place} width={280} height={72} pages={[enough]} visible={false}>
     <box width={280} height={72} radius={36} fill={sand} pinX="stretch" />
-    <image name="Icon" src={icon} x={10} y={8} width={56} height={56} />
+    <image name="Icon" src={icon} at={[10, 8, 56, 56]} />
     <text
       name="Nums"
-      x={70}
-      width={76}
-      height={70}
+      at={[70, 0, 76, 70]}
       text="0"
-      size={type.body}
+      size={font.body}
       align="right"
       color={enough.pick(ink.good, ink.bad)}
       pinX="stretch"
     />
-    <text name="NeedNums" x={148} width={122} height={70} text="/0" size={type.body} color={ink.dark} pinX="end" />
+    <text name="NeedNums" at={[148, 0, 122, 70]} text="/0" size={font.body} color={ink.dark} pinX="end" />
   </panel>
 );
 
@@ -91,13 +80,13 @@ export const BuildingSkin = component(
   <Popup title="成套家具" width={980} gap={20} grow pages={[state, chosen]}>
     <panel width={880} height={76}>
       <panel name="n1" width={560} height={76}>
-        <text name="title" width={560} height={74} size={type.title} color={ink.dark} />
+        <text name="title" width={560} height={74} size={font.title} color={ink.dark} />
       </panel>
-      <button name="BtnAllSelect" x={640} y={4} width={240} height={68} toggle when={state.is('selling', 'owned')}>
+      <button name="BtnAllSelect" at={[640, 4, 240, 68]} toggle when={state.is('selling', 'owned')}>
         <box width={240} height={68} radius={34} fill={ink.white} border={rim.cream} />
-        <box x={12} y={10} width={48} height={48} radius={14} fill={ink.white} border={rim.cream} />
-        <image src={emoji('check-mark')} x={20} y={18} width={32} height={32} when={selected.is('yes')} />
-        <text x={72} width={154} height={66} text="全选" size={type.body} align="center" color={ink.dark} />
+        <box at={[12, 10, 48, 48]} radius={14} fill={ink.white} border={rim.cream} />
+        <image src={emoji('check-mark')} at={[20, 18, 32, 32]} when={selected.is('yes')} />
+        <text at={[72, 0, 154, 66]} text="全选" size={font.body} align="center" color={ink.dark} />
       </button>
     </panel>
     <panel width={880} height={680} grow greyed={state.pick(true, false, false)}>

@@ -3,6 +3,7 @@
 import {
   Card,
   Counter,
+  font,
   glass,
   ground,
   ink,
@@ -13,7 +14,6 @@ import {
   Screen,
   sand,
   Tick,
-  type,
   VideoButton,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
@@ -22,14 +22,12 @@ import { component, emoji, pages } from '@uikit';
 export const UnlockRestaurantLv = component(
   <panel width={520} height={56}>
     <box width={520} height={56} radius={28} fill={ground.slate} />
-    <image src={emoji('locked')} x={16} y={6} width={42} height={42} />
+    <image src={emoji('locked')} at={[16, 6, 42, 42]} />
     <text
       name="lbLv"
-      x={66}
-      width={434}
-      height={54}
+      at={[66, 0, 434, 54]}
       text="达到「{lvl=…}」解锁"
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.white}
     />
@@ -42,16 +40,16 @@ const goal = pages('ShowCtrl', 'no', 'yes');
 export const LevelCell = component(
   <button width={232} height={304} pages={[quality, offer, goal]}>
     <QualityFrame width={232} height={304} />
-    <box x={14} y={14} width={204} height={152} radius={22} fill={glass} />
+    <box at={[14, 14, 204, 152]} radius={22} fill={glass} />
     <panel greyed={offer.pick(false, false, false, true)}>
-      <image name="Icon" x={42} y={16} width={148} height={148} />
+      <image name="Icon" at={[42, 16, 148, 148]} />
     </panel>
-    <text name="lbName" x={12} y={168} width={208} height={64} size={type.label} align="center" color={ink.dark} />
+    <text name="lbName" at={[12, 168, 208, 64]} size={font.label} align="center" color={ink.dark} />
 
     <panel x={16} y={240} when={offer.is('offered')}>
       <box width={200} height={50} radius={25} fill={ink.white} />
-      <image name="n20" x={6} y={2} width={46} height={46} />
-      <text name="cost" x={52} width={142} height={49} size={type.body} align="center" color={ink.dark} />
+      <image name="n20" at={[6, 2, 46, 46]} />
+      <text name="cost" at={[52, 0, 142, 49]} size={font.body} align="center" color={ink.dark} />
     </panel>
     <panel x={16} y={240} when={offer.is('used')}>
       <box width={200} height={50} radius={25} fill={ground.green} />
@@ -59,7 +57,7 @@ export const LevelCell = component(
         width={200}
         height={48}
         text="使用中"
-        size={type.label}
+        size={font.label}
         align="center"
         color={ink.white}
         outline={rim.green}
@@ -67,21 +65,18 @@ export const LevelCell = component(
     </panel>
     <panel x={16} y={240} when={offer.is('owned')}>
       <box width={200} height={50} radius={25} fill={glass} />
-      <text width={200} height={48} text="已拥有" size={type.label} align="center" color={ink.soft} />
+      <text width={200} height={48} text="已拥有" size={font.label} align="center" color={ink.soft} />
     </panel>
     <panel x={16} y={240} when={offer.is('locked')}>
       <box width={200} height={50} radius={25} fill={ground.slate} />
-      <text width={200} height={48} text="未解锁" size={type.label} align="center" color={ink.white} />
+      <text width={200} height={48} text="未解锁" size={font.label} align="center" color={ink.white} />
     </panel>
-    <image src={emoji('locked')} x={158} y={106} width={60} height={60} when={offer.is('locked')} />
+    <image src={emoji('locked')} at={[158, 106, 60, 60]} when={offer.is('locked')} />
     <Tick x={164} y={112} size={54} when={offer.is('used')} />
 
     <box
       name="n24"
-      x={-7}
-      y={-7}
-      width={246}
-      height={318}
+      at={[-7, -7, 246, 318]}
       radius={36}
       border={ground.orange[1]}
       borderWidth={9}
@@ -97,23 +92,12 @@ const piece = pages('UnlockState', 'locked', 'open');
 export const PieceRow = component(
   <panel width={936} height={piece.pick(120, 420)} pages={[piece]}>
     <box width={936} height={piece.pick(96, 396)} radius={36} fill={sand} />
-    <text
-      name="Title"
-      x={32}
-      y={piece.pick(18, 10)}
-      width={piece.pick(350, 870)}
-      height={60}
-      size={type.heading}
-      color={ink.dark}
-    />
+    <text name="Title" at={[32, piece.pick(18, 10), piece.pick(350, 870), 60]} size={font.heading} color={ink.dark} />
     <list
       name="List"
       item={LevelCell}
       horizontal
-      x={10}
-      y={74}
-      width={916}
-      height={304}
+      at={[10, 74, 916, 304]}
       gap={20}
       margin={14}
       when={piece.is('open')}
@@ -128,9 +112,9 @@ export const SetCell = component(
   <button width={140} height={140} pages={[quality, set]}>
     <QualityFrame width={140} height={140} />
     <panel greyed={set.pick(true, false)}>
-      <image name="Icon" x={16} y={14} width={108} height={108} />
+      <image name="Icon" at={[16, 14, 108, 108]} />
     </panel>
-    <image src={emoji('locked')} x={88} y={88} width={50} height={50} when={set.is('locked')} />
+    <image src={emoji('locked')} at={[88, 88, 50, 50]} when={set.is('locked')} />
   </button>,
 );
 
@@ -160,39 +144,23 @@ export const Main = component(
           when={access.is('open')}
           head={
             <Card width={936} height={176}>
-              <list
-                name="skinList"
-                item={SetCell}
-                horizontal
-                x={8}
-                y={18}
-                width={920}
-                height={140}
-                gap={18}
-                margin={12}
-              />
+              <list name="skinList" item={SetCell} horizontal at={[8, 18, 920, 140]} gap={18} margin={12} />
             </Card>
           }
           list={<list name="buildingList" item={PieceRow} />}
         />
         <panel width={936} height={760} when={access.is('locked', 'opening')}>
-          <panel x={118} y={60} width={700} height={640} pinY="center">
+          <panel at={[118, 60, 700, 640]} pinY="center">
             <box width={700} height={640} radius={48} fill={sand} />
-            <image
-              src={room.pick(emoji('minibus'), emoji('meat-on-bone'), emoji('tulip'))}
-              x={230}
-              y={60}
-              width={240}
-              height={240}
-            />
+            <image src={room.pick(emoji('minibus'), emoji('meat-on-bone'), emoji('tulip'))} at={[230, 60, 240, 240]} />
             <UnlockRestaurantLv name="UnlockRestaurantLv" x={90} y={330} when={access.is('locked')} />
             <panel x={60} y={318} when={access.is('opening')}>
-              <text width={580} height={56} text="花园正在布置中" size={type.heading} align="center" color={ink.dark} />
-              <text name="lbTime" y={54} width={580} height={48} size={type.body} align="center" color={ink.soft} />
+              <text width={580} height={56} text="花园正在布置中" size={font.heading} align="center" color={ink.dark} />
+              <text name="lbTime" at={[0, 54, 580, 48]} size={font.body} align="center" color={ink.soft} />
             </panel>
             <panel when={room.is('garden')}>
               <panel x={110} y={436} when={early.is('offered')}>
-                <text width={480} height={52} text="看视频提前开放" size={type.label} align="center" color={ink.soft} />
+                <text width={480} height={52} text="看视频提前开放" size={font.label} align="center" color={ink.soft} />
                 <VideoButton name="btnUnlock" text="0/3" x={60} y={60} width={360} />
               </panel>
             </panel>

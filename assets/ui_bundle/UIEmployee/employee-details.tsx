@@ -5,6 +5,7 @@ import {
   Button,
   Counter,
   Done,
+  font,
   ground,
   ink,
   Medal,
@@ -18,7 +19,6 @@ import {
   StatLine,
   Status,
   staffQuality,
-  type,
 } from '@theme';
 import { component, emoji, type Pictures, pages } from '@uikit';
 import { Figure } from './people';
@@ -29,16 +29,7 @@ export const Attribute = component(
   <panel width={488} height={76} pages={[row]}>
     <StatLine width={488} numbers={100} names={{ icon: 'icon', name: 'lbName' }}>
       {/* Only a job is long, and its name is short. */}
-      <text
-        name="lbCurrentValue"
-        x={160}
-        width={308}
-        height={74}
-        text="0"
-        size={type.body}
-        align="right"
-        color={ink.dark}
-      />
+      <text name="lbCurrentValue" at={[160, 0, 308, 74]} text="0" size={font.body} align="right" color={ink.dark} />
       <panel when={row.is('quality')}>
         <Medal name="quality" by={staffQuality} x={404} y={4} size={68} />
       </panel>
@@ -53,10 +44,10 @@ const tag = pages('TagCtrl', 'none', 'new');
 export const SkillOutfit = component(
   <button width={150} height={150} pages={[lock, tag]}>
     <box width={150} height={150} radius={34} fill={ground.ready} border={rim.ready} borderWidth={5} />
-    <panel x={6} y={6} width={138} height={138} clip greyed={lock.pick(false, true)}>
-      <image name="Icon" x={-36} y={-60} width={210} height={290} />
+    <panel at={[6, 6, 138, 138]} clip greyed={lock.pick(false, true)}>
+      <image name="Icon" at={[-36, -60, 210, 290]} />
     </panel>
-    <image src={emoji('locked')} x={94} y={92} width={52} height={52} when={lock.is('missing')} />
+    <image src={emoji('locked')} at={[94, 92, 52, 52]} when={lock.is('missing')} />
     <Status is="new" x={30} y={-10} when={tag.is('new')} />
   </button>,
 );
@@ -130,11 +121,8 @@ export const EmployeeDetails = component(
       </panel>
       <text
         name="lbDecs"
-        x={96}
-        y={32}
-        width={800}
-        height={140}
-        size={type.body}
+        at={[96, 32, 800, 140]}
+        size={font.body}
         align="center"
         color={ink.soft}
         when={skills.is('none')}

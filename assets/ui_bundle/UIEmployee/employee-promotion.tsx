@@ -2,6 +2,7 @@
 // What somebody becomes with the next outfit: side by side, and number by number.
 import {
   Counter,
+  font,
   ground,
   ink,
   Medal,
@@ -12,14 +13,13 @@ import {
   quality,
   Section,
   staffQuality,
-  type,
 } from '@theme';
 import { component, pages } from '@uikit';
 import { SkillOutfit } from './employee-details';
 import { Improvement } from './numbers';
 
 const Figure = (p: { name: string; x: number; y: number; width: number; height: number }) => (
-  <panel name={p.name} x={p.x} y={p.y} width={p.width} height={p.height}>
+  <panel name={p.name} at={[p.x, p.y, p.width, p.height]}>
     <image name="icon" width={p.width} height={p.height} touchable={false} />
   </panel>
 );
@@ -45,24 +45,22 @@ export const EmployeePromotion = component(
         <Figure name="advancedStaff" x={466} y={110} width={436} height={602} />
         <Medal name="currentStaffQuality" by={staffQuality} x={196} y={672} size={92} />
         <Medal name="advancedStaffQuality" by={staffQuality} x={620} y={660} size={120} />
-        <image src={onward} x={366} y={350} width={116} height={104} touchable={false} />
+        <image src={onward} at={[366, 350, 116, 104]} touchable={false} />
       </panel>
     }
     name={<text width={700} height={68} text="资质提升" size={54} color={ink.dark} />}
     medal={<Medal name="quality" by={staffQuality} size={124} />}
-    job={<text width={840} height={54} text="晋升返还100%培训资源" size={type.label} color={ink.soft} />}
+    job={<text width={840} height={54} text="晋升返还100%培训资源" size={font.label} color={ink.soft} />}
     buttons={
       <PrimaryButton name="BtnPromotion" text="晋 升" width={560} height={132} dot>
         <panel x={-16} y={-18} pages={[enough]} touchable={false}>
           <box width={196} height={72} radius={36} fill={paper} border={ground.orange[1]} />
-          <image name="NumberOfAdFree" x={10} y={4} width={64} height={64} />
+          <image name="NumberOfAdFree" at={[10, 4, 64, 64]} />
           <text
             name="nums"
-            x={76}
-            width={108}
-            height={70}
+            at={[76, 0, 108, 70]}
             text="{num1=0}/{num2=1}"
-            size={type.body}
+            size={font.body}
             align="center"
             color={enough.pick(ink.good, ink.bad)}
           />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What the head-hunter can do now and with the next level, and how fine the people are that she finds.
-import { Card, ground, ink, Medal, onward, Popup, ProgressBar, QuietButton, Status, staffQuality, type } from '@theme';
+import { Card, font, ground, ink, Medal, onward, Popup, ProgressBar, QuietButton, Status, staffQuality } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
 import { PricedButton } from './people';
 
@@ -9,10 +9,10 @@ const better = pages('ColorCtrl', 'same', 'better');
 const width = 812;
 const Row = ({ icon, text, effect }: { icon: Source; text: string; effect: string }) => (
   <>
-    <image src={icon} x={22} y={15} width={66} height={66} />
-    <text x={108} width={330} height={94} text={text} size={type.body} color={ink.dark} />
-    <image src={onward} x={604} y={26} width={48} height={44} />
-    <image name={effect} src={emoji('sparkles')} x={750} y={-16} width={64} height={64} visible={false} />
+    <image src={icon} at={[22, 15, 66, 66]} />
+    <text at={[108, 0, 330, 94]} text={text} size={font.body} color={ink.dark} />
+    <image src={onward} at={[604, 26, 48, 44]} />
+    <image name={effect} src={emoji('sparkles')} at={[750, -16, 64, 64]} visible={false} />
   </>
 );
 
@@ -21,23 +21,12 @@ const Gain = ({ name, icon, text, effect }: { name: string; icon: Source; text: 
   <Card width={width} height={96}>
     <Row icon={icon} text={text} effect={effect} />
     <panel name={name} pages={[better]}>
-      <text
-        name="lbCurrentValue"
-        x={440}
-        width={150}
-        height={94}
-        text="1"
-        size={type.heading}
-        align="right"
-        color={ink.dark}
-      />
+      <text name="lbCurrentValue" at={[440, 0, 150, 94]} text="1" size={font.heading} align="right" color={ink.dark} />
       <text
         name="lbNextValue"
-        x={668}
-        width={122}
-        height={94}
+        at={[668, 0, 122, 94]}
         text="1"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={better.pick(ink.dark, ink.good)}
       />
@@ -51,18 +40,8 @@ export const HrDetails = component(
   <Popup title="猎头等级" host="ui://Icons/diner_28" gap={20} pages={[level]}>
     <panel width={width} height={128}>
       <box width={128} height={128} radius={64} fill={ground.orange} border={ink.white} borderWidth={7} />
-      <text
-        name="lbLvl"
-        x={14}
-        width={100}
-        height={124}
-        text="1"
-        size={68}
-        align="center"
-        color={ink.white}
-        outline={ink.rim}
-      />
-      <text x={152} y={8} width={500} height={50} text="刷新简历可获得经验" size={type.label} color={ink.soft} />
+      <text name="lbLvl" at={[14, 0, 100, 124]} text="1" size={68} align="center" color={ink.white} outline={ink.rim} />
+      <text at={[152, 8, 500, 50]} text="刷新简历可获得经验" size={font.label} color={ink.soft} />
       <ProgressBar name="barExp" x={152} y={64} width={width - 152} height={48} />
     </panel>
     <Card width={width} height={108}>
@@ -94,8 +73,8 @@ export const QualityRange = component(
   <panel width={396} height={112}>
     <Card width={396} height={112}>
       <Medal name="quality" by={staffQuality} x={16} y={8} size={96} />
-      <image src={emoji('bellhop-bell')} x={130} y={32} width={48} height={48} />
-      <text name="lbServiceScore" x={186} width={196} height={110} size={type.body} align="center" color={ink.dark} />
+      <image src={emoji('bellhop-bell')} at={[130, 32, 48, 48]} />
+      <text name="lbServiceScore" at={[186, 0, 196, 110]} size={font.body} align="center" color={ink.dark} />
     </Card>
   </panel>,
 );
@@ -106,7 +85,7 @@ export const QualityDetails = component(
       width={812}
       height={56}
       text="猎头每升一级，就能找到资质更高的员工"
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.soft}
     />

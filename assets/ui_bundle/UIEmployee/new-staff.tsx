@@ -3,6 +3,7 @@
 import {
   Card,
   Farewell,
+  font,
   Hero,
   ink,
   Medal,
@@ -11,7 +12,6 @@ import {
   PrimaryButton,
   QualityFrame,
   staffQuality,
-  type,
 } from '@theme';
 import { component } from '@uikit';
 import { Figure } from './people';
@@ -31,12 +31,12 @@ export const NewStaff = component(
 
 /** A photo of how it was, and beside it how it is now. */
 const Before = () => (
-  <panel name="prevSkin" x={-150} y={150} width={230} height={380} angle={-7}>
+  <panel name="prevSkin" at={[-150, 150, 230, 380]} angle={-7}>
     <panel name="Quality" width={230} height={380} pages={[staffQuality]}>
       <QualityFrame width={230} height={330} by={staffQuality} />
       <Medal by={staffQuality} x={67} y={284} size={96} />
     </panel>
-    <image name="Icon" x={20} y={6} width={190} height={262} />
+    <image name="Icon" at={[20, 6, 190, 262]} />
   </panel>
 );
 
@@ -46,7 +46,7 @@ export const QualityUpgrade = component(
     hero={
       <panel width={650} height={832}>
         <Before />
-        <image src={onward} x={96} y={320} width={92} height={84} touchable={false} />
+        <image src={onward} at={[96, 320, 92, 84]} touchable={false} />
         <panel name="activeSkin" width={650} height={832}>
           <Figure name="Icon" scale={0.86} x={135} y={117} />
           <Medal name="Quality" by={staffQuality} x={253} y={836} size={144} />
@@ -57,10 +57,10 @@ export const QualityUpgrade = component(
       <panel width={760} height={150}>
         <panel name="skll" width={760} height={150}>
           <Card width={150} height={150} />
-          <image name="Icon" x={10} y={10} width={130} height={130} />
-          <text name="lbName" x={174} y={4} width={580} height={52} size={type.heading} color={ink.dark} />
+          <image name="Icon" at={[10, 10, 130, 130]} />
+          <text name="lbName" at={[174, 4, 580, 52]} size={font.heading} color={ink.dark} />
         </panel>
-        <text name="lbSkill" x={174} y={58} width={580} height={88} size={type.label} color={ink.soft} />
+        <text name="lbSkill" at={[174, 58, 580, 88]} size={font.label} color={ink.soft} />
       </panel>
     }
   >

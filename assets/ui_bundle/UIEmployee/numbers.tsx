@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Rows of properties, and what training costs.
-import { Cost, ink, onward, StatLine, type } from '@theme';
+import { Cost, font, ink, onward, StatLine } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const next = pages('StateCtrl', 'more', 'same', 'highest');
@@ -11,46 +11,31 @@ export const Improvement = component(
     <StatLine width={992} height={72} names={{ icon: 'icon', name: 'lbName' }} />
     <text
       name="lbAddValue"
-      x={500}
-      width={150}
-      height={70}
-      size={type.label}
+      at={[500, 0, 150, 70]}
+      size={font.label}
       align="right"
       color={ink.good}
       when={next.is('more')}
     />
     <text
-      x={500}
-      width={150}
-      height={70}
+      at={[500, 0, 150, 70]}
       text="满星"
-      size={type.label}
+      size={font.label}
       align="right"
       color={ink.soft}
       when={next.is('highest')}
     />
     <text
       name="lbCurrentValue"
-      x={next.pick(664, 840, 664)}
-      width={130}
-      height={70}
+      at={[next.pick(664, 840, 664), 0, 130, 70]}
       text="0"
-      size={type.body}
+      size={font.body}
       align="right"
       color={ink.dark}
     />
     <panel when={next.is('more', 'highest')}>
-      <image src={onward} x={804} y={16} width={44} height={40} />
-      <text
-        name="lbNextValue"
-        x={854}
-        width={116}
-        height={70}
-        text="0"
-        size={type.heading}
-        align="right"
-        color={ink.good}
-      />
+      <image src={onward} at={[804, 16, 44, 40]} />
+      <text name="lbNextValue" at={[854, 0, 116, 70]} text="0" size={font.heading} align="right" color={ink.good} />
     </panel>
   </panel>,
 );

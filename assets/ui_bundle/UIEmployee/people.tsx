@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // How somebody of the staff is shown in cells, whatever the outfit: code writes the picture of the whole figure.
-import { ButtonBody, ground, ink, Medal, PortraitGround, paper, QualityFrame, rim, staffQuality, type } from '@theme';
+import { ButtonBody, font, ground, ink, Medal, PortraitGround, paper, QualityFrame, rim, staffQuality } from '@theme';
 import { emoji, type ObjectProps } from '@uikit';
 
 /** Head and shoulders of a whole figure, with room for a hat. */
@@ -13,7 +13,7 @@ export const Bust = ({
   const scale = Math.min(height / 560, width / 420);
   return (
     <panel {...place} width={width} height={height} clip>
-      <image name={name} x={(width - 650 * scale) / 2} y={-56 * scale} width={650 * scale} height={897 * scale} />
+      <image name={name} at={[(width - 650 * scale) / 2, -56 * scale, 650 * scale, 897 * scale]} />
     </panel>
   );
 };
@@ -32,8 +32,8 @@ export const Applicant = ({ width, height, photo }: { width: number; height: num
       </panel>
     </panel>
     <panel name="n108" x={16} y={photo + 22}>
-      <text name="Name" width={width - 32} height={50} size={type.body} align="center" color={ink.dark} />
-      <text name="Occupation" y={46} width={width - 32} height={42} size={type.small} align="center" color={ink.soft} />
+      <text name="Name" width={width - 32} height={50} size={font.body} align="center" color={ink.dark} />
+      <text name="Occupation" at={[0, 46, width - 32, 42]} size={font.small} align="center" color={ink.soft} />
     </panel>
   </>
 );
@@ -59,7 +59,7 @@ export const Photo = ({
 
 /** What somebody does. `name`: of the text. */
 export const Job = ({ name, width = 220, ...place }: ObjectProps & { width?: number }) => (
-  <text {...place} name={name} width={width} height={44} size={type.label} align="right" color={ink.soft} />
+  <text {...place} name={name} width={width} height={44} size={font.label} align="right" color={ink.soft} />
 );
 
 /** Looks like a button on a card that is one as a whole. */
@@ -71,16 +71,7 @@ export const Look = ({
 }: ObjectProps & { text: string; width: number; height?: number }) => (
   <panel {...place} width={width} height={height}>
     <ButtonBody width={width} height={height} tone="cream" />
-    <text
-      x={20}
-      y={-3}
-      width={width - 40}
-      height={height}
-      text={text}
-      size={type.body}
-      align="center"
-      color={ink.dark}
-    />
+    <text at={[20, -3, width - 40, height]} text={text} size={font.body} align="center" color={ink.dark} />
   </panel>
 );
 
@@ -102,10 +93,7 @@ export const PricedButton = ({
   <button {...own} width={width} height={height}>
     <ButtonBody width={width} height={height} tone="orange" />
     <text
-      x={24}
-      y={12}
-      width={width - 48}
-      height={height - 30}
+      at={[24, 12, width - 48, height - 30]}
       text={text}
       size={44}
       align="center"
@@ -114,8 +102,8 @@ export const PricedButton = ({
     />
     <panel x={20} y={-32} touchable={false}>
       <box width={220} height={66} radius={33} fill={paper} border={ground.orange[1]} />
-      <image src={emoji('coin')} x={10} y={5} width={56} height={56} />
-      <text name={price} x={70} width={138} height={64} text="0" size={type.body} align="center" color={ink.dark} />
+      <image src={emoji('coin')} at={[10, 5, 56, 56]} />
+      <text name={price} at={[70, 0, 138, 64]} text="0" size={font.body} align="center" color={ink.dark} />
     </panel>
   </button>
 );

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Somebody, or an outfit, among rewards: what is behind the picture.
-import { Card, ink, onward, Popup, PortraitGround, StatLine, staffQuality, type } from '@theme';
+import { Card, font, ink, onward, Popup, PortraitGround, StatLine, staffQuality } from '@theme';
 import { component, pages } from '@uikit';
 import { Bust } from './people';
 
@@ -8,8 +8,8 @@ import { Bust } from './people';
 export const StartingStat = component(
   <panel width={780} height={76}>
     <StatLine width={780} names={{ icon: 'icon', name: 'lbName', value: 'lbCurrentValue' }} />
-    <text name="lbNextValue" visible={false} width={100} height={74} size={type.body} color={ink.good} />
-    <text name="lbAddValue" visible={false} width={100} height={74} size={type.label} color={ink.good} />
+    <text name="lbNextValue" visible={false} width={100} height={74} size={font.body} color={ink.good} />
+    <text name="lbAddValue" visible={false} width={100} height={74} size={font.label} color={ink.good} />
     <image name="n8" src={onward} visible={false} width={44} height={40} />
   </panel>,
 );
@@ -23,18 +23,9 @@ export const Preview = component(
       <panel name="quality" width={320} height={340} pages={[staffQuality]}>
         <PortraitGround x={0} y={0} width={320} height={340} by={staffQuality} />
       </panel>
-      <image name="icon" x={20} y={what.pick(50, 10)} width={280} height={what.pick(290, 330)} />
-      <text name="lbName" x={350} y={what.pick(10, 120)} width={430} height={76} size={type.title} color={ink.dark} />
-      <text
-        name="lbDes"
-        x={350}
-        y={96}
-        width={430}
-        height={236}
-        size={type.label}
-        color={ink.soft}
-        when={what.is('person')}
-      />
+      <image name="icon" at={[20, what.pick(50, 10), 280, what.pick(290, 330)]} />
+      <text name="lbName" at={[350, what.pick(10, 120), 430, 76]} size={font.title} color={ink.dark} />
+      <text name="lbDes" at={[350, 96, 430, 236]} size={font.label} color={ink.soft} when={what.is('person')} />
     </panel>
     <panel width={780} height={340}>
       <list name="Stats" item={StartingStat} width={780} height={340} gap={12} when={what.is('person')} />
@@ -42,9 +33,9 @@ export const Preview = component(
         <Card width={780} height={200}>
           <panel name="compSkill">
             <Bust name="Icon" x={20} y={20} width={160} height={160} />
-            <text name="lbName" x={200} y={18} width={556} height={56} size={type.heading} color={ink.dark} />
+            <text name="lbName" at={[200, 18, 556, 56]} size={font.heading} color={ink.dark} />
           </panel>
-          <text name="lbSkillDesc" x={200} y={80} width={556} height={104} size={type.label} color={ink.soft} />
+          <text name="lbSkillDesc" at={[200, 80, 556, 104]} size={font.label} color={ink.soft} />
         </Card>
       </panel>
     </panel>

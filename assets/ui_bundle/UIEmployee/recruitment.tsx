@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The hiring board: who asks for work today, and how to see others.
-import { Button, Card, ground, ink, PrimaryButton, paper, Screen, Status, type, VideoButton } from '@theme';
+import { Button, Card, font, ground, ink, PrimaryButton, paper, Screen, Status, VideoButton } from '@theme';
 import { component, emoji, pages, sizeOf } from '@uikit';
 import { Applicant, Look, PricedButton } from './people';
 
@@ -24,15 +24,12 @@ export const ResumeCell = component(
     </panel>
     <panel when={state.is('locked')}>
       <Card width={456} height={508}>
-        <image src={emoji('locked')} x={158} y={120} width={140} height={140} />
+        <image src={emoji('locked')} at={[158, 120, 140, 140]} />
         <text
           name="lbUnlockLvl"
-          x={48}
-          y={288}
-          width={360}
-          height={100}
+          at={[48, 288, 360, 100]}
           text="猎头{count=4}级解锁"
-          size={type.body}
+          size={font.body}
           align="center"
           color={ink.soft}
         />
@@ -47,42 +44,33 @@ export const ResumeCell = component(
 
 const upgrade = pages('UpgradeState', 'waiting', 'ready', 'highest');
 
-const levelAt = 236 + sizeOf(<text text="猎头等级" size={type.heading} />).width;
+const levelAt = 236 + sizeOf(<text text="猎头等级" size={font.heading} />).width;
 
 /** The head-hunter: her level, and what it still takes. */
 const HeadHunter = () => (
   <Card width={936} height={180}>
     <button name="hrTips" width={936} height={180} pages={[upgrade]}>
-      <image src="ui://Icons/diner_28" x={16} y={-8} width={180} height={180} />
-      <text x={216} y={24} width={levelAt - 230} height={56} text="猎头等级" size={type.heading} color={ink.dark} />
+      <image src="ui://Icons/diner_28" at={[16, -8, 180, 180]} />
+      <text at={[216, 24, levelAt - 230, 56]} text="猎头等级" size={font.heading} color={ink.dark} />
       <text
         name="n67"
-        x={216}
-        y={88}
-        width={430}
-        height={68}
+        at={[216, 88, 430, 68]}
         text="再刷新{num=1}次简历即可升级"
-        size={type.label}
+        size={font.label}
         color={ink.soft}
         when={upgrade.is('waiting')}
       />
       <text
-        x={216}
-        y={88}
-        width={430}
-        height={68}
+        at={[216, 88, 430, 68]}
         text="猎头可以升级了！"
-        size={type.label}
+        size={font.label}
         color={ink.good}
         when={upgrade.is('ready')}
       />
       <text
-        x={216}
-        y={88}
-        width={430}
-        height={68}
+        at={[216, 88, 430, 68]}
         text="已达最高等级"
-        size={type.label}
+        size={font.label}
         color={ink.soft}
         when={upgrade.is('highest')}
       />
@@ -97,7 +85,7 @@ const HeadHunter = () => (
         dot="staff.hr.upgrade"
       />
     </button>
-    <text name="lbHrLvl" x={levelAt} y={20} width={120} height={64} text="1" size={type.title} color={ink.good} />
+    <text name="lbHrLvl" at={[levelAt, 20, 120, 64]} text="1" size={font.title} color={ink.good} />
   </Card>
 );
 
@@ -123,11 +111,9 @@ export const Recruitment = component(
             <box width={150} height={60} radius={30} fill={paper} border={ground.orange[1]} />
             <text
               name="n95"
-              x={14}
-              width={122}
-              height={58}
+              at={[14, 0, 122, 58]}
               text="剩{count=3}次"
-              size={type.label}
+              size={font.label}
               align="center"
               color={ink.dark}
             />

@@ -5,6 +5,7 @@ import {
   Card,
   Chosen,
   Empty,
+  font,
   ink,
   onward,
   PrimaryButton,
@@ -12,7 +13,6 @@ import {
   SecondaryButton,
   StarRow,
   Status,
-  type,
 } from '@theme';
 import { component, emoji, pages, selected } from '@uikit';
 import { Photo } from './people';
@@ -21,13 +21,11 @@ const color = pages('ColorCtrl', 'equal', 'better', 'worse');
 
 export const StatRow = component(
   <panel width={400} height={52} pages={[color]}>
-    <text name="lbName" x={8} width={236} height={50} size={type.label} color={ink.soft} />
+    <text name="lbName" at={[8, 0, 236, 50]} size={font.label} color={ink.soft} />
     <text
       name="lbValue"
-      x={248}
-      width={140}
-      height={50}
-      size={type.body}
+      at={[248, 0, 140, 50]}
+      size={font.body}
       align="right"
       color={color.pick(ink.dark, ink.good, ink.bad)}
     />
@@ -42,17 +40,17 @@ const Person = ({ name, stats, hint }: { name: string; stats: string; hint: stri
     <panel name={name} width={436} height={496} pages={[state, work]}>
       <panel when={state.is('working', 'idle')}>
         <Photo picture="Icon" icon="icon" x={18} y={20} size={180} />
-        <text name="lbName" x={214} y={24} width={206} height={52} size={type.body} color={ink.dark} />
-        <text name="lbType" x={214} y={78} width={206} height={44} size={type.label} color={ink.soft} />
+        <text name="lbName" at={[214, 24, 206, 52]} size={font.body} color={ink.dark} />
+        <text name="lbType" at={[214, 78, 206, 44]} size={font.label} color={ink.soft} />
         <StarRow name="Lv" x={210} y={136} size={35} />
       </panel>
       <panel when={state.is('none')}>
-        <image src={emoji('bust-in-silhouette')} x={128} y={80} width={180} height={180} alpha={0.35} />
-        <text x={40} y={290} width={356} height={100} text={hint} size={type.label} align="center" color={ink.soft} />
+        <image src={emoji('bust-in-silhouette')} at={[128, 80, 180, 180]} alpha={0.35} />
+        <text at={[40, 290, 356, 100]} text={hint} size={font.label} align="center" color={ink.soft} />
       </panel>
       <Status is="new" text="更强" x={20} y={-8} when={[work.is('yes'), state.is('idle')]} />
     </panel>
-    <list name={stats} item={StatRow} x={18} y={226} width={400} height={252} gap={4} />
+    <list name={stats} item={StatRow} at={[18, 226, 400, 252]} gap={4} />
   </Card>
 );
 
@@ -63,17 +61,14 @@ export const Candidate = component(
   <button width={296} height={372} pages={[gain, advice]}>
     <Card width={296} height={372}>
       <Photo picture="Icon" icon="icon" x={58} y={18} size={180} />
-      <text name="lbName" x={12} y={200} width={272} height={46} size={type.body} align="center" color={ink.dark} />
-      <text name="lbType" x={12} y={240} width={272} height={38} size={type.small} align="center" color={ink.soft} />
+      <text name="lbName" at={[12, 200, 272, 46]} size={font.body} align="center" color={ink.dark} />
+      <text name="lbType" at={[12, 240, 272, 38]} size={font.small} align="center" color={ink.soft} />
       <StarRow name="Lv" x={40} y={280} size={36} />
-      <image src={emoji('bellhop-bell')} x={70} y={320} width={44} height={44} />
+      <image src={emoji('bellhop-bell')} at={[70, 320, 44, 44]} />
       <text
         name="lbServiceScore"
-        x={122}
-        y={316}
-        width={120}
-        height={50}
-        size={type.heading}
+        at={[122, 316, 120, 50]}
+        size={font.heading}
         color={gain.pick(ink.dark, ink.good, ink.bad)}
       />
     </Card>
@@ -96,7 +91,7 @@ export const Replace = component(
             width={436}
             height={48}
             text={kind.pick('当前员工', '员工详情')}
-            size={type.body}
+            size={font.body}
             align="center"
             color={ink.dark}
           />
@@ -105,9 +100,9 @@ export const Replace = component(
           </panel>
         </panel>
         <panel when={kind.is('replace')}>
-          <image src={onward} x={430} y={250} width={76} height={68} />
+          <image src={onward} at={[430, 250, 76, 68]} />
           <panel x={500}>
-            <text width={436} height={48} text="新员工" size={type.body} align="center" color={ink.dark} />
+            <text width={436} height={48} text="新员工" size={font.body} align="center" color={ink.dark} />
             <panel y={60}>
               <Person name="ReplaceStaff" stats="ReplaceStats" hint="从下面选一位员工" />
             </panel>

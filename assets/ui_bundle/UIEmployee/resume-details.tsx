@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // One résumé in full, and the offer.
-import { Counter, ink, Medal, Profile, StarRow, Status, sand, staffQuality, type } from '@theme';
+import { Counter, font, ink, Medal, Profile, StarRow, Status, sand, staffQuality } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Improvement } from './numbers';
 import { Figure, PricedButton } from './people';
@@ -46,13 +46,13 @@ export const ResumeDetails = component(
       </panel>
     }
   >
-    <text name="lbDecs" width={992} height={84} size={type.label} color={ink.soft} />
+    <text name="lbDecs" width={992} height={84} size={font.label} color={ink.soft} />
     <list name="Stats" item={Improvement} width={992} height={312} gap={8} />
     <panel width={992} height={112}>
       <panel name="ItemStaffSkill" width={992} height={112} when={skill.is('one')}>
         <box width={992} height={112} radius={34} fill={sand} />
-        <image src={emoji('glowing-star')} x={18} y={18} width={76} height={76} />
-        <text name="lbDescription" x={114} y={8} width={856} height={94} size={type.label} color={ink.dark} />
+        <image src={emoji('glowing-star')} at={[18, 18, 76, 76]} />
+        <text name="lbDescription" at={[114, 8, 856, 94]} size={font.label} color={ink.dark} />
       </panel>
     </panel>
   </Profile>,

@@ -4,6 +4,7 @@ import {
   Badge,
   Card,
   Counter,
+  font,
   ink,
   PortraitGround,
   PrimaryButton,
@@ -14,7 +15,6 @@ import {
   SecondaryButton,
   StarRow,
   sand,
-  type,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Bust } from './people';
@@ -30,23 +30,13 @@ export const RosterCell = component(
       <Bust width={268} height={212} />
     </panel>
     <Badge x={172} y={178} text="休息中" tone="calm" when={duty.is('resting')} />
-    <image src={emoji('locked')} x={212} y={156} width={66} height={66} when={lock.is('missing')} />
+    <image src={emoji('locked')} at={[212, 156, 66, 66]} when={lock.is('missing')} />
 
-    <text name="lbName" x={16} y={230} width={264} height={46} size={type.body} align="center" color={ink.dark} />
+    <text name="lbName" at={[16, 230, 264, 46]} size={font.body} align="center" color={ink.dark} />
     <StarRow name="ItemStarLv" x={40} y={276} size={36} />
-    <box x={72} y={318} width={166} height={38} radius={19} fill={sand} />
-    <image src={emoji('bellhop-bell')} x={58} y={310} width={46} height={46} />
-    <text
-      name="lbServiceScore"
-      x={104}
-      y={318}
-      width={124}
-      height={37}
-      text="0"
-      size={type.label}
-      align="center"
-      color={ink.dark}
-    />
+    <box at={[72, 318, 166, 38]} radius={19} fill={sand} />
+    <image src={emoji('bellhop-bell')} at={[58, 310, 46, 46]} />
+    <text name="lbServiceScore" at={[104, 318, 124, 37]} text="0" size={font.label} align="center" color={ink.dark} />
     <RedDot x={266} y={-10} />
   </button>,
   'wi6ph214o',
@@ -68,16 +58,7 @@ export const RosterHeading = component(
     <row width={936} height={84} justify="center" gap={24}>
       <box width={240} height={6} radius={3} fill={sand} />
       <Card width={280} height={60}>
-        <text
-          name="lbTitle"
-          x={20}
-          width={240}
-          height={59}
-          text="已拥有"
-          size={type.body}
-          align="center"
-          color={ink.dark}
-        />
+        <text name="lbTitle" at={[20, 0, 240, 59]} text="已拥有" size={font.body} align="center" color={ink.dark} />
       </Card>
       <box width={240} height={6} radius={3} fill={sand} />
     </row>

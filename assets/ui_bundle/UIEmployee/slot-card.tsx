@@ -2,6 +2,7 @@
 // Somebody with a job, or waiting for one: train, replace, dismiss.
 import {
   Done,
+  font,
   ground,
   Hero,
   ink,
@@ -15,7 +16,6 @@ import {
   StarRow,
   Status,
   staffQuality,
-  type,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Improvement, TrainingCost } from './numbers';
@@ -25,7 +25,7 @@ export const SkillCell = component(
   <button width={320} height={104}>
     <box width={320} height={104} radius={32} fill={ground.ready} border={rim.ready} borderWidth={4} />
     <Bust name="Icon" x={10} y={8} width={88} height={88} />
-    <text name="lbName" x={106} width={200} height={102} size={type.label} color={ink.dark} />
+    <text name="lbName" at={[106, 0, 200, 102]} size={font.label} color={ink.dark} />
   </button>,
 );
 
@@ -92,7 +92,7 @@ export const Upgrade = component(
     <list name="Stats" item={Improvement} width={992} height={312} gap={8} />
     <list name="Skills" item={SkillCell} horizontal width={992} height={108} gap={16} />
     <panel width={992} height={76} when={state.is('growing')}>
-      <list name="CostList" item={TrainingCost} horizontal center x={126} width={740} height={76} gap={20} />
+      <list name="CostList" item={TrainingCost} horizontal center at={[126, 0, 740, 76]} gap={20} />
     </panel>
   </Profile>,
 );
@@ -103,8 +103,8 @@ export const UpgradeSuccess = component(
     hero={<Hero name="Icon" of="person" />}
     lines={
       <>
-        <text name="PervSkill" width={720} height={56} size={type.body} align="center" color={ink.soft} />
-        <text name="CurrSkill" width={720} height={56} size={type.heading} align="center" color={ink.good} />
+        <text name="PervSkill" width={720} height={56} size={font.body} align="center" color={ink.soft} />
+        <text name="CurrSkill" width={720} height={56} size={font.heading} align="center" color={ink.good} />
       </>
     }
   >

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Every job of a room, and who does it.
-import { ground, ink, Line, RedDot, Screen, SecondaryButton, StarRow, sand, type } from '@theme';
+import { font, ground, ink, Line, RedDot, Screen, SecondaryButton, StarRow, sand } from '@theme';
 import { component, emoji, pages, type TextProps } from '@uikit';
 import { Job, Look, Photo } from './people';
 
@@ -10,17 +10,17 @@ const lacks = pages('UnlockCtrl', 'level', 'furniture', 'person');
 const Place = () => (
   <panel width={168} height={168}>
     <box width={168} height={168} radius={34} fill={sand} />
-    <image src={emoji('locked')} x={40} y={40} width={88} height={88} when={state.is('locked')} />
+    <image src={emoji('locked')} at={[40, 40, 88, 88]} when={state.is('locked')} />
     <panel x={42} y={42} when={state.is('empty')}>
       <box width={84} height={84} radius={42} fill={ground.green} border={ink.white} borderWidth={5} />
-      <box x={22} y={37} width={40} height={10} radius={5} fill={ink.white} />
-      <box x={37} y={22} width={10} height={40} radius={5} fill={ink.white} />
+      <box at={[22, 37, 40, 10]} radius={5} fill={ink.white} />
+      <box at={[37, 22, 10, 40]} radius={5} fill={ink.white} />
     </panel>
   </panel>
 );
 
 const Tip = (props: Partial<TextProps>) => (
-  <text width={690} height={56} size={type.label} color={ink.soft} {...props} />
+  <text width={690} height={56} size={font.label} color={ink.soft} {...props} />
 );
 
 export const SlotCell = component(
@@ -32,10 +32,10 @@ export const SlotCell = component(
       mark={<Job name="lbJob" width={260} />}
       note={
         <>
-          <text width={104} height={48} text="星级：" size={type.label} color={ink.soft} />
+          <text width={104} height={48} text="星级：" size={font.label} color={ink.soft} />
           <StarRow name="Lv" x={104} size={38} />
-          <text x={356} width={136} height={48} text="服务分：" size={type.label} align="right" color={ink.soft} />
-          <text name="lbScore" x={504} width={122} height={48} size={type.heading} color={ink.dark} />
+          <text at={[356, 0, 136, 48]} text="服务分：" size={font.label} align="right" color={ink.soft} />
+          <text name="lbScore" at={[504, 0, 122, 48]} size={font.heading} color={ink.dark} />
         </>
       }
       when={state.is('staffed')}

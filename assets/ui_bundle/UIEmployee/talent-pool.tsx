@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Everybody who has no job at present, and saying goodbye.
-import { Card, Empty, ink, Popup, PrimaryButton, Prize, Screen, SecondaryButton, type } from '@theme';
+import { Card, Empty, font, ink, Popup, PrimaryButton, Prize, Screen, SecondaryButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Applicant, Look } from './people';
 
@@ -28,11 +28,9 @@ export const TalentPool = component(
     foot={
       <Card width={936} height={76} when={type_.is('some')}>
         <text
-          x={24}
-          width={888}
-          height={74}
+          at={[24, 0, 888, 74]}
           text="解雇返还部分[color=#50B448]金币[/color]和全部[color=#50B448]员工培训书[/color]"
-          size={type.label}
+          size={font.label}
           align="center"
           color={ink.soft}
         />
@@ -66,7 +64,7 @@ export const Dismissal = component(
         width={780}
         height={120}
         text="解雇{count=员工}将返还下列培训资源"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.dark}
         when={state.is('one')}
@@ -75,7 +73,7 @@ export const Dismissal = component(
         width={780}
         height={120}
         text="一键解雇将返还下列培训资源"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.dark}
         when={state.is('several')}

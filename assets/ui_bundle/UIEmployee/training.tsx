@@ -75,12 +75,12 @@ export const EmployeeTraining = component(
   >
     <panel width={992} height={56} when={level.is('growing')}>
       <StarRow name="ItemStarLv2" x={86} size={56} />
-      <image src={onward} x={466} y={2} width={60} height={54} />
+      <image src={onward} at={[466, 2, 60, 54]} />
       <StarRow name="ItemStarLv3" x={570} size={56} />
     </panel>
     <list name="AttrList" item={Improvement} width={992} height={312} gap={8} />
     <panel width={992} height={76} when={level.is('growing')}>
-      <list name="CostList" item={TrainingCost} horizontal center x={126} width={740} height={76} gap={20} />
+      <list name="CostList" item={TrainingCost} horizontal center at={[126, 0, 740, 76]} gap={20} />
     </panel>
   </Profile>,
 );

@@ -50,7 +50,7 @@ export const Wardrobe = component(
           <Figure name="Icon" scale={0.84} x={52} y={133} />
           <Medal name="Quality" by={staffQuality} x={262} y={776} size={126} />
         </panel>
-        <skeleton name="ChangeSkinAnim" src={changeSkin} x={325} y={520} width={1} height={1} visible={false} />
+        <skeleton name="ChangeSkinAnim" src={changeSkin} at={[325, 520, 1, 1]} visible={false} />
       </panel>
     }
     medal={<image src={emoji('t-shirt')} width={116} height={116} />}

@@ -4,6 +4,7 @@ import {
   Card,
   CloseButton,
   Counter,
+  font,
   gloss,
   groove,
   ground,
@@ -15,7 +16,6 @@ import {
   rest,
   rim,
   TitleSign,
-  type,
   VideoButton,
 } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
@@ -30,8 +30,8 @@ const drawn = pages('StateCtrl', 'waiting', 'drawn');
 export const Capsule = component(
   <panel width={CELL} height={CELL} pages={[quality, drawn]}>
     <panel width={CELL} height={CELL} moves={{ t0: { time: 0.3, y: [-30, 6, 0], scale: [0.8, 1.05, 1] } }}>
-      <image src={quality.pick(...closed)} x={6} y={6} width={160} height={160} when={drawn.is('waiting')} />
-      <image src={quality.pick(...open)} x={6} y={6} width={160} height={160} when={drawn.is('drawn')} />
+      <image src={quality.pick(...closed)} at={[6, 6, 160, 160]} when={drawn.is('waiting')} />
+      <image src={quality.pick(...open)} at={[6, 6, 160, 160]} when={drawn.is('drawn')} />
     </panel>
     <skeleton name="n5" src={chosen} width={CELL} height={CELL / 2} visible={false} />
   </panel>,
@@ -41,44 +41,29 @@ const draw = pages('StateCtrl', 'free', 'paid');
 const card = pages('BuyCtrl', 'offered', 'bought');
 
 const DrawButton = (p: { name: string; x: number; text: string; tone: 'orange' | 'green'; free?: boolean }) => (
-  <button name={p.name} x={p.x} width={460} height={190}>
+  <button name={p.name} at={[p.x, 0, 460, 190]}>
     <box width={460} height={186} radius={56} fill={rim[p.tone]} shadow={lift} />
-    <box x={5} y={5} width={450} height={168} radius={52} fill={ground[p.tone]} />
-    <box x={28} y={14} width={404} height={54} radius={27} fill={gloss} />
+    <box at={[5, 5, 450, 168]} radius={52} fill={ground[p.tone]} />
+    <box at={[28, 14, 404, 54]} radius={27} fill={gloss} />
     <text
       name="title"
-      x={20}
-      y={16}
-      width={420}
-      height={76}
+      at={[20, 16, 420, 76]}
       text={p.text}
-      size={type.title}
+      size={font.title}
       align="center"
       color={ink.white}
       outline={rim[p.tone]}
     />
     <panel x={130} y={98} when={p.free ? draw.is('paid') : undefined}>
       <box width={200} height={62} radius={31} fill={rim.wood} alpha={0.3} />
-      <image name="n7" x={14} y={2} width={58} height={58} />
-      <text
-        name="lbNums"
-        x={76}
-        width={110}
-        height={60}
-        text="x1"
-        size={type.heading}
-        color={ink.white}
-        outline={rim[p.tone]}
-      />
+      <image name="n7" at={[14, 2, 58, 58]} />
+      <text name="lbNums" at={[76, 0, 110, 60]} text="x1" size={font.heading} color={ink.white} outline={rim[p.tone]} />
     </panel>
     {p.free && (
       <text
-        x={40}
-        y={98}
-        width={380}
-        height={62}
+        at={[40, 98, 380, 62]}
         text="免费一次！"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ground.gold[0]}
         outline={rim[p.tone]}
@@ -93,67 +78,49 @@ export const Main = component(
     <image src={evening} cover width={1080} height={1920} pinX="stretch" pinY="stretch" />
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <box
-        x={36}
-        y={196}
-        width={1008}
-        height={1130}
+        at={[36, 196, 1008, 1130]}
         radius={120}
         fill={ground.urgent}
         border={rim.urgent}
         borderWidth={8}
         shadow={lift}
       />
-      <box x={58} y={214} width={964} height={60} radius={30} fill={gloss} />
-      <image src={bulbs(16, 880)} x={100} y={292} width={880} height={40} />
-      <box x={74} y={344} width={932} height={760} radius={70} fill={tones.ruby[2]} />
+      <box at={[58, 214, 964, 60]} radius={30} fill={gloss} />
+      <image src={bulbs(16, 880)} at={[100, 292, 880, 40]} />
+      <box at={[74, 344, 932, 760]} radius={70} fill={tones.ruby[2]} />
       <box
-        x={86}
-        y={356}
-        width={908}
-        height={736}
+        at={[86, 356, 908, 736]}
         radius={60}
         fill={[tones.navy[0], tones.navy[2]]}
         border={ink.white}
         borderWidth={6}
       />
-      <list name="list" item={Capsule} x={98} y={372} width={884} height={704} columns={5} gap={6} />
-      <box x={130} y={376} width={60} height={620} radius={30} fill={gloss} angle={4} touchable={false} />
-      <image src={bulbs(16, 880)} x={100} y={1112} width={880} height={40} />
-      <button name="btnVip" x={84} y={1168} width={560} height={124} pages={[card]}>
+      <list name="list" item={Capsule} at={[98, 372, 884, 704]} columns={5} gap={6} />
+      <box at={[130, 376, 60, 620]} radius={30} fill={gloss} angle={4} touchable={false} />
+      <image src={bulbs(16, 880)} at={[100, 1112, 880, 40]} />
+      <button name="btnVip" at={[84, 1168, 560, 124]} pages={[card]}>
         <box width={560} height={120} radius={44} fill={paper} border={rim.wood} borderWidth={5} shadow={rest} />
-        <image src="ui://Icons/icon_niudanbi" x={20} y={16} width={86} height={86} />
-        <text
-          name="nums"
-          x={118}
-          y={10}
-          width={300}
-          height={48}
-          text="幸运币 {nums=0}"
-          size={type.body}
-          color={ink.dark}
-        />
-        <bar name="progressBar" x={118} y={62} width={300} height={38}>
+        <image src="ui://Icons/icon_niudanbi" at={[20, 16, 86, 86]} />
+        <text name="nums" at={[118, 10, 300, 48]} text="幸运币 {nums=0}" size={font.body} color={ink.dark} />
+        <bar name="progressBar" at={[118, 62, 300, 38]}>
           <box width={300} height={38} radius={19} fill={groove.fill} />
-          <box name="bar" x={4} y={4} width={292} height={30} radius={15} fill={ground.orange} />
+          <box name="bar" at={[4, 4, 292, 30]} radius={15} fill={ground.orange} />
           <text
             name="title"
             width={300}
             height={38}
             text="{value=0}/{max=0}"
-            size={type.label}
+            size={font.label}
             align="center"
             color={ink.white}
             outline={rim.wood}
           />
         </bar>
-        <box x={436} y={26} width={104} height={68} radius={28} fill={card.pick<Fill>(ground.violet, ground.green)} />
+        <box at={[436, 26, 104, 68]} radius={28} fill={card.pick<Fill>(ground.violet, ground.green)} />
         <text
-          x={440}
-          y={26}
-          width={96}
-          height={66}
+          at={[440, 26, 96, 66]}
           text={card.pick('扭蛋卡', '已开通')}
-          size={type.label}
+          size={font.label}
           align="center"
           color={ink.white}
         />
@@ -161,19 +128,19 @@ export const Main = component(
       <panel x={668} y={1172}>
         <VideoButton name="btnAd" text="换一批" width={326} height={116} />
       </panel>
-      <box x={170} y={1316} width={740} height={70} radius={30} fill={[tones.coral[2], tones.ruby[2]]} />
-      <panel y={1436} width={1080} height={200}>
+      <box at={[170, 1316, 740, 70]} radius={30} fill={[tones.coral[2], tones.ruby[2]]} />
+      <panel at={[0, 1436, 1080, 200]}>
         <DrawButton name="btnPlayOne" x={60} text="扭一次" tone="green" free />
         <DrawButton name="btnPlayMore" x={560} text="扭五次" tone="orange" />
       </panel>
-      <button name="btnDetails" x={360} y={1670} width={360} height={84}>
+      <button name="btnDetails" at={[360, 1670, 360, 84]}>
         <box width={360} height={80} radius={40} fill={ink.white} alpha={0.88} border={rim.wood} shadow={rest} />
-        <image src={emoji('wrapped-gift')} x={24} y={12} width={56} height={56} />
-        <text x={90} width={250} height={78} text="里面有什么" size={type.body} align="center" color={ink.dark} />
+        <image src={emoji('wrapped-gift')} at={[24, 12, 56, 56]} />
+        <text at={[90, 0, 250, 78]} text="里面有什么" size={font.body} align="center" color={ink.dark} />
       </button>
     </panel>
     <panel width={1080} height={300} pinX="center">
-      <box x={-200} y={-40} width={1480} height={160} radius={20} fill={ground.wood} border={rim.wood} shadow={lift} />
+      <box at={[-200, -40, 1480, 160]} radius={20} fill={ground.wood} border={rim.wood} shadow={lift} />
       <row x={28} y={20} height={80} gap={20}>
         <Counter name="btnLuckyCoins" item="LUCKY_COIN" plus="Shop" />
         <Counter name="btnGems" item="GEM" plus />
@@ -216,26 +183,10 @@ const places: readonly (readonly [x: readonly number[], y: readonly number[]])[]
 const Prize = (p: { index: number }) => {
   const [x, y] = places[p.index]!;
   return (
-    <panel
-      name={`n${8 + p.index}`}
-      x={count.pick(...x)}
-      y={count.pick(...y)}
-      width={300}
-      height={400}
-      when={count.from(p.index)}
-    >
-      <skeleton name="n2" src={opened} x={50} y={60} width={200} height={220} scale={0.9} play="idle" />
-      <image name="icon" x={65} y={56} width={170} height={170} />
-      <text
-        name="blNums"
-        y={356}
-        width={300}
-        height={56}
-        size={type.body}
-        align="center"
-        color={ink.white}
-        outline={ink.dark}
-      />
+    <panel name={`n${8 + p.index}`} at={[count.pick(...x), count.pick(...y), 300, 400]} when={count.from(p.index)}>
+      <skeleton name="n2" src={opened} at={[50, 60, 200, 220]} scale={0.9} play="idle" />
+      <image name="icon" at={[65, 56, 170, 170]} />
+      <text name="blNums" at={[0, 356, 300, 56]} size={font.body} align="center" color={ink.white} outline={ink.dark} />
     </panel>
   );
 };
@@ -249,11 +200,9 @@ export const GetRewards = component(
         <Prize index={index} />
       ))}
       <text
-        y={1560}
-        width={1080}
-        height={60}
+        at={[0, 1560, 1080, 60]}
         text="点任意处继续"
-        size={type.body}
+        size={font.body}
         align="center"
         color={ink.white}
         outline={ink.dark}
@@ -267,28 +216,25 @@ export const GetRewards = component(
 export const PrizeCell = component(
   <panel width={178} height={210}>
     <Card width={178} height={150} />
-    <image name="icon" x={29} y={15} width={120} height={120} />
+    <image name="icon" at={[29, 15, 120, 120]} />
     <text
       name="lbNums"
-      x={48}
-      y={104}
-      width={122}
-      height={46}
+      at={[48, 104, 122, 46]}
       text="x1"
-      size={type.label}
+      size={font.label}
       align="right"
       color={ink.white}
       outline={ink.dark}
     />
-    <text name="lbName" y={152} width={178} height={52} size={type.small} align="center" color={ink.dark} />
+    <text name="lbName" at={[0, 152, 178, 52]} size={font.small} align="center" color={ink.dark} />
   </panel>,
 );
 
 const Shelf = (p: { name: string; title: string; look: 0 | 1 | 2; height: number }) => (
   <panel width={936} height={p.height + 84}>
     <image src={closed[p.look]} width={76} height={76} />
-    <text x={90} width={600} height={76} text={p.title} size={type.heading} color={ink.dark} />
-    <list name={p.name} item={PrizeCell} y={84} width={936} height={p.height} columns={5} gap={11} />
+    <text at={[90, 0, 600, 76]} text={p.title} size={font.heading} color={ink.dark} />
+    <list name={p.name} item={PrizeCell} at={[0, 84, 936, p.height]} columns={5} gap={11} />
   </panel>
 );
 

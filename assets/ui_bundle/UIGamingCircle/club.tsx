@@ -3,6 +3,7 @@
 import {
   Empty,
   edge,
+  font,
   ground,
   ink,
   Line,
@@ -16,7 +17,6 @@ import {
   sand,
   Tab,
   Tick,
-  type,
 } from '@theme';
 import { type ByPage, component, emoji, type Fill, type ObjectProps, pages } from '@uikit';
 import { shine } from '../Common/theme/shine';
@@ -26,7 +26,7 @@ const page = pages('TypeCtrl', 'home', 'rookie', 'days', 'tasks');
 
 /** On the free half of a banner. */
 const Headline = ({ text }: { text: ByPage<string> }) => (
-  <text x={48} y={52} width={420} height={200} text={text} size={64} color={ink.white} outline={ink.dark} />
+  <text at={[48, 52, 420, 200]} text={text} size={64} color={ink.white} outline={ink.dark} />
 );
 
 const Reward = ({ name, size, ...place }: ObjectProps & { name: string; size: number }) => (
@@ -39,16 +39,13 @@ const Reward = ({ name, size, ...place }: ObjectProps & { name: string; size: nu
       border={state.pick(edge, rim.ready, edge)}
     />
     <panel greyed={state.pick(false, false, true)}>
-      <image name="Icon" x={size * 0.16} y={size * 0.08} width={size * 0.68} height={size * 0.68} />
+      <image name="Icon" at={[size * 0.16, size * 0.08, size * 0.68, size * 0.68]} />
     </panel>
     <text
       name="nums"
-      x={6}
-      y={size * 0.66}
-      width={size - 14}
-      height={size * 0.32}
+      at={[6, size * 0.66, size - 14, size * 0.32]}
       text="x1"
-      size={type.body}
+      size={font.body}
       align="right"
       color={ink.white}
       outline={ink.dark}
@@ -69,33 +66,18 @@ const SignDay = ({ name, ...place }: ObjectProps & { name: string }) => (
     />
     <text
       name="lbDays"
-      x={14}
-      y={14}
-      width={268}
-      height={60}
+      at={[14, 14, 268, 60]}
       text="第{days=1}天"
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={ink.dark}
     />
     <Reward name="compReward" x={63} y={86} size={170} />
-    <skeleton
-      name="receiveSpine"
-      src={shine}
-      x={63}
-      y={80}
-      width={170}
-      height={170}
-      touchable={false}
-      when={state.is('ready')}
-    />
+    <skeleton name="receiveSpine" src={shine} at={[63, 80, 170, 170]} touchable={false} when={state.is('ready')} />
     <text
-      x={14}
-      y={264}
-      width={268}
-      height={56}
+      at={[14, 264, 268, 56]}
       text={state.pick('未达成', '点击领取', '已领取')}
-      size={type.label}
+      size={font.label}
       align="center"
       color={state.pick<string>(ink.soft, ink.good, ink.soft)}
     />
@@ -116,7 +98,7 @@ export const ClubTask = component(
           width={220}
           height={96}
           text="进行中"
-          size={type.label}
+          size={font.label}
           align="center"
           color={ink.soft}
           when={state.is('waiting')}
@@ -138,14 +120,14 @@ export const GameCircle = component(
     ]}
     list={
       <panel name="page">
-        <image name="panel" src="ui://UIGamingCircle/club_1" cover x={12} y={12} width={912} height={284} />
+        <image name="panel" src="ui://UIGamingCircle/club_1" cover at={[12, 12, 912, 284]} />
         <Headline text={page.pick('一起来露营', '新人见面礼', '天天有礼', '玩着就有奖')} />
         <box width={936} height={308} radius={36} border={edge} borderWidth={16} touchable={false} />
         <panel y={340} when={page.is('home')}>
           <Empty who="ui://Icons/staff_1004" text="和大家一起聊美食、晒餐车，还有礼物拿" />
         </panel>
-        <panel name="compNewGift" y={380} width={936} height={340} when={page.is('rookie')}>
-          <text width={936} height={70} text="加入游戏圈就送" size={type.heading} align="center" color={ink.dark} />
+        <panel name="compNewGift" at={[0, 380, 936, 340]} when={page.is('rookie')}>
+          <text width={936} height={70} text="加入游戏圈就送" size={font.heading} align="center" color={ink.dark} />
           <Reward name="compReward1" x={218} y={96} size={230} />
           <Reward name="compReward2" x={488} y={96} size={230} />
         </panel>
@@ -155,7 +137,7 @@ export const GameCircle = component(
             width={936}
             height={64}
             text="已签到{days=0}天"
-            size={type.heading}
+            size={font.heading}
             align="center"
             color={ink.dark}
           />
@@ -163,16 +145,7 @@ export const GameCircle = component(
             <SignDay name={`compSignReward${i + 1}`} x={i < 3 ? i * 320 : 160 + (i - 3) * 320} y={i < 3 ? 80 : 436} />
           ))}
         </panel>
-        <list
-          name="TaskList"
-          item={ClubTask}
-          y={330}
-          width={936}
-          height={700}
-          gap={18}
-          margin={8}
-          when={page.is('tasks')}
-        />
+        <list name="TaskList" item={ClubTask} at={[0, 330, 936, 700]} gap={18} margin={8} when={page.is('tasks')} />
       </panel>
     }
     buttons={<PrimaryButton name="BtnEnter" text="进入游戏圈" width={420} height={130} />}
@@ -196,42 +169,26 @@ export const TapTapGameCircle = component(
     </row>
     <panel name="compLink" width={912} height={390}>
       <panel name="compIcon" width={912} height={300}>
-        <image name="icon" src="ui://UIGamingCircle/img_Pic_homepage" cover x={12} y={12} width={888} height={276} />
+        <image name="icon" src="ui://UIGamingCircle/img_Pic_homepage" cover at={[12, 12, 888, 276]} />
         <Headline text={link.pick('一起来露营', '天天有礼', '玩着就有奖')} />
         <box width={912} height={300} radius={36} border={edge} borderWidth={16} touchable={false} />
       </panel>
-      <image src={emoji('spiral-calendar')} x={150} y={326} width={52} height={52} when={isCampaign} />
+      <image src={emoji('spiral-calendar')} at={[150, 326, 52, 52]} when={isCampaign} />
       <text
         name="lbStartTime"
-        x={216}
-        y={322}
-        width={260}
-        height={60}
+        at={[216, 322, 260, 60]}
         text="{startTime=}"
-        size={type.body}
+        size={font.body}
         align="center"
         color={ink.dark}
         when={isCampaign}
       />
-      <text
-        x={476}
-        y={322}
-        width={40}
-        height={60}
-        text="–"
-        size={type.body}
-        align="center"
-        color={ink.soft}
-        when={isCampaign}
-      />
+      <text at={[476, 322, 40, 60]} text="–" size={font.body} align="center" color={ink.soft} when={isCampaign} />
       <text
         name="lbEndTime"
-        x={516}
-        y={322}
-        width={260}
-        height={60}
+        at={[516, 322, 260, 60]}
         text="{endTime=}"
-        size={type.body}
+        size={font.body}
         align="center"
         color={ink.dark}
         when={isCampaign}

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // How one stroke of the finger serves many beds.
-import { Card, ink, Popup, type } from '@theme';
+import { Card, font, ink, Popup } from '@theme';
 import { component, emoji, type Source } from '@uikit';
 import { bloom, flowerBox } from '../../common_bundle/World/flowers';
 import { inBloom, soilBed, sprouts } from '../../common_bundle/World/garden';
@@ -19,10 +19,10 @@ const beds = (...contents: readonly string[]) =>
 
 const Step = ({ tool, text, ground }: { tool: Source; text: string; ground: Source }) => (
   <Card width={800} height={330}>
-    <image src={tool} x={20} y={72} width={180} height={180} />
-    <image src={ground} x={190} y={16} width={600} height={230} />
-    <image src={emoji('backhand-index-pointing-up')} x={686} y={136} width={100} height={100} />
-    <text x={24} y={252} width={752} height={64} text={text} size={type.body} align="center" color={ink.dark} />
+    <image src={tool} at={[20, 72, 180, 180]} />
+    <image src={ground} at={[190, 16, 600, 230]} />
+    <image src={emoji('backhand-index-pointing-up')} at={[686, 136, 100, 100]} />
+    <text at={[24, 252, 752, 64]} text={text} size={font.body} align="center" color={ink.dark} />
   </Card>
 );
 

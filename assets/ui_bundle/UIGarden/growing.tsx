@@ -7,6 +7,7 @@ import {
   Chosen,
   Counter,
   Empty,
+  font,
   groove,
   ground,
   ink,
@@ -20,7 +21,6 @@ import {
   SideButton,
   sand,
   Tick,
-  type,
 } from '@theme';
 import { type Children, component, emoji, type PageTest, pages, type Source } from '@uikit';
 import { disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
@@ -37,10 +37,10 @@ export const GrowingCell = component(
   <button width={184} height={212} pages={[fineness, choice, lock]}>
     <QualityFrame width={184} height={212} by={fineness} />
     <panel greyed={lock.pick(false, true)}>
-      <image name="icon" x={26} y={12} width={132} height={132} />
+      <image name="icon" at={[26, 12, 132, 132]} />
     </panel>
-    <text name="lbName" x={10} y={148} width={164} height={48} size={type.label} align="center" color={ink.dark} />
-    <image src={emoji('locked')} x={132} y={-12} width={60} height={60} when={lock.is('locked')} />
+    <text name="lbName" at={[10, 148, 164, 48]} size={font.label} align="center" color={ink.dark} />
+    <image src={emoji('locked')} at={[132, -12, 60, 60]} when={lock.is('locked')} />
     <Chosen width={184} height={212} when={choice.is('yes')} />
     <RedDot x={156} y={-10} />
   </button>,
@@ -55,19 +55,16 @@ const way = pages('BuyCtrl', 'gems');
 
 export const ConsumeCell = component(
   <panel width={292} height={286} pages={[satisfied, lock]}>
-    <button name="ItemInfo" x={16} width={260} height={188} pages={[quality, amount, sufficient]}>
+    <button name="ItemInfo" at={[16, 0, 260, 188]} pages={[quality, amount, sufficient]}>
       <QualityFrame width={260} height={188} />
-      <image name="icon" x={16} y={16} width={104} height={104} />
-      <text name="name" x={124} y={18} width={122} height={100} size={type.label} align="center" color={ink.dark} />
-      <box x={22} y={126} width={216} height={48} radius={24} fill={ink.white} />
+      <image name="icon" at={[16, 16, 104, 104]} />
+      <text name="name" at={[124, 18, 122, 100]} size={font.label} align="center" color={ink.dark} />
+      <box at={[22, 126, 216, 48]} radius={24} fill={ink.white} />
       <text
         name="lbNeed"
-        x={32}
-        y={126}
-        width={196}
-        height={47}
+        at={[32, 126, 196, 47]}
         text="{num1=0}/{num2=0}"
-        size={type.body}
+        size={font.body}
         align="center"
         color={sufficient.pick(ink.bad, ink.good)}
       />
@@ -112,7 +109,7 @@ const Panes = () => (
   <>
     <box width={936} height={660} radius={36} fill={tones.water[0]} pinY="stretch" />
     {[184, 740].map((x) => (
-      <box x={x} width={12} height={660} fill={tones.white[0]} pinY="stretch" />
+      <box at={[x, 0, 12, 660]} fill={tones.white[0]} pinY="stretch" />
     ))}
   </>
 );
@@ -129,21 +126,18 @@ const bell = picture(
 const growth = pages('StateCtrl', 'empty', 'growing', 'bloom');
 
 const Pot = () => (
-  <panel name="flowerpot" x={258} y={20} width={420} height={600} pages={[growth]}>
+  <panel name="flowerpot" at={[258, 20, 420, 600]} pages={[growth]}>
     <image
       name="flower"
       moves={{ bloom: { time: 0.7, scale: [0.3, 1.15, 0.96, 1] } }}
-      x={growth.pick(60, 65, 30)}
-      y={growth.pick(70, 96, 16)}
-      width={growth.pick(300, 290, 360)}
-      height={growth.pick(300, 290, 360)}
+      at={[growth.pick(60, 65, 30), growth.pick(70, 96, 16), growth.pick(300, 290, 360), growth.pick(300, 290, 360)]}
       when={growth.is('growing', 'bloom')}
     />
-    <image src={clayPot} x={90} y={332} width={240} height={217} />
-    <image src={bell} x={-10} y={44} width={440} height={499} when={growth.is('growing')} touchable={false} />
+    <image src={clayPot} at={[90, 332, 240, 217]} />
+    <image src={bell} at={[-10, 44, 440, 499]} when={growth.is('growing')} touchable={false} />
     <panel x={30} y={512} when={growth.is('growing', 'bloom')}>
       <box width={360} height={76} radius={24} fill={ink.white} border={tones.wood[2]} />
-      <text name="lbFlowerName" x={16} width={328} height={74} size={type.heading} align="center" color={ink.dark} />
+      <text name="lbFlowerName" at={[16, 0, 328, 74]} size={font.heading} align="center" color={ink.dark} />
     </panel>
   </panel>
 );
@@ -153,26 +147,26 @@ const TimeBar = ({ when }: { when: PageTest }) => (
   <panel when={when}>
     <bar name="growtime" width={936} height={60}>
       <box width={936} height={60} radius={30} fill={groove.fill} border={groove.rim} borderWidth={3} />
-      <box name="bar" x={4} y={4} width={928} height={52} radius={26} fill={ground.green} />
+      <box name="bar" at={[4, 4, 928, 52]} radius={26} fill={ground.green} />
       <text
         name="lbTime"
         width={936}
         height={58}
         text="00:00:00"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.white}
         outline={rim.green}
       />
     </bar>
-    <image src={emoji('alarm-clock')} x={12} y={-8} width={76} height={76} />
+    <image src={emoji('alarm-clock')} at={[12, -8, 76, 76]} />
   </panel>
 );
 
 const Faster = ({ icon, text, children }: { icon: Source; text: string; children: Children }) => (
   <Card width={458} height={440}>
-    <image src={icon} x={144} y={24} width={170} height={170} />
-    <text x={24} y={200} width={410} height={64} text={text} size={type.body} align="center" color={ink.dark} />
+    <image src={icon} at={[144, 24, 170, 170]} />
+    <text at={[24, 200, 410, 64]} text={text} size={font.body} align="center" color={ink.dark} />
     {children}
   </Card>
 );
@@ -203,7 +197,7 @@ export const Growing = component(
           <Panes />
           <panel width={936} height={660} pinY="end">
             <image src={house} width={936} height={660} />
-            <skeleton name="GrowingSpine" src={pollen} x={468} y={540} width={1} height={1} touchable={false} />
+            <skeleton name="GrowingSpine" src={pollen} at={[468, 540, 1, 1]} touchable={false} />
             <Pot />
           </panel>
         </panel>
@@ -242,7 +236,7 @@ export const Growing = component(
               width={520}
               height={132}
               text="花盆空出来，就轮到它"
-              size={type.heading}
+              size={font.heading}
               align="center"
               color={ink.soft}
               when={busy.is('yes')}
@@ -273,7 +267,7 @@ export const Growing = component(
                   width={218}
                   height={48}
                   text="00:00:00"
-                  size={type.label}
+                  size={font.label}
                   align="center"
                   color={ink.dark}
                 />
@@ -282,20 +276,17 @@ export const Growing = component(
           </Faster>
           <panel x={478}>
             <Faster icon={emoji('bouquet')} text="马上开花">
-              <button name="btnDiamondSpeedUp" x={24} y={296} width={410} height={120}>
+              <button name="btnDiamondSpeedUp" at={[24, 296, 410, 120]}>
                 <ButtonBody width={410} height={120} tone="orange" />
                 <panel x={20} y={17}>
                   <box width={74} height={74} radius={37} fill={ink.white} />
-                  <image name="NumberOfAdFree" src={emoji('gem-stone')} x={9} y={9} width={56} height={56} />
+                  <image name="NumberOfAdFree" src={emoji('gem-stone')} at={[9, 9, 56, 56]} />
                 </panel>
                 <text
                   name="nums"
-                  x={104}
-                  y={20}
-                  width={286}
-                  height={72}
+                  at={[104, 20, 286, 72]}
                   text="{nums=0}"
-                  size={type.heading}
+                  size={font.heading}
                   align="center"
                   color={ink.white}
                   outline={rim.orange}
@@ -306,7 +297,7 @@ export const Growing = component(
         </panel>
 
         <panel y={70} when={room.is('done')}>
-          <text width={936} height={110} text="花开了！" size={type.title} align="center" color={ink.good} />
+          <text width={936} height={110} text="花开了！" size={font.title} align="center" color={ink.good} />
           <PrimaryButton name="btnCompleted" text="收下花朵" x={208} y={140} width={520} height={140} />
         </panel>
       </panel>

@@ -33,15 +33,15 @@ export const OrderCard = component(
         border={state.pick(rim.ready, edge)}
         shadow={rest}
       />
-      <image name="customerIcon" x={392} y={96} width={216} height={216} />
-      <list name="list" item={OrderFlower} horizontal x={14} y={24} width={580} height={272} gap={10} margin={12} />
+      <image name="customerIcon" at={[392, 96, 216, 216]} />
+      <list name="list" item={OrderFlower} horizontal at={[14, 24, 580, 272]} gap={10} margin={12} />
       <Timer name="lbTime" text="" x={674} y={20} />
       <panel x={600} y={10}>
         <Medal by={level} size={72} />
       </panel>
       <panel x={612} y={84}>
         {['btnReward1', 'btnReward2', 'btnReward3'].map((name, i) => (
-          <button name={name} x={i * 102} width={92} height={110}>
+          <button name={name} at={[i * 102, 0, 92, 110]}>
             <Prize size={92} />
           </button>
         ))}
@@ -88,7 +88,7 @@ export const Order = component(
           pages={[look]}
           when={refresh.is('free')}
         />
-        <button name="btnGemRefresh" y={14} width={560} height={132} when={refresh.is('gems')}>
+        <button name="btnGemRefresh" at={[0, 14, 560, 132]} when={refresh.is('gems')}>
           <ButtonBody width={560} height={132} tone="orange" />
           <GemWords text="换一批订单" width={560} height={132} outline={rim.orange} />
         </button>

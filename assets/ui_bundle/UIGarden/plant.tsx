@@ -4,6 +4,7 @@ import {
   Button,
   dresses,
   Frame,
+  font,
   ground,
   ink,
   lift,
@@ -13,7 +14,6 @@ import {
   SecondaryButton,
   shade,
   Timer,
-  type,
 } from '@theme';
 import { type Children, component, emoji, pages, type Source } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
@@ -26,21 +26,19 @@ const known = pages('LockCtrl', 'yes', 'no');
 export const SeedCell = component(
   <button width={216} height={290} pages={[fineness, known]}>
     <QualityFrame width={216} height={290} by={fineness} />
-    <image name="icon" x={24} y={14} width={168} height={168} />
-    <text name="lbName" x={12} y={182} width={192} height={46} size={type.label} align="center" color={ink.dark} />
+    <image name="icon" at={[24, 14, 168, 168]} />
+    <text name="lbName" at={[12, 182, 192, 46]} size={font.label} align="center" color={ink.dark} />
     <panel x={28} y={228} when={known.is('yes')}>
       <box width={160} height={46} radius={23} fill={ink.white} />
-      <image src={emoji('bouquet')} x={16} y={3} width={40} height={40} />
-      <text name="lbNums" x={52} width={96} height={45} text="x0" size={type.body} align="center" color={ink.dark} />
+      <image src={emoji('bouquet')} at={[16, 3, 40, 40]} />
+      <text name="lbNums" at={[52, 0, 96, 45]} text="x0" size={font.body} align="center" color={ink.dark} />
     </panel>
     <panel x={14} y={226} when={known.is('no')}>
       <box width={188} height={50} radius={25} fill={ground.green} border={ink.white} borderWidth={3} />
       <text
-        x={14}
-        width={160}
-        height={48}
+        at={[14, 0, 160, 48]}
         text="去培育"
-        size={type.label}
+        size={font.label}
         align="center"
         color={ink.white}
         outline={rim.green}
@@ -59,10 +57,7 @@ const Bubble = ({ children }: { children: Children }) => (
   <panel width={cardWidth} height={cardHeight}>
     <box
       name="tip"
-      x={cardWidth / 2 - 30}
-      y={cardHeight - 44}
-      width={60}
-      height={60}
+      at={[cardWidth / 2 - 30, cardHeight - 44, 60, 60]}
       angle={45}
       radius={12}
       fill={dresses.everyday.frame.fill}
@@ -72,9 +67,9 @@ const Bubble = ({ children }: { children: Children }) => (
     <Frame width={cardWidth} height={cardHeight} />
     <panel x={36} y={34}>
       <box width={164} height={164} radius={82} fill={[ground.better[0], tones.grass[0]]} />
-      <image name="Flowericon" x={6} width={152} height={152} />
+      <image name="Flowericon" at={[6, 0, 152, 152]} />
     </panel>
-    <text name="title" x={222} y={40} width={460} height={72} size={type.title} color={ink.dark} />
+    <text name="title" at={[222, 40, 460, 72]} size={font.title} color={ink.dark} />
     {children}
   </panel>
 );
@@ -99,8 +94,8 @@ const All = ({ name, text }: { name: string; text: string }) => (
 /** Shown by code to whoever has the card. */
 const CardMarks = () => (
   <panel touchable={false}>
-    <box name="cardGlow" x={-8} y={-8} width={332} height={112} radius={46} border={rim.gold} visible={false} />
-    <image name="cardCrown" src={emoji('crown')} x={268} y={-26} width={56} height={56} visible={false} />
+    <box name="cardGlow" at={[-8, -8, 332, 112]} radius={46} border={rim.gold} visible={false} />
+    <image name="cardCrown" src={emoji('crown')} at={[268, -26, 56, 56]} visible={false} />
   </panel>
 );
 
@@ -121,44 +116,36 @@ export const Plant = component(
 
     <panel
       name="Planting"
-      y={1920 - trayHeight}
-      width={1080}
-      height={trayHeight}
+      at={[0, 1920 - trayHeight, 1080, trayHeight]}
       pinX="center"
       pinY="end"
       moves={{ t0: { time: 0.28, y: [240, -12, 0] } }}
       when={mode.is('plant')}
     >
-      <panel x={16} width={1048} height={trayHeight - 20}>
+      <panel at={[16, 0, 1048, trayHeight - 20]}>
         <Frame width={1048} height={trayHeight - 20} />
       </panel>
       <text
-        x={56}
-        y={32}
-        width={968}
-        height={56}
+        at={[56, 32, 968, 56]}
         text="点一下种一株，拖到地里种一片"
-        size={type.body}
+        size={font.body}
         align="center"
         color={ink.soft}
       />
       <box name="safeArea" width={1080} height={trayHeight} alpha={0} fill={ink.white} touchable={false} />
-      <list name="list" item={SeedCell} horizontal x={42} y={92} width={996} height={318} gap={18} margin={12} />
+      <list name="list" item={SeedCell} horizontal at={[42, 92, 996, 318]} gap={18} margin={12} />
     </panel>
 
-    <panel name="Watering" x={180} y={700} width={cardWidth} height={cardHeight} moves={pop} when={mode.is('water')}>
+    <panel name="Watering" at={[180, 700, cardWidth, cardHeight]} moves={pop} when={mode.is('water')}>
       <Bubble>
-        <image name="rewardsIcon" src={emoji('bouquet')} x={222} y={124} width={60} height={60} />
+        <image name="rewardsIcon" src={emoji('bouquet')} at={[222, 124, 60, 60]} />
         <Timer name="lbLeftTime" text="开花" x={288} y={128} />
         <One name="BtnWateringOne" text="浇水" icon="ui://Icons/icon_watering_can">
           <text
             name="lbNums"
-            x={4}
-            y={54}
-            width={96}
-            height={40}
+            at={[4, 54, 96, 40]}
             text="x0"
-            size={type.label}
+            size={font.label}
             align="center"
             color={ink.white}
             outline={rim.green}
@@ -168,17 +155,17 @@ export const Plant = component(
       </Bubble>
     </panel>
 
-    <panel name="Harvest" x={180} y={700} width={cardWidth} height={cardHeight} moves={pop} when={mode.is('harvest')}>
+    <panel name="Harvest" at={[180, 700, cardWidth, cardHeight]} moves={pop} when={mode.is('harvest')}>
       <Bubble>
-        <text x={222} y={122} width={460} height={60} text="开得正好！" size={type.body} color={ink.good} />
+        <text at={[222, 122, 460, 60]} text="开得正好！" size={font.body} color={ink.good} />
         <One name="BtnHarvestOne" text="收花" icon={emoji('bouquet')} />
         <All name="BtnHarvestMore" text="全部收花" />
       </Bubble>
     </panel>
 
-    <button name="BtnHelp" x={936} y={1920 - trayHeight - 116} width={104} height={104} pinX="center" pinY="end">
+    <button name="BtnHelp" at={[936, 1920 - trayHeight - 116, 104, 104]} pinX="center" pinY="end">
       <box width={104} height={104} radius={52} fill={ground.cream} border={rim.cream} shadow={lift} />
-      <image src={emoji('open-book')} x={20} y={18} width={64} height={64} />
+      <image src={emoji('open-book')} at={[20, 18, 64, 64]} />
     </button>
   </panel>,
 );

@@ -22,7 +22,7 @@ const letters = (height: number) => ({
 export const GemWords = ({ text, width, height, outline }: Words) => (
   <>
     <text {...letters(height)} x={24} width={width * 0.5 - 24} text={text} align="right" outline={outline} />
-    <image src={emoji('gem-stone')} x={width * 0.54} y={height * 0.2} width={height * 0.5} height={height * 0.5} />
+    <image src={emoji('gem-stone')} at={[width * 0.54, height * 0.2, height * 0.5, height * 0.5]} />
     <text
       {...letters(height)}
       name="title"

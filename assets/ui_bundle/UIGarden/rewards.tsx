@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What orders and levels of the garden bring.
-import { ink, Prize, RewardCell, type } from '@theme';
+import { font, ink, Prize, RewardCell } from '@theme';
 import { component } from '@uikit';
 
 export const VaseReward = component(
@@ -14,6 +14,6 @@ export const CourtReward = component(<RewardCell size={150} />);
 export const LevelReward = component(
   <button width={156} height={208}>
     <Prize size={132} x={12} />
-    <text name="lbName" y={134} width={156} height={74} size={type.small} align="center" color={ink.soft} />
+    <text name="lbName" at={[0, 134, 156, 74]} size={font.small} align="center" color={ink.soft} />
   </button>,
 );

@@ -4,6 +4,7 @@ import {
   Button,
   Card,
   Chosen,
+  font,
   groove,
   ground,
   ink,
@@ -14,7 +15,6 @@ import {
   rim,
   Screen,
   Tick,
-  type,
 } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
 import { disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
@@ -29,34 +29,14 @@ export const OrderDetails = component(
   <panel width={936} height={744} pages={[quality]}>
     <button name="item" width={316} height={360} pages={[quality]}>
       <QualityFrame width={316} height={360} />
-      <skeleton name="rewardSpine" src={pollen} scale={0.5} x={158} y={290} width={1} height={1} touchable={false} />
-      <image name="icon" x={38} y={50} width={240} height={240} />
+      <skeleton name="rewardSpine" src={pollen} scale={0.5} at={[158, 290, 1, 1]} touchable={false} />
+      <image name="icon" at={[38, 50, 240, 240]} />
     </button>
-    <text name="lbName" x={344} y={6} width={592} height={96} size={type.title} color={ink.dark} />
-    <text x={344} y={106} width={592} height={50} text="王室的谢礼" size={type.body} color={ink.soft} />
-    <list
-      name="rewardList"
-      item={CourtReward}
-      horizontal
-      x={336}
-      y={164}
-      width={600}
-      height={190}
-      gap={16}
-      margin={12}
-    />
+    <text name="lbName" at={[344, 6, 592, 96]} size={font.title} color={ink.dark} />
+    <text at={[344, 106, 592, 50]} text="王室的谢礼" size={font.body} color={ink.soft} />
+    <list name="rewardList" item={CourtReward} horizontal at={[336, 164, 600, 190]} gap={16} margin={12} />
     <Card y={384} width={936} height={360}>
-      <list
-        name="flowerList"
-        item={OrderFlowerLarge}
-        horizontal
-        center
-        x={14}
-        width={908}
-        height={360}
-        gap={22}
-        margin={12}
-      />
+      <list name="flowerList" item={OrderFlowerLarge} horizontal center at={[14, 0, 908, 360]} gap={22} margin={12} />
     </Card>
   </panel>,
 );
@@ -77,7 +57,7 @@ export const OrderTab = component(
     <panel name="order" width={172} height={172} pages={[quality]}>
       <QualityFrame width={172} height={172} />
       <panel greyed={done.pick(false, true)}>
-        <image name="icon" x={26} y={24} width={120} height={120} />
+        <image name="icon" at={[26, 24, 120, 120]} />
       </panel>
       <RedDot x={146} y={-10} />
     </panel>
@@ -93,28 +73,22 @@ const chest = 92;
 
 /** Code puts it where its number lies on the bar. */
 const StageReward = ({ name, x }: { name: string; x: number }) => (
-  <button name={name} x={x} width={60} height={136} pages={[stage]}>
+  <button name={name} at={[x, 0, 60, 136]} pages={[stage]}>
     <panel greyed={stage.pick(false, false, true)} moves={{ t0: { time: 1.2, scale: [1, 1.1, 1] } }}>
       <skeleton
         name="spine"
         src={hopping(emoji('wrapped-gift'), chest)}
         play="idle_1"
-        x={30}
-        y={chest - 4}
-        width={1}
-        height={1}
+        at={[30, chest - 4, 1, 1]}
         touchable={false}
       />
     </panel>
     <Tick x={30} y={50} size={44} when={stage.is('taken')} />
     <text
       name="lbNums"
-      x={-20}
-      y={92}
-      width={100}
-      height={44}
+      at={[-20, 92, 100, 44]}
       text="0"
-      size={type.body}
+      size={font.body}
       align="center"
       color={ink.white}
       outline={rim.sign}
@@ -137,17 +111,8 @@ const room = pages('TypeCtrl', 'ready', 'done', 'short');
 
 const Side = ({ name, text, icon }: { name: string; text: string; icon: Source }) => (
   <button name={name} width={196} height={132}>
-    <image src={icon} x={58} width={80} height={80} />
-    <text
-      y={78}
-      width={196}
-      height={50}
-      text={text}
-      size={type.label}
-      align="center"
-      color={ink.white}
-      outline={ink.dark}
-    />
+    <image src={icon} at={[58, 0, 80, 80]} />
+    <text at={[0, 78, 196, 50]} text={text} size={font.label} align="center" color={ink.white} outline={ink.dark} />
   </button>
 );
 
@@ -159,32 +124,29 @@ export const RoyalOrder = component(
       <>
         <panel width={936} height={232}>
           <box width={936} height={232} radius={40} fill={ground.gold} border={rim.gold} />
-          <image src={emoji('crown')} x={24} y={10} width={60} height={60} />
-          <text name="lbFavorTitle" x={96} y={10} width={300} height={60} size={type.body} color={ink.dark} />
+          <image src={emoji('crown')} at={[24, 10, 60, 60]} />
+          <text name="lbFavorTitle" at={[96, 10, 300, 60]} size={font.body} color={ink.dark} />
           <text
             name="lbFavorability"
-            x={700}
-            y={10}
-            width={140}
-            height={60}
+            at={[700, 10, 140, 60]}
             text="0"
-            size={type.heading}
+            size={font.heading}
             align="right"
             color={ink.good}
           />
-          <bar name="favorBar" x={28} y={166} width={830} height={44}>
+          <bar name="favorBar" at={[28, 166, 830, 44]}>
             <box width={830} height={44} radius={22} fill={groove.fill} border={groove.rim} borderWidth={3} />
-            <box name="bar" x={4} y={4} width={822} height={36} radius={18} fill={ground.orange} />
+            <box name="bar" at={[4, 4, 822, 36]} radius={18} fill={ground.orange} />
           </bar>
-          <skeleton name="favorSpine" src={cheer} x={453} y={188} width={1} height={1} touchable={false} />
-          <panel name="reward" x={28} y={72} width={830} height={140}>
+          <skeleton name="favorSpine" src={cheer} at={[453, 188, 1, 1]} touchable={false} />
+          <panel name="reward" at={[28, 72, 830, 140]}>
             {[1, 2, 3, 4].map((number) => (
               <StageReward name={`reward${number}`} x={number * 205} />
             ))}
           </panel>
-          <button name="BtnExplanation" x={858} y={-2} width={76} height={76}>
-            <box x={6} y={6} width={64} height={64} radius={32} fill={ground.cream} border={rim.cream} />
-            <text x={6} y={6} width={64} height={62} text="?" size={type.heading} align="center" color={ink.dark} />
+          <button name="BtnExplanation" at={[858, -2, 76, 76]}>
+            <box at={[6, 6, 64, 64]} radius={32} fill={ground.cream} border={rim.cream} />
+            <text at={[6, 6, 64, 62]} text="?" size={font.heading} align="center" color={ink.dark} />
           </button>
         </panel>
         <list name="list" item={OrderTab} horizontal width={936} height={196} gap={18} margin={12} />
@@ -196,24 +158,12 @@ export const RoyalOrder = component(
           <OrderDetails name="orderDetails" />
           <panel x={600} y={400} touchable={false}>
             <image name="stamp" src={seal} width={320} height={320} visible={false} />
-            <skeleton name="stampSpine" src={pressing(seal)} x={160} y={320} width={1} height={1} visible={false} />
+            <skeleton name="stampSpine" src={pressing(seal)} at={[160, 320, 1, 1]} visible={false} />
           </panel>
-          <box
-            name="guideRect1"
-            y={384}
-            width={936}
-            height={360}
-            alpha={0}
-            fill={ink.white}
-            visible={false}
-            touchable={false}
-          />
+          <box name="guideRect1" at={[0, 384, 936, 360]} alpha={0} fill={ink.white} visible={false} touchable={false} />
           <box
             name="guideRect2"
-            x={336}
-            y={100}
-            width={600}
-            height={260}
+            at={[336, 100, 600, 260]}
             alpha={0}
             fill={ink.white}
             visible={false}
@@ -235,7 +185,7 @@ export const RoyalOrder = component(
             height={132}
           >
             <panel when={room.is('ready')}>
-              <skeleton name="spine" src={pollen} scale={0.4} x={250} y={110} width={1} height={1} touchable={false} />
+              <skeleton name="spine" src={pollen} scale={0.4} at={[250, 110, 1, 1]} touchable={false} />
             </panel>
           </Button>
         </panel>

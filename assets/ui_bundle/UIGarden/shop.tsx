@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Everything a garden needs, for clover.
-import { Card, Counter, Goods, ink, Screen, type } from '@theme';
+import { Card, Counter, font, Goods, ink, Screen } from '@theme';
 import { component, type Description } from '@uikit';
 import { Gift } from './gift';
 
@@ -12,12 +12,9 @@ export const GardenGoods = component({
     ...goods.children,
     <text
       name="lbOwned"
-      x={14}
-      y={256}
-      width={268}
-      height={42}
+      at={[14, 256, 268, 42]}
       text="已有{nums=0}"
-      size={type.small}
+      size={font.small}
       align="center"
       color={ink.soft}
     />,
@@ -30,8 +27,8 @@ export const Shop = component(
     counters={<Counter name="btnCoin" item="GARDEN_CURRENCY" plus="QuickShop.jump.5" />}
     head={
       <Card width={936} height={220}>
-        <image src="ui://Icons/staff_201" x={20} y={0} width={220} height={220} />
-        <text x={264} y={30} width={640} height={160} text="今天想种点什么？" size={type.title} color={ink.dark} />
+        <image src="ui://Icons/staff_201" at={[20, 0, 220, 220]} />
+        <text at={[264, 30, 640, 160]} text="今天想种点什么？" size={font.title} color={ink.dark} />
       </Card>
     }
     list={<list name="list" item={GardenGoods} columns={3} gap={24} margin={18} />}

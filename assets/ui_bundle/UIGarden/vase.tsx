@@ -4,6 +4,7 @@ import {
   ButtonBody,
   Card,
   edge,
+  font,
   ink,
   Medal,
   Popup,
@@ -14,7 +15,6 @@ import {
   rim,
   SecondaryButton,
   Tick,
-  type,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { disc, path, picture, tones } from '../../common_bundle/World/paint';
@@ -44,15 +44,12 @@ export const VasePicture = component(
     {slots.map(({ x, y, angle }, i) => (
       <image
         name={`icon${i}`}
-        x={x}
-        y={y}
-        width={160}
-        height={190}
+        at={[x, y, 160, 190]}
         angle={angle}
         moves={{ QuickStickFlower: { delay: 0.12 * i, time: 0.45, y: [-170, 16, 0], alpha: [0, 1, 1] } }}
       />
     ))}
-    <image name="icon" x={90} y={172} width={240} height={240} />
+    <image name="icon" at={[90, 172, 240, 240]} />
   </panel>,
 );
 
@@ -63,58 +60,28 @@ export const Vase = component(
   <Popup title="插花心愿" gap={24} pages={[state]}>
     <panel width={936} height={208}>
       <image name="customerIcon" width={208} height={208} floor={24} />
-      <box x={212} y={84} width={40} height={40} radius={8} angle={45} fill={ink.white} border={edge} />
-      <box x={230} y={20} width={706} height={168} radius={40} fill={ink.white} border={edge} />
-      <box x={224} y={90} width={24} height={28} fill={ink.white} alpha={0} />
-      <text name="lbTalk" x={262} y={32} width={646} height={144} size={type.heading} color={ink.dark} />
+      <box at={[212, 84, 40, 40]} radius={8} angle={45} fill={ink.white} border={edge} />
+      <box at={[230, 20, 706, 168]} radius={40} fill={ink.white} border={edge} />
+      <box at={[224, 90, 24, 28]} fill={ink.white} alpha={0} />
+      <text name="lbTalk" at={[262, 32, 646, 144]} size={font.heading} color={ink.dark} />
     </panel>
     <panel width={936} height={500}>
       <VasePicture name="vase" />
-      <panel name="quality" x={12} y={12} width={96} height={96} pages={[quality]}>
+      <panel name="quality" at={[12, 12, 96, 96]} pages={[quality]}>
         <Medal by={quality} size={96} />
       </panel>
       <Card x={444} width={492} height={356}>
-        <text x={28} y={14} width={436} height={56} text="赠礼" size={type.body} color={ink.soft} />
-        <list
-          name="rewardList"
-          item={VaseReward}
-          horizontal
-          x={14}
-          y={72}
-          width={464}
-          height={170}
-          gap={14}
-          margin={12}
-        />
-        <text
-          name="lbLeftNums"
-          x={28}
-          y={268}
-          width={436}
-          height={60}
-          text="今日剩余 {nums=0/0}"
-          size={type.body}
-          color={ink.dark}
-        />
+        <text at={[28, 14, 436, 56]} text="赠礼" size={font.body} color={ink.soft} />
+        <list name="rewardList" item={VaseReward} horizontal at={[14, 72, 464, 170]} gap={14} margin={12} />
+        <text name="lbLeftNums" at={[28, 268, 436, 60]} text="今日剩余 {nums=0/0}" size={font.body} color={ink.dark} />
       </Card>
-      <button
-        name="btnRefresh"
-        x={444}
-        y={376}
-        width={492}
-        height={116}
-        pages={[way]}
-        when={state.is('ready', 'short')}
-      >
+      <button name="btnRefresh" at={[444, 376, 492, 116]} pages={[way]} when={state.is('ready', 'short')}>
         <ButtonBody width={492} height={116} tone={way.pick('green', 'green', 'green', 'violet')} />
         <panel when={way.is('gems', 'coins')}>
           <GemWords text="换一个" width={492} height={116} outline={rim.green} />
         </panel>
         <text
-          x={24}
-          y={16}
-          width={444}
-          height={72}
+          at={[24, 16, 444, 72]}
           text="换一个"
           size={42}
           align="center"
@@ -122,12 +89,12 @@ export const Vase = component(
           outline={way.pick(rim.green, rim.green, rim.green, rim.violet)}
           when={way.is('free', 'video')}
         />
-        <image src={emoji('clapper-board')} x={32} y={24} width={56} height={56} when={way.is('video')} />
+        <image src={emoji('clapper-board')} at={[32, 24, 56, 56]} when={way.is('video')} />
       </button>
     </panel>
     <panel width={936} height={280} moves={{ t0: { time: 0.3, x: [120, -8, 0], alpha: [0, 1, 1] } }}>
       <box width={936} height={280} radius={40} fill={paper} border={edge} shadow={rest} />
-      <list name="list" item={OrderFlower} horizontal x={14} y={4} width={590} height={272} gap={10} margin={12} />
+      <list name="list" item={OrderFlower} horizontal at={[14, 4, 590, 272]} gap={10} margin={12} />
       <panel x={624} y={76} when={state.is('ready')}>
         <PrimaryButton name="btnStickFlower" text="插花" width={288} height={128} />
       </panel>
@@ -136,12 +103,9 @@ export const Vase = component(
         <Tick x={236} y={-26} size={60} />
       </panel>
       <text
-        x={624}
-        y={80}
-        width={288}
-        height={120}
+        at={[624, 80, 288, 120]}
         text="花还没备齐"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.soft}
         when={state.is('short')}

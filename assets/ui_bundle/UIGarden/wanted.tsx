@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // A flower that an order asks for, beside how many of it lie in the warehouse.
-import { Chosen, ground, ink, QualityFrame, quality, rest, Tick, type } from '@theme';
+import { Chosen, font, ground, ink, QualityFrame, quality, rest, Tick } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const state = pages('StateCtrl', 'enough', 'short', 'given', 'unknown');
@@ -12,8 +12,8 @@ const More = ({ x, y, size }: { x: number; y: number; size: number }) => {
   return (
     <panel x={x} y={y} when={state.is('short')}>
       <box width={size} height={size} radius={size / 2} fill={ground.orange} border={ink.white} shadow={rest} />
-      <box x={(size - arm) / 2} y={(size - breadth) / 2} width={arm} height={breadth} radius={3} fill={ink.white} />
-      <box x={(size - breadth) / 2} y={(size - arm) / 2} width={breadth} height={arm} radius={3} fill={ink.white} />
+      <box at={[(size - arm) / 2, (size - breadth) / 2, arm, breadth]} radius={3} fill={ink.white} />
+      <box at={[(size - breadth) / 2, (size - arm) / 2, breadth, arm]} radius={3} fill={ink.white} />
     </panel>
   );
 };
@@ -24,33 +24,21 @@ const Wanted = ({ width, height }: { width: number; height: number }) => {
     <button width={width} height={height} pages={[quality, state, choice]}>
       <QualityFrame width={width} height={height} />
       <panel greyed={state.pick(false, false, false, true)}>
-        <image name="icon" x={(width - side) / 2} y={14} width={side} height={side} />
+        <image name="icon" at={[(width - side) / 2, 14, side, side]} />
       </panel>
-      <text
-        name="lbName"
-        x={2}
-        y={height - 114}
-        width={width - 4}
-        height={46}
-        size={type.label}
-        align="center"
-        color={ink.dark}
-      />
-      <box x={20} y={height - 66} width={width - 40} height={48} radius={24} fill={ink.white} />
+      <text name="lbName" at={[2, height - 114, width - 4, 46]} size={font.label} align="center" color={ink.dark} />
+      <box at={[20, height - 66, width - 40, 48]} radius={24} fill={ink.white} />
       <text
         name="lbNeed"
-        x={28}
-        y={height - 66}
-        width={width - 56}
-        height={47}
+        at={[28, height - 66, width - 56, 47]}
         text="{num1=0}/{num2=0}"
-        size={type.body}
+        size={font.body}
         align="center"
         color={state.pick(ink.good, ink.bad, ink.good, ink.soft)}
       />
       <Tick x={width - 48} y={-10} size={58} when={state.is('enough', 'given')} />
       <More x={width - 48} y={-10} size={58} />
-      <image src={emoji('locked')} x={width - 52} y={-14} width={64} height={64} when={state.is('unknown')} />
+      <image src={emoji('locked')} at={[width - 52, -14, 64, 64]} when={state.is('unknown')} />
       <Chosen width={width} height={height} when={choice.is('yes')} />
     </button>
   );

@@ -6,6 +6,7 @@ import {
   Counter,
   Empty,
   edge,
+  font,
   groove,
   ground,
   ink,
@@ -18,7 +19,6 @@ import {
   StatLine,
   Status,
   sand,
-  type,
 } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 import { Gift } from './gift';
@@ -26,19 +26,9 @@ import { Gift } from './gift';
 export const StoredCell = component(
   <button width={296} height={326}>
     <box width={296} height={326} radius={32} fill={ground.cream} border={edge} borderWidth={6} shadow={rest} />
-    <image name="icon" x={48} y={16} width={200} height={200} />
-    <text name="lbName" x={14} y={212} width={268} height={48} size={type.label} align="center" color={ink.dark} />
-    <text
-      name="lbNums"
-      x={14}
-      y={258}
-      width={268}
-      height={52}
-      text="x0"
-      size={type.heading}
-      align="center"
-      color={ink.good}
-    />
+    <image name="icon" at={[48, 16, 200, 200]} />
+    <text name="lbName" at={[14, 212, 268, 48]} size={font.label} align="center" color={ink.dark} />
+    <text name="lbNums" at={[14, 258, 268, 52]} text="x0" size={font.heading} align="center" color={ink.good} />
   </button>,
 );
 
@@ -51,21 +41,18 @@ export const PotCell = component(
   <button width={456} height={504} pages={[owned]}>
     <box width={456} height={504} radius={36} fill={ground.better} border={rim.better} borderWidth={6} shadow={rest} />
     <panel>
-      <image name="icon" x={113} y={8} width={230} height={230} />
-      <image name="pot" x={142} y={200} width={172} height={155} />
+      <image name="icon" at={[113, 8, 230, 230]} />
+      <image name="pot" at={[142, 200, 172, 155]} />
     </panel>
-    <text name="lbName" x={16} y={352} width={424} height={50} size={type.body} align="center" color={ink.dark} />
+    <text name="lbName" at={[16, 352, 424, 50]} size={font.body} align="center" color={ink.dark} />
     <panel x={138} y={430} when={owned.is('yes')}>
       <Status is="owned" width={180} />
     </panel>
     <text
       name="lbGift"
-      x={110}
-      y={408}
-      width={236}
-      height={76}
+      at={[110, 408, 236, 76]}
       text="礼包中获得"
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.soft}
       when={owned.is('no')}
@@ -82,11 +69,9 @@ export const PotCell = component(
       />
       <text
         name="title"
-        x={8}
-        width={124}
-        height={58}
+        at={[8, 0, 124, 58]}
         text="-20%"
-        size={type.label}
+        size={font.label}
         align="center"
         color={ink.white}
         outline={tag.pick(rim.urgent, rim.orange)}
@@ -126,24 +111,16 @@ export const Warehouse = component(
     foot={
       <panel width={936} height={132} when={tab.is('flowers')}>
         <Card width={936} height={132}>
-          <image src="ui://Icons/furniture_61" x={16} y={8} width={116} height={116} />
-          <bar name="ProgressBar" x={148} y={36} width={500} height={60} pages={[room]}>
+          <image src="ui://Icons/furniture_61" at={[16, 8, 116, 116]} />
+          <bar name="ProgressBar" at={[148, 36, 500, 60]} pages={[room]}>
             <box width={500} height={60} radius={30} fill={groove.fill} border={groove.rim} borderWidth={3} />
-            <box
-              name="bar"
-              x={4}
-              y={4}
-              width={492}
-              height={52}
-              radius={26}
-              fill={room.pick<Fill>(ground.green, ground.urgent)}
-            />
+            <box name="bar" at={[4, 4, 492, 52]} radius={26} fill={room.pick<Fill>(ground.green, ground.urgent)} />
             <text
               name="title"
               width={500}
               height={58}
               text="{value=0}/{max=0}"
-              size={type.heading}
+              size={font.heading}
               align="center"
               color={ink.white}
               outline={rim.wood}
@@ -182,7 +159,7 @@ export const Expansion = component(
   <Popup title="扩建仓库" titleName="lbTitle" spare={offer.pick(724, 0)} pages={[held, offer]}>
     <panel width={936} height={200}>
       <image src="ui://Icons/furniture_61" width={200} height={200} />
-      <text name="lbContent" x={224} width={700} height={200} size={type.heading} color={ink.dark} />
+      <text name="lbContent" at={[224, 0, 700, 200]} size={font.heading} color={ink.dark} />
     </panel>
     <StatLine
       icon="ui://Icons/flower_1_bouquet"
@@ -193,14 +170,12 @@ export const Expansion = component(
     <row width={936} justify="center" gap={32}>
       <panel width={400} height={124}>
         <box width={400} height={124} radius={40} fill={sand} />
-        <image name="itemIcon" x={24} y={12} width={100} height={100} />
+        <image name="itemIcon" at={[24, 12, 100, 100]} />
         <text
           name="parameter"
-          x={136}
-          width={244}
-          height={122}
+          at={[136, 0, 244, 122]}
           text="{nums=0}/{num=0}"
-          size={type.title}
+          size={font.title}
           align="center"
           color={held.pick(ink.good, ink.bad)}
         />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The gardener's level, and the seeds that each level brings.
-import { Button, Chosen, edge, ground, ink, ProgressBar, rest, rim, Screen, Tick, type } from '@theme';
+import { Button, Chosen, edge, font, ground, ink, ProgressBar, rest, rim, Screen, Tick } from '@theme';
 import { component, type Fill, type PageTest, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
 import { cheer } from './moving';
@@ -11,19 +11,10 @@ const current = pages('choosectrl', 'no', 'yes');
 const first = pages('levelCtrl', 'no', 'yes');
 
 const Seeds = ({ name, x, size, when }: { name: string; x: number; size: number; when?: PageTest }) => (
-  <panel name={name} x={x} y={26} width={size} height={size + 50} when={when}>
+  <panel name={name} at={[x, 26, size, size + 50]} when={when}>
     <box width={size} height={size} radius={36} fill={ground.better} border={rim.better} />
-    <image name="icon" x={size * 0.1} y={size * 0.08} width={size * 0.8} height={size * 0.8} />
-    <text
-      name="lbName"
-      x={-16}
-      y={size}
-      width={size + 32}
-      height={66}
-      size={type.label}
-      align="center"
-      color={ink.dark}
-    />
+    <image name="icon" at={[size * 0.1, size * 0.08, size * 0.8, size * 0.8]} />
+    <text name="lbName" at={[-16, size, size + 32, 66]} size={font.label} align="center" color={ink.dark} />
   </panel>
 );
 
@@ -49,10 +40,7 @@ export const WishRewardCell = component(
       />
       <text
         name="lbLevel"
-        x={10}
-        y={10}
-        width={112}
-        height={108}
+        at={[10, 10, 112, 108]}
         text="1"
         size={64}
         align="center"
@@ -61,7 +49,7 @@ export const WishRewardCell = component(
       />
       <Tick x={92} y={88} size={52} when={reached.is('yes')} />
     </panel>
-    <text name="lbOpens" x={12} y={204} width={160} height={70} size={type.small} align="center" color={ink.good} />
+    <text name="lbOpens" at={[12, 204, 160, 70]} size={font.small} align="center" color={ink.good} />
     <Seeds name="ICON" x={186} size={188} />
     <Seeds name="ICON1" x={424} size={188} when={first.is('yes')} />
     <Seeds name="ICON2" x={662} size={188} when={first.is('yes')} />
@@ -69,10 +57,7 @@ export const WishRewardCell = component(
       name="list"
       item={LevelReward}
       horizontal
-      x={396}
-      y={34}
-      width={526}
-      height={228}
+      at={[396, 34, 526, 228]}
       gap={10}
       margin={10}
       when={first.is('no')}
@@ -90,21 +75,18 @@ export const Wish = component(
     head={
       <panel width={936} height={250}>
         <box width={936} height={250} radius={40} fill={[ground.better[0], tones.grass[0]]} border={rim.better} />
-        <image src="ui://Icons/furniture_56" x={20} y={10} width={230} height={230} />
-        <panel name="gardenLvicon" x={270} y={28} width={640} height={64}>
-          <text name="title" width={640} height={64} size={type.title} color={ink.dark} />
+        <image src="ui://Icons/furniture_56" at={[20, 10, 230, 230]} />
+        <panel name="gardenLvicon" at={[270, 28, 640, 64]}>
+          <text name="title" width={640} height={64} size={font.title} color={ink.dark} />
         </panel>
         <panel when={upgrade.is('growing', 'ready')}>
-          <image src="ui://Icons/icon_garden_exp" x={264} y={124} width={88} height={88} />
+          <image src="ui://Icons/icon_garden_exp" at={[264, 124, 88, 88]} />
           <ProgressBar name="progress" x={362} y={142} width={280} height={52} />
         </panel>
         <text
-          x={270}
-          y={124}
-          width={640}
-          height={88}
+          at={[270, 124, 640, 88]}
           text="再没有更高的等级了"
-          size={type.body}
+          size={font.body}
           color={ink.soft}
           when={upgrade.is('top')}
         />
@@ -119,16 +101,7 @@ export const Wish = component(
           dot
           moves={{ t0: { time: 0.9, scale: [1, 1.06, 1] } }}
         />
-        <skeleton
-          name="upgradeSpine"
-          src={cheer}
-          x={134}
-          y={130}
-          width={1}
-          height={1}
-          visible={false}
-          touchable={false}
-        />
+        <skeleton name="upgradeSpine" src={cheer} at={[134, 130, 1, 1]} visible={false} touchable={false} />
       </panel>
     }
     list={<list name="list" item={WishRewardCell} gap={22} margin={16} />}

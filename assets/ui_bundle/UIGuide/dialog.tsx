@@ -10,8 +10,8 @@ export const Dialog = component(
       <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={dim} />
     </button>
     <panel width={1080} height={1920} pinX="center" pinY="end">
-      <image name="leftIcon" x={36} y={984} width={600} height={600} when={atLeft} touchable={false} />
-      <image name="rightIcon" x={444} y={984} width={600} height={600} when={atRight} touchable={false} />
+      <image name="leftIcon" at={[36, 984, 600, 600]} when={atLeft} touchable={false} />
+      <image name="rightIcon" at={[444, 984, 600, 600]} when={atRight} touchable={false} />
       <Bubble text="lbTalk" x={40} y={1560} />
       <NamePlate name="n18" x={92} y={1512} when={atLeft} />
       <NamePlate name="n21" x={668} y={1512} when={atRight} />

@@ -25,10 +25,7 @@ export const GuideMask = component(
     </panel>
     <panel name="rectMask" width={200} height={200} visible={false} touchable={false}>
       <box
-        x={-14}
-        y={-14}
-        width={228}
-        height={228}
+        at={[-14, -14, 228, 228]}
         pinX="stretch"
         pinY="stretch"
         radius={30}
@@ -38,17 +35,17 @@ export const GuideMask = component(
     </panel>
     {/* Below the middle, where the camera shows what it is about, and above the hand that points at the dock. */}
     <panel width={1080} height={1920} pinX="center" pinY="center" when={guide.is('spoken')} touchable={false}>
-      <panel y={place.pick(1132, 432)} width={1080} height={246}>
+      <panel at={[0, place.pick(1132, 432), 1080, 246]}>
         <Bubble text="lbTalk1" x={40} y={58} height={188} size={34} from={role.pick(276, 44, 44)} room={680} />
-        <image name="leftIcon" x={62} width={224} height={224} when={atLeft} />
-        <image name="rightIcon" x={794} width={224} height={224} when={atRight} />
+        <image name="leftIcon" at={[62, 0, 224, 224]} when={atLeft} />
+        <image name="rightIcon" at={[794, 0, 224, 224]} when={atRight} />
         <NamePlate name="lbLeftName" x={300} y={18} when={atLeft} />
         <NamePlate name="lbRightName" x={460} y={18} when={atRight} />
       </panel>
     </panel>
     {/* Above the task, since the player goes on meanwhile. */}
     <panel width={1080} height={1920} pinX="center" pinY="end" when={guide.is('talk')} touchable={false}>
-      <image name="guideIcon" x={role.pick(70, 670, 670)} y={1066} width={340} height={340} />
+      <image name="guideIcon" at={[role.pick(70, 670, 670), 1066, 340, 340]} />
       <Bubble text="lbTalk2" x={40} y={1388} height={176} />
     </panel>
     <Hand name="hand" src={emoji('backhand-index-pointing-down')} />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What somebody says to the player, and who it is.
-import { Frame, ground, ink, rest, rim, type } from '@theme';
+import { Frame, font, ground, ink, rest, rim } from '@theme';
 import { type ObjectProps, type Paged, type PageTest, type Pictures, pages } from '@uikit';
 import { speakers } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
@@ -30,22 +30,13 @@ export const Bubble = ({
 }: ObjectProps & { text: string; size?: number; from?: Paged<number>; room?: number; height?: number }) => (
   <panel {...place} width={1000} height={height} touchable={false}>
     <Frame width={1000} height={height} />
-    <text name={text} x={from} y={height / 2 - 62} width={room} height={124} size={size} color={ink.dark} written />
+    <text name={text} at={[from, height / 2 - 62, room, 124]} size={size} color={ink.dark} written />
   </panel>
 );
 
 export const NamePlate = ({ name, ...place }: ObjectProps & { name: string; when?: PageTest }) => (
   <panel {...place} width={320} height={76} touchable={false}>
     <box width={320} height={76} radius={30} fill={ground.sign} border={rim.sign} borderWidth={5} shadow={rest} />
-    <text
-      name={name}
-      x={20}
-      width={280}
-      height={72}
-      size={type.heading}
-      align="center"
-      color={ink.white}
-      outline={rim.sign}
-    />
+    <text name={name} at={[20, 0, 280, 72]} size={font.heading} align="center" color={ink.white} outline={rim.sign} />
   </panel>
 );

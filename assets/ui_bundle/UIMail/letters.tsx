@@ -7,7 +7,7 @@ import { component, emoji, type ObjectProps, pages } from '@uikit';
 const Sender = ({ name, size, ...place }: ObjectProps & { name: string; size: number }) => (
   <panel {...place} width={size} height={size}>
     <box width={size} height={size} radius={size * 0.16} fill={ground.cream} border={edge} borderWidth={5} />
-    <image name={name} x={size * 0.1} y={size * 0.08} width={size * 0.8} height={size * 0.8} floor={size * 0.12 - 5} />
+    <image name={name} at={[size * 0.1, size * 0.08, size * 0.8, size * 0.8]} floor={size * 0.12 - 5} />
   </panel>
 );
 
@@ -68,10 +68,7 @@ export const ParcelDetail = component(
         >
           <image
             name="reward"
-            x={30}
-            y={36}
-            width={180}
-            height={180}
+            at={[30, 36, 180, 180]}
             moves={{ FXGiftIdle: { time: 1.4, y: [0, -12, 0], angle: [0, -5, 5, 0] } }}
           />
         </panel>

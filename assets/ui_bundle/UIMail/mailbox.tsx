@@ -4,6 +4,7 @@ import { Picture } from '@engine';
 import {
   Empty,
   edge,
+  font,
   ground,
   ink,
   Letter,
@@ -13,7 +14,6 @@ import {
   SecondaryButton,
   sand,
   Tick,
-  type,
   Writing,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
@@ -41,14 +41,14 @@ export const MailRow = component(
     picture={
       <panel width={124} height={124}>
         <image src={handled.pick(envelope(false), envelope(true))} width={124} height={124} />
-        <image src={emoji('wrapped-gift')} x={68} y={62} width={64} height={64} when={parcel.is('yes')} />
+        <image src={emoji('wrapped-gift')} at={[68, 62, 64, 64]} when={parcel.is('yes')} />
       </panel>
     }
     title="lbName"
     note={
       <row gap={20}>
         <Note name="lbTime" width={190} />
-        <text name="lbLeftTime" width={260} height={46} text="有效期{time=7}天" size={type.label} color={ink.soft} />
+        <text name="lbLeftTime" width={260} height={46} text="有效期{time=7}天" size={font.label} color={ink.soft} />
       </row>
     }
     end={<Tick size={72} when={handled.is('yes')} />}
@@ -76,9 +76,9 @@ export const Attachment = component(
   <panel width={212} height={240} pages={[claimed]}>
     <panel x={22} greyed={claimed.pick(false, true)}>
       <box width={168} height={168} radius={34} fill={ground.cream} border={edge} />
-      <image name="icon" x={22} y={18} width={124} height={124} />
+      <image name="icon" at={[22, 18, 124, 124]} />
     </panel>
-    <text name="lbNums" y={174} width={212} height={66} size={type.label} align="center" color={ink.dark} />
+    <text name="lbNums" at={[0, 174, 212, 66]} size={font.label} align="center" color={ink.dark} />
     <Tick x={138} y={-6} size={60} when={claimed.is('yes')} />
   </panel>,
 );
@@ -91,17 +91,15 @@ export const Details = component(
     <panel width={788} height={420}>
       <panel when={contents.is('gift', 'taken')}>
         <box width={788} height={272} radius={34} fill={sand} />
-        <list name="list" item={Attachment} horizontal x={16} y={18} width={756} height={240} gap={16} margin={8} />
+        <list name="list" item={Attachment} horizontal at={[16, 18, 756, 240]} gap={16} margin={8} />
       </panel>
       <panel y={296} when={contents.is('gift')}>
         <SecondaryButton name="btnGet" text="领取" x={194} />
       </panel>
       <text
-        y={296}
-        width={788}
-        height={124}
+        at={[0, 296, 788, 124]}
         text="附件已领取"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.good}
         when={contents.is('taken')}
@@ -112,7 +110,7 @@ export const Details = component(
       width={788}
       height={46}
       text="有效期{time=7}天"
-      size={type.label}
+      size={font.label}
       align="right"
       color={ink.soft}
     />

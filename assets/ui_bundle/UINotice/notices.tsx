@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What the makers of the game have to tell.
-import { ink, Popup, Tab, type, Writing } from '@theme';
+import { font, ink, Popup, Tab, Writing } from '@theme';
 import { component, pages } from '@uikit';
 
 const kind = pages('TabCtrl', 'official', 'update', 'activity');
@@ -12,7 +12,7 @@ export const Main = component(
       <Tab name="btnUpdate" text="更新" width={260} selects={kind.is('update')} dot="notice.update" />
       <Tab name="btnActivity" text="活动" width={260} selects={kind.is('activity')} dot="notice.activity" />
     </row>
-    <text name="lbTitle" width={788} height={84} size={type.heading} align="center" color={ink.dark} />
+    <text name="lbTitle" width={788} height={84} size={font.heading} align="center" color={ink.dark} />
     <Writing name="lbContent" lines={15} />
   </Popup>,
 );

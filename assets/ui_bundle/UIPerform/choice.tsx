@@ -6,6 +6,7 @@ import {
   Card,
   Chosen,
   Empty,
+  font,
   ink,
   Popup,
   PortraitGround,
@@ -14,7 +15,6 @@ import {
   quality,
   rest,
   Screen,
-  type,
 } from '@theme';
 import { component, emoji, pages, selected } from '@uikit';
 import { staff } from '../../common_bundle/World/cast';
@@ -37,27 +37,18 @@ export const ActorItem = component(
     <Chosen width={wide} height={high} when={selected.is('yes')} />
     <QualityFrame width={wide} height={high} paper />
     <PortraitGround x={14} y={14} width={wide - 28} height={170} />
-    <panel name="compActor" x={53} y={14} width={170} height={170} greyed={lock.pick(false, true)}>
+    <panel name="compActor" at={[53, 14, 170, 170]} greyed={lock.pick(false, true)}>
       <image name="icon" width={170} height={170} />
     </panel>
-    <text
-      name="lbName"
-      x={12}
-      y={186}
-      width={wide - 24}
-      height={44}
-      size={type.label}
-      align="center"
-      color={ink.dark}
-    />
-    <image src={emoji('coin')} x={74} y={230} width={40} height={40} />
-    <text name="lbCoins" x={120} y={230} width={130} height={40} text="{nums=0}" size={type.label} color={ink.soft} />
-    <list name="styleList" item={ShortStyle} x={12} y={272} width={wide - 24} height={50} horizontal center gap={6} />
+    <text name="lbName" at={[12, 186, wide - 24, 44]} size={font.label} align="center" color={ink.dark} />
+    <image src={emoji('coin')} at={[74, 230, 40, 40]} />
+    <text name="lbCoins" at={[120, 230, 130, 40]} text="{nums=0}" size={font.label} color={ink.soft} />
+    <list name="styleList" item={ShortStyle} at={[12, 272, wide - 24, 50]} horizontal center gap={6} />
     <panel when={recommend.is('yes')}>
       <Badge text="推荐" tone="hot" x={-8} y={-10} />
     </panel>
     <button name="LockPanel" width={wide} height={high} when={lock.is('missing')}>
-      <image src={emoji('locked')} x={198} y={114} width={64} height={64} />
+      <image src={emoji('locked')} at={[198, 114, 64, 64]} />
     </button>
   </button>,
 );
@@ -67,7 +58,7 @@ export const ActorItem = component(
 const programs = pages('ProgramCtrl', 'some', 'none');
 
 const Heading = ({ text }: { text: string }) => (
-  <text width={936} height={48} text={text} size={type.body} color={ink.dark} />
+  <text width={936} height={48} text={text} size={font.body} color={ink.dark} />
 );
 
 export const ProgramList = component(
@@ -107,15 +98,12 @@ const effect = pages('EffectCtrl', 'shown', 'none');
 export const RewardItem = component(
   <panel width={150} height={150} pages={[quality, vip, kind, effect]}>
     <QualityFrame width={150} height={150} />
-    <image name="icon" x={22} y={14} width={106} height={106} />
+    <image name="icon" at={[22, 14, 106, 106]} />
     <text
       name="nums"
-      x={10}
-      y={100}
-      width={130}
-      height={42}
+      at={[10, 100, 130, 42]}
       text="x1"
-      size={type.label}
+      size={font.label}
       align="right"
       color={ink.white}
       outline={ink.dark}
@@ -132,21 +120,19 @@ export const ProgramDetail = component(
       <Rank x={301} y={472} />
     </panel>
     <panel width={812} height={126}>
-      <text name="lbProgramName" y={14} width={812} height={64} size={type.title} align="center" color={ink.dark} />
+      <text name="lbProgramName" at={[0, 14, 812, 64]} size={font.title} align="center" color={ink.dark} />
       <ItemStarLv name="ItemStarLv" x={262} y={78} />
     </panel>
     <panel name="programDesc" width={812} height={84}>
-      <text name="lbText" width={812} height={84} size={type.body} align="center" color={ink.soft} />
+      <text name="lbText" width={812} height={84} size={font.body} align="center" color={ink.soft} />
     </panel>
     <panel width={812} height={60}>
       <Styles x={0} y={5} width={490} />
       <text
         name="lbIncome"
-        x={492}
-        width={320}
-        height={58}
+        at={[492, 0, 320, 58]}
         text="收益 {nums=100}%"
-        size={type.heading}
+        size={font.heading}
         align="right"
         color={ink.good}
       />
@@ -154,22 +140,19 @@ export const ProgramDetail = component(
     <panel width={812} height={190}>
       <Card width={812} height={190} />
       <panel when={reward.is('none')}>
-        <image src={emoji('performing-arts')} x={40} y={35} width={120} height={120} />
-        <text x={192} y={24} width={590} height={142} text="这个节目谁都能演" size={type.heading} color={ink.dark} />
+        <image src={emoji('performing-arts')} at={[40, 35, 120, 120]} />
+        <text at={[192, 24, 590, 142]} text="这个节目谁都能演" size={font.heading} color={ink.dark} />
       </panel>
       <panel when={reward.is('special')}>
-        <panel name="actorProfilePicture" x={16} y={16} width={158} height={158}>
+        <panel name="actorProfilePicture" at={[16, 16, 158, 158]}>
           <box width={158} height={158} radius={79} fill={ink.white} shadow={rest} />
-          <image name="icon" x={4} width={150} height={152} />
+          <image name="icon" at={[4, 0, 150, 152]} />
         </panel>
         <text
           name="lbSpecRewardTitle"
-          x={192}
-          y={24}
-          width={276}
-          height={142}
+          at={[192, 24, 276, 142]}
           text="{name=演员}来演，还有："
-          size={type.body}
+          size={font.body}
           color={ink.dark}
         />
         <RewardItem name="specReward" x={480} y={20} />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What the windows of the stage share: programs, their styles and stars.
-import { Card, ground, ink, litStar, QuietButton, quality, qualityFrame, rest, rim, Status, type } from '@theme';
+import { Card, font, ground, ink, litStar, QuietButton, quality, qualityFrame, rest, rim, Status } from '@theme';
 import { component, emoji, type ObjectProps, type PageTest, pages, type Source } from '@uikit';
 import { act } from '../../common_bundle/Scenes/stage';
 import { picture, tones } from '../../common_bundle/World/paint';
@@ -8,19 +8,10 @@ import { picture, tones } from '../../common_bundle/World/paint';
 /** Before anybody is on it. */
 export const emptyStage = act([], picture([0, 0, 1, 1], ''), tones.coral);
 
-export const StylePill = ({ width, size = type.small }: { width: number; size?: number }) => (
+export const StylePill = ({ width, size = font.small }: { width: number; size?: number }) => (
   <panel width={width} height={50}>
     <box width={width} height={50} radius={25} fill={ground.violet} border={rim.violet} borderWidth={3} />
-    <text
-      name="title"
-      x={2}
-      width={width - 4}
-      height={48}
-      size={size}
-      align="center"
-      color={ink.white}
-      outline={rim.violet}
-    />
+    <text name="title" at={[2, 0, width - 4, 48]} size={size} align="center" color={ink.white} outline={rim.violet} />
   </panel>
 );
 
@@ -42,15 +33,7 @@ export const ItemStarLv = ({ name, size = 48, ...place }: ObjectProps & { name: 
 );
 /** Behind the last star: how many levels beyond it. */
 export const MoreLevels = ({ x, size }: { x: number; size: number }) => (
-  <text
-    name="lbMore"
-    x={x + 4}
-    width={size * 1.2}
-    height={size}
-    size={size * 0.75}
-    color={ink.white}
-    outline={rim.orange}
-  />
+  <text name="lbMore" at={[x + 4, 0, size * 1.2, size]} size={size * 0.75} color={ink.white} outline={rim.orange} />
 );
 export const LevelStars = ({ size }: { size: number }) => (
   <panel>
@@ -73,7 +56,7 @@ export const Scene = ({
   ...place
 }: ObjectProps & { name?: string; src?: Source; width: number; when?: PageTest }) => (
   <panel {...place} width={width} height={(width * 5) / 6} when={when}>
-    <image name={name} src={src} cover x={7} y={7} width={width - 14} height={(width * 5) / 6 - 14} />
+    <image name={name} src={src} cover at={[7, 7, width - 14, (width * 5) / 6 - 14]} />
     <box
       width={width}
       height={(width * 5) / 6}
@@ -89,7 +72,7 @@ export const Scene = ({
 /** A scene without a program. */
 export const Photo = ({ src, width, ...place }: ObjectProps & { src: Source; width: number }) => (
   <panel {...place} width={width} height={(width * 5) / 6} touchable={false}>
-    <image src={src} cover x={9} y={9} width={width - 18} height={(width * 5) / 6 - 18} />
+    <image src={src} cover at={[9, 9, width - 18, (width * 5) / 6 - 18]} />
     <box width={width} height={(width * 5) / 6} radius={22} border={ink.white} borderWidth={14} shadow={rest} />
   </panel>
 );
@@ -98,7 +81,7 @@ export const Photo = ({ src, width, ...place }: ObjectProps & { src: Source; wid
 export const Rank = ({ name = 'lbProgramQuality', ...place }: ObjectProps & { name?: string }) => (
   <panel {...place} width={210} height={48}>
     <box width={210} height={48} radius={24} fill={qualityFrame} />
-    <text name={name} x={12} width={186} height={46} size={type.small} align="center" color={ink.white} />
+    <text name={name} at={[12, 0, 186, 46]} size={font.small} align="center" color={ink.white} />
   </panel>
 );
 
@@ -108,7 +91,7 @@ export const Rank = ({ name = 'lbProgramQuality', ...place }: ObjectProps & { na
 export const Income = component(
   <panel width={170} height={56}>
     <image name="icon" width={56} height={56} />
-    <text name="title" x={62} width={106} height={54} text="x0" size={type.body} color={ink.dark} />
+    <text name="title" at={[62, 0, 106, 54]} text="x0" size={font.body} color={ink.dark} />
   </panel>,
 );
 
@@ -121,18 +104,18 @@ export const ProgramItem = component(
     <panel greyed={lock.pick(false, true)}>
       <Scene x={14} y={14} width={292} />
     </panel>
-    <text name="lbProgramName" x={328} y={14} width={590} height={58} size={type.heading} color={ink.dark} />
+    <text name="lbProgramName" at={[328, 14, 590, 58]} size={font.heading} color={ink.dark} />
     <Styles x={328} y={82} width={370} />
     <Rank x={708} y={83} />
     <panel when={lock.is('open')}>
-      <box x={328} y={146} width={590} height={112} radius={28} fill={ink.white} />
-      <text x={348} y={150} width={350} height={40} text="预计收益" size={type.small} color={ink.soft} />
-      <list name="rewardList" item={Income} x={348} y={194} width={350} height={56} horizontal gap={8} />
+      <box at={[328, 146, 590, 112]} radius={28} fill={ink.white} />
+      <text at={[348, 150, 350, 40]} text="预计收益" size={font.small} color={ink.soft} />
+      <list name="rewardList" item={Income} at={[348, 194, 350, 56]} horizontal gap={8} />
       <panel when={rewards.is('some')}>
-        <text x={716} y={150} width={190} height={40} text="特别奖励" size={type.small} color={ink.soft} />
-        <panel name="SpecReward" x={716} y={194} width={190} height={56}>
+        <text at={[716, 150, 190, 40]} text="特别奖励" size={font.small} color={ink.soft} />
+        <panel name="SpecReward" at={[716, 194, 190, 56]}>
           <image name="icon" width={56} height={56} />
-          <text name="title" x={62} width={126} height={54} text="x0" size={type.body} color={ink.dark} />
+          <text name="title" at={[62, 0, 126, 54]} text="x0" size={font.body} color={ink.dark} />
         </panel>
       </panel>
     </panel>

@@ -5,6 +5,7 @@ import {
   type DotName,
   Empty,
   edge,
+  font,
   ground,
   ink,
   paper,
@@ -14,7 +15,6 @@ import {
   Status,
   sand,
   Timer,
-  type,
 } from '@theme';
 import { component, emoji, type Fill, pages, type Source, sizeOf } from '@uikit';
 import { staff } from '../../common_bundle/World/cast';
@@ -44,52 +44,31 @@ export const PerformerItem = component(
       shadow={rest}
     />
     <panel greyed={slot.pick(true, false, false, false, false)}>
-      <image src={emptyStage} cover x={22} y={20} width={246} height={204} />
-      <box x={16} y={14} width={258} height={216} radius={18} border={ink.white} borderWidth={10} />
+      <image src={emptyStage} cover at={[22, 20, 246, 204]} />
+      <box at={[16, 14, 258, 216]} radius={18} border={ink.white} borderWidth={10} />
     </panel>
-    <panel name="icon" x={52} y={34} width={186} height={186} when={taken}>
+    <panel name="icon" at={[52, 34, 186, 186]} when={taken}>
       <image name="icon" width={186} height={186} />
     </panel>
     <panel when={taken}>
       <text
         name="lbActorName"
-        x={24}
-        y={178}
-        width={242}
-        height={50}
-        size={type.label}
+        at={[24, 178, 242, 50]}
+        size={font.label}
         align="center"
         color={ink.white}
         outline={ink.dark}
       />
-      <text name="lbName" x={298} y={14} width={416} height={56} size={type.body} color={ink.dark} />
-      <text name="lbDescription" x={298} y={72} width={612} height={78} size={type.label} color={ink.soft} />
-      <box x={298} y={164} width={300} height={62} radius={31} fill={paper} />
-      <image src={emoji('coin')} x={306} y={168} width={54} height={54} />
-      <text
-        name="lbIncome"
-        x={368}
-        y={164}
-        width={220}
-        height={60}
-        text="收益 {wage=0}"
-        size={type.body}
-        color={ink.dark}
-      />
+      <text name="lbName" at={[298, 14, 416, 56]} size={font.body} color={ink.dark} />
+      <text name="lbDescription" at={[298, 72, 612, 78]} size={font.label} color={ink.soft} />
+      <box at={[298, 164, 300, 62]} radius={31} fill={paper} />
+      <image src={emoji('coin')} at={[306, 168, 54, 54]} />
+      <text name="lbIncome" at={[368, 164, 220, 60]} text="收益 {wage=0}" size={font.body} color={ink.dark} />
     </panel>
     <panel when={slot.is('showing')}>
       <Mark is="used" text="演出中" />
-      <image src={emoji('alarm-clock')} x={668} y={168} width={54} height={54} />
-      <text
-        name="lbShowtime"
-        x={730}
-        y={164}
-        width={186}
-        height={60}
-        text="00:00:00"
-        size={type.heading}
-        color={ink.dark}
-      />
+      <image src={emoji('alarm-clock')} at={[668, 168, 54, 54]} />
+      <text name="lbShowtime" at={[730, 164, 186, 60]} text="00:00:00" size={font.heading} color={ink.dark} />
     </panel>
     <panel when={slot.is('waiting')}>
       <Mark is="event" text="等待上场" />
@@ -98,17 +77,17 @@ export const PerformerItem = component(
       <Mark is="owned" text="已谢幕" />
     </panel>
     <panel when={slot.is('locked')}>
-      <panel name="UnlockRestaurantLv" x={318} y={98} width={590} height={48}>
+      <panel name="UnlockRestaurantLv" at={[318, 98, 590, 48]}>
         <Status is="locked" name="lbLv" text="升到{lvl=一星小吃车}" width={590} />
       </panel>
     </panel>
     <button name="btnAdd" width={936} height={244}>
       <panel when={slot.is('empty')}>
-        <box x={102} y={82} width={86} height={86} radius={43} fill={ground.green} border={ink.white} shadow={rest} />
-        <box x={124} y={120} width={42} height={10} radius={5} fill={ink.white} />
-        <box x={140} y={104} width={10} height={42} radius={5} fill={ink.white} />
-        <text x={318} y={54} width={580} height={64} text="谁来上台？" size={type.heading} color={ink.dark} />
-        <text x={318} y={120} width={580} height={64} text="选一位演员和一个节目" size={type.body} color={ink.soft} />
+        <box at={[102, 82, 86, 86]} radius={43} fill={ground.green} border={ink.white} shadow={rest} />
+        <box at={[124, 120, 42, 10]} radius={5} fill={ink.white} />
+        <box at={[140, 104, 10, 42]} radius={5} fill={ink.white} />
+        <text at={[318, 54, 580, 64]} text="谁来上台？" size={font.heading} color={ink.dark} />
+        <text at={[318, 120, 580, 64]} text="选一位演员和一个节目" size={font.body} color={ink.soft} />
       </panel>
     </button>
   </panel>,
@@ -120,19 +99,10 @@ const state = pages('StateCtrl', 'closed', 'open', 'playing');
 
 /** Below the list: what else belongs to the stage. */
 const Way = (p: { name: string; x?: number; icon: Source; text: string; dot?: DotName }) => (
-  <button name={p.name} x={p.x} width={216} height={160}>
-    <box x={44} width={128} height={118} radius={40} fill={paper} border={edge} borderWidth={6} shadow={rest} />
-    <image src={p.icon} x={64} y={14} width={88} height={88} />
-    <text
-      y={112}
-      width={216}
-      height={46}
-      text={p.text}
-      size={type.label}
-      align="center"
-      color={ink.white}
-      outline={ink.dark}
-    />
+  <button name={p.name} at={[p.x, 0, 216, 160]}>
+    <box at={[44, 0, 128, 118]} radius={40} fill={paper} border={edge} borderWidth={6} shadow={rest} />
+    <image src={p.icon} at={[64, 14, 88, 88]} />
+    <text at={[0, 112, 216, 46]} text={p.text} size={font.label} align="center" color={ink.white} outline={ink.dark} />
     {p.dot && <RedDot of={p.dot} x={146} y={-8} />}
   </button>
 );
@@ -144,15 +114,15 @@ export const Main = component(
     head={
       <panel width={936} height={152}>
         <box width={936} height={152} radius={36} fill={ground.gold} border={edge} />
-        <image src={emoji('performing-arts')} x={22} y={24} width={104} height={104} />
-        <text x={146} y={14} width={330} height={52} text="今日主题" size={type.heading} color={ink.dark} />
+        <image src={emoji('performing-arts')} at={[22, 24, 104, 104]} />
+        <text at={[146, 14, 330, 52]} text="今日主题" size={font.heading} color={ink.dark} />
         <Styles x={146} y={82} width={640} />
         <panel when={state.is('playing')}>
           <Timer name="lbTotalTime" text="全部谢幕" x={470} y={16} />
         </panel>
-        <button name="btnHelp" x={836} y={76} width={76} height={64}>
+        <button name="btnHelp" at={[836, 76, 76, 64]}>
           <box width={64} height={64} radius={32} fill={ground.orange} border={ink.white} shadow={rest} />
-          <text width={64} height={60} text="?" size={type.heading} align="center" color={ink.white} />
+          <text width={64} height={60} text="?" size={font.heading} align="center" color={ink.white} />
         </button>
       </panel>
     }

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The theme of the day, what it brings, and rules that other places show, too.
-import { Card, Glory, ink, Popup, type, Writing } from '@theme';
+import { Card, font, Glory, ink, Popup, Writing } from '@theme';
 import { component, emoji } from '@uikit';
 import { act } from '../../common_bundle/Scenes/stage';
 import { staff } from '../../common_bundle/World/cast';
@@ -12,15 +12,12 @@ const opening = act([staff[109]!.look, staff[1013]!.look], emoji('glowing-star')
 export const DailyOpening = component(
   <Glory title="今晚开演" height={1340} light={480}>
     <panel
-      x={110}
-      y={180}
-      width={860}
-      height={717}
+      at={[110, 180, 860, 717]}
       moves={{ arrive: { delay: 0.1, time: 0.5, scale: [0.3, 1.06, 1], alpha: [0, 1, 1] } }}
     >
       <Photo src={opening} width={860} />
     </panel>
-    <panel name="compTheme" x={90} y={930} width={900} height={110}>
+    <panel name="compTheme" at={[90, 930, 900, 110]}>
       <text
         name="lbTitle"
         width={900}
@@ -33,15 +30,13 @@ export const DailyOpening = component(
       />
     </panel>
     <Styles x={379} y={1060} width={323} center />
-    <panel name="compThemeDesc" x={110} y={1136} width={860} height={104}>
-      <text name="lbText" width={860} height={104} size={type.body} align="center" color={ink.white} />
+    <panel name="compThemeDesc" at={[110, 1136, 860, 104]}>
+      <text name="lbText" width={860} height={104} size={font.body} align="center" color={ink.white} />
     </panel>
     <text
-      y={1270}
-      width={1080}
-      height={56}
+      at={[0, 1270, 1080, 56]}
       text="点任意处继续"
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.white}
       outline={ink.dark}
@@ -53,18 +48,15 @@ export const DailyOpening = component(
 export const Help = component(
   <Popup title="今日主题" gap={24}>
     <Photo src={opening} width={504} />
-    <text name="lbTheme" width={780} height={76} size={type.title} align="center" color={ink.dark} />
+    <text name="lbTheme" width={780} height={76} size={font.title} align="center" color={ink.dark} />
     <Styles width={323} center />
     <panel name="compDetail" width={780} height={190}>
       <Card width={780} height={190} />
       <text
         name="lbText"
-        x={32}
-        y={12}
-        width={716}
-        height={166}
+        at={[32, 12, 716, 166]}
         text={'演员契合主题，收益+{num1=0}%\n节目契合主题，收益+{num2=0}%'}
-        size={type.body}
+        size={font.body}
         align="center"
         color={ink.dark}
       />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // A program gets better with practice.
-import { Card, Cost, ink, Moment, onward, Popup, PrimaryButton, quality, Status, Tick, type } from '@theme';
+import { Card, Cost, font, ink, Moment, onward, Popup, PrimaryButton, quality, Status, Tick } from '@theme';
 import { component, pages } from '@uikit';
 import { ItemStarLv, LevelStars, level, MoreLevels, Rank, Scene, Styles } from './programs';
 
@@ -17,10 +17,8 @@ export const Addition = component(
     </panel>
     <text
       name="lbDesc"
-      x={290}
-      width={430}
-      height={70}
-      size={type.body}
+      at={[290, 0, 430, 70]}
+      size={font.body}
       align="right"
       color={reached.pick(ink.good, ink.soft)}
     />
@@ -31,14 +29,14 @@ export const Addition = component(
 );
 
 const Gain = (p: { name: string; color: string }) => (
-  <text {...p} y={60} width={288} height={56} size={type.body} align="center" />
+  <text {...p} y={60} width={288} height={56} size={font.body} align="center" />
 );
 
 export const ProgramUpgrade = component(
   <Popup title="排练节目" pages={[quality, most]} gap={20} spare={most.pick(0, 150)}>
     <panel width={812} height={300}>
       <Scene width={360} />
-      <text name="lbProgramName" x={390} width={422} height={110} size={type.heading} color={ink.dark} />
+      <text name="lbProgramName" at={[390, 0, 422, 110]} size={font.heading} color={ink.dark} />
       <Rank x={390} y={118} />
       <Styles x={390} y={186} width={422} />
     </panel>
@@ -48,7 +46,7 @@ export const ProgramUpgrade = component(
         <Gain name="lbGain" color={ink.dark} />
       </panel>
       <panel when={most.is('more')}>
-        <image src={onward} x={372} y={30} width={64} height={56} />
+        <image src={onward} at={[372, 30, 64, 56]} />
         <panel x={500}>
           <ItemStarLv name="nextItemStarLv" y={8} />
           <Gain name="lbNextGain" color={ink.good} />

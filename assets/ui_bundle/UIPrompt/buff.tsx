@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What makes business livelier for a while.
-import { Button, edge, ground, ink, Popup, rest, rim, SecondaryButton, Status, sand, type, VideoButton } from '@theme';
+import { Button, edge, font, ground, ink, Popup, rest, rim, SecondaryButton, Status, sand, VideoButton } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 import { diners, staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
@@ -26,14 +26,14 @@ export const BuffItem = component(
       shadow={rest}
     />
     <panel greyed={lock.pick(true, false)}>
-      <box x={22} y={30} width={220} height={220} radius={110} fill={sand} />
-      <image src={kind.pick(guest, cashier)} x={42} y={50} width={180} height={180} />
+      <box at={[22, 30, 220, 220]} radius={110} fill={sand} />
+      <image src={kind.pick(guest, cashier)} at={[42, 50, 180, 180]} />
     </panel>
-    <text name="lbName" x={268} y={run.pick(44, 20)} width={284} height={70} size={type.heading} color={ink.dark} />
-    <text name="lbDesc" x={268} y={run.pick(116, 92)} width={284} height={100} size={type.label} color={ink.soft} />
+    <text name="lbName" at={[268, run.pick(44, 20), 284, 70]} size={font.heading} color={ink.dark} />
+    <text name="lbDesc" at={[268, run.pick(116, 92), 284, 100]} size={font.label} color={ink.soft} />
     <panel x={268} y={200} when={run.is('running')}>
-      <image src={emoji('alarm-clock')} y={4} width={46} height={46} />
-      <text name="lbTime" x={58} width={240} height={54} text="00:00:00" size={type.body} color={ink.good} />
+      <image src={emoji('alarm-clock')} at={[0, 4, 46, 46]} />
+      <text name="lbTime" at={[58, 0, 240, 54]} text="00:00:00" size={font.body} color={ink.good} />
     </panel>
     <panel x={590} y={82} when={lock.is('open')}>
       <SecondaryButton name="btnFree" text="免费开启" width={284} height={116} when={price.is('free')} />
@@ -51,11 +51,9 @@ export const BuffItem = component(
           <box width={110} height={52} radius={26} fill={ink.white} border={ground.orange[1]} />
           <text
             name="nums"
-            x={8}
-            width={94}
-            height={50}
+            at={[8, 0, 94, 50]}
             text="10"
-            size={type.body}
+            size={font.body}
             align="center"
             color={enough.pick(ink.dark, ink.bad, ink.soft)}
           />
@@ -64,7 +62,7 @@ export const BuffItem = component(
     </panel>
     <panel when={lock.is('locked')}>
       <Status is="locked" x={640} y={92} />
-      <text name="lbLocked" x={268} y={212} width={604} height={50} size={type.small} color={ink.dark} />
+      <text name="lbLocked" at={[268, 212, 604, 50]} size={font.small} color={ink.dark} />
     </panel>
   </panel>,
 );

@@ -3,6 +3,7 @@
 import {
   Card,
   edge,
+  font,
   groove,
   ground,
   ink,
@@ -15,7 +16,6 @@ import {
   Stars,
   sand,
   Tick,
-  type,
 } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 
@@ -25,24 +25,19 @@ export const SolicitStep = component(
   <button width={150} height={236} pages={[step]}>
     <panel when={step.is('prize', 'ready', 'taken')} greyed={step.pick(false, false, false, false, true)}>
       <box
-        x={15}
-        width={120}
-        height={120}
+        at={[15, 0, 120, 120]}
         radius={26}
         fill={step.pick<Fill>(ground.cream, ground.cream, ground.cream, ground.ready)}
         border={step.pick(edge, edge, edge, rim.ready)}
         borderWidth={5}
         shadow={rest}
       />
-      <image name="icon" x={33} y={8} width={84} height={84} />
+      <image name="icon" at={[33, 8, 84, 84]} />
       <text
         name="nums"
-        x={20}
-        y={74}
-        width={108}
-        height={42}
+        at={[20, 74, 108, 42]}
         text="x1"
-        size={type.label}
+        size={font.label}
         align="right"
         color={ink.white}
         outline={ink.dark}
@@ -50,10 +45,7 @@ export const SolicitStep = component(
     </panel>
     <Tick x={96} y={-8} size={50} when={step.is('taken')} />
     <box
-      x={59}
-      y={142}
-      width={32}
-      height={32}
+      at={[59, 142, 32, 32]}
       radius={16}
       fill={step.pick<Fill>(sand, ground.green, sand, ground.green, ground.green, ground.green)}
       border={ink.white}
@@ -61,11 +53,9 @@ export const SolicitStep = component(
     />
     <text
       name="condition"
-      y={184}
-      width={150}
-      height={46}
+      at={[0, 184, 150, 46]}
       text="{count=1}次"
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.dark}
       when={step.is('ahead', 'reached', 'prize', 'ready', 'taken')}
@@ -84,7 +74,7 @@ export const DailySale = component(
   <Popup title="邀请达人" host="ui://Icons/diner_46" width={980} gap={24} pages={[stars, state, level, spent]}>
     <panel width={900} height={190}>
       <Card width={900} height={190} />
-      <panel name="ItemStarLv" x={28} y={24} width={300} height={72} pages={[color]}>
+      <panel name="ItemStarLv" at={[28, 24, 300, 72]} pages={[color]}>
         <box
           width={300}
           height={72}
@@ -94,27 +84,24 @@ export const DailySale = component(
         />
       </panel>
       <Stars by={stars} size={50} x={53} y={34} />
-      <text x={352} y={24} width={270} height={70} text="邀请等级" size={type.body} color={ink.dark} />
+      <text at={[352, 24, 270, 70]} text="邀请等级" size={font.body} color={ink.dark} />
       <ProgressBar name="expBar" x={28} y={118} width={580} height={46} />
       <SecondaryButton name="btnUpgrade" text="升级" x={640} y={34} width={232} height={116} when={level.is('ready')} />
       <text
-        x={640}
-        y={34}
-        width={232}
-        height={116}
+        at={[640, 34, 232, 116]}
         text="多邀请几次就能升级"
-        size={type.label}
+        size={font.label}
         align="center"
         color={ink.soft}
         when={level.is('growing')}
       />
     </panel>
     <panel name="TaskProgressReward" width={900} height={250} clip>
-      <bar name="taskBar" x={75} y={152} width={750} height={14}>
+      <bar name="taskBar" at={[75, 152, 750, 14]}>
         <box width={750} height={14} radius={7} fill={groove.fill} pinX="stretch" />
         <box name="bar" width={750} height={14} radius={7} fill={ground.green} />
       </bar>
-      <list name="taskList" item={SolicitStep} horizontal y={10} width={900} height={236} />
+      <list name="taskList" item={SolicitStep} horizontal at={[0, 10, 900, 236]} />
     </panel>
     <panel width={900} height={136}>
       <PrimaryButton
@@ -126,26 +113,22 @@ export const DailySale = component(
         height={136}
         when={state.is('ready')}
       />
-      <panel name="Countdown" x={150} y={24} width={600} height={88} when={state.is('waiting')}>
+      <panel name="Countdown" at={[150, 24, 600, 88]} when={state.is('waiting')}>
         <box width={600} height={88} radius={44} fill={ground.slate} />
         <text
-          x={30}
-          width={540}
-          height={86}
+          at={[30, 0, 540, 86]}
           text="今天的邀请用完了，明天见"
-          size={type.body}
+          size={font.body}
           align="center"
           color={ink.white}
           when={spent.is('yes')}
         />
-        <text x={40} width={300} height={86} text="下次邀请" size={type.body} color={ink.white} when={spent.is('no')} />
+        <text at={[40, 0, 300, 86]} text="下次邀请" size={font.body} color={ink.white} when={spent.is('no')} />
         <text
           name="time"
-          x={340}
-          width={220}
-          height={86}
+          at={[340, 0, 220, 86]}
           text="00:00:00"
-          size={type.heading}
+          size={font.heading}
           align="right"
           color={ink.white}
           when={spent.is('no')}
@@ -157,7 +140,7 @@ export const DailySale = component(
       width={900}
       height={44}
       text="今天还能邀请{count=0}次"
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.soft}
       when={spent.is('no')}

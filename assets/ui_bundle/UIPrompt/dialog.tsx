@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { CloseButton, Frame, groove, ink, shade, TitleSign, type } from '@theme';
+import { CloseButton, Frame, font, groove, ink, shade, TitleSign } from '@theme';
 import { type Children, component, emoji, type PageTest, type PanelProps, type Source, selected, sizeOf } from '@uikit';
 
 const WIDTH = 880;
@@ -27,8 +27,8 @@ export function Dialog(p: {
   return (
     <panel width={1080} height={1920} pages={p.pages}>
       <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={shade} />
-      <panel x={(1080 - WIDTH) / 2} y={(1920 - height) / 2} width={WIDTH} height={height} pinX="center" pinY="center">
-        {p.host && <image src={p.host} x={24} y={-184} width={200} height={200} touchable={false} />}
+      <panel at={[(1080 - WIDTH) / 2, (1920 - height) / 2, WIDTH, height]} pinX="center" pinY="center">
+        {p.host && <image src={p.host} at={[24, -184, 200, 200]} touchable={false} />}
         <Frame width={WIDTH} height={height} />
         {contents}
         <TitleSign name="lbTitle" x={(WIDTH - 460) / 2} y={-52} text={p.title} />
@@ -48,15 +48,15 @@ export function Dialog(p: {
 }
 
 const noTip = '今日不再提示';
-const tipWidth = 64 + sizeOf(<text text={noTip} size={type.body} />).width;
+const tipWidth = 64 + sizeOf(<text text={noTip} size={font.body} />).width;
 
 /** Not to be asked again today. */
 export const TodayNoTip = component(
   <panel width={tipWidth} height={56}>
     <button name="btnNoTip" width={tipWidth} height={56} toggle>
-      <box y={4} width={48} height={48} radius={14} fill={ink.white} border={groove.rim} />
-      <image src={emoji('check-mark')} x={8} y={12} width={32} height={32} when={selected.is('yes')} />
-      <text x={64} width={tipWidth - 64} height={54} text={noTip} size={type.body} color={ink.soft} />
+      <box at={[0, 4, 48, 48]} radius={14} fill={ink.white} border={groove.rim} />
+      <image src={emoji('check-mark')} at={[8, 12, 32, 32]} when={selected.is('yes')} />
+      <text at={[64, 0, tipWidth - 64, 54]} text={noTip} size={font.body} color={ink.soft} />
     </button>
   </panel>,
 );

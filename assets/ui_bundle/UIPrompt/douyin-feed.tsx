@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Greets somebody whom a card of the feed has brought here, and leads on to what it spoke of.
-import { Glory, ink, Podium, PrimaryButton, rim, type } from '@theme';
+import { font, Glory, ink, Podium, PrimaryButton, rim } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
 
@@ -17,17 +17,11 @@ export const DouyinFeed = component(
         emoji('wrapped-gift'),
         'ui://Icons/quick_603',
       )}
-      x={310}
-      y={236}
-      width={460}
-      height={460}
+      at={[310, 236, 460, 460]}
       touchable={false}
     />
     <text
-      x={90}
-      y={836}
-      width={900}
-      height={92}
+      at={[90, 836, 900, 92]}
       text={about.pick('体力已满', '猫咪有礼物给你', '幸运转盘在等你', '宝箱可以打开了', '离线收益已备好')}
       size={68}
       align="center"
@@ -35,10 +29,7 @@ export const DouyinFeed = component(
       outline={rim.wood}
     />
     <text
-      x={120}
-      y={930}
-      width={840}
-      height={70}
+      at={[120, 930, 840, 70]}
       text={about.pick(
         '去厨房大展身手吧',
         '它已经等了你很久',
@@ -46,7 +37,7 @@ export const DouyinFeed = component(
         '看看里面有什么',
         '快把它收进口袋',
       )}
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={tones.cream[1]}
     />

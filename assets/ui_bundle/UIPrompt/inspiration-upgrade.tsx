@@ -1,29 +1,21 @@
 /** @jsxImportSource @uikit */
-import { Button, Card, Cost, Counter, ink, onward, Popup, StatLine, type } from '@theme';
+import { Button, Card, Cost, Counter, font, ink, onward, Popup, StatLine } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
 
 const gathered = pages('colorCtrl', 'short', 'enough');
 const top = pages('TopCtrl', 'ahead', 'reached');
 
 const Sparks = ({ name, x }: { name: string; x: number }) => (
-  <image name={name} src={emoji('sparkles')} x={x} y={-20} width={120} height={120} visible={false} touchable={false} />
+  <image name={name} src={emoji('sparkles')} at={[x, -20, 120, 120]} visible={false} touchable={false} />
 );
 
 /** With room for "60/hour". */
 const Growth = (p: { name: string; icon: Source; text: string }) => (
   <StatLine {...p} width={780} height={84}>
-    <text
-      name="lbCurrentValue"
-      x={top.pick(300, 564)}
-      width={196}
-      height={82}
-      size={type.body}
-      align="right"
-      color={ink.dark}
-    />
+    <text name="lbCurrentValue" at={[top.pick(300, 564), 0, 196, 82]} size={font.body} align="right" color={ink.dark} />
     <panel when={top.is('ahead')}>
-      <image src={onward} x={512} y={22} width={44} height={40} />
-      <text name="lbNextValue" x={568} width={192} height={82} size={type.body} align="right" color={ink.good} />
+      <image src={onward} at={[512, 22, 44, 40]} />
+      <text name="lbNextValue" at={[568, 0, 192, 82]} size={font.body} align="right" color={ink.good} />
     </panel>
   </StatLine>
 );
@@ -35,28 +27,26 @@ export const InspirationUpgrade = component(
     <panel width={780} height={110}>
       <panel when={top.is('ahead')}>
         <text name="level1" width={320} height={108} text="{num=1}级" size={72} align="right" color={ink.soft} />
-        <image src={onward} x={348} y={18} width={84} height={76} />
+        <image src={onward} at={[348, 18, 84, 76]} />
       </panel>
-      <text name="level2" x={top.pick(460, 285)} width={320} height={108} text="{num=2}级" size={88} color={ink.good} />
+      <text name="level2" at={[top.pick(460, 285), 0, 320, 108]} text="{num=2}级" size={88} color={ink.good} />
       <Sparks name="aniUpgrade" x={430} />
       <Sparks name="aniUpgrade1" x={620} />
     </panel>
     <Growth name="levelTisp1" icon={emoji('light-bulb')} text="产量" />
     <Growth name="levelTisp2" icon="ui://Icons/icon_inspiration_bottle" text="容量" />
     <Card width={780} height={110} when={top.is('ahead')}>
-      <text x={30} y={12} width={420} height={46} text="本级从池中收集的灵感" size={type.label} color={ink.soft} />
-      <text x={30} y={56} width={420} height={42} text="快速收集不计入" size={type.small} color={ink.soft} />
+      <text at={[30, 12, 420, 46]} text="本级从池中收集的灵感" size={font.label} color={ink.soft} />
+      <text at={[30, 56, 420, 42]} text="快速收集不计入" size={font.small} color={ink.soft} />
       <text
         name="lbFistAddUp"
-        x={430}
-        width={160}
-        height={108}
+        at={[430, 0, 160, 108]}
         text="0"
-        size={type.heading}
+        size={font.heading}
         align="right"
         color={gathered.pick(ink.bad, ink.good)}
       />
-      <text name="lbNextAddUp" x={592} width={160} height={108} text="/0" size={type.heading} color={ink.dark} />
+      <text name="lbNextAddUp" at={[592, 0, 160, 108]} text="/0" size={font.heading} color={ink.dark} />
     </Card>
     <panel width={360} height={72} when={top.is('ahead')}>
       <Cost name="consumeNum" icon="ui://Icons/icon_inspiration_bottle" />

@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { Card, ink, Popup, QuietButton, rim, type, VideoButton } from '@theme';
+import { Card, font, ink, Popup, QuietButton, rim, VideoButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { richGuest } from '../../common_bundle/World/cast';
 import { fullPicture } from '../../common_bundle/World/figures';
@@ -11,28 +11,15 @@ export const Money = component(
   <Popup title="贵客来了" width={940} pages={[next]}>
     <panel width={860} height={600}>
       <Card y={60} width={860} height={540} />
-      <image src={fullPicture(richGuest)} x={10} width={400} height={580} />
-      <text x={410} y={96} width={420} height={110} text="味道真好，这是小费！" size={type.heading} color={ink.dark} />
-      <image src={emoji('coin')} x={410} y={236} width={116} height={116} />
-      <text
-        name="lbNums"
-        x={540}
-        y={232}
-        width={300}
-        height={120}
-        text="+0"
-        size={80}
-        color={ink.white}
-        outline={rim.orange}
-      />
+      <image src={fullPicture(richGuest)} at={[10, 0, 400, 580]} />
+      <text at={[410, 96, 420, 110]} text="味道真好，这是小费！" size={font.heading} color={ink.dark} />
+      <image src={emoji('coin')} at={[410, 236, 116, 116]} />
+      <text name="lbNums" at={[540, 232, 300, 120]} text="+0" size={80} color={ink.white} outline={rim.orange} />
       <text
         name="lbNextBonus"
-        x={410}
-        y={384}
-        width={420}
-        height={120}
+        at={[410, 384, 420, 120]}
         text="下次来还会多给 {rate=0} 金币"
-        size={type.body}
+        size={font.body}
         color={ink.good}
         when={next.is('more')}
       />

@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { ground, ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, type, VideoButton } from '@theme';
+import { font, ground, ink, Popup, PrimaryButton, QualityFrame, quality, SecondaryButton, VideoButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const offer = pages('StateCtrl', 'none', 'video', 'double', 'triple', 'favour');
@@ -7,19 +7,9 @@ const offer = pages('StateCtrl', 'none', 'video', 'double', 'triple', 'favour');
 export const MultipleRewardsCell = component(
   <button width={200} height={252} pages={[quality]}>
     <QualityFrame width={200} height={200} />
-    <image name="icon" x={30} y={22} width={140} height={140} floor={28} />
-    <text
-      name="nums"
-      x={12}
-      y={148}
-      width={174}
-      height={44}
-      size={type.body}
-      align="right"
-      color={ink.white}
-      outline={ink.dark}
-    />
-    <text name="name" y={204} width={200} height={46} size={type.label} align="center" color={ink.dark} />
+    <image name="icon" at={[30, 22, 140, 140]} floor={28} />
+    <text name="nums" at={[12, 148, 174, 44]} size={font.body} align="right" color={ink.white} outline={ink.dark} />
+    <text name="name" at={[0, 204, 200, 46]} size={font.label} align="center" color={ink.dark} />
   </button>,
 );
 
@@ -27,7 +17,7 @@ export const MultipleRewardsCell = component(
 const Price = () => (
   <panel x={286} y={-26}>
     <box width={120} height={56} radius={28} fill={ground.urgent} border={ink.white} />
-    <text name="nums" x={10} width={100} height={54} text="" size={type.body} align="center" color={ink.white} />
+    <text name="nums" at={[10, 0, 100, 54]} text="" size={font.body} align="center" color={ink.white} />
   </panel>
 );
 

@@ -2,6 +2,7 @@
 // What the restaurant earned while nobody looked.
 import {
   Card,
+  font,
   GemButton,
   ground,
   ink,
@@ -11,7 +12,6 @@ import {
   rim,
   SecondaryButton,
   Status,
-  type,
   VideoButton,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
@@ -20,49 +20,30 @@ const card = pages('TypeCtrl', 'offered', 'bought');
 
 export const OfflineRevenue = component(
   <Popup title="离线收益" titleName="lbTitle" host="ui://Icons/diner_20" pages={[card]}>
-    <text name="lbDesc" width={780} height={92} size={type.body} align="center" color={ink.soft} />
+    <text name="lbDesc" width={780} height={92} size={font.body} align="center" color={ink.soft} />
     <Card width={812} height={300}>
-      <image src="ui://Icons/furniture_11" x={40} y={20} width={220} height={220} />
-      <image src={emoji('coin')} x={292} y={54} width={104} height={104} />
-      <text
-        name="lbOfflineRevenue"
-        x={412}
-        y={46}
-        width={380}
-        height={120}
-        text="0"
-        size={84}
-        color={ink.white}
-        outline={ink.rim}
-      />
+      <image src="ui://Icons/furniture_11" at={[40, 20, 220, 220]} />
+      <image src={emoji('coin')} at={[292, 54, 104, 104]} />
+      <text name="lbOfflineRevenue" at={[412, 46, 380, 120]} text="0" size={84} color={ink.white} outline={ink.rim} />
       <text
         name="lbOfflineTime"
-        x={292}
-        y={176}
-        width={490}
-        height={46}
+        at={[292, 176, 490, 46]}
         text="攒了{time=0}分钟的小费"
-        size={type.label}
+        size={font.label}
         color={ink.dark}
       />
       <text
         name="lbMaxRevenue"
-        x={292}
-        y={226}
-        width={330}
-        height={46}
+        at={[292, 226, 330, 46]}
         text="最多累计{minute=0}分钟"
-        size={type.label}
+        size={font.label}
         color={ink.soft}
       />
       <text
         name="zengjiashijian"
-        x={626}
-        y={226}
-        width={164}
-        height={46}
+        at={[626, 226, 164, 46]}
         text="+{minute=0}分钟"
-        size={type.label}
+        size={font.label}
         align="right"
         color={ink.good}
       />
@@ -72,13 +53,13 @@ export const OfflineRevenue = component(
       <VideoButton name="btnAdGet" text="双倍领取" width={312} height={116} />
       <panel width={220} height={116}>
         <GemButton name="btnGemGet" width={220} height={116} />
-        <box x={132} y={-22} width={96} height={52} radius={26} fill={ground.urgent} border={ink.white} />
-        <text x={140} y={-22} width={80} height={50} text="x2" size={type.label} align="center" color={ink.white} />
+        <box at={[132, -22, 96, 52]} radius={26} fill={ground.urgent} border={ink.white} />
+        <text at={[140, -22, 80, 50]} text="x2" size={font.label} align="center" color={ink.white} />
       </panel>
     </row>
     {/* Hangs below the frame: it is not always there. */}
     <panel width={812} height={0}>
-      <button name="card" y={84} width={812} height={164}>
+      <button name="card" at={[0, 84, 812, 164]}>
         <box
           width={812}
           height={164}
@@ -88,30 +69,18 @@ export const OfflineRevenue = component(
           borderWidth={6}
           shadow={lift}
         />
-        <image src="ui://Icons/card_4006" x={24} y={16} width={132} height={132} />
-        <text x={176} y={22} width={400} height={60} text="满月卡" size={type.heading} color={ink.dark} />
+        <image src="ui://Icons/card_4006" at={[24, 16, 132, 132]} />
+        <text at={[176, 22, 400, 60]} text="满月卡" size={font.heading} color={ink.dark} />
         <Status is="used" text="已生效" x={600} y={58} width={184} when={card.is('bought')} />
         <text
-          x={600}
-          y={22}
-          width={184}
-          height={120}
+          at={[600, 22, 184, 120]}
           text="查看"
-          size={type.body}
+          size={font.body}
           align="center"
           color={rim.violet}
           when={card.is('offered')}
         />
-        <text
-          name="time"
-          x={176}
-          y={84}
-          width={400}
-          height={52}
-          text="离线时间多{time=2}小时"
-          size={type.label}
-          color={ink.soft}
-        />
+        <text name="time" at={[176, 84, 400, 52]} text="离线时间多{time=2}小时" size={font.label} color={ink.soft} />
       </button>
     </panel>
   </Popup>,

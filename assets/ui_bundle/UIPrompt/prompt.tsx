@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { ink, PrimaryButton, SecondaryButton, type, VideoButton } from '@theme';
+import { font, ink, PrimaryButton, SecondaryButton, VideoButton } from '@theme';
 import { component, pages } from '@uikit';
 import { staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
@@ -21,7 +21,7 @@ export const Prompt = component(
     leaveWhen={kind.is('card')}
     pages={[kind, tip]}
   >
-    <text name="lbContent" width={740} height={190} size={type.heading} align="center" color={ink.dark} />
+    <text name="lbContent" width={740} height={190} size={font.heading} align="center" color={ink.dark} />
     <TodayNoTip name="compTodayNoTip" when={tip.is('yes')} />
     <panel width={780} height={124}>
       <SecondaryButton name="BtnCancel2" text="取消" width={340} x={30} when={kind.is('question', 'video')} />

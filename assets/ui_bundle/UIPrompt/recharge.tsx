@@ -3,6 +3,7 @@
 import {
   Badge,
   Counter,
+  font,
   glass,
   ground,
   ink,
@@ -15,7 +16,6 @@ import {
   Screen,
   SecondaryButton,
   Tick,
-  type,
 } from '@theme';
 import { component, pages, type Source } from '@uikit';
 import { AdTrack } from './ad-track';
@@ -27,16 +27,13 @@ export const RechargeReward = component(
   <button width={116} height={116} pages={[quality, limited, given]}>
     <panel greyed={given.pick(false, true)}>
       <QualityFrame width={116} height={116} />
-      <image name="icon" x={18} y={10} width={80} height={80} floor={18} />
+      <image name="icon" at={[18, 10, 80, 80]} floor={18} />
     </panel>
     <text
       name="lbNums"
-      x={6}
-      y={72}
-      width={102}
-      height={40}
+      at={[6, 72, 102, 40]}
       text="x1"
-      size={type.label}
+      size={font.label}
       align="right"
       color={ink.white}
       outline={ink.dark}
@@ -68,16 +65,14 @@ export const RechargeTask = component(
 );
 
 const Plate = (p: { name: string; x: number; icon: Source; text: string }) => (
-  <panel name={p.name} x={p.x} y={18} width={230} height={210}>
-    <box x={25} y={0} width={180} height={150} radius={60} fill={glass} />
-    <image name="icon" src={p.icon} x={35} width={160} height={150} />
+  <panel name={p.name} at={[p.x, 18, 230, 210]}>
+    <box at={[25, 0, 180, 150]} radius={60} fill={glass} />
+    <image name="icon" src={p.icon} at={[35, 0, 160, 150]} />
     <text
       name="lbName"
-      y={154}
-      width={230}
-      height={50}
+      at={[0, 154, 230, 50]}
       text={p.text}
-      size={type.label}
+      size={font.label}
       align="center"
       color={ink.white}
       outline={rim.orange}
@@ -100,28 +95,15 @@ export const RewardsForRecharge = component(
         <Plate name="dish1" x={20} icon="ui://Icons/gem_pack_4" text="大袋钻石" />
         <Plate name="dish2" x={686} icon="ui://Icons/skin_104" text="限定装扮" />
         <text
-          x={262}
-          y={26}
-          width={412}
-          height={100}
+          at={[262, 26, 412, 100]}
           text="充得越多，回礼越多"
-          size={type.heading}
+          size={font.heading}
           align="center"
           color={ink.white}
           outline={rim.orange}
         />
-        <box x={262} y={146} width={412} height={64} radius={32} fill={ink.white} />
-        <text
-          name="lbTime"
-          x={278}
-          y={146}
-          width={380}
-          height={62}
-          text="{time=}"
-          size={type.body}
-          align="center"
-          color={ink.dark}
-        />
+        <box at={[262, 146, 412, 64]} radius={32} fill={ink.white} />
+        <text name="lbTime" at={[278, 146, 380, 62]} text="{time=}" size={font.body} align="center" color={ink.dark} />
       </panel>
     }
     list={<list name="list" item={RechargeTask} gap={18} margin={12} />}

@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { Card, ink, PrimaryButton, type, VideoButton } from '@theme';
+import { Card, font, ink, PrimaryButton, VideoButton } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Dialog, TodayNoTip } from './dialog';
 
@@ -9,21 +9,19 @@ const subject = pages('BoxCtrl', 'item', 'box');
 export const ResNotEnough = component(
   <Dialog title="资源不足" cross="BtnClose" pages={[way, subject]}>
     <Card width={300} height={260}>
-      <image name="icon" x={65} y={24} width={170} height={170} when={subject.is('item')} />
-      <image src={emoji('wrapped-gift')} x={50} y={30} width={200} height={200} when={subject.is('box')} />
+      <image name="icon" at={[65, 24, 170, 170]} when={subject.is('item')} />
+      <image src={emoji('wrapped-gift')} at={[50, 30, 200, 200]} when={subject.is('box')} />
       <text
         name="lbNums"
-        y={196}
-        width={300}
-        height={52}
-        size={type.heading}
+        at={[0, 196, 300, 52]}
+        size={font.heading}
         align="center"
         color={ink.white}
         outline={ink.dark}
         when={subject.is('item')}
       />
     </Card>
-    <text name="lbContent" width={740} height={110} size={type.heading} align="center" color={ink.dark} />
+    <text name="lbContent" width={740} height={110} size={font.heading} align="center" color={ink.dark} />
     <TodayNoTip name="compTodayNoTip" />
     <panel width={400} height={124}>
       <PrimaryButton name="btnConfirm" text="确定" when={way.is('plain')} />

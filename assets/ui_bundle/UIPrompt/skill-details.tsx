@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { Card, ink, Popup, type } from '@theme';
+import { Card, font, ink, Popup } from '@theme';
 import { component } from '@uikit';
 
 /** What somebody can do, beside the outfit that brings it. */
@@ -8,10 +8,10 @@ export const SkillDetails = component(
     <panel width={780} height={330}>
       <panel name="icon" width={300} height={330}>
         <Card width={300} height={330} />
-        <image name="Icon" x={0} y={-34} width={300} height={372} />
+        <image name="Icon" at={[0, -34, 300, 372]} />
       </panel>
-      <text name="lbName" x={332} y={10} width={448} height={80} size={type.title} color={ink.dark} />
-      <text name="lbDesc" x={332} y={96} width={448} height={190} size={type.body} color={ink.soft} />
+      <text name="lbName" at={[332, 10, 448, 80]} size={font.title} color={ink.dark} />
+      <text name="lbDesc" at={[332, 96, 448, 190]} size={font.body} color={ink.soft} />
     </panel>
   </Popup>,
 );

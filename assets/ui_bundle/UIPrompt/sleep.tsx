@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { ink, PrimaryButton, type } from '@theme';
+import { font, ink, PrimaryButton } from '@theme';
 import { component } from '@uikit';
 import { pets } from '../../common_bundle/World/cast';
 import { pet } from '../../common_bundle/World/pets';
@@ -15,7 +15,7 @@ export const Sleep = component(
       width={740}
       height={150}
       text="您离开了一会儿，餐车先打个盹。回来继续营业吧！"
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={ink.dark}
     />

@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { ink, Line, Popup, SecondaryButton, Status, type } from '@theme';
+import { font, ink, Line, Popup, SecondaryButton, Status } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
 
 const lack = pages('stateCtrl', 'taste', 'service', 'provisions');
@@ -33,7 +33,7 @@ export const TasteNotEnough = component(
       width={780}
       height={96}
       text={lack.pick('想让菜更好吃？试试这些', '想让客人更满意？试试这些', '还没有东西可以带上，去这里准备吧')}
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={ink.dark}
     />

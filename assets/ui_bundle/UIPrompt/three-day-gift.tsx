@@ -2,6 +2,7 @@
 // Two gifts that are bought once and bring something on each of three days.
 import {
   edge,
+  font,
   ground,
   ink,
   lift,
@@ -15,7 +16,6 @@ import {
   sand,
   Tab,
   Tick,
-  type,
 } from '@theme';
 import { component, emoji, type Fill, type ObjectProps, pages, selected } from '@uikit';
 import { shine } from '../Common/theme/shine';
@@ -28,28 +28,10 @@ const DayReward = (p: ObjectProps & { name: string }) => (
   <button {...p} width={side} height={side + 40} pages={[quality, vip, taken]}>
     <panel width={side} height={side} greyed={taken.pick(false, false, true)}>
       <QualityFrame width={side} height={side} />
-      <image name="icon" x={14} y={12} width={88} height={88} floor={10} />
+      <image name="icon" at={[14, 12, 88, 88]} floor={10} />
     </panel>
-    <text
-      name="nums"
-      y={side - 2}
-      width={side}
-      height={42}
-      text="x1"
-      size={type.label}
-      align="center"
-      color={ink.dark}
-    />
-    <skeleton
-      name="highlight"
-      src={shine}
-      x={side / 2 - 1}
-      y={side - 20}
-      width={1}
-      height={1}
-      visible={false}
-      touchable={false}
-    />
+    <text name="nums" at={[0, side - 2, side, 42]} text="x1" size={font.label} align="center" color={ink.dark} />
+    <skeleton name="highlight" src={shine} at={[side / 2 - 1, side - 20, 1, 1]} visible={false} touchable={false} />
     <panel
       name="marker"
       width={side}
@@ -58,7 +40,7 @@ const DayReward = (p: ObjectProps & { name: string }) => (
       touchable={false}
       moves={{ t1: { time: 1.2, scale: [1, 1.07, 1], alpha: [1, 0.6, 1] } }}
     >
-      <box x={-6} y={-6} width={side + 12} height={side + 12} radius={34} border={rim.ready} borderWidth={7} />
+      <box at={[-6, -6, side + 12, side + 12]} radius={34} border={rim.ready} borderWidth={7} />
     </panel>
     <Tick x={side - 40} y={-10} size={48} when={taken.is('taken')} />
   </button>
@@ -77,17 +59,7 @@ export const GiftDay = component(
       borderWidth={5}
       shadow={rest}
     />
-    <text
-      name="lbDay"
-      x={12}
-      y={10}
-      width={240}
-      height={58}
-      text="第{day=1}天"
-      size={type.body}
-      align="center"
-      color={ink.dark}
-    />
+    <text name="lbDay" at={[12, 10, 240, 58]} text="第{day=1}天" size={font.body} align="center" color={ink.dark} />
     <DayReward name="first" x={11} y={80} />
     <DayReward name="second" x={137} y={80} />
   </panel>,
@@ -113,7 +85,7 @@ const ThreeDayGift = component(
     <panel width={832} height={500}>
       <box width={832} height={500} radius={40} fill={gift.pick<Fill>(ground.orange, ground.violet)} border={edge} />
       <panel width={832} height={500} clip>
-        <box x={386} y={424} width={420} height={60} radius={30} fill={ground.wood} border={rim.wood} shadow={rest} />
+        <box at={[386, 424, 420, 60]} radius={30} fill={ground.wood} border={rim.wood} shadow={rest} />
         <panel
           width={832}
           height={500}
@@ -122,36 +94,22 @@ const ThreeDayGift = component(
             FX3DayGift_02: { time: 0.5, x: [300, -14, 0], alpha: [0, 1, 1] },
           }}
         >
-          <panel name="staff" x={246} width={700} height={500}>
+          <panel name="staff" at={[246, 0, 700, 500]}>
             <panel width={700} height={500} moves={{ t0: { time: 2, y: [0, -8, 0] } }}>
-              <skeleton name="anim" src={shine} x={340} y={300} width={1} height={1} scale={2.2} touchable={false} />
-              <image
-                name="showcase"
-                src="ui://Icons/skin_10902_full"
-                x={168}
-                y={6}
-                width={330}
-                height={456}
-                when={gift.is('gift')}
-              />
+              <skeleton name="anim" src={shine} at={[340, 300, 1, 1]} scale={2.2} touchable={false} />
+              <image name="showcase" src="ui://Icons/skin_10902_full" at={[168, 6, 330, 456]} when={gift.is('gift')} />
             </panel>
           </panel>
         </panel>
         <image
           src={emoji('wrapped-gift')}
-          x={440}
-          y={112}
-          width={320}
-          height={320}
+          at={[440, 112, 320, 320]}
           when={gift.is('grand')}
           moves={{ FX3DayGift_02: { time: 0.6, scale: [0.4, 1.1, 1] } }}
         />
       </panel>
       <text
-        x={32}
-        y={28}
-        width={400}
-        height={140}
+        at={[32, 28, 400, 140]}
         text="买一次，领三天"
         size={56}
         color={ink.white}
@@ -159,21 +117,13 @@ const ThreeDayGift = component(
       />
       <panel x={32} y={200} when={gift.is('gift')}>
         <box width={330} height={76} radius={38} fill={ink.white} shadow={rest} />
-        <image src={emoji('bellhop-bell')} x={14} y={8} width={58} height={58} />
-        <text
-          name="lbAttribute"
-          x={84}
-          width={230}
-          height={74}
-          text="服务 +{nums=0}"
-          size={type.body}
-          color={ink.good}
-        />
+        <image src={emoji('bellhop-bell')} at={[14, 8, 58, 58]} />
+        <text name="lbAttribute" at={[84, 0, 230, 74]} text="服务 +{nums=0}" size={font.body} color={ink.good} />
       </panel>
-      <button name="itemSkill" x={32} y={300} width={330} height={92} when={gift.is('gift')}>
+      <button name="itemSkill" at={[32, 300, 330, 92]} when={gift.is('gift')}>
         <box width={330} height={92} radius={40} fill={ground.cream} border={rim.cream} shadow={lift} />
-        <image src={emoji('sparkles')} x={18} y={14} width={62} height={62} />
-        <text x={92} width={220} height={90} text="专属技能" size={type.body} color={ink.dark} />
+        <image src={emoji('sparkles')} at={[18, 14, 62, 62]} />
+        <text at={[92, 0, 220, 90]} text="专属技能" size={font.body} color={ink.dark} />
       </button>
     </panel>
     <list name="list" item={GiftDay} horizontal width={832} height={268} gap={20} margin={0} />
@@ -184,7 +134,7 @@ const ThreeDayGift = component(
     <panel name="compTodayNoTip" width={360} height={64}>
       <button name="btnNoTip" toggle width={360} height={64}>
         <Check />
-        <text x={76} width={280} height={60} text="今日不再提示" size={type.label} color={ink.soft} />
+        <text at={[76, 0, 280, 60]} text="今日不再提示" size={font.label} color={ink.soft} />
       </button>
     </panel>
   </Popup>,

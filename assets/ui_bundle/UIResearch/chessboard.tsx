@@ -6,6 +6,7 @@ import {
   clear,
   edge,
   Frame,
+  font,
   glass,
   gloss,
   groove,
@@ -17,7 +18,6 @@ import {
   paper,
   rest,
   rim,
-  type,
 } from '@theme';
 import { type Children, component, emoji, type Fill, pages, type Source } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
@@ -62,7 +62,7 @@ export const ItemChessPiece = component(
         PropHide: { time: 0.18, scale: [1, 1.18, 0.2], alpha: [1, 1, 0] },
       }}
     >
-      <image name="icon" x={19} y={17} width={112} height={112} />
+      <image name="icon" at={[19, 17, 112, 112]} />
     </panel>
     <panel
       width={CELL}
@@ -74,10 +74,10 @@ export const ItemChessPiece = component(
       }}
     >
       <box width={CELL} height={CELL} radius={32} fill={state.pick(tones.teal[2], rim.orange, glass)} shadow={rest} />
-      <box x={3} y={3} width={CELL - 6} height={CELL - 14} radius={29} fill={state.pick(...lid)} />
-      <box x={16} y={10} width={CELL - 32} height={34} radius={17} fill={gloss} />
-      <image src={emblem} x={25} y={24} width={100} height={100} when={state.is('covered')} />
-      <image src={marked} x={5} y={2} width={140} height={140} when={state.is('marked')} />
+      <box at={[3, 3, CELL - 6, CELL - 14]} radius={29} fill={state.pick(...lid)} />
+      <box at={[16, 10, CELL - 32, 34]} radius={17} fill={gloss} />
+      <image src={emblem} at={[25, 24, 100, 100]} when={state.is('covered')} />
+      <image src={marked} at={[5, 2, 140, 140]} when={state.is('marked')} />
     </panel>
     {hints.map(([page, color], index) => (
       <text
@@ -95,7 +95,7 @@ export const ItemChessPiece = component(
 
 export const ChessSlot = component(
   <panel width={CELL} height={CELL}>
-    <box x={8} y={8} width={CELL - 16} height={CELL - 16} radius={30} fill={tones.wood[2]} alpha={0.35} />
+    <box at={[8, 8, CELL - 16, CELL - 16]} radius={30} fill={tones.wood[2]} alpha={0.35} />
   </panel>,
 );
 
@@ -111,50 +111,28 @@ export const Chessboard = component(
   >
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <Jars y={236} />
-      <panel x={32} y={540} width={1016} height={1016}>
+      <panel at={[32, 540, 1016, 1016]}>
         <Frame width={1016} height={1016} />
-        <box x={22} y={22} width={972} height={972} radius={38} fill={ground.wood} />
-        <list
-          name="list"
-          item={ChessSlot}
-          x={38}
-          y={38}
-          width={BOARD}
-          height={BOARD}
-          columns={6}
-          gap={GAP}
-          count={36}
-        />
+        <box at={[22, 22, 972, 972]} radius={38} fill={ground.wood} />
+        <list name="list" item={ChessSlot} at={[38, 38, BOARD, BOARD]} columns={6} gap={GAP} count={36} />
       </panel>
-      <panel x={32} y={1612} width={1016} height={160}>
-        <bar name="n17" y={20} width={470} height={116}>
+      <panel at={[32, 1612, 1016, 160]}>
+        <bar name="n17" at={[0, 20, 470, 116]}>
           <box width={470} height={108} radius={54} fill={paper} border={rim.wood} borderWidth={5} shadow={lift} />
-          <box x={104} y={22} width={344} height={40} radius={20} fill={groove.fill} />
-          <box name="bar" x={108} y={26} width={336} height={32} radius={16} fill={ground.orange} />
+          <box at={[104, 22, 344, 40]} radius={20} fill={groove.fill} />
+          <box name="bar" at={[108, 26, 336, 32]} radius={16} fill={ground.orange} />
           <text
             name="title"
-            x={104}
-            y={16}
-            width={344}
-            height={50}
+            at={[104, 16, 344, 50]}
             text="{value=0}/{max=0}"
-            size={type.body}
+            size={font.body}
             align="center"
             color={ink.white}
             outline={rim.orange}
           />
-          <image src={emoji('high-voltage')} x={14} y={10} width={88} height={88} />
+          <image src={emoji('high-voltage')} at={[14, 10, 88, 88]} />
         </bar>
-        <text
-          name="lbPowerTimer"
-          x={104}
-          y={82}
-          width={344}
-          height={40}
-          size={type.label}
-          align="center"
-          color={ink.dark}
-        />
+        <text name="lbPowerTimer" at={[104, 82, 344, 40]} size={font.label} align="center" color={ink.dark} />
         <PrimaryButton
           name="btnOneKeyClear"
           icon={emoji('crown')}
@@ -177,14 +155,12 @@ const tip = pages('StateCtrl', 'item', 'part');
 export const ItemGetNumsTips = component(
   <panel width={200} height={84} pages={[tip]} touchable={false}>
     <box width={200} height={80} radius={40} fill={ground.green} border={ink.white} shadow={lift} />
-    <image name="icon" src={emoji('high-voltage')} x={20} y={12} width={56} height={56} />
+    <image name="icon" src={emoji('high-voltage')} at={[20, 12, 56, 56]} />
     <text
       name="lbNums"
-      x={76}
-      width={108}
-      height={78}
+      at={[76, 0, 108, 78]}
       text="+1"
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={ink.white}
       outline={rim.green}
@@ -214,17 +190,19 @@ const game = pages('StateCtrl', 'board', 'merge');
 const Rule = (p: { text: string; icons: readonly Source[] }) => (
   <panel width={780} height={176}>
     <Card width={780} height={176} />
-    <box x={14} y={14} width={268} height={148} radius={28} fill={paper} />
+    <box at={[14, 14, 268, 148]} radius={28} fill={paper} />
     {p.icons.map((icon, index) => (
       <image
         src={icon}
-        x={148 - p.icons.length * 44 + index * 88 - (p.icons.length === 1 ? 10 : 0)}
-        y={p.icons.length === 1 ? 34 : 46}
-        width={p.icons.length === 1 ? 108 : 84}
-        height={p.icons.length === 1 ? 108 : 84}
+        at={[
+          148 - p.icons.length * 44 + index * 88 - (p.icons.length === 1 ? 10 : 0),
+          p.icons.length === 1 ? 34 : 46,
+          p.icons.length === 1 ? 108 : 84,
+          p.icons.length === 1 ? 108 : 84,
+        ]}
       />
     ))}
-    <text x={306} y={14} width={450} height={148} text={p.text} size={type.body} color={ink.dark} />
+    <text at={[306, 14, 450, 148]} text={p.text} size={font.body} color={ink.dark} />
   </panel>
 );
 const icon = (number: number): Source => `ui://Icons/icon_research_${number}`;

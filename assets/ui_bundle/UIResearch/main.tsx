@@ -5,6 +5,7 @@ import {
   CloseButton,
   dresses,
   edge,
+  font,
   ground,
   ink,
   lift,
@@ -22,7 +23,6 @@ import {
   sand,
   Tab,
   TitleSign,
-  type,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
@@ -44,16 +44,13 @@ const Food = ({ icon, ...place }: ObjectProps & { name: string; icon: Source }) 
       shadow={rest}
     />
     <panel greyed={stock.pick(true, false)}>
-      <image src={icon} x={56} y={10} width={120} height={120} />
+      <image src={icon} at={[56, 10, 120, 120]} />
     </panel>
     <text
       name="Nums"
-      x={16}
-      y={132}
-      width={200}
-      height={54}
+      at={[16, 132, 200, 54]}
       text="0"
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={stock.pick(ink.bad, ink.dark)}
     />
@@ -78,14 +75,14 @@ const Shelf = ({ name, icons, ...own }: ObjectProps & { name: string; icons: rea
 const MoreFood = ({ name, ...own }: ObjectProps & { name: string }) => (
   <panel {...own}>
     <SideButton name={name} icon={emoji('basket')} text="获取食材" pages={[games]} dot="study.mixGame">
-      <image src={emoji('locked')} x={84} y={70} width={56} height={56} when={games.is('locked')} />
+      <image src={emoji('locked')} at={[84, 70, 56, 56]} when={games.is('locked')} />
     </SideButton>
   </panel>
 );
 
 /** Below a button: what it takes. */
 const Price = ({ text }: { text: string }) => (
-  <text y={140} width={460} height={46} text={text} size={type.label} align="center" color={ink.soft} />
+  <text at={[0, 140, 460, 46]} text={text} size={font.label} align="center" color={ink.soft} />
 );
 
 export const Main = component(
@@ -98,29 +95,13 @@ export const Main = component(
       fill={table.pick(tones.cream[1], tones.twilight[1])}
     />
     <panel width={1080} height={sheet} pinX="center" pinY="end">
-      <image src={table.pick(kitchenWall, lakeShore)} x={-280} y={-520} width={1640} height={1760} touchable={false} />
-      <skeleton name="lovely" src={lovely} play="idle_1" x={90} y={520} width={470} height={470} touchable={false} />
+      <image src={table.pick(kitchenWall, lakeShore)} at={[-280, -520, 1640, 1760]} touchable={false} />
+      <skeleton name="lovely" src={lovely} play="idle_1" at={[90, 520, 470, 470]} touchable={false} />
       <panel when={table.is('kitchen')}>
-        <skeleton
-          name="Kitchen"
-          src={kitchenCounter}
-          play="idle_1_C"
-          y={750}
-          width={1080}
-          height={450}
-          touchable={false}
-        />
+        <skeleton name="Kitchen" src={kitchenCounter} play="idle_1_C" at={[0, 750, 1080, 450]} touchable={false} />
       </panel>
       <panel when={table.is('barbecue')}>
-        <skeleton
-          name="BBQ"
-          src={barbecueCounter}
-          play="idle_1_S"
-          y={750}
-          width={1080}
-          height={450}
-          touchable={false}
-        />
+        <skeleton name="BBQ" src={barbecueCounter} play="idle_1_S" at={[0, 750, 1080, 450]} touchable={false} />
       </panel>
       <MoreFood name="BtnKitchenFoodGet" x={908} y={360} when={table.is('kitchen')} />
       <MoreFood name="BtnBBQFoodGet" x={908} y={360} when={table.is('barbecue')} />
@@ -133,9 +114,9 @@ export const Main = component(
         y={540}
       />
     </panel>
-    <panel y={sheet} width={1080} height={1920 - sheet} pinX="center" pinY="end">
-      <box x={-540} width={2160} height={900} radius={[60, 0]} fill={ground.wood} border={rim.wood} shadow={lift} />
-      <box x={-518} y={22} width={2116} height={900} radius={[38, 0]} fill={paper} border={rim.wood} shadow={rest} />
+    <panel at={[0, sheet, 1080, 1920 - sheet]} pinX="center" pinY="end">
+      <box at={[-540, 0, 2160, 900]} radius={[60, 0]} fill={ground.wood} border={rim.wood} shadow={lift} />
+      <box at={[-518, 22, 2116, 900]} radius={[38, 0]} fill={paper} border={rim.wood} shadow={rest} />
       <row x={44} y={56} width={992} gap={16}>
         <Tab name="BtnCookbook" text="餐车菜品" width={488} selects={table.is('kitchen')} />
         <Tab name="BtnBBQ" text="烧烤菜品" width={488} selects={table.is('barbecue')} locked={access.is('locked')} />
@@ -149,26 +130,20 @@ export const Main = component(
       />
       <Shelf name="BBQFood" icons={['sour', 'sweet', 'bitter', 'chili']} x={44} y={168} when={table.is('barbecue')} />
       <text
-        x={84}
-        y={388}
-        width={912}
-        height={130}
+        at={[84, 388, 912, 130]}
         text="谁也不知道会做出什么。厨师也不知道。"
-        size={type.body}
+        size={font.body}
         align="center"
         color={ink.soft}
       />
-      <panel name="researchGuaranteed" x={44} y={388} width={992} height={130}>
+      <panel name="researchGuaranteed" at={[44, 388, 992, 130]}>
         <Card width={992} height={130} />
         <ItemMixBox name="BarMixBox" x={20} y={10} />
         <text
           name="lbReward"
-          x={470}
-          y={10}
-          width={490}
-          height={108}
+          at={[470, 10, 490, 108]}
           text="积满{allnum=0}点可开宝箱，现有{num=0}点"
-          size={type.label}
+          size={font.label}
           color={ink.dark}
         />
         <RedDot of="study.guaranteed" x={108} y={2} />
@@ -197,9 +172,9 @@ export const ElemDetails = component(
   <Popup title="食材" width={760} pages={[quality]}>
     <panel width={260} height={260}>
       <QualityFrame width={260} height={260} />
-      <image name="icon" x={34} y={30} width={192} height={192} />
+      <image name="icon" at={[34, 30, 192, 192]} />
     </panel>
-    <text name="lbName" width={640} height={64} size={type.title} align="center" color={ink.dark} />
-    <text name="lbDecs" width={640} height={140} size={type.body} align="center" color={ink.soft} />
+    <text name="lbName" width={640} height={64} size={font.title} align="center" color={ink.dark} />
+    <text name="lbDecs" width={640} height={140} size={font.body} align="center" color={ink.soft} />
   </Popup>,
 );

@@ -6,6 +6,7 @@ import {
   clear,
   edge,
   Frame,
+  font,
   groove,
   ground,
   ink,
@@ -21,7 +22,6 @@ import {
   SecondaryButton,
   sand,
   Tick,
-  type,
 } from '@theme';
 import { component, emoji, pages, selected } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
@@ -38,31 +38,26 @@ const prop = pages('StateCtrl', 'none', 'select', 'task');
 export const ItemMixProp = component(
   <button width={CELL} height={CELL} pages={[prop]}>
     <box
-      x={5}
-      y={5}
-      width={CELL - 10}
-      height={CELL - 10}
+      at={[5, 5, CELL - 10, CELL - 10]}
       radius={30}
       fill={prop.pick(clear, ground.gold[0], ground.better[1])}
       border={prop.pick(clear, rim.ready, tones.green[1])}
       borderWidth={6}
     />
-    <image name="icon" x={13} y={11} width={116} height={116} />
+    <image name="icon" at={[13, 11, 116, 116]} />
     <Tick x={94} y={-2} size={46} when={prop.is('task')} />
     <panel name="n6" x={84} y={-6} visible={false}>
       <image src={emoji('clapper-board')} width={54} height={54} />
     </panel>
     <text
       name="lbCountdown"
-      y={104}
-      width={CELL}
-      height={38}
-      size={type.label}
+      at={[0, 104, CELL, 38]}
+      size={font.label}
       align="center"
       color={ink.white}
       outline={ink.dark}
     />
-    <skeleton name="Effect" src={merge} y={0} width={CELL} height={CELL / 2} visible={false} />
+    <skeleton name="Effect" src={merge} at={[0, 0, CELL, CELL / 2]} visible={false} />
   </button>,
 );
 
@@ -78,7 +73,7 @@ export const ItemMixCondition = component(
         border={selected.pick(edge, tones.green[1])}
         borderWidth={5}
       />
-      <image name="icon" x={10} y={8} width={72} height={72} />
+      <image name="icon" at={[10, 8, 72, 72]} />
       <Tick x={58} y={-10} size={40} when={selected.is('yes')} />
     </panel>
   </button>,
@@ -99,10 +94,10 @@ export const ItemMixTask = component(
         borderWidth={5}
         shadow={lift}
       />
-      <box x={118} y={-16} width={84} height={38} radius={14} fill={ground.wood} border={rim.wood} shadow={rest} />
-      <image name="icon" x={58} y={26} width={84} height={84} />
-      <text name="lbNums" x={146} y={26} width={150} height={84} text="+20%" size={type.title} color={ink.good} />
-      <list name="List" item={ItemMixCondition} x={10} y={118} width={300} height={92} horizontal gap={10} margin={2} />
+      <box at={[118, -16, 84, 38]} radius={14} fill={ground.wood} border={rim.wood} shadow={rest} />
+      <image name="icon" at={[58, 26, 84, 84]} />
+      <text name="lbNums" at={[146, 26, 150, 84]} text="+20%" size={font.title} color={ink.good} />
+      <list name="List" item={ItemMixCondition} at={[10, 118, 300, 92]} horizontal gap={10} margin={2} />
       <panel y={222} when={card.is('open')}>
         <SecondaryButton name="btnComponse" icon={emoji('crown')} text="一键合成" x={24} width={272} height={86} />
       </panel>
@@ -114,9 +109,9 @@ export const ItemMixTask = component(
 );
 
 const Generator = (p: { name: string; picture: Picture; x: number }) => (
-  <button name={p.name} x={p.x} width={240} height={230}>
-    <skeleton name="n6" src={ready} x={0} y={0} width={240} height={90} play="fapai" />
-    <image src={p.picture} x={4} y={16} width={232} height={211} />
+  <button name={p.name} at={[p.x, 0, 240, 230]}>
+    <skeleton name="n6" src={ready} at={[0, 0, 240, 90]} play="fapai" />
+    <image src={p.picture} at={[4, 16, 232, 211]} />
   </button>
 );
 
@@ -126,43 +121,21 @@ export const MixGame = component(
     counters={
       <>
         <button name="BtnStamina" width={430} height={76}>
-          <box
-            x={22}
-            y={6}
-            width={408}
-            height={64}
-            radius={32}
-            fill={ground.counter}
-            border={rim.counter}
-            borderWidth={3}
-          />
+          <box at={[22, 6, 408, 64]} radius={32} fill={ground.counter} border={rim.counter} borderWidth={3} />
           <image src="ui://Icons/icon_mix_stamina" width={76} height={76} />
-          <text
-            name="lbStamina"
-            x={88}
-            y={6}
-            width={110}
-            height={62}
-            text="0"
-            size={40}
-            align="center"
-            color={ink.white}
-          />
+          <text name="lbStamina" at={[88, 6, 110, 62]} text="0" size={40} align="center" color={ink.white} />
           <text
             name="lbTime"
-            x={206}
-            y={8}
-            width={140}
-            height={60}
+            at={[206, 8, 140, 60]}
             text="00:00"
-            size={type.body}
+            size={font.body}
             align="center"
             color={tones.pine[0]}
           />
           <panel x={366} y={14}>
             <box width={48} height={48} radius={24} fill={ground.green} border={ink.white} borderWidth={3} />
-            <box x={13} y={21} width={22} height={6} radius={3} fill={ink.white} />
-            <box x={21} y={13} width={6} height={22} radius={3} fill={ink.white} />
+            <box at={[13, 21, 22, 6]} radius={3} fill={ink.white} />
+            <box at={[21, 13, 6, 22]} radius={3} fill={ink.white} />
           </panel>
         </button>
         <HelpButton name="BtnDetails" x={0} y={0} />
@@ -171,31 +144,18 @@ export const MixGame = component(
   >
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <Jars y={172} />
-      <panel name="TaskList" x={40} y={442} width={1000} height={330} />
-      <panel x={14} y={792} width={1052} height={768}>
+      <panel name="TaskList" at={[40, 442, 1000, 330]} />
+      <panel at={[14, 792, 1052, 768]}>
         <Frame width={1052} height={768} />
-        <panel name="PropList" x={29} y={29} width={COLUMNS * CELL} height={ROWS * CELL}>
+        <panel name="PropList" at={[29, 29, COLUMNS * CELL, ROWS * CELL]}>
           {Array.from({ length: COLUMNS * ROWS }, (_, cell) => (
-            <panel
-              x={(cell % COLUMNS) * CELL}
-              y={Math.floor(cell / COLUMNS) * CELL}
-              width={CELL}
-              height={CELL}
-              name={`n${cell}`}
-            >
-              <box
-                x={4}
-                y={4}
-                width={CELL - 8}
-                height={CELL - 8}
-                radius={28}
-                fill={cell % 2 ? sand : ground.ready[0]}
-              />
+            <panel at={[(cell % COLUMNS) * CELL, Math.floor(cell / COLUMNS) * CELL, CELL, CELL]} name={`n${cell}`}>
+              <box at={[4, 4, CELL - 8, CELL - 8]} radius={28} fill={cell % 2 ? sand : ground.ready[0]} />
             </panel>
           ))}
         </panel>
       </panel>
-      <panel y={1580} width={1080} height={240}>
+      <panel at={[0, 1580, 1080, 240]}>
         <Generator name="BtnFarm" picture={generators.farm} x={36} />
         <Generator name="BtnVegetable" picture={generators.vegetable} x={292} />
         <Generator name="BtnFisher" picture={generators.fishery} x={548} />
@@ -208,15 +168,15 @@ export const MixGame = component(
 /** Also on the research screen, where it counts the way to a sure dish. */
 export const ItemMixBox = component(
   <panel width={420} height={110}>
-    <bar name="BarMixBox" x={70} y={34} width={340} height={48}>
+    <bar name="BarMixBox" at={[70, 34, 340, 48]}>
       <box width={340} height={48} radius={24} fill={groove.fill} border={groove.rim} borderWidth={3} />
-      <box name="bar" x={5} y={5} width={330} height={38} radius={19} fill={ground.orange} />
+      <box name="bar" at={[5, 5, 330, 38]} radius={19} fill={ground.orange} />
       <text
         name="title"
         width={340}
         height={48}
         text="{value=0}/{max=0}"
-        size={type.label}
+        size={font.label}
         align="center"
         color={ink.white}
         outline={rim.wood}
@@ -250,25 +210,25 @@ export const MixDetailCell = component(
       borderWidth={6}
       shadow={rest}
     />
-    <image name="icon" x={22} y={20} width={126} height={126} />
+    <image name="icon" at={[22, 20, 126, 126]} />
   </button>,
 );
 
 const Step = (p: { text: string; icons: readonly string[]; sign?: string }) => (
   <panel width={780} height={200}>
     <Card width={780} height={200} />
-    <box x={14} y={14} width={330} height={172} radius={28} fill={paper} />
+    <box at={[14, 14, 330, 172]} radius={28} fill={paper} />
     {p.icons.map((icon, index) => (
-      <image src={`ui://Icons/${icon}`} x={24 + 106 * index} y={52} width={96} height={96} />
+      <image src={`ui://Icons/${icon}`} at={[24 + 106 * index, 52, 96, 96]} />
     ))}
-    <text x={370} y={14} width={390} height={172} text={p.text} size={type.body} color={ink.dark} />
+    <text at={[370, 14, 390, 172]} text={p.text} size={font.body} color={ink.dark} />
   </panel>
 );
 
 const Shelf = (p: { name: string; title: string; height: number }) => (
   <panel name={p.name} width={780} height={p.height + 60}>
-    <text width={780} height={50} text={p.title} size={type.heading} color={ink.dark} />
-    <list name="list" item={MixDetailCell} y={60} width={780} height={p.height} columns={4} gap={24} margin={4} />
+    <text width={780} height={50} text={p.title} size={font.heading} color={ink.dark} />
+    <list name="list" item={MixDetailCell} at={[0, 60, 780, p.height]} columns={4} gap={24} margin={4} />
   </panel>
 );
 

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What research has brought: a new dish, experience for one that is known, or what a perfect one is changed into.
-import { Farewell, groove, ground, Hero, ink, Moment, rim, Stars, StatLine, sand, type } from '@theme';
+import { Farewell, font, groove, ground, Hero, ink, Moment, rim, Stars, StatLine, sand } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 const rank = pages('Quality', 4);
@@ -24,21 +24,21 @@ export const Succeed = component(
             width={720}
             height={74}
             text="新菜上桌啦"
-            size={type.heading}
+            size={font.heading}
             align="center"
             color={ink.good}
             when={state.is('new')}
           />
           <panel when={state.is('experience')}>
-            <bar name="Exp" y={14} width={720} height={48}>
+            <bar name="Exp" at={[0, 14, 720, 48]}>
               <box width={720} height={48} radius={24} fill={sand} border={groove.rim} borderWidth={3} />
-              <box name="bar" x={4} y={4} width={712} height={40} radius={20} fill={ground.green} />
+              <box name="bar" at={[4, 4, 712, 40]} radius={20} fill={ground.green} />
               <text
                 name="lbExp"
                 width={720}
                 height={47}
                 text="熟练度 +{exp=0}%"
-                size={type.label}
+                size={font.label}
                 align="center"
                 color={ink.white}
                 outline={rim.wood}
@@ -46,8 +46,8 @@ export const Succeed = component(
             </bar>
           </panel>
           <panel when={state.is('full')}>
-            <image src={emoji('light-bulb')} x={286} y={4} width={66} height={66} />
-            <text name="lbExp" x={362} width={300} height={74} size={type.heading} color={ink.good} />
+            <image src={emoji('light-bulb')} at={[286, 4, 66, 66]} />
+            <text name="lbExp" at={[362, 0, 300, 74]} size={font.heading} color={ink.good} />
           </panel>
         </panel>
       </>

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The round buttons of the main screen.
-import { edge, groove, ground, ink, paper, rest, rim, rule, type } from '@theme';
+import { edge, font, groove, ground, ink, paper, rest, rim, rule } from '@theme';
 import {
   type ButtonProps,
   type Children,
@@ -38,12 +38,9 @@ function FunctionButton({
   const face = size - 8;
   return (
     <button {...(place as ButtonProps)} width={size} height={size + 18 + foot} pages={[lock, ...own]}>
-      <box x={4} width={face} height={face} radius={face * 0.36} fill={ground.wood} border={rim.wood} shadow={rest} />
+      <box at={[4, 0, face, face]} radius={face * 0.36} fill={ground.wood} border={rim.wood} shadow={rest} />
       <box
-        x={11}
-        y={7}
-        width={face - 14}
-        height={face - 14}
+        at={[11, 7, face - 14, face - 14]}
         radius={face * 0.3}
         fill={lock.pick<Fill>(paper, [rule, groove.fill])}
         border={lock.pick(edge, groove.rim)}
@@ -52,25 +49,19 @@ function FunctionButton({
       <image
         name="icon"
         src={icon}
-        x={size * 0.21}
-        y={size * 0.12}
-        width={size * 0.58}
-        height={size * 0.58}
+        at={[size * 0.21, size * 0.12, size * 0.58, size * 0.58]}
         greyed={lock.pick(false, true)}
       />
       <text
         name="title"
-        x={-10}
-        y={size - 32}
-        width={size + 20}
-        height={40}
+        at={[-10, size - 32, size + 20, 40]}
         text={text}
-        size={type.label}
+        size={font.label}
         align="center"
         color={ink.white}
         outline={ink.dark}
       />
-      <image src={emoji('locked')} x={size - 44} y={-6} width={46} height={46} when={lock.is('locked')} />
+      <image src={emoji('locked')} at={[size - 44, -6, 46, 46]} when={lock.is('locked')} />
       {children}
       <panel when={lock.is('open')}>
         <NewsDot x={size - 26} y={-2} />
@@ -89,7 +80,7 @@ export const EventButton = (p: Look) => (
   <SideButton {...p} foot={26}>
     <panel x={-18} y={118}>
       <box width={148} height={36} radius={18} fill={tones.coral[1]} border={ink.white} borderWidth={3} />
-      <text name="lbTime" x={8} width={132} height={36} size={type.small} align="center" color={ink.white} />
+      <text name="lbTime" at={[8, 0, 132, 36]} size={font.small} align="center" color={ink.white} />
     </panel>
   </SideButton>
 );
@@ -97,7 +88,7 @@ export const EventButton = (p: Look) => (
 export const SmallRound = (p: Omit<ButtonProps, 'children'> & { icon: Paged<Source>; children?: Children }) => (
   <button {...p} width={88} height={88}>
     <box width={88} height={88} radius={44} fill={ground.wood} border={rim.wood} shadow={rest} />
-    <image src={p.icon} x={18} y={18} width={52} height={52} />
+    <image src={p.icon} at={[18, 18, 52, 52]} />
     {p.children}
   </button>
 );

@@ -4,6 +4,7 @@ import {
   Badge,
   Counter,
   Done,
+  font,
   ground,
   ink,
   LadderHead,
@@ -15,7 +16,6 @@ import {
   rim,
   Screen,
   SecondaryButton,
-  type,
 } from '@theme';
 import { component, emoji, pages, sizeOf, type UIComponent } from '@uikit';
 
@@ -49,39 +49,20 @@ const rank = pages('Quality', 'blue', 'gold', 'red');
 const Star = (p: { name: string; x: number; looks: readonly string[]; level: string }) => {
   const badge = <Badge text={p.level} tone="hot" />;
   return (
-    <button name={p.name} x={p.x} width={300} height={280} pages={[rank]}>
-      <box x={40} y={178} width={220} height={44} radius={22} fill={rim.violet} />
-      <image
-        src={shown.pick(...p.looks.map((look) => `ui://Icons/${look}_full`))}
-        x={50}
-        y={-26}
-        width={200}
-        height={240}
-      />
+    <button name={p.name} at={[p.x, 0, 300, 280]} pages={[rank]}>
+      <box at={[40, 178, 220, 44]} radius={22} fill={rim.violet} />
+      <image src={shown.pick(...p.looks.map((look) => `ui://Icons/${look}_full`))} at={[50, -26, 200, 240]} />
       <panel x={90 - sizeOf(badge).width} y={10}>
         {badge}
       </panel>
       <box
-        x={-10}
-        y={202}
-        width={320}
-        height={76}
+        at={[-10, 202, 320, 76]}
         radius={30}
         fill={ink.white}
         border={rank.pick(...[2, 4, 5].map((step) => qualityFrame.at(step)))}
         borderWidth={5}
       />
-      <text
-        name="lbName"
-        x={6}
-        y={209}
-        width={288}
-        height={60}
-        text="{name=…}"
-        size={type.label}
-        align="center"
-        color={ink.dark}
-      />
+      <text name="lbName" at={[6, 209, 288, 60]} text="{name=…}" size={font.label} align="center" color={ink.dark} />
     </button>
   );
 };
@@ -113,28 +94,25 @@ export const ZuanshiJiangli = component(
           <box width={936} height={286} radius={36} fill={ground.violet} border={rim.violet} />
           <Star name="staff" x={40} looks={['skin_201', 'skin_10601', 'skin_20201']} level="1级" />
           <Star name="employeeSkin" x={596} looks={['skin_204', 'skin_10604', 'skin_20204']} level="满级" />
-          <image src={emoji('gem-stone')} x={408} y={8} width={120} height={120} />
+          <image src={emoji('gem-stone')} at={[408, 8, 120, 120]} />
           <text
-            x={348}
-            y={128}
-            width={240}
-            height={72}
+            at={[348, 128, 240, 72]}
             text="解锁全部紫色奖励"
-            size={type.label}
+            size={font.label}
             align="center"
             color={ink.white}
             outline={rim.violet}
           />
           <SecondaryButton name="btnAdd" text="做任务" x={732} y={296} width={204} height={76} />
         </panel>
-        <text name="lbLevel" x={8} y={302} width={150} height={56} size={type.heading} color={ink.dark} />
+        <text name="lbLevel" at={[8, 302, 150, 56]} size={font.heading} color={ink.dark} />
         <ProgressBar name="expBar" x={168} y={306} width={540} height={50} tone="violet" />
       </panel>
     }
     list={
       <panel width={936} height={400}>
         <LadderHead paid="通行证奖励" locked={bought.is('no')} />
-        <list name="list" item={GemPassRow} y={72} width={936} height={328} pinY="stretch" />
+        <list name="list" item={GemPassRow} at={[0, 72, 936, 328]} pinY="stretch" />
       </panel>
     }
     buttons={

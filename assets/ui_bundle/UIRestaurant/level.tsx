@@ -5,6 +5,7 @@ import {
   Card,
   edge,
   enough,
+  font,
   groove,
   ink,
   LevelBadge,
@@ -17,7 +18,6 @@ import {
   SecondaryButton,
   sand,
   Tick,
-  type,
 } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
 
@@ -29,8 +29,8 @@ const maxLevel = pages('maxLevelCtrl', 'no', 'yes');
 export const OpenedFunction = component(
   <panel width={190} height={186}>
     <box width={190} height={186} radius={30} fill={paper} border={edge} borderWidth={4} shadow={rest} />
-    <image name="icon" x={43} y={14} width={104} height={104} />
-    <text name="lbName" x={10} y={122} width={170} height={56} size={type.label} align="center" color={ink.dark} />
+    <image name="icon" at={[43, 14, 104, 104]} />
+    <text name="lbName" at={[10, 122, 170, 56]} size={font.label} align="center" color={ink.dark} />
   </panel>,
 );
 
@@ -38,7 +38,7 @@ export const OpenedFunction = component(
 export const Novelty = component(
   <panel width={190} height={186}>
     <box width={190} height={186} radius={30} fill={paper} border={edge} borderWidth={4} shadow={rest} />
-    <image name="icon" x={19} y={17} width={152} height={152} />
+    <image name="icon" at={[19, 17, 152, 152]} />
   </panel>,
 );
 
@@ -46,19 +46,17 @@ export const Novelty = component(
 const Condition = (p: { name: string; text: string; icon: Source; button: string }) => (
   <panel name={p.name} width={812} height={88} pages={[enough]}>
     <box width={812} height={88} radius={34} fill={sand} />
-    <image src={p.icon} x={18} y={10} width={68} height={68} />
-    <text x={100} width={212} height={86} text={p.text} size={type.label} color={ink.dark} />
+    <image src={p.icon} at={[18, 10, 68, 68]} />
+    <text at={[100, 0, 212, 86]} text={p.text} size={font.label} color={ink.dark} />
     <text
       name="score"
-      x={314}
-      width={126}
-      height={86}
+      at={[314, 0, 126, 86]}
       text="0"
-      size={type.heading}
+      size={font.heading}
       align="right"
       color={enough.pick(ink.good, ink.bad)}
     />
-    <text name="maxScore" x={442} width={150} height={86} text="/0" size={type.heading} color={ink.dark} />
+    <text name="maxScore" at={[442, 0, 150, 86]} text="/0" size={font.heading} color={ink.dark} />
     <Tick x={674} y={12} size={64} when={enough.is('yes')} />
     <panel when={enough.is('no')}>
       <SecondaryButton name={p.button} text="提升" x={614} y={8} width={182} height={76} />
@@ -68,9 +66,9 @@ const Condition = (p: { name: string; text: string; icon: Source; button: string
 
 const Gain = (p: { x: number; name: string; current: string; more: string }) => (
   <panel x={p.x}>
-    <text name={p.name} x={28} y={12} width={350} height={40} size={type.label} color={ink.soft} />
-    <text name={p.current} x={28} y={52} width={190} height={50} size={type.heading} color={ink.dark} />
-    <text name={p.more} x={222} y={52} width={144} height={50} size={type.body} align="right" color={ink.good} />
+    <text name={p.name} at={[28, 12, 350, 40]} size={font.label} color={ink.soft} />
+    <text name={p.current} at={[28, 52, 190, 50]} size={font.heading} color={ink.dark} />
+    <text name={p.more} at={[222, 52, 144, 50]} size={font.body} align="right" color={ink.good} />
   </panel>
 );
 
@@ -81,33 +79,21 @@ export const Details = component(
       <LevelBadge name="CurrentItemLv" x={top.pick(136, 316)} y={8} size={180} touchable={false} />
       <text
         name="CurrentStarLv"
-        x={top.pick(86, 266)}
-        y={192}
-        width={280}
-        height={76}
-        size={type.label}
+        at={[top.pick(86, 266), 192, 280, 76]}
+        size={font.label}
         align="center"
         color={ink.dark}
       />
       <panel when={top.is('no')}>
-        <image src={onward} x={364} y={64} width={84} height={76} />
+        <image src={onward} at={[364, 64, 84, 76]} />
         <LevelBadge name="NextItemLv" x={496} y={8} size={180} touchable={false} />
-        <text
-          name="NextStarLv"
-          x={446}
-          y={192}
-          width={280}
-          height={76}
-          size={type.label}
-          align="center"
-          color={ink.dark}
-        />
+        <text name="NextStarLv" at={[446, 192, 280, 76]} size={font.label} align="center" color={ink.dark} />
       </panel>
       <Arrow name="btnRightArrows" to="right" x={720} y={60} />
     </panel>
     <Card width={812} height={112}>
       <Gain x={8} name="Name" current="ClosingincomeCurrent" more="ClosingincomeAddNum" />
-      <box x={404} y={22} width={4} height={68} radius={2} fill={groove.fill} />
+      <box at={[404, 22, 4, 68]} radius={2} fill={groove.fill} />
       <Gain x={410} name="Name2" current="OfflineProfitDurationCurrent" more="OfflineProfitDurationAddNum" />
     </Card>
     <panel width={812} height={296}>
@@ -116,30 +102,18 @@ export const Details = component(
         <Condition name="ServiceScore" text="服务" icon={emoji('bellhop-bell')} button="btnService" />
         <Condition name="TasteScore" text="美味" icon={emoji('pot-of-food')} button="btnTaste" />
       </column>
-      <panel name="guideRect" x={-12} y={-12} width={836} height={320} visible={false} />
+      <panel name="guideRect" at={[-12, -12, 836, 320]} visible={false} />
     </panel>
     <panel width={812} height={246}>
-      <image src={emoji('trophy')} x={306} y={36} width={200} height={200} when={top.is('yes')} />
+      <image src={emoji('trophy')} at={[306, 36, 200, 200]} when={top.is('yes')} />
       <panel when={top.is('no')}>
-        <text width={812} height={48} text="升级后开启" size={type.body} align="center" color={ink.soft} />
-        <list
-          name="funcLIst"
-          item={OpenedFunction}
-          horizontal
-          y={56}
-          width={812}
-          height={186}
-          gap={16}
-          margin={4}
-          center
-        />
+        <text width={812} height={48} text="升级后开启" size={font.body} align="center" color={ink.soft} />
+        <list name="funcLIst" item={OpenedFunction} horizontal at={[0, 56, 812, 186]} gap={16} margin={4} center />
         <text
           name="lbNoFunction"
-          y={56}
-          width={812}
-          height={186}
+          at={[0, 56, 812, 186]}
           text="更多家具、菜品和客人"
-          size={type.heading}
+          size={font.heading}
           align="center"
           color={ink.dark}
         />
@@ -147,9 +121,7 @@ export const Details = component(
           name="novelties"
           item={Novelty}
           horizontal
-          y={56}
-          width={812}
-          height={186}
+          at={[0, 56, 812, 186]}
           gap={14}
           margin={4}
           center
@@ -165,7 +137,7 @@ export const Details = component(
         width={812}
         height={124}
         text="这一级已经达成"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.good}
         when={[upgrade.is('passed'), maxLevel.is('no')]}
@@ -174,7 +146,7 @@ export const Details = component(
         width={812}
         height={124}
         text="已是最高等级"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.good}
         when={maxLevel.is('yes')}
@@ -199,28 +171,16 @@ export const Upgrade = component(
     lines={
       <panel width={832} height={256}>
         <panel when={news.is('functions')}>
-          <text width={832} height={56} text="新功能开启" size={type.heading} align="center" color={ink.dark} />
-          <list
-            name="list"
-            item={OpenedFunction}
-            horizontal
-            y={64}
-            width={832}
-            height={192}
-            gap={24}
-            margin={4}
-            center
-          />
+          <text width={832} height={56} text="新功能开启" size={font.heading} align="center" color={ink.dark} />
+          <list name="list" item={OpenedFunction} horizontal at={[0, 64, 832, 192]} gap={24} margin={4} center />
         </panel>
         <panel when={news.is('none')}>
-          <text width={832} height={56} text="新菜品和新家具" size={type.heading} align="center" color={ink.dark} />
+          <text width={832} height={56} text="新菜品和新家具" size={font.heading} align="center" color={ink.dark} />
           <list
             name="novelties"
             item={Novelty}
             horizontal
-            y={64}
-            width={832}
-            height={192}
+            at={[0, 64, 832, 192]}
             gap={18}
             margin={4}
             center

@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // The screen over the world: what the player has above, what to do next below, and everything else at the edges.
 import { Picture } from '@engine';
-import { Counter, edge, ground, ink, LevelBadge, lift, paper, rest, rim, type } from '@theme';
+import { Counter, edge, font, ground, ink, LevelBadge, lift, paper, rest, rim } from '@theme';
 import { component, emoji, type Fill, pages, type Source } from '@uikit';
 import { diners, staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
@@ -24,23 +24,19 @@ const buff = pages('TransitionCtrl', 'none', 'running');
 const Score = (p: { name: string; icon: Source }) => (
   <button name={p.name} width={200} height={60} pages={[rate]}>
     <box
-      x={14}
-      width={186}
-      height={60}
+      at={[14, 0, 186, 60]}
       radius={30}
       fill={rate.pick<Fill>(ground.green, paper)}
       border={rate.pick(rim.green, rim.bronze)}
       borderWidth={3}
       shadow={rest}
     />
-    <image name="icon" src={p.icon} x={-2} y={-4} width={68} height={68} />
+    <image name="icon" src={p.icon} at={[-2, -4, 68, 68]} />
     <text
       name="title"
-      x={68}
-      width={124}
-      height={58}
+      at={[68, 0, 124, 58]}
       text="0%"
-      size={type.body}
+      size={font.body}
       align="center"
       color={rate.pick(ink.white, ink.dark)}
     />
@@ -49,14 +45,7 @@ const Score = (p: { name: string; icon: Source }) => (
 
 /** What to do next, and the gift once it is done. */
 const TaskBar = () => (
-  <button
-    name="btnTask"
-    x={176}
-    width={728}
-    height={116}
-    pages={[task]}
-    moves={{ next: { time: 0.45, x: [900, -16, 0] } }}
-  >
+  <button name="btnTask" at={[176, 0, 728, 116]} pages={[task]} moves={{ next: { time: 0.45, x: [900, -16, 0] } }}>
     <box
       width={728}
       height={116}
@@ -65,46 +54,19 @@ const TaskBar = () => (
       border={task.pick(rim.wood, rim.orange)}
       shadow={lift}
     />
-    <box
-      x={10}
-      y={10}
-      width={708}
-      height={92}
-      radius={36}
-      fill={task.pick<Fill>(paper, ground.ready)}
-      border={edge}
-      borderWidth={3}
-    />
-    <image src={emoji('clipboard')} x={26} y={18} width={76} height={76} when={task.is('running')} />
-    <text name="lbTaskDesc" x={116} y={14} width={430} height={84} size={type.body} color={ink.dark} />
+    <box at={[10, 10, 708, 92]} radius={36} fill={task.pick<Fill>(paper, ground.ready)} border={edge} borderWidth={3} />
+    <image src={emoji('clipboard')} at={[26, 18, 76, 76]} when={task.is('running')} />
+    <text name="lbTaskDesc" at={[116, 14, 430, 84]} size={font.body} color={ink.dark} />
     <panel x={556} y={26} when={task.is('running')}>
       <box width={144} height={60} radius={30} fill={ground.cream[1]} />
-      <text name="lbProgress" width={144} height={58} size={type.body} align="center" color={ink.dark} />
+      <text name="lbProgress" width={144} height={58} size={font.body} align="center" color={ink.dark} />
     </panel>
     <panel x={556} y={22} when={task.is('finished')}>
       <box width={144} height={66} radius={30} fill={ground.green} border={rim.green} />
-      <text width={144} height={64} text="领取" size={type.body} align="center" color={ink.white} outline={rim.green} />
+      <text width={144} height={64} text="领取" size={font.body} align="center" color={ink.white} outline={rim.green} />
     </panel>
-    <skeleton
-      name="reward"
-      src={gift}
-      x={22}
-      y={14}
-      width={84}
-      height={84}
-      when={task.is('finished')}
-      touchable={false}
-    />
-    <skeleton
-      name="shine"
-      src={sparks}
-      x={64}
-      y={0}
-      width={600}
-      height={116}
-      when={task.is('finished')}
-      touchable={false}
-    />
+    <skeleton name="reward" src={gift} at={[22, 14, 84, 84]} when={task.is('finished')} touchable={false} />
+    <skeleton name="shine" src={sparks} at={[64, 0, 600, 116]} when={task.is('finished')} touchable={false} />
   </button>
 );
 
@@ -112,28 +74,22 @@ const TaskBar = () => (
 
 export const TimeLimitItem = component(
   <button width={136} height={140}>
-    <box x={12} width={104} height={104} radius={37} fill={ground.sign} border={rim.sign} shadow={rest} />
-    <image name="icon" src={emoji('wrapped-gift')} x={26} y={8} width={76} height={76} />
+    <box at={[12, 0, 104, 104]} radius={37} fill={ground.sign} border={rim.sign} shadow={rest} />
+    <image name="icon" src={emoji('wrapped-gift')} at={[26, 8, 76, 76]} />
     <text
       name="title"
-      x={4}
-      y={70}
-      width={120}
-      height={36}
+      at={[4, 70, 120, 36]}
       text="限时"
-      size={type.small}
+      size={font.small}
       align="center"
       color={ink.white}
       outline={rim.sign}
     />
     <text
       name="time"
-      x={4}
-      y={102}
-      width={120}
-      height={32}
+      at={[4, 102, 120, 32]}
       text="00:00:00"
-      size={type.small}
+      size={font.small}
       align="center"
       color={ink.white}
       outline={ink.dark}
@@ -145,7 +101,7 @@ export const TimeLimitItem = component(
 
 const Header = () => (
   <panel width={1080} height={210} pinX="center" moves={{ t1: { time: 0.5, y: [-260, 0] } }}>
-    <panel name="UpgradeAperture" x={-8} y={-8} width={232} height={232} when={levelUp.is('ready')} touchable={false}>
+    <panel name="UpgradeAperture" at={[-8, -8, 232, 232]} when={levelUp.is('ready')} touchable={false}>
       <image
         src={glow}
         width={232}
@@ -157,11 +113,9 @@ const Header = () => (
     <panel x={18} y={188} when={levelUp.is('ready')} touchable={false}>
       <box width={180} height={46} radius={23} fill={ground.green} border={ink.white} borderWidth={3} shadow={rest} />
       <text
-        x={10}
-        width={160}
-        height={45}
+        at={[10, 0, 160, 45]}
         text="可以升级"
-        size={type.small}
+        size={font.small}
         align="center"
         color={ink.white}
         outline={rim.green}
@@ -182,10 +136,10 @@ const Header = () => (
 const News = () => (
   <panel x={190} y={222} pinX="center" when={news.is('shown')} touchable={false}>
     <box width={700} height={58} radius={29} fill={ink.dark} alpha={0.85} />
-    <image src={emoji('megaphone')} x={16} y={8} width={42} height={42} />
-    <panel name="ItemNotice" x={72} width={600} height={58} clip>
+    <image src={emoji('megaphone')} at={[16, 8, 42, 42]} />
+    <panel name="ItemNotice" at={[72, 0, 600, 58]} clip>
       <panel name="msg" width={600} height={58}>
-        <text name="text" y={10} size={type.label} color={ink.white} />
+        <text name="text" y={10} size={font.label} color={ink.white} />
       </panel>
     </panel>
   </panel>
@@ -232,7 +186,7 @@ const foldPicture = (turn: number) =>
 
 /** Offers and events. Code closes the gaps that hidden buttons leave. */
 const Offers = () => (
-  <panel x={24} y={264} width={120} height={1200} when={hud.is('open')} moves={{ t1: { time: 0.5, x: [-200, 0] } }}>
+  <panel at={[24, 264, 120, 1200]} when={hud.is('open')} moves={{ t1: { time: 0.5, x: [-200, 0] } }}>
     <EventButton name="btnSummer" text="夏日" icon={emoji('beach-with-umbrella')} moves={wiggle} />
     <EventButton name="btnNewYear" text="新年" icon={emoji('red-paper-lantern')} moves={wiggle} />
     <EventButton name="btnSakura" text="樱花" icon={emoji('cherry-blossom')} moves={wiggle} />
@@ -240,7 +194,7 @@ const Offers = () => (
     <SideButton name="btnGemPass" text="通行证" icon={emoji('gem-stone')} />
     <SideButton name="btnPrivilege" text="特权" icon={emoji('crown')} />
     <SideButton name="btnRewardsForRecharge" text="返利" icon={emoji('red-envelope')} />
-    <list name="TimeLimitList" x={-8} width={136} height={420} item={TimeLimitItem} />
+    <list name="TimeLimitList" at={[-8, 0, 136, 420]} item={TimeLimitItem} />
   </panel>
 );
 const wiggle = { t1: { time: 2, angle: [0, -6, 6, -4, 4, 0, 0, 0, 0, 0] } };
@@ -248,35 +202,24 @@ const wiggle = { t1: { time: 2, angle: [0, -6, 6, -4, 4, 0, 0, 0, 0, 0] } };
 /** What the player does every day. */
 const Days = () => (
   <panel
-    x={944}
-    y={250}
-    width={112}
-    height={1200}
+    at={[944, 250, 112, 1200]}
     pinX="end"
     when={[hud.is('open'), menu.is('closed')]}
     moves={{ t1: { time: 0.5, x: [200, 0] } }}
   >
     <SideButton name="btnDailyTask" text="日常" icon={emoji('spiral-calendar')} />
     <SideButton name="btnBuff" text="加速" icon={emoji('rocket')} pages={[buff]}>
-      <box
-        x={2}
-        width={108}
-        height={106}
-        radius={38}
-        border={ground.gold[1]}
-        borderWidth={7}
-        when={buff.is('running')}
-      />
+      <box at={[2, 0, 108, 106]} radius={38} border={ground.gold[1]} borderWidth={7} when={buff.is('running')} />
     </SideButton>
     <SideButton name="btnSignIn" text="签到" icon={emoji('tear-off-calendar')} />
     <SideButton name="btnTravel" text="旅行" icon={emoji('luggage')}>
-      <skeleton name="traveling" src={bus} x={24} y={18} width={64} height={64} visible={false} touchable={false} />
+      <skeleton name="traveling" src={bus} at={[24, 18, 64, 64]} visible={false} touchable={false} />
     </SideButton>
     <SideButton name="btnCollection" text="图鉴" icon={emoji('books')} />
     <SideButton name="btnCollectble" text="藏品" icon={emoji('amphora')}>
       <panel name="redDot2" x={78} y={-8} visible={false} touchable={false}>
         <box width={40} height={40} radius={20} fill={ground.green} border={ink.white} shadow={rest} />
-        <image src={upArrow} x={8} y={8} width={24} height={24} />
+        <image src={upArrow} at={[8, 8, 24, 24]} />
       </panel>
     </SideButton>
     <SideButton name="btnGameClub" text="游戏圈" icon={emoji('speech-balloon')} />
@@ -295,25 +238,14 @@ const upArrow = new Picture(
 /** The counter of the truck: what the player works with all evening. */
 const Dock = () => (
   <panel
-    y={1736}
-    width={1080}
-    height={184}
+    at={[0, 1736, 1080, 184]}
     pinX="center"
     pinY="end"
     when={hud.is('open')}
     moves={{ t1: { time: 0.5, y: [260, 0] } }}
   >
-    <box
-      x={-200}
-      y={34}
-      width={1480}
-      height={190}
-      radius={36}
-      fill={[tones.wood[1], tones.wood[2]]}
-      border={rim.wood}
-      shadow={lift}
-    />
-    <box x={-200} y={44} width={1480} height={8} fill={edge} alpha={0.5} />
+    <box at={[-200, 34, 1480, 190]} radius={36} fill={[tones.wood[1], tones.wood[2]]} border={rim.wood} shadow={lift} />
+    <box at={[-200, 44, 1480, 8]} fill={edge} alpha={0.5} />
     <DockButton name="btnDecoration" x={20} text="装修" icon={emoji('couch-and-lamp')} />
     <DockButton name="btnCookBook" x={200} text="菜谱" icon={emoji('fork-and-knife-with-plate')} />
     <DockButton name="btnResearch" x={380} text="研发" icon={emoji('cooking')} />
@@ -332,20 +264,11 @@ export const Main = component(
   <panel width={1080} height={1920} pages={[news, hud, levelUp, guide, menu]}>
     <Offers />
     <Days />
-    <button
-      name="btnRichReward"
-      x={24}
-      y={1390}
-      width={150}
-      height={180}
-      pinY="end"
-      visible={false}
-      when={hud.is('open')}
-    >
+    <button name="btnRichReward" at={[24, 1390, 150, 180]} pinY="end" visible={false} when={hud.is('open')}>
       <skeleton name="anim" src={richGuest} width={150} height={180} touchable={false} />
     </button>
     <Dock />
-    <panel y={1596} width={1080} height={132} pinX="center" pinY="end" moves={{ t1: { time: 0.5, y: [400, 0] } }}>
+    <panel at={[0, 1596, 1080, 132]} pinX="center" pinY="end" moves={{ t1: { time: 0.5, y: [400, 0] } }}>
       <panel when={hud.is('open')}>
         <TaskBar />
         <MapSwitcher name="btnMap" x={24} />
@@ -355,10 +278,7 @@ export const Main = component(
         name="guideHand"
         src={hand}
         play="idle"
-        x={480}
-        y={-126}
-        width={120}
-        height={130}
+        at={[480, -126, 120, 130]}
         when={[guide.is('shown'), hud.is('open')]}
         touchable={false}
       />

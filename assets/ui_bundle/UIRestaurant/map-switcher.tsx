@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 
-import { ground, ink, lift, paper, rest, rim, type } from '@theme';
+import { font, ground, ink, lift, paper, rest, rim } from '@theme';
 import { type ByPage, component, emoji, type PageTest, pages, type Source } from '@uikit';
 
 import { NewsDot } from './function-buttons';
@@ -12,13 +12,13 @@ const tip = pages('PetFindCtrl', 'none', 'shown');
 const [truck, garden, barbecue] = [emoji('minibus'), emoji('tulip'), emoji('meat-on-bone')];
 
 const RoomButton = (p: { name: string; y: number; icon: ByPage<Source>; when?: PageTest }) => (
-  <button name={p.name} y={p.y} width={132} height={132} pages={[tip]} when={p.when}>
+  <button name={p.name} at={[0, p.y, 132, 132]} pages={[tip]} when={p.when}>
     <box width={132} height={132} radius={66} fill={ground.wood} border={rim.wood} shadow={lift} />
-    <box x={12} y={12} width={108} height={108} radius={54} fill={paper} border={rim.wood} borderWidth={3} />
-    <image name="icon" src={p.icon} x={28} y={26} width={76} height={76} />
+    <box at={[12, 12, 108, 108]} radius={54} fill={paper} border={rim.wood} borderWidth={3} />
+    <image name="icon" src={p.icon} at={[28, 26, 76, 76]} />
     <panel name="compPetFind" x={146} y={34} when={tip.is('shown')}>
       <box width={260} height={64} radius={28} fill={ink.white} border={rim.wood} shadow={rest} />
-      <text name="text" x={18} width={224} height={62} size={type.small} align="center" color={ink.dark} />
+      <text name="text" at={[18, 0, 224, 62]} size={font.small} align="center" color={ink.dark} />
     </panel>
     <NewsDot x={98} y={4} />
   </button>

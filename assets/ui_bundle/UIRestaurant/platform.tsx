@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What the game does together with the platform it runs on.
-import { Card, edge, ground, ink, Popup, PrimaryButton, rest, rim, rule, SecondaryButton, Tick, type } from '@theme';
+import { Card, edge, font, ground, ink, Popup, PrimaryButton, rest, rim, rule, SecondaryButton, Tick } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
 import { line, path, picture, stamp, tones } from '../../common_bundle/World/paint';
 
@@ -9,11 +9,11 @@ import { line, path, picture, stamp, tones } from '../../common_bundle/World/pai
 const area = pages('AreaCtrl', 'default', 'japanese', 'korean');
 
 const Target = (p: { name: string; x: number; icon: Source; text: string; look: readonly [string, string] }) => (
-  <button name={p.name} x={p.x} width={372} height={340}>
+  <button name={p.name} at={[p.x, 0, 372, 340]}>
     <box width={372} height={340} radius={44} fill={p.look} border={ink.white} borderWidth={6} shadow={rest} />
-    <box x={96} y={30} width={180} height={180} radius={90} fill={ink.white} />
-    <image src={p.icon} x={126} y={60} width={120} height={120} />
-    <text x={20} y={226} width={332} height={92} text={p.text} size={type.heading} align="center" color={ink.dark} />
+    <box at={[96, 30, 180, 180]} radius={90} fill={ink.white} />
+    <image src={p.icon} at={[126, 60, 120, 120]} />
+    <text at={[20, 226, 332, 92]} text={p.text} size={font.heading} align="center" color={ink.dark} />
   </button>
 );
 
@@ -82,36 +82,18 @@ const way = pages('Type', 'sidebar', 'shortcut', 'feed');
 const Step = (p: { x: number; index: 0 | 1; text: readonly [string, string, string] }) => (
   <panel x={p.x}>
     <Card width={396} height={400}>
-      <image src={way.pick(...steps.map((pair) => pair[p.index]))} x={48} y={18} width={300} height={260} />
-      <box x={-8} y={-8} width={64} height={64} radius={32} fill={ground.sign} border={ink.white} />
-      <text
-        x={-8}
-        y={-8}
-        width={64}
-        height={62}
-        text={`${p.index + 1}`}
-        size={type.heading}
-        align="center"
-        color={ink.white}
-      />
-      <text
-        x={20}
-        y={290}
-        width={356}
-        height={98}
-        text={way.pick(...p.text)}
-        size={type.body}
-        align="center"
-        color={ink.dark}
-      />
+      <image src={way.pick(...steps.map((pair) => pair[p.index]))} at={[48, 18, 300, 260]} />
+      <box at={[-8, -8, 64, 64]} radius={32} fill={ground.sign} border={ink.white} />
+      <text at={[-8, -8, 64, 62]} text={`${p.index + 1}`} size={font.heading} align="center" color={ink.white} />
+      <text at={[20, 290, 356, 98]} text={way.pick(...p.text)} size={font.body} align="center" color={ink.dark} />
     </Card>
   </panel>
 );
 
 const Gain = ({ name, ...place }: ObjectProps & { name: string }) => (
   <panel {...place} name={name} width={320} height={130}>
-    <image name="icon" x={30} y={5} width={120} height={120} />
-    <text name="title" x={164} width={150} height={130} text="x10" size={type.title} color={ink.dark} />
+    <image name="icon" at={[30, 5, 120, 120]} />
+    <text name="title" at={[164, 0, 150, 130]} text="x10" size={font.title} color={ink.dark} />
   </panel>
 );
 
@@ -131,7 +113,7 @@ export const Sidebar = component(
       <SecondaryButton name="btnGet" text="领取" width={440} when={state.is('ready')} />
       <panel when={state.is('over')}>
         <Tick x={90} y={26} size={68} />
-        <text x={176} width={240} height={120} text="已领取" size={type.heading} color={ink.soft} />
+        <text at={[176, 0, 240, 120]} text="已领取" size={font.heading} color={ink.soft} />
       </panel>
     </panel>
   </Popup>,
@@ -144,19 +126,17 @@ const visit = pages('StateCtrl', 'due', 'taken');
 const Visit = ({ name, icon, text, ...place }: ObjectProps & { name: string; icon: Source; text: string }) => (
   <button {...place} name={name} width={816} height={168} pages={[visit]}>
     <box width={816} height={168} radius={40} fill={ink.white} border={edge} shadow={rest} />
-    <box x={24} y={24} width={120} height={120} radius={34} fill={ground.ready} />
-    <image src={icon} x={42} y={42} width={84} height={84} />
-    <text x={176} width={340} height={166} text={text} size={type.heading} color={ink.dark} />
+    <box at={[24, 24, 120, 120]} radius={34} fill={ground.ready} />
+    <image src={icon} at={[42, 42, 84, 84]} />
+    <text at={[176, 0, 340, 166]} text={text} size={font.heading} color={ink.dark} />
     <panel x={560} y={34} when={visit.is('due')}>
       <box width={226} height={100} radius={50} fill={ground.green} />
-      <image src={emoji('gem-stone')} x={24} y={16} width={68} height={68} />
+      <image src={emoji('gem-stone')} at={[24, 16, 68, 68]} />
       <text
         name="nums"
-        x={98}
-        width={116}
-        height={98}
+        at={[98, 0, 116, 98]}
         text="x{nums=10}"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.white}
         outline={rim.green}
@@ -173,7 +153,7 @@ export const Community = component(
       width={816}
       height={64}
       text="关注我们，每个页面都有一份见面礼"
-      size={type.body}
+      size={font.body}
       align="center"
       color={ink.soft}
     />

@@ -1,22 +1,13 @@
 /** @jsxImportSource @uikit */
 // What the player has just received.
-import { Arrival, Glory, Hero, HeroName, ink, PrimaryButton, QualityFrame, quality, type } from '@theme';
+import { Arrival, font, Glory, Hero, HeroName, ink, PrimaryButton, QualityFrame, quality } from '@theme';
 import { type Children, component, pages } from '@uikit';
 
 export const RewardsCell = component(
   <button width={280} height={366} pages={[quality]}>
     <QualityFrame width={280} height={280} />
-    <image name="icon" x={40} y={40} width={200} height={200} floor={30} />
-    <text
-      name="lbNums"
-      y={290}
-      width={280}
-      height={76}
-      size={type.body}
-      align="center"
-      color={ink.white}
-      outline={ink.dark}
-    />
+    <image name="icon" at={[40, 40, 200, 200]} floor={30} />
+    <text name="lbNums" at={[0, 290, 280, 76]} size={font.body} align="center" color={ink.white} outline={ink.dark} />
   </button>,
 );
 
@@ -41,10 +32,7 @@ export const Rewards = component(
   <Received>
     <list
       name="list"
-      x={72}
-      y={150}
-      width={936}
-      height={rows.pick(430, 830, 830)}
+      at={[72, 150, 936, rows.pick(430, 830, 830)]}
       item={RewardsCell}
       columns={3}
       center
@@ -66,10 +54,8 @@ export const BlindBoxRewards = component(
       <image name="icon" width={420} height={380} />
       <text
         name="blNums"
-        y={390}
-        width={420}
-        height={70}
-        size={type.heading}
+        at={[0, 390, 420, 70]}
+        size={font.heading}
         align="center"
         color={ink.white}
         outline={ink.dark}

@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { Card, edge, groove, ground, ink, Popup, PrimaryButton, paper, rest, rim, sand, type } from '@theme';
+import { Card, edge, font, groove, ground, ink, Popup, PrimaryButton, paper, rest, rim, sand } from '@theme';
 import { component, emoji, type Fill, pages, type Source, selected } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
 
@@ -14,19 +14,16 @@ const spare = language.pick(0, 0, 0, 0, 0, 104);
 const Switch = (p: { name: string; text: string; icon: Source }) => (
   <button name={p.name} width={378} height={112} toggle>
     <box width={378} height={112} radius={40} fill={sand} />
-    <image src={p.icon} x={24} y={22} width={68} height={68} greyed={selected.pick(false, true)} />
-    <text x={100} width={126} height={110} text={p.text} size={type.label} color={ink.dark} />
+    <image src={p.icon} at={[24, 22, 68, 68]} greyed={selected.pick(false, true)} />
+    <text at={[100, 0, 126, 110]} text={p.text} size={font.label} color={ink.dark} />
     <box
-      x={238}
-      y={28}
-      width={116}
-      height={56}
+      at={[238, 28, 116, 56]}
       radius={28}
       fill={selected.pick<Fill>(ground.green, [groove.fill, tones.dusk[0]])}
       border={selected.pick(rim.green, rim.cream)}
       borderWidth={3}
     />
-    <box x={selected.pick(302, 242)} y={32} width={48} height={48} radius={24} fill={paper} shadow={rest} />
+    <box at={[selected.pick(302, 242), 32, 48, 48]} radius={24} fill={paper} shadow={rest} />
   </button>
 );
 
@@ -34,18 +31,16 @@ const Switch = (p: { name: string; text: string; icon: Source }) => (
 const Copied = (p: { name: string; text?: string; icon: Source; width?: number }) => (
   <button name={p.name} width={p.width ?? 378} height={84}>
     <box width={p.width ?? 378} height={84} radius={32} fill={paper} border={edge} borderWidth={3} />
-    <image src={p.icon} x={20} y={16} width={52} height={52} />
+    <image src={p.icon} at={[20, 16, 52, 52]} />
     <text
       name="title"
-      x={84}
-      width={(p.width ?? 378) - 148}
-      height={82}
+      at={[84, 0, (p.width ?? 378) - 148, 82]}
       text={p.text}
-      size={type.label}
+      size={font.label}
       color={ink.dark}
       plain
     />
-    <image src={emoji('clipboard')} x={(p.width ?? 378) - 58} y={22} width={40} height={40} />
+    <image src={emoji('clipboard')} at={[(p.width ?? 378) - 58, 22, 40, 40]} />
   </button>
 );
 
@@ -66,27 +61,24 @@ export const Setting = component(
       <Switch name="btnAudio" text="音效" icon={emoji('speaker-high-volume')} />
     </row>
     <panel width={780} height={132}>
-      <image src={emoji('camping')} x={320} width={140} height={132} when={state.is('review')} />
+      <image src={emoji('camping')} at={[320, 0, 140, 132]} when={state.is('review')} />
       <Card name="RedeemCode" width={780} height={132} when={state.is('usual', 'native')}>
-        <box x={24} y={24} width={500} height={84} radius={30} fill={ink.white} border={groove.rim} borderWidth={3} />
+        <box at={[24, 24, 500, 84]} radius={30} fill={ink.white} border={groove.rim} borderWidth={3} />
         <input
           name="lbRedeemCode"
-          x={48}
-          y={24}
-          width={452}
-          height={84}
+          at={[48, 24, 452, 84]}
           placeholder="输入兑换码"
           maxLength={32}
-          size={type.body}
+          size={font.body}
           color={ink.dark}
         />
         <PrimaryButton name="btnGet" x={540} y={18} width={216} height={100} text="兑换" />
       </Card>
     </panel>
     <panel width={780} height={52}>
-      <text x={12} width={440} height={52} text="来和其他店长聊聊天" size={type.label} color={ink.soft} />
-      <button name="btnRSS" x={460} width={308} height={52}>
-        <text width={308} height={52} text="订阅更新提醒" size={type.label} align="right" color={ink.good} />
+      <text at={[12, 0, 440, 52]} text="来和其他店长聊聊天" size={font.label} color={ink.soft} />
+      <button name="btnRSS" at={[460, 0, 308, 52]}>
+        <text width={308} height={52} text="订阅更新提醒" size={font.label} align="right" color={ink.good} />
       </button>
     </panel>
     <row gap={24}>
@@ -105,19 +97,17 @@ export const Setting = component(
             borderWidth={3}
           />
           <text
-            x={8}
-            width={130}
-            height={74}
+            at={[8, 0, 130, 74]}
             text={text}
-            size={type.small}
+            size={font.small}
             align="center"
             color={selected.pick(ink.soft, ink.white)}
           />
         </button>
       ))}
     </row>
-    <button name="btnLogout" y={spare.map((height) => -height)} width={378} height={64}>
-      <text width={378} height={64} text="注销账号" size={type.label} align="center" color={ink.bad} />
+    <button name="btnLogout" at={[0, spare.map((height) => -height), 378, 64]}>
+      <text width={378} height={64} text="注销账号" size={font.label} align="center" color={ink.bad} />
     </button>
   </Popup>,
 );

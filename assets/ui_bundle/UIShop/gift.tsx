@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 // A gift for real money, and the pop-up that offers it alone.
 import {
+  font,
   ink,
   Medal,
   Offer,
@@ -13,7 +14,6 @@ import {
   Ribbon,
   sand,
   staffQuality,
-  type,
 } from '@theme';
 import { component, emoji, type Paged, type PageTest, pages } from '@uikit';
 import { VipCard } from './vip-card';
@@ -24,7 +24,7 @@ export const GiftReward = component(<RewardCell size={164} />);
 export const GiftExtra = component(
   <button width={190} height={56}>
     <image name="icon" width={56} height={56} />
-    <text name="lbNums" x={62} width={128} height={56} text="x1" size={type.body} color={ink.dark} />
+    <text name="lbNums" at={[62, 0, 128, 56]} text="x1" size={font.body} color={ink.dark} />
   </button>,
 );
 
@@ -33,14 +33,11 @@ const body = pages('GiftCtrl', 'things', 'staff', 'outfit', 'diner', 'dish', 'fl
 
 const Story = ({ name, width = 880, when }: { name: string; width?: Paged<number>; when: PageTest }) => (
   <panel when={when}>
-    <box y={2} width={width} height={168} radius={32} fill={sand} />
+    <box at={[0, 2, width, 168]} radius={32} fill={sand} />
     <text
       name={name}
-      x={24}
-      y={2}
-      width={typeof width === 'number' ? width - 48 : width.map((room) => room - 48)}
-      height={166}
-      size={type.body}
+      at={[24, 2, typeof width === 'number' ? width - 48 : width.map((room) => room - 48), 166]}
+      size={font.body}
       color={ink.dark}
     />
   </panel>
@@ -48,36 +45,18 @@ const Story = ({ name, width = 880, when }: { name: string; width?: Paged<number
 const Score = (p: { name: string; y: number; text: string; when: PageTest }) => (
   <panel x={560} y={p.y} when={p.when}>
     <image src={emoji('bellhop-bell')} width={52} height={52} />
-    <text x={60} width={140} height={52} text={p.text} size={type.label} color={ink.soft} />
-    <text name={p.name} x={204} width={116} height={52} text="{score=0}" size={type.body} color={ink.good} />
+    <text at={[60, 0, 140, 52]} text={p.text} size={font.label} color={ink.soft} />
+    <text name={p.name} at={[204, 0, 116, 52]} text="{score=0}" size={font.body} color={ink.good} />
   </panel>
 );
 
 /** What an outfit makes of somebody: without it at the left, with it at the right. */
 const Growth = (p: { names: readonly [string, string]; y: number; text: string }) => (
   <panel y={p.y}>
-    <text width={142} height={52} text={p.text} size={type.label} color={ink.soft} />
-    <text
-      name={p.names[0]}
-      x={148}
-      width={110}
-      height={52}
-      text="{score=0}"
-      size={type.body}
-      align="center"
-      color={ink.dark}
-    />
-    <image src={onward} x={270} y={10} width={36} height={32} />
-    <text
-      name={p.names[1]}
-      x={318}
-      width={130}
-      height={52}
-      text="{score=0}"
-      size={type.body}
-      align="center"
-      color={ink.good}
-    />
+    <text width={142} height={52} text={p.text} size={font.label} color={ink.soft} />
+    <text name={p.names[0]} at={[148, 0, 110, 52]} text="{score=0}" size={font.body} align="center" color={ink.dark} />
+    <image src={onward} at={[270, 10, 36, 32]} />
+    <text name={p.names[1]} at={[318, 0, 130, 52]} text="{score=0}" size={font.body} align="center" color={ink.good} />
   </panel>
 );
 
@@ -106,7 +85,7 @@ export const Gift = component(
         <Score name="StaffFuwufen2" y={96} text="满星服务" when={body.is('staff')} />
         <panel x={430} when={body.is('outfit')}>
           <Medal name="lbStaffCurQuality" by={staffQuality} x={169} y={-4} size={68} />
-          <image src={onward} x={270} y={14} width={36} height={32} />
+          <image src={onward} at={[270, 14, 36, 32]} />
           <Medal name="lbStaffNextQuality" by={staffQuality} x={349} y={-4} size={68} />
           <Growth names={['Fuwufen1', 'Fuwufen2']} y={68} text="入职服务" />
           <Growth names={['Fuwufen3', 'Fuwufen4']} y={124} text="满星服务" />
@@ -128,7 +107,7 @@ export const Gift = component(
           gap={10}
           when={body.is('staff', 'outfit', 'diner', 'dish', 'flower')}
         />
-        <text name="lbLimit" width={440} height={56} size={type.body} color={ink.soft} />
+        <text name="lbLimit" width={440} height={56} size={font.body} color={ink.soft} />
       </>
     }
     price={
@@ -138,7 +117,7 @@ export const Gift = component(
           width={360}
           height={112}
           text="已售罄"
-          size={type.heading}
+          size={font.heading}
           align="center"
           color={ink.soft}
           when={purchase.is('sold')}
@@ -170,11 +149,9 @@ export const PaiLian = component(
       <VipCard name="vip" when={offer.is('card', 'trial')} />
       <text
         name="day"
-        y={526}
-        width={936}
-        height={64}
+        at={[0, 526, 936, 64]}
         text="体验{nums=1}天，每人一次"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.good}
         when={offer.is('trial')}

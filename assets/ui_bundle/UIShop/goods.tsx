@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What is on sale today.
-import { Button, Card, Goods, ink, Page, PriceButton, RedDot, type } from '@theme';
+import { Button, Card, font, Goods, ink, Page, PriceButton, RedDot } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
 export const GoodsCell = component(<Goods tagText="title" />);
@@ -15,29 +15,23 @@ export const PageGoods = component(
     pages={[next, way]}
     head={
       <Card width={936} height={148}>
-        <image src={emoji('alarm-clock')} x={28} y={22} width={52} height={52} />
+        <image src={emoji('alarm-clock')} at={[28, 22, 52, 52]} />
         <panel x={92} y={20} when={next.is('coming')}>
-          <text name="lbLeftTime" width={130} height={56} text="00:00" size={type.heading} color={ink.dark} />
-          <text x={140} width={350} height={56} text="免费刷新次数+1" size={type.label} color={ink.soft} />
+          <text name="lbLeftTime" width={130} height={56} text="00:00" size={font.heading} color={ink.dark} />
+          <text at={[140, 0, 350, 56]} text="免费刷新次数+1" size={font.label} color={ink.soft} />
         </panel>
         <text
-          x={92}
-          y={20}
-          width={490}
-          height={56}
+          at={[92, 20, 490, 56]}
           text="今日免费刷新次数已获取完毕"
-          size={type.label}
+          size={font.label}
           color={ink.soft}
           when={next.is('none')}
         />
         <text
           name="lbFreeTimesToday"
-          x={32}
-          y={82}
-          width={550}
-          height={50}
+          at={[32, 82, 550, 50]}
           text="今日已获得免费次数{num=0}/{allnum=0}"
-          size={type.small}
+          size={font.small}
           color={ink.soft}
         />
         <panel x={610} y={10}>
@@ -56,11 +50,9 @@ export const PageGoods = component(
           <RedDot x={276} y={-10} />
           <text
             name="lbLeftNums"
-            y={88}
-            width={300}
-            height={44}
+            at={[0, 88, 300, 44]}
             text="剩余次数：{count=0}"
-            size={type.small}
+            size={font.small}
             align="center"
             color={ink.soft}
           />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // All cards of privileges, the gems that everybody gets daily, and more for those who hold both kinds of card.
-import { ButtonBody, Card, edge, ink, QualityFrame, quality, rim, Screen, SecondaryButton, Tick, type } from '@theme';
+import { ButtonBody, Card, edge, font, ink, QualityFrame, quality, rim, Screen, SecondaryButton, Tick } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { shine } from '../Common/theme/shine';
 import { VipCard } from './vip-card';
@@ -12,11 +12,11 @@ const reward = pages('TypeCtrl', 'missing', 'ready', 'taken');
 
 /** One of the cards that are needed. */
 const Needed = (p: { name: string; x: number; icon: string }) => (
-  <panel name={p.name} x={p.x} y={72} width={112} height={112} pages={[lock]}>
+  <panel name={p.name} at={[p.x, 72, 112, 112]} pages={[lock]}>
     <box width={112} height={112} radius={26} fill={ink.white} border={edge} />
-    <image name="icon" src={p.icon} x={8} y={8} width={96} height={96} />
+    <image name="icon" src={p.icon} at={[8, 8, 96, 96]} />
     <Tick x={74} y={-14} size={50} when={lock.is('owned')} />
-    <image src={emoji('locked')} x={72} y={-16} width={54} height={54} when={lock.is('missing')} />
+    <image src={emoji('locked')} at={[72, -16, 54, 54]} when={lock.is('missing')} />
   </panel>
 );
 
@@ -27,17 +27,8 @@ export const Privilege = component(
     head={
       <panel width={936} height={214}>
         <Card width={252} height={214}>
-          <text
-            x={10}
-            y={10}
-            width={232}
-            height={44}
-            text="每日免费钻石"
-            size={type.label}
-            align="center"
-            color={ink.dark}
-          />
-          <image src="ui://Icons/gem_pack_2" x={78} y={48} width={96} height={84} />
+          <text at={[10, 10, 232, 44]} text="每日免费钻石" size={font.label} align="center" color={ink.dark} />
+          <image src="ui://Icons/gem_pack_2" at={[78, 48, 96, 84]} />
           <SecondaryButton
             name="btnDayReward"
             text="领取"
@@ -48,49 +39,40 @@ export const Privilege = component(
             when={free.is('ready')}
           />
           <text
-            x={16}
-            y={134}
-            width={220}
-            height={70}
+            at={[16, 134, 220, 70]}
             text="今日已领取"
-            size={type.label}
+            size={font.label}
             align="center"
             color={ink.soft}
             when={free.is('taken')}
           />
         </Card>
         <Card x={266} width={670} height={214}>
-          <text x={20} y={10} width={630} height={44} text="两卡齐备，每天再得" size={type.label} color={ink.dark} />
+          <text at={[20, 10, 630, 44]} text="两卡齐备，每天再得" size={font.label} color={ink.dark} />
           <Needed name="monthlyCard" x={16} icon="ui://Icons/card_4017" />
-          <text x={126} y={64} width={46} height={124} text="+" size={type.title} align="center" color={ink.soft} />
+          <text at={[126, 64, 46, 124]} text="+" size={font.title} align="center" color={ink.soft} />
           <Needed name="adFreeCard" x={170} icon="ui://Icons/card_4016" />
-          <text x={282} y={64} width={40} height={124} text="=" size={type.title} align="center" color={ink.soft} />
+          <text at={[282, 64, 40, 124]} text="=" size={font.title} align="center" color={ink.soft} />
           <button
             name="btnAllActivateReward"
-            x={322}
-            y={64}
-            width={128}
-            height={128}
+            at={[322, 64, 128, 128]}
             pages={[quality, reward]}
             moves={{ t1: { time: 1.2, scale: [1, 1.07, 1], angle: [0, 3, -3, 0] } }}
           >
             <QualityFrame width={128} height={128} />
             <panel greyed={reward.pick(false, false, true)}>
-              <image name="icon" x={18} y={10} width={92} height={92} />
+              <image name="icon" at={[18, 10, 92, 92]} />
             </panel>
             <text
               name="title"
-              x={8}
-              y={84}
-              width={110}
-              height={42}
+              at={[8, 84, 110, 42]}
               text="x1"
-              size={type.label}
+              size={font.label}
               align="right"
               color={ink.white}
               outline={ink.dark}
             />
-            <skeleton name="effect" src={shine} play="idle" x={0} y={-10} width={128} height={138} touchable={false} />
+            <skeleton name="effect" src={shine} play="idle" at={[0, -10, 128, 138]} touchable={false} />
           </button>
           <SecondaryButton
             name="btnOperable"
@@ -108,7 +90,7 @@ export const Privilege = component(
               width={192}
               height={78}
               text="领取"
-              size={type.label}
+              size={font.label}
               align="center"
               color={ink.white}
               outline={rim.green}

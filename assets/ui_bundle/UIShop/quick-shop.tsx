@@ -4,13 +4,13 @@ import {
   Card,
   Counter,
   edge,
+  font,
   ink,
   Popup,
   PriceButton,
   paper,
   rest,
   SecondaryButton,
-  type,
   VideoButton,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
@@ -26,12 +26,12 @@ export const QuickShopItem = component(
   <panel width={936} height={250} pages={[goods, payment, stock, bonus]}>
     <box width={936} height={226} radius={38} fill={paper} border={edge} shadow={rest} />
     <Card x={24} y={24} width={178} height={178}>
-      <image name="icon" x={20} y={20} width={138} height={138} />
+      <image name="icon" at={[20, 20, 138, 138]} />
     </Card>
-    <text name="nums" x={226} y={stock.pick(74, 40)} width={370} height={70} size={type.title} color={ink.dark} />
+    <text name="nums" at={[226, stock.pick(74, 40), 370, 70]} size={font.title} color={ink.dark} />
     <panel x={226} y={126} when={stock.is('sold')}>
-      <text width={230} height={40} text="明天再来" size={type.label} color={ink.soft} />
-      <text name="lbFreeRefreshTime" y={38} width={230} height={40} size={type.label} color={ink.soft} />
+      <text width={230} height={40} text="明天再来" size={font.label} color={ink.soft} />
+      <text name="lbFreeRefreshTime" at={[0, 38, 230, 40]} size={font.label} color={ink.soft} />
     </panel>
     <panel x={226} y={146} when={[bonus.is('yes'), stock.is('offered')]}>
       <text
@@ -39,7 +39,7 @@ export const QuickShopItem = component(
         width={230}
         height={50}
         text="首次购买 x{nums=0}"
-        size={type.label}
+        size={font.label}
         color={ink.good}
       />
     </panel>
@@ -70,7 +70,7 @@ export const QuickShop = component(
       <panel width={936} height={banner.pick(giftRoom, 0)} grow>
         <Gift name="gift" when={banner.is('gift')} />
       </panel>
-      <list name="list" item={QuickShopItem} y={banner.pick(giftRoom, 0)} width={936} height={250} />
+      <list name="list" item={QuickShopItem} at={[0, banner.pick(giftRoom, 0), 936, 250]} />
     </panel>
   </Popup>,
 );

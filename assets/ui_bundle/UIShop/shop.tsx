@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The shop: its pages are components of their own, put in where their names stand.
-import { Counter, dresses, ink, RedDot, Screen, type, waiting } from '@theme';
+import { Counter, dresses, font, ink, RedDot, Screen, waiting } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 
 const locked = pages('LockedCtrl', 'no', 'yes');
@@ -18,15 +18,13 @@ export const ShopTab = component(
     />
     <text
       name="title"
-      x={10}
-      width={156}
-      height={86}
-      size={type.body}
+      at={[10, 0, 156, 86]}
+      size={font.body}
       align="center"
       color={chosen.pick<string>(ink.soft, ink.white)}
       outline={chosen.pick('', sign.rim)}
     />
-    <image src={emoji('locked')} x={140} y={-20} width={44} height={44} when={locked.is('yes')} />
+    <image src={emoji('locked')} at={[140, -20, 44, 44]} when={locked.is('yes')} />
     <RedDot x={146} y={-10} />
   </button>,
 );

@@ -1,25 +1,22 @@
 /** @jsxImportSource @uikit */
 // Gifts that are there for a short time.
-import { edge, ground, ink, Offer, Popup, PrimaryButton, QualityFrame, quality, rest, rim, sand, type } from '@theme';
+import { edge, font, ground, ink, Offer, Popup, PrimaryButton, QualityFrame, quality, rest, rim, sand } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
 
 export const TimeLimitReward = component(
   <panel width={166} height={248} pages={[quality]}>
     <QualityFrame width={166} height={166} />
-    <image name="icon" x={23} y={16} width={120} height={120} floor={22} />
+    <image name="icon" at={[23, 16, 120, 120]} floor={22} />
     <text
       name="nums"
-      x={10}
-      y={118}
-      width={142}
-      height={44}
+      at={[10, 118, 142, 44]}
       text="x1"
-      size={type.body}
+      size={font.body}
       align="right"
       color={ink.white}
       outline={ink.dark}
     />
-    <text name="name" x={-4} y={170} width={174} height={76} size={type.small} align="center" color={ink.dark} />
+    <text name="name" at={[-4, 170, 174, 76]} size={font.small} align="center" color={ink.dark} />
   </panel>,
 );
 
@@ -30,32 +27,21 @@ const Rewards = (place: ObjectProps) => (
 /** How long it is still there. */
 const Leaving = () => (
   <panel width={440} height={112}>
-    <image src={emoji('alarm-clock')} y={6} width={52} height={52} />
-    <text name="time" x={66} width={360} height={62} text="00:00:00" size={type.title} color={ink.bad} />
-    <text name="time1" x={66} y={62} width={360} height={46} text="后礼包消失" size={type.label} color={ink.soft} />
+    <image src={emoji('alarm-clock')} at={[0, 6, 52, 52]} />
+    <text name="time" at={[66, 0, 360, 62]} text="00:00:00" size={font.title} color={ink.bad} />
+    <text name="time1" at={[66, 62, 360, 46]} text="后礼包消失" size={font.label} color={ink.soft} />
   </panel>
 );
 
 const Bonus = (p: { name: string }) => (
   <panel x={-10} y={24} touchable={false}>
     <box width={270} height={76} radius={[12, 30]} fill={ground.urgent} border={ink.white} shadow={rest} />
-    <text
-      x={12}
-      width={112}
-      height={74}
-      text="超值"
-      size={type.body}
-      align="center"
-      color={ink.white}
-      outline={rim.urgent}
-    />
+    <text at={[12, 0, 112, 74]} text="超值" size={font.body} align="center" color={ink.white} outline={rim.urgent} />
     <text
       name={p.name}
-      x={126}
-      width={136}
-      height={74}
+      at={[126, 0, 136, 74]}
       text="{num=300}%"
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={ground.gold[0]}
       outline={rim.urgent}
@@ -85,18 +71,9 @@ const below = about.pick(skillRoom, 0, skillRoom, 0);
 const Mark = (p: { name: string; text: string; icon: Source; when: Parameters<typeof about.is>[0] }) => (
   <panel x={44} y={224} when={about.is(p.when)} touchable={false}>
     <box width={300} height={62} radius={31} fill={ink.white} border={edge} shadow={rest} />
-    <image src={p.icon} x={14} y={8} width={46} height={46} />
-    <text x={70} width={116} height={60} text={p.text} size={type.label} color={ink.soft} />
-    <text
-      name={p.name}
-      x={188}
-      width={98}
-      height={60}
-      text="{nums=0}"
-      size={type.body}
-      align="center"
-      color={ink.good}
-    />
+    <image src={p.icon} at={[14, 8, 46, 46]} />
+    <text at={[70, 0, 116, 60]} text={p.text} size={font.label} color={ink.soft} />
+    <text name={p.name} at={[188, 0, 98, 60]} text="{nums=0}" size={font.body} align="center" color={ink.good} />
   </panel>
 );
 
@@ -112,34 +89,25 @@ export const SpecialTimeLimit = component(
         border={edge}
         shadow={rest}
       />
-      <image name="slogenIcon" src="ui://Icons/offer_banner_1" cover x={12} y={12} width={912} height={300} />
+      <image name="slogenIcon" src="ui://Icons/offer_banner_1" cover at={[12, 12, 912, 300]} />
       <box width={936} height={324} radius={[40, 14]} border={edge} borderWidth={14} touchable={false} />
-      <text name="name" x={44} y={112} width={520} height={110} size={48} color={ink.white} outline={ink.dark} />
+      <text name="name" at={[44, 112, 520, 110]} size={48} color={ink.white} outline={ink.dark} />
       <Mark name="serviceScore" text="服务" icon={emoji('bellhop-bell')} when="staff" />
       <Mark name="tasteScore" text="美味" icon={emoji('face-savoring-food')} when="dish" />
-      <image name="rewardIcon" x={580} y={-30} width={330} height={330} touchable={false} when={shown.is('picture')} />
-      <skeleton
-        name="rewardSpine"
-        x={600}
-        y={-40}
-        width={290}
-        height={336}
-        scale={1.5}
-        touchable={false}
-        when={shown.is('figure')}
-      />
-      <image name="busicon" x={580} y={-10} width={330} height={310} touchable={false} when={shown.is('furniture')} />
+      <image name="rewardIcon" at={[580, -30, 330, 330]} touchable={false} when={shown.is('picture')} />
+      <skeleton name="rewardSpine" at={[600, -40, 290, 336]} scale={1.5} touchable={false} when={shown.is('figure')} />
+      <image name="busicon" at={[580, -10, 330, 310]} touchable={false} when={shown.is('furniture')} />
       <Bonus name="bonusNum" />
 
       <panel x={28} y={338} when={about.is('staff', 'diner')}>
         <box width={880} height={136} radius={32} fill={sand} />
-        <image name="skillIcon" x={14} y={8} width={120} height={120} />
-        <text name="skillName" x={150} y={6} width={640} height={124} size={type.body} color={ink.dark} />
-        <image src={emoji('magnifying-glass-tilted-left')} x={806} y={40} width={56} height={56} touchable={false} />
+        <image name="skillIcon" at={[14, 8, 120, 120]} />
+        <text name="skillName" at={[150, 6, 640, 124]} size={font.body} color={ink.dark} />
+        <image src={emoji('magnifying-glass-tilted-left')} at={[806, 40, 56, 56]} touchable={false} />
       </panel>
       <panel y={below}>
         <Rewards x={28} y={338} />
-        <box x={28} y={612} width={880} height={4} radius={2} fill={sand} />
+        <box at={[28, 612, 880, 4]} radius={2} fill={sand} />
         <panel x={40} y={636}>
           <Leaving />
         </panel>

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Three small shops, each with a currency of its own.
-import { dresses, edge, groove, ground, ink, Page, RedDot, type, waiting } from '@theme';
+import { dresses, edge, font, groove, ground, ink, Page, RedDot, waiting } from '@theme';
 import { component, type Fill, pages, selected } from '@uikit';
 import { GoodsCell } from './goods';
 
@@ -17,10 +17,8 @@ export const TokenTab = component(
     />
     <text
       name="title"
-      x={14}
-      width={272}
-      height={86}
-      size={type.body}
+      at={[14, 0, 272, 86]}
+      size={font.body}
       align="center"
       color={selected.pick<string>(ink.soft, ink.white)}
       outline={selected.pick('', sign.rim)}
@@ -32,9 +30,9 @@ export const TokenTab = component(
 /** Says what the rows below it are. */
 export const TokenHeading = component(
   <panel width={936} height={64}>
-    <box x={18} y={30} width={900} height={4} radius={2} fill={groove.fill} />
-    <box x={288} y={2} width={360} height={60} radius={30} fill={ground.ready[0]} border={edge} />
-    <text name="lbTitle" x={306} y={2} width={324} height={58} size={type.body} align="center" color={ink.dark} />
+    <box at={[18, 30, 900, 4]} radius={2} fill={groove.fill} />
+    <box at={[288, 2, 360, 60]} radius={30} fill={ground.ready[0]} border={edge} />
+    <text name="lbTitle" at={[306, 2, 324, 58]} size={font.body} align="center" color={ink.dark} />
   </panel>,
 );
 

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // A card that brings privileges and something every day.
-import { ButtonBody, Card, edge, ground, ink, PrimaryButton, rest, rim, sand, Tick, type } from '@theme';
+import { ButtonBody, Card, edge, font, ground, ink, PrimaryButton, rest, rim, sand, Tick } from '@theme';
 import { type Children, component, emoji, type PageTest, pages } from '@uikit';
 
 /** In the order of their ids, from 4003 on. */
@@ -33,15 +33,12 @@ const shelf = pages('AcquireListCtrl', 'both', 'now');
 export const VipReward = component(
   <button width={104} height={104}>
     <box width={104} height={104} radius={22} fill={ink.white} border={edge} />
-    <image name="icon" x={16} y={6} width={72} height={72} />
+    <image name="icon" at={[16, 6, 72, 72]} />
     <text
       name="labNum"
-      x={4}
-      y={64}
-      width={94}
-      height={38}
+      at={[4, 64, 94, 38]}
       text="x1"
-      size={type.small}
+      size={font.small}
       align="right"
       color={ink.white}
       outline={ink.dark}
@@ -59,16 +56,7 @@ const Shelf = (p: {
 }) => (
   <panel x={p.x} when={p.when}>
     <box width={p.width} height={160} radius={28} fill={sand} />
-    <text
-      name={p.textName}
-      x={14}
-      y={4}
-      width={p.width - 28}
-      height={40}
-      text={p.text}
-      size={type.small}
-      color={ink.soft}
-    />
+    <text name={p.textName} at={[14, 4, p.width - 28, 40]} text={p.text} size={font.small} color={ink.soft} />
     {p.children}
   </panel>
 );
@@ -77,7 +65,7 @@ const Shelf = (p: {
 const Daily = (p: { icon: string; name: string; y: number }) => (
   <panel y={p.y}>
     <image name={p.icon} width={44} height={44} />
-    <text name={p.name} x={52} width={112} height={44} text="{nums=}" size={type.label} color={ink.dark} />
+    <text name={p.name} at={[52, 0, 112, 44]} text="{nums=}" size={font.label} color={ink.dark} />
   </panel>
 );
 
@@ -91,25 +79,19 @@ export const VipCard = component(
     moves={{ show: { time: 0.35, y: [80, -8, 0], alpha: [0, 1, 1] } }}
   >
     <box width={936} height={512} radius={40} fill={ink.white} border={edge} shadow={rest} />
-    <image name="bgIcon" src="ui://Icons/card_ground_4016" cover x={12} y={12} width={912} height={300} />
-    <image name="showIcon" x={596} y={26} width={280} height={270} touchable={false} />
+    <image name="bgIcon" src="ui://Icons/card_ground_4016" cover at={[12, 12, 912, 300]} />
+    <image name="showIcon" at={[596, 26, 280, 270]} touchable={false} />
     <text
-      x={44}
-      y={28}
-      width={500}
-      height={76}
+      at={[44, 28, 500, 76]}
       text={kind.pick<string>(...cards.map(([name]) => name))}
       size={60}
       color={ink.white}
       outline={ink.dark}
     />
     <text
-      x={44}
-      y={106}
-      width={480}
-      height={56}
+      at={[44, 106, 480, 56]}
       text={kind.pick<string>(...cards.map(([, gain]) => gain))}
-      size={type.body}
+      size={font.body}
       color={ink.white}
       outline={ink.dark}
     />
@@ -119,78 +101,37 @@ export const VipCard = component(
       <PrimaryButton name="btnBuy" text="¥30" width={290} height={108} touchable={false} />
       <panel name="day" x={176} y={-26} touchable={false} when={owned.is('running')}>
         <box width={130} height={48} radius={24} fill={ground.urgent} border={ink.white} />
-        <text
-          name="renewalDay"
-          x={8}
-          width={114}
-          height={46}
-          text="续费"
-          size={type.small}
-          align="center"
-          color={ink.white}
-        />
+        <text name="renewalDay" at={[8, 0, 114, 46]} text="续费" size={font.small} align="center" color={ink.white} />
       </panel>
     </panel>
     <panel x={owned.pick(352, 352, 40)} y={208} when={owned.is('running', 'forever')} touchable={false}>
       <box width={226} height={60} radius={30} fill={ink.white} border={edge} />
       <text
         name="lbLeftTime"
-        x={12}
-        width={202}
-        height={58}
+        at={[12, 0, 202, 58]}
         text="剩余{day=0}天"
-        size={type.label}
+        size={font.label}
         align="center"
         color={ink.good}
       />
     </panel>
     <panel name="n56" x={352} y={208} touchable={false} when={[kind.is(8, 14), owned.is('no')]}>
       <box width={226} height={60} radius={30} fill={ink.white} border={edge} />
-      <image src={emoji('alarm-clock')} x={14} y={8} width={44} height={44} />
-      <text name="lbDesc" x={66} width={148} height={58} text="+1h" size={type.body} align="center" color={ink.good} />
+      <image src={emoji('alarm-clock')} at={[14, 8, 44, 44]} />
+      <text name="lbDesc" at={[66, 0, 148, 58]} text="+1h" size={font.body} align="center" color={ink.good} />
     </panel>
 
     <panel x={28} y={332}>
       <Shelf x={0} width={296} text="立即获得" when={shelf.is('both')}>
-        <list
-          name="ImmediatelyList"
-          item={VipReward}
-          horizontal
-          x={10}
-          y={46}
-          width={276}
-          height={108}
-          gap={10}
-          margin={2}
-        />
+        <list name="ImmediatelyList" item={VipReward} horizontal at={[10, 46, 276, 108]} gap={10} margin={2} />
       </Shelf>
       <Shelf x={0} width={606} text="立即获得" when={shelf.is('now')}>
-        <list
-          name="MaxImmediatelyList"
-          item={VipReward}
-          horizontal
-          x={10}
-          y={46}
-          width={586}
-          height={108}
-          gap={10}
-          margin={2}
-        />
+        <list name="MaxImmediatelyList" item={VipReward} horizontal at={[10, 46, 586, 108]} gap={10} margin={2} />
       </Shelf>
       <panel when={shelf.is('both')}>
         <Shelf x={310} width={296} text="{day=30}天共得" textName="lbDays" when={later.is('sum')} />
         <Shelf x={310} width={296} text="永久，每天得" when={later.is('daily')} />
-        <list
-          name="CumulativeList"
-          item={VipReward}
-          horizontal
-          x={320}
-          y={46}
-          width={276}
-          height={108}
-          gap={10}
-          margin={2}
-        />
+        <list name="CumulativeList" item={VipReward} horizontal at={[320, 46, 276, 108]} gap={10} margin={2} />
       </panel>
     </panel>
 
@@ -198,25 +139,14 @@ export const VipCard = component(
       <panel when={today.is('ready')}>
         <button name="btnGet" width={252} height={160}>
           <ButtonBody width={252} height={160} tone="green" />
-          <image
-            name="effectIcon1"
-            x={weekly.pick(46, 84)}
-            y={6}
-            width={84}
-            height={84}
-            alpha={0.4}
-            touchable={false}
-          />
-          <image name="effectIcon2" x={122} y={6} width={84} height={84} alpha={0.4} touchable={false} />
-          <image name="rewardIcon1" x={weekly.pick(56, 94)} y={16} width={64} height={64} touchable={false} />
-          <image name="rewardIcon2" x={132} y={16} width={64} height={64} touchable={false} />
+          <image name="effectIcon1" at={[weekly.pick(46, 84), 6, 84, 84]} alpha={0.4} touchable={false} />
+          <image name="effectIcon2" at={[122, 6, 84, 84]} alpha={0.4} touchable={false} />
+          <image name="rewardIcon1" at={[weekly.pick(56, 94), 16, 64, 64]} touchable={false} />
+          <image name="rewardIcon2" at={[132, 16, 64, 64]} touchable={false} />
           <text
-            x={16}
-            y={80}
-            width={220}
-            height={60}
+            at={[16, 80, 220, 60]}
             text="领取"
-            size={type.heading}
+            size={font.heading}
             align="center"
             color={ink.white}
             outline={rim.green}
@@ -226,34 +156,17 @@ export const VipCard = component(
       <panel when={today.is('taken')}>
         <Card width={252} height={160}>
           <Tick x={18} y={50} size={60} />
-          <text x={90} width={150} height={158} text="今日已领取" size={type.label} color={ink.soft} />
+          <text at={[90, 0, 150, 158]} text="今日已领取" size={font.label} color={ink.soft} />
         </Card>
       </panel>
       <panel when={[today.is('none'), later.is('daily')]}>
         <Card width={252} height={160}>
-          <text
-            x={20}
-            width={212}
-            height={158}
-            text={'一次购买\n永久有效'}
-            size={type.label}
-            align="center"
-            color={ink.good}
-          />
+          <text at={[20, 0, 212, 158]} text={'一次购买\n永久有效'} size={font.label} align="center" color={ink.good} />
         </Card>
       </panel>
       <panel when={[today.is('none'), later.is('sum')]}>
         <Card width={252} height={160}>
-          <text
-            x={20}
-            y={6}
-            width={212}
-            height={42}
-            text="每天领取"
-            size={type.small}
-            align="center"
-            color={ink.soft}
-          />
+          <text at={[20, 6, 212, 42]} text="每天领取" size={font.small} align="center" color={ink.soft} />
           <panel x={44}>
             <Daily icon="icon1" name="lbTodayRewards" y={52} />
             <Daily icon="icon2" name="lbTodayRewards2" y={102} />
@@ -276,11 +189,9 @@ export const VipCard = component(
             <box width={292} height={76} radius={38} fill={ground.green} border={ink.white} shadow={rest} />
             <text
               name="lbSample"
-              x={18}
-              width={256}
-              height={74}
+              at={[18, 0, 256, 74]}
               text={sample.pick('先体验1天', '', '', '先体验1天', '', '先买30天 {price=¥30}')}
-              size={type.body}
+              size={font.body}
               align="center"
               color={ink.white}
               outline={rim.green}

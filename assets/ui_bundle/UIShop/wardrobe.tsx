@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The shop window: furniture and outfits in packs.
-import { Empty, edge, ground, ink, Popup, PrimaryButton, QuietButton, rest, Screen, type } from '@theme';
+import { Empty, edge, font, ground, ink, Popup, PrimaryButton, QuietButton, rest, Screen } from '@theme';
 import { type Children, component, type PageTest, pages } from '@uikit';
 
 const state = pages('StateCtrl', 'sale', 'sold');
@@ -9,22 +9,19 @@ const gifts = pages('SkinCtrl', 'one', 'two');
 const Pack = (p: { score: string; pages: Parameters<typeof Screen>[0]['pages']; extra: Children }) => (
   <panel width={936} height={388} pages={p.pages}>
     <box width={936} height={388} radius={40} fill={ink.white} border={edge} shadow={rest} />
-    <box x={16} y={16} width={330} height={356} radius={30} fill={ground.ready} />
+    <box at={[16, 16, 330, 356]} radius={30} fill={ground.ready} />
     <panel greyed={state.pick(false, true)}>
-      <image name="icon" x={31} y={34} width={300} height={320} />
+      <image name="icon" at={[31, 34, 300, 320]} />
     </panel>
-    <text name="lbName" x={372} y={20} width={536} height={64} size={type.heading} color={ink.dark} />
-    <text name="lbScore" x={372} y={86} width={536} height={52} text={p.score} size={type.label} color={ink.good} />
+    <text name="lbName" at={[372, 20, 536, 64]} size={font.heading} color={ink.dark} />
+    <text name="lbScore" at={[372, 86, 536, 52]} text={p.score} size={font.label} color={ink.good} />
     {p.extra}
     <QuietButton name="btnDetails" text="详情" x={372} y={266} width={220} height={96} />
     <PrimaryButton name="btnBuy" text="¥30" x={612} y={262} width={296} height={104} when={state.is('sale')} />
     <text
-      x={612}
-      y={262}
-      width={296}
-      height={100}
+      at={[612, 262, 296, 100]}
       text="售罄"
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={ink.soft}
       when={state.is('sold')}
@@ -38,12 +35,12 @@ export const FurniturePack = component(
     score="环境+{nums1=0}  每小时金币+{nums2=0}"
     extra={
       <panel x={372} y={142}>
-        <text width={110} height={104} text="附赠" size={type.label} color={ink.soft} />
-        <box x={112} width={104} height={104} radius={24} fill={ground.ready[0]} border={edge} />
-        <image name="giveSkin1" x={120} y={8} width={88} height={88} />
+        <text width={110} height={104} text="附赠" size={font.label} color={ink.soft} />
+        <box at={[112, 0, 104, 104]} radius={24} fill={ground.ready[0]} border={edge} />
+        <image name="giveSkin1" at={[120, 8, 88, 88]} />
         <panel x={228} when={gifts.is('two')}>
           <box width={104} height={104} radius={24} fill={ground.ready[0]} border={edge} />
-          <image name="giveSkin2" x={8} y={8} width={88} height={88} />
+          <image name="giveSkin2" at={[8, 8, 88, 88]} />
         </panel>
       </panel>
     }
@@ -56,10 +53,10 @@ export const ClothesPack = component(
     score="服务+{nums=0}"
     extra={
       <panel x={372} y={142}>
-        <text width={110} height={104} text="附赠" size={type.label} color={ink.soft} />
-        <box x={112} width={190} height={104} radius={24} fill={ground.ready[0]} border={edge} />
-        <image src="ui://Icons/icon_training_manual" x={122} y={12} width={80} height={80} />
-        <text name="give" x={204} width={88} height={102} text="x1" size={type.body} align="center" color={ink.dark} />
+        <text width={110} height={104} text="附赠" size={font.label} color={ink.soft} />
+        <box at={[112, 0, 190, 104]} radius={24} fill={ground.ready[0]} border={edge} />
+        <image src="ui://Icons/icon_training_manual" at={[122, 12, 80, 80]} />
+        <text name="give" at={[204, 0, 88, 102]} text="x1" size={font.body} align="center" color={ink.dark} />
       </panel>
     }
   />,
@@ -95,8 +92,8 @@ const inside = pages('TypeCtrl', 'clothes', 'furniture');
 export const PackPiece = component(
   <panel width={256} height={306}>
     <box width={256} height={240} radius={32} fill={ground.cream} border={edge} shadow={rest} />
-    <image name="Icon" x={28} y={20} width={200} height={200} />
-    <text name="lbName" y={246} width={256} height={58} size={type.label} align="center" color={ink.dark} />
+    <image name="Icon" at={[28, 20, 200, 200]} />
+    <text name="lbName" at={[0, 246, 256, 58]} size={font.label} align="center" color={ink.dark} />
   </panel>,
 );
 

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The wheel of fortune: ten prizes, one button.
-import { Button, ink, RedDot, rim, type } from '@theme';
+import { Button, font, ink, RedDot, rim } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
 import { VipCard } from './vip-card';
@@ -54,22 +54,13 @@ const hub = picture(
 const Prize = ({ index }: { index: number }) => {
   const [x, y] = at(index * 36, 200);
   return (
-    <panel
-      name={`Item${index}`}
-      x={size / 2 + x - 70}
-      y={size / 2 + y - 66}
-      width={140}
-      height={132}
-      angle={index * 36}
-    >
-      <image name="icon" x={27} y={0} width={86} height={86} />
+    <panel name={`Item${index}`} at={[size / 2 + x - 70, size / 2 + y - 66, 140, 132]} angle={index * 36}>
+      <image name="icon" at={[27, 0, 86, 86]} />
       <text
         name="lbNums"
-        y={84}
-        width={140}
-        height={46}
+        at={[0, 84, 140, 46]}
         text="x1"
-        size={type.body}
+        size={font.body}
         align="center"
         color={ink.white}
         outline={ink.dark}
@@ -91,9 +82,9 @@ export const PageLuckyWheel = component(
           ))}
         </panel>
         <image src={hoop} width={size} height={size} touchable={false} />
-        <image src={hub} x={260} y={260} width={180} height={180} touchable={false} />
-        <image src={emoji('four-leaf-clover')} x={305} y={303} width={90} height={90} touchable={false} />
-        <image src={pointer} x={300} y={-14} width={100} height={120} touchable={false} />
+        <image src={hub} at={[260, 260, 180, 180]} touchable={false} />
+        <image src={emoji('four-leaf-clover')} at={[305, 303, 90, 90]} touchable={false} />
+        <image src={pointer} at={[300, -14, 100, 120]} touchable={false} />
       </panel>
       <panel x={238} y={684}>
         <Button
@@ -108,19 +99,14 @@ export const PageLuckyWheel = component(
             <box width={78} height={78} radius={39} fill={ink.white} />
             <image
               src={price.pick(emoji('wrapped-gift'), emoji('clapper-board'), emoji('gem-stone'))}
-              x={11}
-              y={10}
-              width={56}
-              height={56}
+              at={[11, 10, 56, 56]}
             />
           </panel>
           <text
             name="nums"
-            x={106}
-            width={96}
-            height={112}
+            at={[106, 0, 96, 112]}
             text="x20"
-            size={type.heading}
+            size={font.heading}
             color={ink.white}
             outline={rim.orange}
             when={price.is('gems')}

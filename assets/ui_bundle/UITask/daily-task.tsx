@@ -2,6 +2,7 @@
 // Daily tasks and achievements.
 import {
   Card,
+  font,
   ground,
   ink,
   Line,
@@ -15,7 +16,6 @@ import {
   SecondaryButton,
   Tick,
   Timer,
-  type,
 } from '@theme';
 import { component, pages } from '@uikit';
 
@@ -32,14 +32,12 @@ export const TaskRow = component(
     mark={
       <panel when={pass.is('yes')}>
         <box width={124} height={48} radius={24} fill={ground.violet} border={rim.violet} borderWidth={3} />
-        <image src={passPicture} x={10} y={6} width={36} height={36} />
+        <image src={passPicture} at={[10, 6, 36, 36]} />
         <text
           name="gemPassExp"
-          x={46}
-          width={72}
-          height={46}
+          at={[46, 0, 72, 46]}
           text="x10"
-          size={type.small}
+          size={font.small}
           color={ink.white}
           outline={rim.violet}
         />
@@ -73,8 +71,8 @@ export const Main = component(
           when={tab.is('daily')}
           head={
             <Card width={936} height={148}>
-              <image src={passPicture} x={24} y={24} width={100} height={100} />
-              <text x={144} y={14} width={480} height={52} text="通行证经验" size={type.body} color={ink.dark} />
+              <image src={passPicture} at={[24, 24, 100, 100]} />
+              <text at={[144, 14, 480, 52]} text="通行证经验" size={font.body} color={ink.dark} />
               <ProgressBar
                 name="expBar"
                 x={144}
@@ -85,12 +83,9 @@ export const Main = component(
                 when={level.is('growing')}
               />
               <text
-                x={144}
-                y={74}
-                width={500}
-                height={50}
+                at={[144, 74, 500, 50]}
                 text="通行证已满级"
-                size={type.label}
+                size={font.label}
                 color={ink.good}
                 when={level.is('full')}
               />

@@ -1,13 +1,13 @@
 /** @jsxImportSource @uikit */
 // The truck comes home with presents.
-import { Hero, ink, Moment, PrimaryButton, Prize, type } from '@theme';
+import { font, Hero, ink, Moment, PrimaryButton, Prize } from '@theme';
 import { component, emoji } from '@uikit';
 import { post } from './road';
 
 export const Souvenir = component(
   <button width={190} height={232}>
     <Prize size={156} x={17} />
-    <text name="lbName" y={162} width={190} height={70} size={type.small} align="center" color={ink.soft} />
+    <text name="lbName" at={[0, 162, 190, 70]} size={font.small} align="center" color={ink.soft} />
   </button>,
 );
 

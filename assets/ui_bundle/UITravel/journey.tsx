@@ -5,6 +5,7 @@ import {
   Card,
   Counter,
   edge,
+  font,
   Goods,
   ground,
   ink,
@@ -19,7 +20,6 @@ import {
   rim,
   Screen,
   SideButton,
-  type,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
@@ -33,22 +33,19 @@ const Slot = ({ text, ...own }: ObjectProps & { name: string; text: string }) =>
   <button {...own} width={264} height={312} pages={[filled, quality]}>
     <panel when={filled.is('no')}>
       <box width={264} height={312} radius={36} fill={ink.white} border={edge} borderWidth={6} shadow={rest} />
-      <box x={72} y={62} width={120} height={120} radius={60} fill={ground.green} border={ink.white} />
-      <box x={104} y={116} width={56} height={12} radius={6} fill={ink.white} />
-      <box x={126} y={94} width={12} height={56} radius={6} fill={ink.white} />
+      <box at={[72, 62, 120, 120]} radius={60} fill={ground.green} border={ink.white} />
+      <box at={[104, 116, 56, 12]} radius={6} fill={ink.white} />
+      <box at={[126, 94, 12, 56]} radius={6} fill={ink.white} />
     </panel>
     <panel when={filled.is('yes')}>
       <QualityFrame width={264} height={312} />
-      <image name="icon" x={42} y={30} width={180} height={180} />
-      <text name="IbName" x={2} y={206} width={260} height={48} size={type.label} align="center" color={ink.dark} />
+      <image name="icon" at={[42, 30, 180, 180]} />
+      <text name="IbName" at={[2, 206, 260, 48]} size={font.label} align="center" color={ink.dark} />
     </panel>
     <text
-      x={14}
-      y={filled.pick(208, 250)}
-      width={236}
-      height={filled.pick(70, 46)}
+      at={[14, filled.pick(208, 250), 236, filled.pick(70, 46)]}
       text={text}
-      size={type.body}
+      size={font.body}
       align="center"
       color={ink.soft}
     />
@@ -58,20 +55,10 @@ const Slot = ({ text, ...own }: ObjectProps & { name: string; text: string }) =>
 export const BagCell = component(
   <button width={216} height={272} pages={[filled, quality]}>
     <QualityFrame width={216} height={216} />
-    <image name="icon" x={32} y={22} width={152} height={152} />
-    <text x={14} y={14} width={100} height={40} text={grade} size={type.small} color={ink.white} outline={ink.dark} />
-    <text
-      name="lbNums"
-      x={70}
-      y={160}
-      width={132}
-      height={48}
-      size={type.body}
-      align="right"
-      color={ink.white}
-      outline={ink.dark}
-    />
-    <text name="IbName" x={-8} y={220} width={232} height={50} size={type.label} align="center" color={ink.dark} />
+    <image name="icon" at={[32, 22, 152, 152]} />
+    <text at={[14, 14, 100, 40]} text={grade} size={font.small} color={ink.white} outline={ink.dark} />
+    <text name="lbNums" at={[70, 160, 132, 48]} size={font.body} align="right" color={ink.white} outline={ink.dark} />
+    <text name="IbName" at={[-8, 220, 232, 50]} size={font.label} align="center" color={ink.dark} />
   </button>,
 );
 
@@ -97,13 +84,7 @@ export const Main = component(
     head={
       <panel width={936} height={640}>
         <panel width={936} height={350} clip touchable={false}>
-          <image
-            src="common_bundle://Textures/Scenes/railway_summer_day_banner"
-            cover
-            y={-20}
-            width={936}
-            height={560}
-          />
+          <image src="common_bundle://Textures/Scenes/railway_summer_day_banner" cover at={[0, -20, 936, 560]} />
         </panel>
         <box width={936} height={350} border={ink.white} borderWidth={12} touchable={false} />
         <row x={48} y={322} width={840} justify="between">
@@ -118,14 +99,11 @@ export const Main = component(
       <>
         <list name="bagList" item={BagCell} columns={4} gap={24} margin={20} when={bag.is('filled')} />
         <panel width={936} height={500} when={bag.is('empty')}>
-          <image src={emoji('backpack')} x={368} y={60} width={200} height={200} alpha={0.8} />
+          <image src={emoji('backpack')} at={[368, 60, 200, 200]} alpha={0.8} />
           <text
-            x={108}
-            y={280}
-            width={720}
-            height={100}
+            at={[108, 280, 720, 100]}
             text="点一下空位，挑点东西带上"
-            size={type.heading}
+            size={font.heading}
             align="center"
             color={ink.soft}
           />
@@ -146,11 +124,9 @@ export const BeTraveling = component(
     <Card width={836} height={96}>
       <text
         name="lbLeftTime"
-        x={20}
-        width={796}
-        height={94}
+        at={[20, 0, 796, 94]}
         text="剩余时间：{time=00:00:00}"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.dark}
       />
@@ -158,15 +134,12 @@ export const BeTraveling = component(
     <panel width={480} height={132}>
       <button name="btnUseSpeedUp" width={480} height={132}>
         <box width={480} height={132} radius={44} fill={tones.wood[2]} shadow={lift} />
-        <box x={4} y={4} width={472} height={116} radius={40} fill={ground.orange} />
-        <image src="ui://Icons/icon_speed_up" x={28} y={14} width={96} height={96} />
+        <box at={[4, 4, 472, 116]} radius={40} fill={ground.orange} />
+        <image src="ui://Icons/icon_speed_up" at={[28, 14, 96, 96]} />
         <text
-          x={136}
-          y={8}
-          width={210}
-          height={108}
+          at={[136, 8, 210, 108]}
           text="加速"
-          size={type.title}
+          size={font.title}
           align="center"
           color={ink.white}
           outline={rim.orange}
@@ -174,12 +147,9 @@ export const BeTraveling = component(
       </button>
       <text
         name="lbNums"
-        x={350}
-        y={8}
-        width={110}
-        height={108}
+        at={[350, 8, 110, 108]}
         text="x0"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.white}
         outline={rim.orange}
@@ -217,26 +187,14 @@ export const TravelShop = component(
     }
     head={
       <Card width={936} height={148}>
-        <image src={emoji('alarm-clock')} x={28} y={22} width={52} height={52} />
-        <text
-          name="lbLeftTime"
-          x={92}
-          y={20}
-          width={170}
-          height={56}
-          text="00:00:00"
-          size={type.body}
-          color={ink.dark}
-        />
-        <text x={268} y={20} width={330} height={56} text="后自动刷新商品" size={type.label} color={ink.soft} />
+        <image src={emoji('alarm-clock')} at={[28, 22, 52, 52]} />
+        <text name="lbLeftTime" at={[92, 20, 170, 56]} text="00:00:00" size={font.body} color={ink.dark} />
+        <text at={[268, 20, 330, 56]} text="后自动刷新商品" size={font.label} color={ink.soft} />
         <text
           name="lbLeftNums"
-          x={32}
-          y={82}
-          width={560}
-          height={50}
+          at={[32, 82, 560, 50]}
           text="剩余次数：[color=#3a7820]{count=10}[/color]"
-          size={type.label}
+          size={font.label}
           color={ink.soft}
         />
         <panel x={612} y={22}>

@@ -5,6 +5,7 @@ import {
   Card,
   Counter,
   edge,
+  font,
   ink,
   Popup,
   PriceButton,
@@ -12,7 +13,6 @@ import {
   rim,
   SecondaryButton,
   Status,
-  type,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { lawn } from './pictures';
@@ -23,21 +23,18 @@ const which = pages('TypeCtrl', 'cat', 'dog', 'rabbit');
 export const PetAdoptionItem = component(
   <panel width={300} height={760} pages={[owner, which]}>
     <box width={300} height={760} radius={40} fill={ink.white} border={edge} shadow={rest} />
-    <image src={lawn} x={14} y={14} width={272} height={272} />
+    <image src={lawn} at={[14, 14, 272, 272]} />
     <image
       src={which.pick('ui://Icons/pet_skin_1_1', 'ui://Icons/pet_skin_2_1', 'ui://Icons/pet_skin_3_1')}
-      x={26}
-      y={46}
-      width={248}
-      height={220}
+      at={[26, 46, 248, 220]}
       touchable={false}
     />
-    <text name="lbName" x={16} y={296} width={268} height={72} size={type.heading} align="center" color={ink.dark} />
-    <text name="lbDesc" x={20} y={364} width={260} height={142} size={type.label} align="center" color={ink.soft} />
+    <text name="lbName" at={[16, 296, 268, 72]} size={font.heading} align="center" color={ink.dark} />
+    <text name="lbDesc" at={[20, 364, 260, 142]} size={font.label} align="center" color={ink.soft} />
     <Card x={20} y={518} width={260} height={92}>
-      <text x={16} width={84} height={90} text="附赠" size={type.label} color={ink.soft} />
-      <image name="icon" x={100} y={12} width={68} height={68} />
-      <text name="lbNums" x={172} width={80} height={90} text="x1" size={type.body} color={ink.dark} />
+      <text at={[16, 0, 84, 90]} text="附赠" size={font.label} color={ink.soft} />
+      <image name="icon" at={[100, 12, 68, 68]} />
+      <text name="lbNums" at={[172, 0, 80, 90]} text="x1" size={font.body} color={ink.dark} />
     </Card>
     <panel x={20} y={628} when={owner.is('no')}>
       <PriceButton name="btnGemBuy" icon={emoji('gem-stone')} width={260} height={108} />
@@ -52,7 +49,7 @@ export const PetAdoptionItem = component(
 export const Adoption = component(
   <Popup title="领养宠物" width={1020}>
     <panel width={952} height={84}>
-      <text x={16} width={600} height={84} text="谁和你一起回家？" size={type.heading} color={ink.dark} />
+      <text at={[16, 0, 600, 84]} text="谁和你一起回家？" size={font.heading} color={ink.dark} />
       <Counter name="gems" item="GEM" plus x={636} y={4} />
     </panel>
     <list name="list" item={PetAdoptionItem} horizontal center width={952} height={780} gap={16} margin={10} />
@@ -64,32 +61,27 @@ const price = pages('FreeCtrl', 'free', 'priced');
 export const Named = component(
   <Popup title="改名" width={860}>
     <panel width={360} height={320}>
-      <image src={lawn} x={20} width={320} height={320} />
-      <image name="icon" x={20} y={24} width={320} height={284} />
+      <image src={lawn} at={[20, 0, 320, 320]} />
+      <image name="icon" at={[20, 24, 320, 284]} />
     </panel>
     <panel width={640} height={116}>
       <box width={640} height={112} radius={44} fill={ink.white} border={edge} />
       <input
         name="inputName"
-        x={36}
-        width={510}
-        height={110}
-        size={type.title}
+        at={[36, 0, 510, 110]}
+        size={font.title}
         align="center"
         color={ink.dark}
         placeholder="它的名字"
         maxLength={12}
       />
-      <image src={emoji('pencil')} x={556} y={28} width={56} height={56} touchable={false} />
+      <image src={emoji('pencil')} at={[556, 28, 56, 56]} touchable={false} />
     </panel>
     <Counter name="gems" item="GEM" plus />
     <button name="btnChangeName" width={420} height={124} pages={[price]}>
       <ButtonBody width={420} height={124} tone={price.pick('green', 'orange')} />
       <text
-        x={24}
-        y={18}
-        width={372}
-        height={76}
+        at={[24, 18, 372, 76]}
         text="免费改名"
         size={44}
         align="center"
@@ -98,20 +90,10 @@ export const Named = component(
         when={price.is('free')}
       />
       <panel when={price.is('priced')}>
-        <text
-          x={36}
-          y={18}
-          width={180}
-          height={76}
-          text="改名"
-          size={44}
-          align="center"
-          color={ink.white}
-          outline={rim.orange}
-        />
-        <box x={230} y={24} width={66} height={66} radius={33} fill={ink.white} />
-        <image src={emoji('gem-stone')} x={239} y={33} width={48} height={48} />
-        <text name="title" x={304} y={18} width={92} height={76} size={40} color={ink.white} outline={rim.orange} />
+        <text at={[36, 18, 180, 76]} text="改名" size={44} align="center" color={ink.white} outline={rim.orange} />
+        <box at={[230, 24, 66, 66]} radius={33} fill={ink.white} />
+        <image src={emoji('gem-stone')} at={[239, 33, 48, 48]} />
+        <text name="title" at={[304, 18, 92, 76]} size={40} color={ink.white} outline={rim.orange} />
       </panel>
     </button>
   </Popup>,

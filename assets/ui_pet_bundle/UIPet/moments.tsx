@@ -2,6 +2,7 @@
 // A pet comes, is found, or loves the player more.
 import {
   edge,
+  font,
   ground,
   Hero,
   ink,
@@ -10,7 +11,6 @@ import {
   Prize,
   paper,
   SecondaryButton,
-  type,
   VideoButton,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
@@ -19,7 +19,7 @@ import { component, emoji, pages } from '@uikit';
 export const Gift = component(
   <button width={170} height={206}>
     <Prize size={150} x={10} />
-    <text name="lbName" y={156} width={170} height={48} size={type.small} align="center" color={ink.soft} />
+    <text name="lbName" at={[0, 156, 170, 48]} size={font.small} align="center" color={ink.soft} />
   </button>,
 );
 
@@ -38,15 +38,12 @@ export const Success = component(
     lines={
       <panel width={760} height={206}>
         <panel when={state.is('naming')}>
-          <text width={760} height={56} text="给它起个名字吧" size={type.body} align="center" color={ink.soft} />
-          <box x={90} y={70} width={580} height={104} radius={40} fill={ink.white} border={edge} />
+          <text width={760} height={56} text="给它起个名字吧" size={font.body} align="center" color={ink.soft} />
+          <box at={[90, 70, 580, 104]} radius={40} fill={ink.white} border={edge} />
           <input
             name="inputName"
-            x={120}
-            y={72}
-            width={520}
-            height={100}
-            size={type.heading}
+            at={[120, 72, 520, 100]}
+            size={font.heading}
             align="center"
             color={ink.dark}
             placeholder="它的名字"
@@ -54,7 +51,7 @@ export const Success = component(
           />
         </panel>
         <panel when={state.is('found')}>
-          <list name="list" item={Gift} horizontal center x={20} width={720} height={206} gap={14} />
+          <list name="list" item={Gift} horizontal center at={[20, 0, 720, 206]} gap={14} />
         </panel>
       </panel>
     }
@@ -74,11 +71,9 @@ export const Success = component(
               <box width={140} height={60} radius={30} fill={paper} border={ground.orange[1]} />
               <text
                 name="nums"
-                x={10}
-                width={120}
-                height={58}
+                at={[10, 0, 120, 58]}
                 text="5"
-                size={type.body}
+                size={font.body}
                 align="center"
                 color={enough.pick(ink.dark, ink.bad, ink.soft)}
               />

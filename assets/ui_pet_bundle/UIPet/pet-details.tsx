@@ -2,6 +2,7 @@
 // A pet: who it is, how much it loves the player, and what it can wear.
 import {
   Card,
+  font,
   Hero,
   ink,
   Prize,
@@ -15,7 +16,6 @@ import {
   SecondaryButton,
   Section,
   Status,
-  type,
 } from '@theme';
 import { component, emoji, pages, sizeOf } from '@uikit';
 
@@ -24,7 +24,7 @@ const state = pages('StateCtrl', 'owned', 'used', 'missing');
 export const PetOutfit = component(
   <button width={236} height={290} pages={[quality, state]}>
     <QualityFrame width={236} height={230} />
-    <image name="icon" x={22} y={24} width={192} height={170} />
+    <image name="icon" at={[22, 24, 192, 170]} />
     <Status is="used" x={36} y={206} when={state.is('used')} />
     <panel y={208} when={state.is('owned')}>
       <SecondaryButton name="btnUse" text="穿上" x={28} width={180} height={80} />
@@ -43,10 +43,10 @@ export const NextGift = component(
 );
 
 const Fact = ({ name, text, x }: { name: string; text: string; x: number }) => (
-  <panel name={name} x={x} width={320} height={92}>
+  <panel name={name} at={[x, 0, 320, 92]}>
     <Card width={320} height={92} />
-    <text x={20} y={6} width={280} height={34} text={text} size={type.small} color={ink.soft} />
-    <text name="text" x={20} y={38} width={280} height={48} text="{text=}" size={type.body} color={ink.dark} />
+    <text at={[20, 6, 280, 34]} text={text} size={font.small} color={ink.soft} />
+    <text name="text" at={[20, 38, 280, 48]} text="{text=}" size={font.body} color={ink.dark} />
   </panel>
 );
 
@@ -61,32 +61,23 @@ export const PetDetails = component(
         {figure}
       </panel>
     }
-    medal={<image src={emoji('paw-prints')} x={8} y={8} width={108} height={108} />}
+    medal={<image src={emoji('paw-prints')} at={[8, 8, 108, 108]} />}
     name={
       <button name="btnChangeName" width={560} height={68}>
-        <text name="name" x={72} width={488} height={68} size={54} color={ink.dark} />
-        <image src={emoji('pencil')} y={6} width={56} height={56} />
+        <text name="name" at={[72, 0, 488, 68]} size={54} color={ink.dark} />
+        <image src={emoji('pencil')} at={[0, 6, 56, 56]} />
       </button>
     }
     job={
       <row gap={16}>
-        <text name="lbSkinName" width={236} height={52} size={type.label} color={ink.dark} />
-        <text name="lbSkinAttribute" width={584} height={52} size={type.label} color={ink.soft} />
+        <text name="lbSkinName" width={236} height={52} size={font.label} color={ink.dark} />
+        <text name="lbSkinAttribute" width={584} height={52} size={font.label} color={ink.soft} />
       </row>
     }
     beside={
-      <panel name="position" x={300} y={612} width={480} height={56}>
+      <panel name="position" at={[300, 612, 480, 56]}>
         <box width={480} height={56} radius={28} fill={paper} />
-        <text
-          name="text"
-          x={20}
-          width={440}
-          height={54}
-          text="{text=}"
-          size={type.label}
-          align="center"
-          color={ink.dark}
-        />
+        <text name="text" at={[20, 0, 440, 54]} text="{text=}" size={font.label} align="center" color={ink.dark} />
       </panel>
     }
   >
@@ -97,13 +88,13 @@ export const PetDetails = component(
         width={100}
         height={96}
         text="1"
-        size={type.heading}
+        size={font.heading}
         align="center"
         color={ink.white}
         outline={rim.urgent}
       />
       <ProgressBar name="progressBar" x={116} y={26} width={540} height={52} tone="orange" />
-      <list name="list" item={NextGift} horizontal x={680} width={312} height={100} gap={6} />
+      <list name="list" item={NextGift} horizontal at={[680, 0, 312, 100]} gap={6} />
     </panel>
     <panel width={992} height={92}>
       <Fact name="species" text="品种" x={0} />
@@ -112,8 +103,8 @@ export const PetDetails = component(
     </panel>
     <panel name="notes" width={992} height={96}>
       <Card width={992} height={96} />
-      <image src={emoji('notebook')} x={18} y={16} width={64} height={64} />
-      <text name="text" x={100} width={872} height={94} text="{text=}" size={type.label} color={ink.dark} />
+      <image src={emoji('notebook')} at={[18, 16, 64, 64]} />
+      <text name="text" at={[100, 0, 872, 94]} text="{text=}" size={font.label} color={ink.dark} />
     </panel>
     <Section title="衣橱">
       <list name="list" item={PetOutfit} horizontal width={992} height={306} gap={16} margin={10} />

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // Food and clothes for pets.
-import { Card, Counter, Goods, ink, Screen, type } from '@theme';
+import { Card, Counter, font, Goods, ink, Screen } from '@theme';
 import { component } from '@uikit';
 
 export const PetShopGoods = component(<Goods tagText="title" />);
@@ -16,17 +16,15 @@ export const PetShop = component(
     }
     head={
       <Card width={936} height={148}>
-        <image src="ui://Icons/pet_skin_1_2" x={44} y={6} width={150} height={134} />
+        <image src="ui://Icons/pet_skin_1_2" at={[44, 6, 150, 134]} />
         <text
-          x={226}
-          width={484}
-          height={146}
+          at={[226, 0, 484, 146]}
           text="今天想给它们带点什么？"
-          size={type.heading}
+          size={font.heading}
           align="center"
           color={ink.dark}
         />
-        <image src="ui://Icons/pet_skin_2_3" x={742} y={6} width={150} height={134} />
+        <image src="ui://Icons/pet_skin_2_3" at={[742, 6, 150, 134]} />
       </Card>
     }
     list={<list name="list" item={PetShopGoods} columns={3} gap={24} margin={18} />}

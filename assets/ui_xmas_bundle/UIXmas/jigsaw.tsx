@@ -3,6 +3,7 @@
 import {
   ButtonBody,
   edge,
+  font,
   ground,
   ink,
   lift,
@@ -14,7 +15,6 @@ import {
   Sheet,
   sand,
   Tick,
-  type,
   Writing,
 } from '@theme';
 import { component, emoji, type Fill, pages, selected } from '@uikit';
@@ -34,10 +34,7 @@ const piece = (whole - 2 * inset) / 3;
 const Cover = ({ index }: { index: number }) => (
   <panel
     name={`fragment${index}`}
-    x={inset + (index % 3) * piece}
-    y={inset + Math.floor(index / 3) * piece}
-    width={piece}
-    height={piece}
+    at={[inset + (index % 3) * piece, inset + Math.floor(index / 3) * piece, piece, piece]}
     moves={{
       uncover: { delay: 0.3 + 0.13 * index, time: 0.4, scale: [1, 1.12, 0.3], angle: [0, -6, 40], alpha: [1, 1, 0] },
     }}
@@ -49,7 +46,7 @@ const Cover = ({ index }: { index: number }) => (
       border={ink.white}
       borderWidth={3}
     />
-    <image src={emoji('puzzle-piece')} x={piece / 2 - 40} y={piece / 2 - 40} width={80} height={80} alpha={0.35} />
+    <image src={emoji('puzzle-piece')} at={[piece / 2 - 40, piece / 2 - 40, 80, 80]} alpha={0.35} />
   </panel>
 );
 
@@ -71,7 +68,7 @@ const Choice = ({ index }: { index: number }) => (
       border={selected.pick(edge, rim.gold)}
       borderWidth={6}
     />
-    <image src={views[index]!} x={16} y={16} width={118} height={118} />
+    <image src={views[index]!} at={[16, 16, 118, 118]} />
     <RedDot x={118} y={-10} />
   </button>
 );
@@ -84,8 +81,8 @@ export const UIGeneralJigsawPage = component(
           <Choice index={index} />
         ))}
       </row>
-      <text name="lbName" y={162} width={936} height={70} size={type.title} align="center" color={ink.dark} />
-      <panel x={88} y={240} width={whole} height={whole}>
+      <text name="lbName" at={[0, 162, 936, 70]} size={font.title} align="center" color={ink.dark} />
+      <panel at={[88, 240, whole, whole]}>
         <image src={tab.pick(...views)} width={whole} height={whole} />
         {Array.from({ length: 9 }, (_, index) => (
           <Cover index={index} />
@@ -93,16 +90,13 @@ export const UIGeneralJigsawPage = component(
         <panel name="gleam" x={inset} y={inset} visible={false} touchable={false} moves={{ shine: gleam }}>
           <box width={3 * piece} height={3 * piece} radius={10} fill={ink.white} />
         </panel>
-        <button name="btnDetails" x={230} y={660} width={300} height={116} when={state.is('received')}>
+        <button name="btnDetails" at={[230, 660, 300, 116]} when={state.is('received')}>
           <ButtonBody width={300} height={116} tone={light.pick('cream', 'orange')} />
-          <image src={emoji('open-book')} x={28} y={18} width={72} height={72} />
+          <image src={emoji('open-book')} at={[28, 18, 72, 72]} />
           <text
-            x={108}
-            y={8}
-            width={172}
-            height={90}
+            at={[108, 8, 172, 90]}
             text="看故事"
-            size={type.heading}
+            size={font.heading}
             align="center"
             color={light.pick(ink.dark, ink.white)}
             outline={light.pick('', rim.orange)}
@@ -110,7 +104,7 @@ export const UIGeneralJigsawPage = component(
         </button>
       </panel>
       <ProgressBar name="barCollect" x={88} y={1030} width={whole} height={52} tone="orange" />
-      <button name="barRewards" x={168} y={1112} width={600} height={150} moves={{ shine: hop }}>
+      <button name="barRewards" at={[168, 1112, 600, 150]} moves={{ shine: hop }}>
         <box
           width={600}
           height={150}
@@ -120,15 +114,12 @@ export const UIGeneralJigsawPage = component(
           borderWidth={5}
           shadow={lift}
         />
-        <image name="icon" x={44} y={17} width={116} height={116} />
-        <text name="nums" x={178} y={34} width={150} height={80} size={type.title} color={ink.dark} />
+        <image name="icon" at={[44, 17, 116, 116]} />
+        <text name="nums" at={[178, 34, 150, 80]} size={font.title} color={ink.dark} />
         <text
-          x={330}
-          y={30}
-          width={240}
-          height={88}
+          at={[330, 30, 240, 88]}
           text={state.pick('拼好就送', '领取', '已领取')}
-          size={type.heading}
+          size={font.heading}
           align="center"
           color={state.pick(ink.soft, ink.dark, ink.soft)}
         />
@@ -144,23 +135,20 @@ export const CollectDetails = component(
   <panel width={1080} height={1920}>
     <Mask />
     <panel width={1080} height={1920} pinX="center" pinY="center" touchable={false}>
-      <panel x={90} y={200} width={900} height={1300}>
+      <panel at={[90, 200, 900, 1300]}>
         <Sheet width={900} height={1300} />
-        <text name="lbName" x={130} y={46} width={640} height={90} size={64} align="center" color={ink.dark} />
-        <image name="icon" x={120} y={148} width={660} height={660} />
+        <text name="lbName" at={[130, 46, 640, 90]} size={64} align="center" color={ink.dark} />
+        <image name="icon" at={[120, 148, 660, 660]} />
         <panel x={56} y={840}>
           <Writing name="lbDecs" lines={8} />
         </panel>
       </panel>
-      <image name="closeHand" src={emoji('backhand-index-pointing-up')} x={500} y={1520} width={80} height={80} />
+      <image name="closeHand" src={emoji('backhand-index-pointing-up')} at={[500, 1520, 80, 80]} />
       <text
         name="lbClose"
-        x={140}
-        y={1610}
-        width={800}
-        height={60}
+        at={[140, 1610, 800, 60]}
         text="点击屏幕空白处关闭"
-        size={type.body}
+        size={font.body}
         align="center"
         color={ink.white}
       />

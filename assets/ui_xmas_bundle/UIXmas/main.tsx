@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The New Year: five pages under one roof.
-import { Card, Counter, ink, Screen, type } from '@theme';
+import { Card, Counter, font, ink, Screen } from '@theme';
 import { component, pages } from '@uikit';
 import { UIGeneralJigsawPage } from './jigsaw';
 import { UIGeneralShopPage } from './shop-page';
@@ -30,7 +30,7 @@ const MainNewYear = component(
     ]}
     head={
       <Card width={600} height={56}>
-        <text name="lbTime" x={20} width={560} height={54} size={type.label} align="center" color={ink.soft} />
+        <text name="lbTime" at={[20, 0, 560, 54]} size={font.label} align="center" color={ink.soft} />
       </Card>
     }
     list={

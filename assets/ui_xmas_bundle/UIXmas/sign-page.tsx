@@ -3,6 +3,7 @@
 import {
   ButtonBody,
   edge,
+  font,
   ink,
   Line,
   Note,
@@ -12,7 +13,6 @@ import {
   rim,
   SecondaryButton,
   Tick,
-  type,
   VideoButton,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
@@ -29,26 +29,16 @@ const Calendar = () => (
       radius={[24, 0]}
       fill={day.pick(tones.wood[1], tones.wood[1], ...Array(4).fill(tones.coral[1]))}
     />
-    <text name="lbDay" x={6} y={36} width={92} height={70} size={type.title} align="center" color={ink.dark} />
+    <text name="lbDay" at={[6, 36, 92, 70]} size={font.title} align="center" color={ink.dark} />
   </panel>
 );
 
 const GemButton = () => (
   <button name="btnGemReplenish" width={232} height={116}>
     <ButtonBody width={232} height={116} tone="orange" />
-    <text
-      x={16}
-      y={8}
-      width={200}
-      height={50}
-      text="补  签"
-      size={type.body}
-      align="center"
-      color={ink.white}
-      outline={rim.orange}
-    />
-    <image src={emoji('gem-stone')} x={54} y={56} width={42} height={42} />
-    <text name="nums" x={102} y={54} width={110} height={46} size={type.body} color={ink.white} outline={rim.orange} />
+    <text at={[16, 8, 200, 50]} text="补  签" size={font.body} align="center" color={ink.white} outline={rim.orange} />
+    <image src={emoji('gem-stone')} at={[54, 56, 42, 42]} />
+    <text name="nums" at={[102, 54, 110, 46]} size={font.body} color={ink.white} outline={rim.orange} />
   </button>
 );
 
@@ -64,7 +54,7 @@ export const SignDay = component(
         </panel>
         <panel x={124} greyed={day.pick(false, true, false, false, false, false)}>
           <box width={124} height={124} radius={28} fill={ink.white} border={edge} />
-          <image name="icon" x={17} y={17} width={90} height={90} />
+          <image name="icon" at={[17, 17, 90, 90]} />
         </panel>
       </panel>
     }

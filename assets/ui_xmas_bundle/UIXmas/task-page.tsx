@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // What brings firecrackers.
-import { ink, Line, Page, Prize, QuietButton, SecondaryButton, Tick, type } from '@theme';
+import { font, ink, Line, Page, Prize, QuietButton, SecondaryButton, Tick } from '@theme';
 import { component, pages } from '@uikit';
 
 const state = pages('StateCtrl', 'running', 'finished', 'taken');
@@ -19,22 +19,11 @@ export const NewYearTask = component(
         <SecondaryButton name="btnGetRewards" text="完成" width={216} height={100} when={state.is('finished')} />
         <panel width={216} height={124} when={state.is('taken')}>
           <Tick x={78} size={60} />
+          <text name="lbGet" at={[0, 62, 216, 32]} text="已领取" size={font.small} align="center" color={ink.soft} />
           <text
-            name="lbGet"
-            y={62}
-            width={216}
-            height={32}
-            text="已领取"
-            size={type.small}
-            align="center"
-            color={ink.soft}
-          />
-          <text
-            y={94}
-            width={216}
-            height={32}
+            at={[0, 94, 216, 32]}
             text="明日刷新"
-            size={type.small}
+            size={font.small}
             align="center"
             color={ink.soft}
             when={repeats.is('daily')}

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The wheel of good wishes: ten prizes, and the one under the pointer is won.
-import { ButtonBody, ink, RedDot, rim, Tick, type } from '@theme';
+import { ButtonBody, font, ink, RedDot, rim, Tick } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { disc, group, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
 
@@ -34,30 +34,11 @@ const capped = pages('TypeCtrl', 'open', 'capped');
 
 export const WheelPrize = component(
   <button width={190} height={210} pages={[capped]}>
-    <text
-      name="lbNums"
-      y={2}
-      width={190}
-      height={42}
-      text="限{nums=X}次"
-      size={type.small}
-      align="center"
-      color={ink.bad}
-    />
+    <text name="lbNums" at={[0, 2, 190, 42]} text="限{nums=X}次" size={font.small} align="center" color={ink.bad} />
     <panel greyed={capped.pick(false, true)}>
-      <image name="icon" x={43} y={44} width={104} height={104} />
+      <image name="icon" at={[43, 44, 104, 104]} />
     </panel>
-    <text
-      name="lbNums2"
-      x={35}
-      y={150}
-      width={120}
-      height={48}
-      size={type.body}
-      align="center"
-      color={ink.white}
-      outline={ink.dark}
-    />
+    <text name="lbNums2" at={[35, 150, 120, 48]} size={font.body} align="center" color={ink.white} outline={ink.dark} />
     <Tick x={116} y={96} size={52} when={capped.is('capped')} />
   </button>,
 );
@@ -68,8 +49,8 @@ const outline = tone.map((one) => rim[one]);
 
 export const UIGeneralLuckyWheelPage = component(
   <panel width={936} height={1314}>
-    <panel y={84} width={936} height={1200} pinY="center">
-      <panel name="wheel" x={28} width={size} height={size}>
+    <panel at={[0, 84, 936, 1200]} pinY="center">
+      <panel name="wheel" at={[28, 0, size, size]}>
         <image src={disk} width={size} height={size} />
         {Array.from({ length: 10 }, (_, i) => {
           const angle = (i * step * Math.PI) / 180;
@@ -84,17 +65,14 @@ export const UIGeneralLuckyWheelPage = component(
         })}
       </panel>
       <panel x={28} touchable={false}>
-        <image src={hub} x={middle - 110} y={middle - 110} width={220} height={220} />
-        <image src={emoji('red-envelope')} x={middle - 56} y={middle - 56} width={112} height={112} />
-        <image src={pointer} x={middle - 60} y={-86} width={120} height={150} />
+        <image src={hub} at={[middle - 110, middle - 110, 220, 220]} />
+        <image src={emoji('red-envelope')} at={[middle - 56, middle - 56, 112, 112]} />
+        <image src={pointer} at={[middle - 60, -86, 120, 150]} />
       </panel>
-      <button name="btnSpin" x={168} y={944} width={600} height={176} pages={[way]}>
+      <button name="btnSpin" at={[168, 944, 600, 176]} pages={[way]}>
         <ButtonBody width={600} height={176} tone={tone} />
         <text
-          x={30}
-          y={14}
-          width={540}
-          height={84}
+          at={[30, 14, 540, 84]}
           text={way.pick('免费转一次', '看视频转一次', '转一次')}
           size={60}
           align="center"
@@ -102,16 +80,13 @@ export const UIGeneralLuckyWheelPage = component(
           outline={outline}
         />
         <panel x={150} y={96} when={way.is('gems')}>
-          <image src={emoji('gem-stone')} y={4} width={48} height={48} />
-          <text name="nums" x={56} width={100} height={54} size={type.heading} color={ink.white} outline={outline} />
+          <image src={emoji('gem-stone')} at={[0, 4, 48, 48]} />
+          <text name="nums" at={[56, 0, 100, 54]} size={font.heading} color={ink.white} outline={outline} />
         </panel>
         <text
           name="title"
-          x={way.pick(200, 200, 320)}
-          y={96}
-          width={200}
-          height={54}
-          size={type.heading}
+          at={[way.pick(200, 200, 320), 96, 200, 54]}
+          size={font.heading}
           align="center"
           color={ink.white}
           outline={outline}

@@ -31,19 +31,19 @@ const state = pages('StateCtrl', 'poor', 'rich');
 const Dish = component(
   <button width={200} height={100}>
     <text name="lbName" width={90} height={50} />
-    <button name="btnEat" x={100} width={100} height={100} />
+    <button name="btnEat" at={[100, 0, 100, 100]} />
   </button>,
 );
 const Purse = component(
   <panel width={1080} height={1920} pages={[state]}>
     <box name="Mask" width={1080} height={1920} />
-    <panel name="frame" x={100} y={100} width={800} height={700}>
+    <panel name="frame" at={[100, 100, 800, 700]}>
       <text name="lbCoins" width={300} height={60} />
-      <list name="dishes" y={400} width={800} height={200} item={Dish} />
+      <list name="dishes" at={[0, 400, 800, 200]} item={Dish} />
     </panel>
-    <button name="btnSpend" x={100} y={300} width={200} height={100} />
-    <button name="btnTab" x={400} y={300} width={200} height={100} selects={state.is('rich')} />
-    <button name="BtnClose" x={800} y={100} width={100} height={100} />
+    <button name="btnSpend" at={[100, 300, 200, 100]} />
+    <button name="btnTab" at={[400, 300, 200, 100]} selects={state.is('rich')} />
+    <button name="BtnClose" at={[800, 100, 100, 100]} />
   </panel>,
 );
 const uiPackage = definePackage('UIPurse', { './purse.tsx': { Dish, Purse } });

@@ -12,7 +12,7 @@ import { UIAttributeItem } from './ui-attribute-item';
 const Line = component(
   <panel width={200} height={40}>
     <text name="lbName" width={100} height={40} />
-    <text name="lbCurr" x={100} width={100} height={40} />
+    <text name="lbCurr" at={[100, 0, 100, 40]} />
   </panel>,
 );
 

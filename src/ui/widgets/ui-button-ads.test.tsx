@@ -12,7 +12,7 @@ import type { UIButtonAds } from './ui-button-ads';
 const Offer = component(
   <panel width={400} height={200} pages={[pages('AdsCtrl', 'ready', 'waiting')]}>
     <AdButton name="btnAd" />
-    <text name="lbCD" y={120} width={400} height={60} />
+    <text name="lbCD" at={[0, 120, 400, 60]} />
   </panel>,
 );
 

@@ -2,7 +2,7 @@
 
 import { component, emoji, type ObjectProps, pages } from '@uikit';
 import { ButtonBody } from './buttons';
-import { ink, rim, type } from './ink';
+import { font, ink, rim } from './ink';
 
 const state = pages('StateCtrl', 'video', 'ticket', 'card');
 const width = 312;
@@ -12,23 +12,14 @@ const height = 116;
 export const AdButton = component(
   <button width={width} height={height} pages={[state]} moves={{ t0: { time: 1.6, scale: [1, 1.04, 1, 1] } }}>
     <ButtonBody width={width} height={height} tone="violet" />
-    <panel x={18} y={15} width={73} height={73} pinY="center">
+    <panel at={[18, 15, 73, 73]} pinY="center">
       <box width={73} height={73} radius={36} fill={ink.white} />
-      <image
-        src={state.pick(emoji('clapper-board'), emoji('ticket'), emoji('crown'))}
-        x={9}
-        y={9}
-        width={55}
-        height={55}
-      />
+      <image src={state.pick(emoji('clapper-board'), emoji('ticket'), emoji('crown'))} at={[9, 9, 55, 55]} />
       <text
         name="lbNums"
-        x={6}
-        y={44}
-        width={68}
-        height={36}
+        at={[6, 44, 68, 36]}
         text="1"
-        size={type.small}
+        size={font.small}
         align="right"
         color={ink.white}
         outline={ink.dark}
@@ -37,10 +28,7 @@ export const AdButton = component(
     </panel>
     <text
       name="title"
-      x={98}
-      y={18}
-      width={190}
-      height={70}
+      at={[98, 18, 190, 70]}
       text="观看"
       size={41}
       align="center"

@@ -14,7 +14,7 @@ import {
   selected,
 } from '@uikit';
 import { type Dress, dresses } from './dress';
-import { gloss, ground, ink, lift, rest, rim, type } from './ink';
+import { font, gloss, ground, ink, lift, rest, rim } from './ink';
 import { type DotName, RedDot } from './parts';
 
 type Tone = keyof typeof ground;
@@ -46,16 +46,13 @@ export function ButtonBody({ width, height, tone }: { width: number; height: num
         pinY="stretch"
       />
       <box
-        x={4}
-        y={4}
-        width={width - 8}
-        height={height - 16}
+        at={[4, 4, width - 8, height - 16]}
         radius={radius - 4}
         fill={mapped(tone, (one): Fill => ground[one])}
         pinX="stretch"
         pinY="stretch"
       />
-      <box x={16} y={9} width={width - 32} height={height * 0.31} radius={radius - 14} fill={gloss} pinX="stretch" />
+      <box at={[16, 9, width - 32, height * 0.31]} radius={radius - 14} fill={gloss} pinX="stretch" />
     </>
   );
 }
@@ -86,22 +83,12 @@ export function Button({
       {icon && (
         <panel x={height * 0.16} y={height * 0.13} when={iconWhen}>
           <box width={height * 0.62} height={height * 0.62} radius={height * 0.31} fill={ink.white} />
-          <image
-            name="icon"
-            src={icon}
-            x={height * 0.07}
-            y={height * 0.07}
-            width={height * 0.48}
-            height={height * 0.48}
-          />
+          <image name="icon" src={icon} at={[height * 0.07, height * 0.07, height * 0.48, height * 0.48]} />
         </panel>
       )}
       <text
         name="title"
-        x={from}
-        y={height / 2 - 5 - room / 2}
-        width={mapped(from, (x) => width - x - 24)}
-        height={room}
+        at={[from, height / 2 - 5 - room / 2, mapped(from, (x) => width - x - 24), room]}
         text={text}
         size={letters}
         align="center"
@@ -138,8 +125,8 @@ export const PriceButton = (p: ButtonLook) => (
 export const Step = ({ isMore, ...own }: ObjectProps & { name: string; isMore?: boolean }) => (
   <button {...own} width={84} height={84}>
     <box width={84} height={84} radius={42} fill={ground.orange} border={ink.white} shadow={rest} />
-    <box x={24} y={37} width={36} height={10} radius={5} fill={ink.white} />
-    {isMore && <box x={37} y={24} width={10} height={36} radius={5} fill={ink.white} />}
+    <box at={[24, 37, 36, 10]} radius={5} fill={ink.white} />
+    {isMore && <box at={[37, 24, 10, 36]} radius={5} fill={ink.white} />}
   </button>
 );
 
@@ -173,17 +160,15 @@ export const Tab = ({
     />
     <text
       name="title"
-      x={12}
-      width={width - 24}
-      height={86}
+      at={[12, 0, width - 24, 86]}
       text={p.text}
-      size={type.body}
+      size={font.body}
       align="center"
       color={selected.pick<string>(ink.soft, ink.white)}
       outline={selected.pick('', look.rim)}
     />
     {p.dot && <RedDot of={p.dot} x={width - 30} y={-10} />}
-    {p.locked && <image src={emoji('locked')} x={width - 54} y={-12} width={56} height={56} when={p.locked} />}
+    {p.locked && <image src={emoji('locked')} at={[width - 54, -12, 56, 56]} when={p.locked} />}
     {p.children}
   </button>
 );
@@ -199,8 +184,8 @@ export const CloseButton = ({ name = 'BtnClose', ...place }: { name?: string; x:
       borderWidth={6}
       shadow={lift}
     />
-    <box x={25} y={41} width={42} height={10} angle={45} radius={5} fill={ink.white} />
-    <box x={25} y={41} width={42} height={10} angle={-45} radius={5} fill={ink.white} />
+    <box at={[25, 41, 42, 10]} angle={45} radius={5} fill={ink.white} />
+    <box at={[25, 41, 42, 10]} angle={-45} radius={5} fill={ink.white} />
   </button>
 );
 
@@ -222,10 +207,7 @@ export const GemButton = ({
   >
     <text
       name="nums"
-      x={height * 0.84}
-      y={height * 0.14}
-      width={width - height * 0.84 - 24}
-      height={height * 0.62}
+      at={[height * 0.84, height * 0.14, width - height * 0.84 - 24, height * 0.62]}
       text="0"
       size={Math.min(44, height * 0.4)}
       align="center"

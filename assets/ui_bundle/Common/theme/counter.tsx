@@ -2,7 +2,7 @@
 // How much the player has of something. The counter of an item fills itself: no window writes code for it.
 import { component, type ObjectProps, type Paged, type Source } from '@uikit';
 import { ItemId } from '@/game/common/vocabulary';
-import { ground, ink, rim, type } from './ink';
+import { font, ground, ink, rim } from './ink';
 
 /** Pictures of items, as in their table. */
 export const counted = {
@@ -26,24 +26,14 @@ export const counted = {
 
 const face = (plus: boolean) => (
   <button width={300} height={76} touchable={plus}>
-    <box x={22} y={6} width={278} height={64} radius={32} fill={ground.counter} border={rim.counter} borderWidth={3} />
-    <text
-      name="title"
-      x={84}
-      y={6}
-      width={plus ? 148 : 196}
-      height={62}
-      text="0"
-      size={34}
-      align="center"
-      color={ink.white}
-    />
+    <box at={[22, 6, 278, 64]} radius={32} fill={ground.counter} border={rim.counter} borderWidth={3} />
+    <text name="title" at={[84, 6, plus ? 148 : 196, 62]} text="0" size={34} align="center" color={ink.white} />
     <image name="icon" width={76} height={76} />
     {plus && (
       <panel x={240} y={14}>
         <box width={48} height={48} radius={24} fill={ground.green} border={ink.white} borderWidth={3} />
-        <box x={13} y={21} width={22} height={6} radius={3} fill={ink.white} />
-        <box x={21} y={13} width={6} height={22} radius={3} fill={ink.white} />
+        <box at={[13, 21, 22, 6]} radius={3} fill={ink.white} />
+        <box at={[21, 13, 6, 22]} radius={3} fill={ink.white} />
       </panel>
     )}
   </button>
@@ -52,23 +42,13 @@ export const PlainCounter = component(face(false));
 export const PlusCounter = component(face(true));
 export const SmallCounter = component(
   <button width={190} height={68}>
-    <box x={20} y={6} width={170} height={56} radius={28} fill={ground.counter} border={rim.counter} borderWidth={3} />
+    <box at={[20, 6, 170, 56]} radius={28} fill={ground.counter} border={rim.counter} borderWidth={3} />
     <image name="icon" width={64} height={64} />
-    <text
-      name="title"
-      x={66}
-      y={6}
-      width={82}
-      height={54}
-      text="0"
-      size={type.label}
-      align="center"
-      color={ink.white}
-    />
+    <text name="title" at={[66, 6, 82, 54]} text="0" size={font.label} align="center" color={ink.white} />
     <panel x={150} y={18}>
       <box width={32} height={32} radius={16} fill={ground.green} border={ink.white} borderWidth={3} />
-      <box x={9} y={14} width={14} height={4} radius={2} fill={ink.white} />
-      <box x={14} y={9} width={4} height={14} radius={2} fill={ink.white} />
+      <box at={[9, 14, 14, 4]} radius={2} fill={ink.white} />
+      <box at={[14, 9, 4, 14]} radius={2} fill={ink.white} />
     </panel>
   </button>,
 );

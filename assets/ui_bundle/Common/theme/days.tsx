@@ -3,7 +3,7 @@
 import { type ByPage, emoji, type Fill, type ObjectProps, pages } from '@uikit';
 import { VideoButton } from './ad-button';
 import { GemButton, SecondaryButton } from './buttons';
-import { edge, ground, ink, rest, rim, sand, type } from './ink';
+import { edge, font, ground, ink, rest, rim, sand } from './ink';
 import { Tick } from './parts';
 
 const day = pages('StateCtrl', 'today', 'once', 'done', 'later', 'missed');
@@ -26,18 +26,15 @@ const DayPrize = ({ video, ...own }: ObjectProps & { name: string; video?: boole
       borderWidth={5}
     />
     <panel width={large} height={large} pinX="stretch" pinY="stretch" greyed={reward.pick(false, false, true)}>
-      <image name="icon" x={16} y={8} width={large - 32} height={large - 32} pinX="stretch" pinY="stretch" />
+      <image name="icon" at={[16, 8, large - 32, large - 32]} pinX="stretch" pinY="stretch" />
     </panel>
     <text
       name="nums"
-      x={large - 106}
-      y={large - 46}
-      width={98}
-      height={44}
+      at={[large - 106, large - 46, 98, 44]}
       pinX="end"
       pinY="end"
       text="x{nums=1}"
-      size={type.label}
+      size={font.label}
       align="right"
       color={ink.white}
       outline={ink.dark}
@@ -45,7 +42,7 @@ const DayPrize = ({ video, ...own }: ObjectProps & { name: string; video?: boole
     {video && (
       <panel x={-14} y={-14}>
         <box width={52} height={52} radius={26} fill={ground.violet} border={ink.white} borderWidth={3} />
-        <image src={emoji('clapper-board')} x={10} y={9} width={32} height={32} />
+        <image src={emoji('clapper-board')} at={[10, 9, 32, 32]} />
       </panel>
     )}
     <Tick x={large - 38} y={-12} size={52} pinX="end" when={reward.is('taken')} />
@@ -69,19 +66,9 @@ export const Day = ({ width = 812, ...own }: ObjectProps & { width?: number }) =
     <panel x={20} y={sized(60, 12)}>
       <box width={124} height={104} radius={24} fill={ink.white} border="#e3bd83" shadow={rest} />
       <box width={124} height={34} radius={[24, 0]} fill={day.pick('#e8542f', '#e8542f', '#b98748')} />
-      <box x={30} y={-8} width={12} height={26} radius={6} fill={ink.white} border="#b98748" borderWidth={3} />
-      <box x={82} y={-8} width={12} height={26} radius={6} fill={ink.white} border="#b98748" borderWidth={3} />
-      <text
-        name="day"
-        x={6}
-        y={36}
-        width={112}
-        height={62}
-        text="第{day=1}天"
-        size={type.body}
-        align="center"
-        color={ink.dark}
-      />
+      <box at={[30, -8, 12, 26]} radius={6} fill={ink.white} border="#b98748" borderWidth={3} />
+      <box at={[82, -8, 12, 26]} radius={6} fill={ink.white} border="#b98748" borderWidth={3} />
+      <text name="day" at={[6, 36, 112, 62]} text="第{day=1}天" size={font.body} align="center" color={ink.dark} />
     </panel>
     <DayPrize name="reward" x={sized(172, 172)} y={sized(42, 12)} />
     <DayPrize name="adsReward" x={sized(352, 304)} y={sized(42, 12)} video />
@@ -96,7 +83,7 @@ export const Day = ({ width = 812, ...own }: ObjectProps & { width?: number }) =
         width={232}
         height={96}
         text="未到"
-        size={type.label}
+        size={font.label}
         align="center"
         color={ink.soft}
         when={day.is('later')}

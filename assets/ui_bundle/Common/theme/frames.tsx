@@ -3,14 +3,14 @@
 import { Picture } from '@engine';
 import type { BoxProps, Paged } from '@uikit';
 import { type Dress, dresses } from './dress';
-import { ink, lift, paper, rest, shade, type } from './ink';
+import { font, ink, lift, paper, rest, shade } from './ink';
 
 /**
  * Darkens what lies behind a pop-up and takes its touches; a tap closes the window. It is ten times as large as the screen: the
  * window grows when it opens, and of its veil only the fading is to be seen.
  */
 export const Mask = () => (
-  <box name="Mask" x={-4860} y={-8640} width={10_800} height={19_200} pinX="stretch" pinY="stretch" fill={shade} />
+  <box name="Mask" at={[-4860, -8640, 10_800, 19_200]} pinX="stretch" pinY="stretch" fill={shade} />
 );
 
 /** Wood outside, paper inside; a season has its own. It follows the size of the panel around it. */
@@ -42,15 +42,12 @@ export function TitleSign(p: { x: number; y: number; text: Paged<string>; name?:
   return (
     <panel x={p.x} y={p.y}>
       <box width={460} height={112} radius={40} fill={fill} border={rim} borderWidth={5} shadow={lift} />
-      <box x={10} y={9} width={440} height={90} radius={31} border={light} borderWidth={3} />
+      <box at={[10, 9, 440, 90]} radius={31} border={light} borderWidth={3} />
       <text
         name={p.name}
-        x={34}
-        y={6}
-        width={392}
-        height={98}
+        at={[34, 6, 392, 98]}
         text={p.text}
-        size={type.title}
+        size={font.title}
         align="center"
         color={ink.white}
         outline={rim}
@@ -80,9 +77,9 @@ export const Sheet = (p: { width: number; height: number }) => {
     <>
       <box {...size} x={10} y={10} angle={1.4} radius={16} fill="#f1dcb4" shadow={lift} />
       <box {...size} radius={16} fill={['#fffdf7', '#fdf3df']} border="#ead5ad" borderWidth={3} shadow={rest} />
-      <image src={stripes} x={(p.width - 900) / 2} y={3} width={900} height={22} pinX="center" />
-      <image src={stripes} x={(p.width - 900) / 2} y={p.height - 25} width={900} height={22} pinX="center" pinY="end" />
-      <image src={clip} x={56} y={-46} width={70} height={150} />
+      <image src={stripes} at={[(p.width - 900) / 2, 3, 900, 22]} pinX="center" />
+      <image src={stripes} at={[(p.width - 900) / 2, p.height - 25, 900, 22]} pinX="center" pinY="end" />
+      <image src={clip} at={[56, -46, 70, 150]} />
     </>
   );
 };
@@ -92,7 +89,7 @@ const rule = 50;
 export const Writing = ({ name, lines, width = 788 }: { name: string; lines: number; width?: number }) => (
   <panel width={width} height={lines * rule}>
     {Array.from({ length: lines }, (_, i) => (
-      <box y={(i + 1) * rule - 3} width={width} height={3} fill="#f0dcb6" pinX="stretch" />
+      <box at={[0, (i + 1) * rule - 3, width, 3]} fill="#f0dcb6" pinX="stretch" />
     ))}
     <text name={name} width={width} height={lines * rule} size={rule / 1.2} color={ink.dark} scroll />
   </panel>

@@ -11,7 +11,7 @@ export const ink = {
   bad: '#bd381e',
 };
 /** Three units are a point on a phone. Nothing is smaller than `small`. */
-export const type = { title: 52, heading: 40, body: 34, label: 30, small: 28 };
+export const font = { title: 52, heading: 40, body: 34, label: 30, small: 28 };
 
 export const paper: Fill = ['#fffaf0', '#fff0d6'];
 export const sand = '#f8e2bd';

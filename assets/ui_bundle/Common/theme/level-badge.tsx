@@ -46,10 +46,7 @@ export function LevelBadge({ size = 168, ...place }: ObjectProps & { size?: numb
           shadow={lift}
         />
         <box
-          x={size * 0.07}
-          y={size * 0.07}
-          width={size * 0.86}
-          height={size * 0.86}
+          at={[size * 0.07, size * 0.07, size * 0.86, size * 0.86]}
           radius={size * 0.43}
           fill={levelGroup.pick(...levelGroups.map(([, top, bottom]): Fill => [top, bottom]))}
           border={levelUp.pick('#ffd34d', '#fff3dc')}
@@ -57,10 +54,7 @@ export function LevelBadge({ size = 168, ...place }: ObjectProps & { size?: numb
         />
         <image
           src={levelGroup.pick(...levelGroups.map(([picture]) => picture))}
-          x={size * 0.24}
-          y={size * 0.16}
-          width={size * 0.52}
-          height={size * 0.52}
+          at={[size * 0.24, size * 0.16, size * 0.52, size * 0.52]}
         />
         {stars.map((isShown, index) => (
           <panel x={size / 2 + (index - 1.5) * star} y={size * (index === 1 ? 0.74 : 0.68)}>

@@ -11,7 +11,7 @@ import {
   sizeOf,
 } from '@uikit';
 import { type ButtonLook, PrimaryButton } from './buttons';
-import { edge, ground, ink, rest, rim, sand, type } from './ink';
+import { edge, font, ground, ink, rest, rim, sand } from './ink';
 import { ProgressBar } from './parts';
 
 /** What a row says by its ground: it waits for the player, can be taken now, or is over. */
@@ -83,12 +83,9 @@ export function Line({
       <panel x={margin}>{pictures.parts}</panel>
       <text
         name={title}
-        x={left}
-        y={second ? 14 : 8}
-        width={mark ? room - marked.width - 12 : room}
-        height={second ? height / 2 - 8 : height - 18}
+        at={[left, second ? 14 : 8, mark ? room - marked.width - 12 : room, second ? height / 2 - 8 : height - 18]}
         text={text}
-        size={type.body}
+        size={font.body}
         color={ink.dark}
         plain={plain}
       />
@@ -138,11 +135,11 @@ export const Empty = ({
 }: PanelProps & { who: Source; text: string; button?: ButtonLook }) => (
   <panel {...own} width={936} height={760}>
     <panel width={936} height={760} pinY="center">
-      <box x={268} y={20} width={400} height={400} radius={200} fill={['#ffe9b8', '#ffd98f']} />
-      <box x={218} y={392} width={500} height={36} radius={18} fill="#eac283" />
-      <image src={who} x={288} y={16} width={360} height={400} />
-      <image src={emoji('sparkles')} x={632} y={60} width={76} height={76} />
-      <text x={108} y={452} width={720} height={120} text={text} size={type.heading} align="center" color={ink.dark} />
+      <box at={[268, 20, 400, 400]} radius={200} fill={['#ffe9b8', '#ffd98f']} />
+      <box at={[218, 392, 500, 36]} radius={18} fill="#eac283" />
+      <image src={who} at={[288, 16, 360, 400]} />
+      <image src={emoji('sparkles')} at={[632, 60, 76, 76]} />
+      <text at={[108, 452, 720, 120]} text={text} size={font.heading} align="center" color={ink.dark} />
       {button && <PrimaryButton x={248} y={600} width={440} {...button} />}
     </panel>
   </panel>
@@ -150,5 +147,5 @@ export const Empty = ({
 
 /** The second line of a row: small letters, or several things side by side. */
 export const Note = (p: { name?: string; text?: string; width?: number; color?: string }) => (
-  <text name={p.name} width={p.width ?? 420} height={46} text={p.text} size={type.label} color={p.color ?? ink.soft} />
+  <text name={p.name} width={p.width ?? 420} height={46} text={p.text} size={font.label} color={p.color ?? ink.soft} />
 );

@@ -11,7 +11,7 @@ import {
   sizeOf,
 } from '@uikit';
 import { group, line, path, picture } from '../../../common_bundle/World/paint';
-import { ground, ink, lift, rest, rim, sand, type } from './ink';
+import { font, ground, ink, lift, rest, rim, sand } from './ink';
 
 // Stars
 
@@ -79,8 +79,8 @@ export const Arrow = ({ name, to, ...place }: ObjectProps & { name: string; to: 
   <button name={name} {...place} width={92} height={92}>
     <box width={92} height={92} radius={46} fill={ground.orange} border={ink.white} borderWidth={5} shadow={lift} />
     <panel width={92} height={92} angle={to === 'left' ? 0 : 180}>
-      <box x={28} y={28} width={38} height={11} angle={-45} radius={5} fill={ink.white} />
-      <box x={28} y={53} width={38} height={11} angle={45} radius={5} fill={ink.white} />
+      <box at={[28, 28, 38, 11]} angle={-45} radius={5} fill={ink.white} />
+      <box at={[28, 53, 38, 11]} angle={45} radius={5} fill={ink.white} />
     </panel>
   </button>
 );
@@ -135,37 +135,31 @@ export function StatLine({
   return (
     <panel {...own} width={width} height={height}>
       <box width={width} height={height} radius={Math.min(30, height / 2.6)} fill={sand} />
-      <image name={names.icon} src={icon} x={14} y={(height - side) / 2} width={side} height={side} />
+      <image name={names.icon} src={icon} at={[14, (height - side) / 2, side, side]} />
       <text
         name={names.name}
-        x={side + 26}
-        width={start - side - 34}
-        height={height - 2}
+        at={[side + 26, 0, start - side - 34, height - 2]}
         text={text}
-        size={type.label}
+        size={font.label}
         color={ink.soft}
       />
       {names.value && (
         <text
           name={names.value}
-          x={start}
-          width={names.next ? half : names.gain ? numbers * 0.55 : numbers}
-          height={height - 2}
+          at={[start, 0, names.next ? half : names.gain ? numbers * 0.55 : numbers, height - 2]}
           text="0"
-          size={type.body}
+          size={font.body}
           align="right"
           color={ink.dark}
         />
       )}
-      {names.next && <image src={onward} x={start + half + 10} y={(height - 40) / 2} width={44} height={40} />}
+      {names.next && <image src={onward} at={[start + half + 10, (height - 40) / 2, 44, 40]} />}
       {names.next && (
         <text
           name={names.next}
-          x={start + half + 60}
-          width={half + 4}
-          height={height - 2}
+          at={[start + half + 60, 0, half + 4, height - 2]}
           text="0"
-          size={type.heading}
+          size={font.heading}
           align="right"
           color={ink.good}
         />
@@ -173,11 +167,9 @@ export function StatLine({
       {names.gain && !names.next && (
         <text
           name={names.gain}
-          x={start + numbers * 0.55 + 8}
-          width={numbers * 0.45 - 8}
-          height={height - 2}
+          at={[start + numbers * 0.55 + 8, 0, numbers * 0.45 - 8, height - 2]}
           text="+0"
-          size={type.body}
+          size={font.body}
           align="right"
           color={ink.good}
         />
@@ -199,7 +191,7 @@ export const Chosen = ({
   height: number;
   when?: PageTest | readonly PageTest[];
 }) => (
-  <panel x={-12} y={-12} width={width + 24} height={height + 24} when={when} touchable={false}>
+  <panel at={[-12, -12, width + 24, height + 24]} when={when} touchable={false}>
     <box
       width={width + 24}
       height={height + 24}
@@ -208,7 +200,7 @@ export const Chosen = ({
       borderWidth={9}
       shadow={{ color: '#ffb62e', y: 0, blur: 22 }}
     />
-    <box x={6} y={6} width={width + 12} height={height + 12} radius={36} border="#fff3c4" borderWidth={3} />
+    <box at={[6, 6, width + 12, height + 12]} radius={36} border="#fff3c4" borderWidth={3} />
   </panel>
 );
 
@@ -241,22 +233,13 @@ export function Status({
 }: ObjectProps & { is: keyof typeof states; name?: string; text?: string; width?: number }) {
   const { fill, sign, ...state } = states[is];
   const says = text ?? state.text;
-  const letters = sizeOf(<text text={says} size={type.small} />).width;
+  const letters = sizeOf(<text text={says} size={font.small} />).width;
   const whole = width ?? letters + 72;
   return (
     <panel {...place} width={whole} height={48}>
       <box width={whole} height={48} radius={24} fill={fill} border={ink.white} borderWidth={3} shadow={rest} />
-      <image src={picture([-18, -18, 36, 36], group(0, 0, 1, sign))} x={10} y={7} width={34} height={34} />
-      <text
-        name={name}
-        x={48}
-        width={whole - 66}
-        height={47}
-        text={says}
-        size={type.small}
-        align="center"
-        color={ink.white}
-      />
+      <image src={picture([-18, -18, 36, 36], group(0, 0, 1, sign))} at={[10, 7, 34, 34]} />
+      <text name={name} at={[48, 0, whole - 66, 47]} text={says} size={font.small} align="center" color={ink.white} />
     </panel>
   );
 }

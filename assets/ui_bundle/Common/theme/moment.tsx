@@ -16,7 +16,7 @@ import { disc, path, picture, sum, type Tones, tones } from '../../../common_bun
 import { PrimaryButton, SecondaryButton } from './buttons';
 import { TitleSign } from './frames';
 import { confetti, rays } from './glory';
-import { edge, ink, lift, paper, type } from './ink';
+import { edge, font, ink, lift, paper } from './ink';
 import { byStep, Medal, type Quality, qualityNight } from './quality';
 
 // The hero
@@ -144,17 +144,8 @@ export const Farewell = ({ name = 'BtnClose', text }: { name?: string; text: str
       <SecondaryButton name="BtnShare" text="分享" icon={emoji('megaphone')} width={420} height={130}>
         <panel name="itemFirstShare" x={270} y={-34} visible={false} touchable={false}>
           <box width={170} height={60} radius={30} fill={paper} border="#f98a25" shadow={lift} />
-          <image src={emoji('gem-stone')} x={12} y={7} width={46} height={46} />
-          <text
-            name="nums"
-            x={60}
-            width={98}
-            height={58}
-            text="x{nums=10}"
-            size={type.body}
-            align="center"
-            color={ink.dark}
-          />
+          <image src={emoji('gem-stone')} at={[12, 7, 46, 46]} />
+          <text name="nums" at={[60, 0, 98, 58]} text="x{nums=10}" size={font.body} align="center" color={ink.dark} />
         </panel>
       </SecondaryButton>
     </panel>
@@ -184,20 +175,17 @@ export const Glory = ({
   <panel width={1080} height={1920} pages={own.pages}>
     <box
       name="Mask"
-      x={-540}
-      y={-960}
-      width={2160}
-      height={3840}
+      at={[-540, -960, 2160, 3840]}
       pinX="stretch"
       pinY="stretch"
       fill={by ? qualityNight(by) : ['#4a2272f2', '#d4603cf0']}
     />
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <panel y={(1920 - height) / 2}>
-        <skeleton src={rays} play="turn" x={540} y={light} width={1} height={1} touchable={false} />
+        <skeleton src={rays} play="turn" at={[540, light, 1, 1]} touchable={false} />
         <skeleton src={confetti} play="party" width={1080} height={1720} touchable={false} />
         <panel y={upper} moves={{ arrive: { time: 0.35, y: [-300, 12, 0] } }}>
-          <image src={tails} x={160} y={4} width={760} height={130} touchable={false} />
+          <image src={tails} at={[160, 4, 760, 130]} touchable={false} />
           <TitleSign x={310} y={0} text={title} />
         </panel>
         {children}
@@ -234,10 +222,7 @@ export function Arrival({
         />
       )}
       <panel
-        x={(1080 - width) / 2}
-        y={feet - height}
-        width={width}
-        height={height}
+        at={[(1080 - width) / 2, feet - height, width, height]}
         moves={{
           arrive: {
             delay: 0.1,
@@ -250,7 +235,7 @@ export function Arrival({
       >
         {hero}
       </panel>
-      {stand === 'basket' && <image src={basket} x={280} y={feet - 150} width={520} height={230} touchable={false} />}
+      {stand === 'basket' && <image src={basket} at={[280, feet - 150, 520, 230]} touchable={false} />}
       {stand === 'counter' && <Bar x={110} y={feet - 40} />}
     </panel>
   );
@@ -325,7 +310,7 @@ export function Moment({
           width={880}
           height={92}
           text={says}
-          size={type.body}
+          size={font.body}
           align="center"
           color="#fff0cf"
           moves={{ arrive: rise(0.7) }}

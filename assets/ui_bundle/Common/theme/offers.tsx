@@ -3,7 +3,7 @@
 import { Picture } from '@engine';
 import { type Children, emoji, type Fill, type ObjectProps, type PanelProps, pages } from '@uikit';
 import { ButtonBody } from './buttons';
-import { edge, ground, ink, quality, qualityFrame, qualityGround, rest, rim, sand, type } from './ink';
+import { edge, font, ground, ink, quality, qualityFrame, qualityGround, rest, rim, sand } from './ink';
 import { RedDot } from './parts';
 
 const sunburst = new Picture(
@@ -41,15 +41,15 @@ export const Offer = ({
   return (
     <panel {...own} width={936} height={foot + 168}>
       <box width={936} height={foot + 168} radius={40} fill={ink.white} border={edge} shadow={rest} />
-      <image name={names.ground} src={sunburst} cover x={12} y={12} width={912} height={300} />
-      <image name={names.icon} x={584} y={20} width={292} height={284} />
-      <text name={names.title} x={44} y={116} width={520} height={170} size={64} color={ink.white} outline={rim.sign} />
+      <image name={names.ground} src={sunburst} cover at={[12, 12, 912, 300]} />
+      <image name={names.icon} at={[584, 20, 292, 284]} />
+      <text name={names.title} at={[44, 116, 520, 170]} size={64} color={ink.white} outline={rim.sign} />
       <box width={936} height={324} radius={[40, 14]} border={edge} borderWidth={14} touchable={false} />
       {badge}
       <panel x={28} y={344}>
         {inside}
       </panel>
-      <box x={28} y={foot + 8} width={880} height={4} radius={2} fill={sand} />
+      <box at={[28, foot + 8, 880, 4]} radius={2} fill={sand} />
       <panel x={40} y={foot + 20}>
         <column height={120} gap={8} justify="center" align="start">
           {terms}
@@ -68,11 +68,9 @@ export const Ribbon = ({ text, ...place }: ObjectProps & { text: string }) => (
     <box width={236} height={72} radius={[12, 30]} fill={ground.urgent} border={ink.white} shadow={rest} />
     <text
       name="title"
-      x={14}
-      width={208}
-      height={70}
+      at={[14, 0, 208, 70]}
       text={text}
-      size={type.heading}
+      size={font.heading}
       align="center"
       color={ink.white}
       outline={rim.urgent}
@@ -99,38 +97,23 @@ export const Goods = ({ tagText, ...own }: ObjectProps & { tagText?: string }) =
     moves={{ show: { time: 0.3, scale: [0.7, 1.04, 1] } }}
   >
     <box width={296} height={416} radius={30} fill={shelf} border={shelfRim} borderWidth={6} shadow={rest} />
-    <box x={16} y={16} width={264} height={168} radius={22} fill="#ffffffb0" />
+    <box at={[16, 16, 264, 168]} radius={22} fill="#ffffffb0" />
     <panel greyed={buy.pick(false, false, false, true, true, false)}>
-      <image name="icon" x={72} y={24} width={152} height={152} floor={8} />
+      <image name="icon" at={[72, 24, 152, 152]} floor={8} />
     </panel>
     <text
       name="lbNums"
-      x={130}
-      y={132}
-      width={142}
-      height={52}
-      size={type.heading}
+      at={[130, 132, 142, 52]}
+      size={font.heading}
       align="right"
       color={ink.white}
       outline={ink.dark}
     />
-    <text
-      name="lbName"
-      x={14}
-      y={limited.pick(206, 186)}
-      width={268}
-      height={72}
-      size={type.body}
-      align="center"
-      color={ink.dark}
-    />
+    <text name="lbName" at={[14, limited.pick(206, 186), 268, 72]} size={font.body} align="center" color={ink.dark} />
     <text
       name="lbLimitNum"
-      x={14}
-      y={256}
-      width={268}
-      height={42}
-      size={type.small}
+      at={[14, 256, 268, 42]}
+      size={font.small}
       align="center"
       color={ink.dark}
       when={limited.is('yes')}
@@ -148,11 +131,9 @@ export const Goods = ({ tagText, ...own }: ObjectProps & { tagText?: string }) =
         />
         <text
           name={tagText}
-          x={8}
-          width={116}
-          height={54}
+          at={[8, 0, 116, 54]}
           text="-20%"
-          size={type.label}
+          size={font.label}
           align="center"
           color={ink.white}
           outline={tag.pick(rim.urgent, rim.orange)}
@@ -167,12 +148,12 @@ const BuyButton = () => {
   const outline = buy.pick(rim.orange, rim.violet, rim.green, rim.slate, rim.slate, rim.orange);
   const letters = { y: 12, height: 66, size: 38, align: 'center', color: ink.white, outline } as const;
   return (
-    <button name="btnBuy" x={18} y={300} width={260} height={98}>
+    <button name="btnBuy" at={[18, 300, 260, 98]}>
       <ButtonBody width={260} height={98} tone={buy.pick('orange', 'violet', 'green', 'slate', 'slate', 'orange')} />
       <panel x={16} y={13} when={buy.is('priced', 'video')}>
         <box width={62} height={62} radius={31} fill={ink.white} />
-        <image name="icon" x={7} y={7} width={48} height={48} when={buy.is('priced')} />
-        <image src={emoji('clapper-board')} x={7} y={7} width={48} height={48} when={buy.is('video')} />
+        <image name="icon" at={[7, 7, 48, 48]} when={buy.is('priced')} />
+        <image src={emoji('clapper-board')} at={[7, 7, 48, 48]} when={buy.is('video')} />
       </panel>
       <text
         name="title"

@@ -2,7 +2,7 @@
 // Small parts that stand on windows, rows and cells.
 import { type Children, component, emoji, type ObjectProps, pages, type Source, sizeOf } from '@uikit';
 import type { RedDotNames } from '@/game/common/vocabulary';
-import { edge, groove, ground, ink, quality, rest, rim, sand, type } from './ink';
+import { edge, font, groove, ground, ink, quality, rest, rim, sand } from './ink';
 import { QualityFrame } from './quality';
 
 /** A field on the paper that holds things together. */
@@ -16,8 +16,8 @@ export const Card = (p: ObjectProps & { width: number; height: number; children?
 export const Dot = component(
   <panel touchable={false} visible={false}>
     <box width={40} height={40} radius={20} fill={ground.urgent} border={ink.white} shadow={rest} />
-    <box x={17} y={9} width={6} height={13} radius={3} fill={ink.white} />
-    <box x={17} y={25} width={6} height={6} radius={3} fill={ink.white} />
+    <box at={[17, 9, 6, 13]} radius={3} fill={ink.white} />
+    <box at={[17, 25, 6, 6]} radius={3} fill={ink.white} />
   </panel>,
 );
 
@@ -33,24 +33,8 @@ export const RedDot = ({ name = 'redDot', of, ...place }: { x: number; y: number
 export const Tick = ({ size, ...place }: ObjectProps & { size: number }) => (
   <panel {...place} width={size} height={size}>
     <box width={size} height={size} radius={size / 2} fill={ground.green} border={ink.white} shadow={rest} />
-    <box
-      x={size * 0.21}
-      y={size * 0.52}
-      width={size * 0.28}
-      height={size * 0.12}
-      angle={45}
-      radius={size * 0.06}
-      fill={ink.white}
-    />
-    <box
-      x={size * 0.34}
-      y={size * 0.43}
-      width={size * 0.46}
-      height={size * 0.12}
-      angle={-50}
-      radius={size * 0.06}
-      fill={ink.white}
-    />
+    <box at={[size * 0.21, size * 0.52, size * 0.28, size * 0.12]} angle={45} radius={size * 0.06} fill={ink.white} />
+    <box at={[size * 0.34, size * 0.43, size * 0.46, size * 0.12]} angle={-50} radius={size * 0.06} fill={ink.white} />
   </panel>
 );
 
@@ -59,7 +43,7 @@ export const Done = ({ text, width = 440, ...place }: ObjectProps & { text: stri
   <panel {...place} width={width} height={112}>
     <box width={width} height={112} radius={40} fill={ink.white} border={edge} />
     <Tick x={24} y={24} size={64} />
-    <text x={100} width={width - 124} height={110} text={text} size={type.heading} align="center" color={ink.good} />
+    <text at={[100, 0, width - 124, 110]} text={text} size={font.heading} align="center" color={ink.good} />
   </panel>
 );
 
@@ -80,7 +64,7 @@ export function ProgressBar({
         borderWidth={3}
         pinX="stretch"
       />
-      <box name="bar" x={4} y={4} width={width - 8} height={height - 8} radius={height / 2 - 4} fill={ground[tone]} />
+      <box name="bar" at={[4, 4, width - 8, height - 8]} radius={height / 2 - 4} fill={ground[tone]} />
       <text
         name="title"
         width={width}
@@ -99,12 +83,12 @@ export function ProgressBar({
 /** A few letters on a corner of a cell. */
 export function Badge({ text, tone, ...place }: ObjectProps & { text: string; tone: 'hot' | 'calm' }) {
   // Translations may be longer than the Chinese.
-  const letters = sizeOf(<text text={text} size={type.small} />).width;
+  const letters = sizeOf(<text text={text} size={font.small} />).width;
   const width = Math.max(text.length * 26 + 32, letters + 24);
   return (
     <panel {...place}>
       <box width={width} height={42} radius={21} fill={tone === 'hot' ? ['#ff9a6b', '#e8542f'] : ground.slate} />
-      <text width={width} height={41} text={text} size={type.small} align="center" color={ink.white} />
+      <text width={width} height={41} text={text} size={font.small} align="center" color={ink.white} />
     </panel>
   );
 }
@@ -113,22 +97,12 @@ export function Badge({ text, tone, ...place }: ObjectProps & { text: string; to
 export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number }) => (
   <button name={name} width={size} height={size} pages={[quality]}>
     <QualityFrame width={size} height={size} />
-    <image
-      name="icon"
-      x={size * 0.14}
-      y={size * 0.1}
-      width={size * 0.72}
-      height={size * 0.72}
-      floor={size * 0.18 - 8}
-    />
+    <image name="icon" at={[size * 0.14, size * 0.1, size * 0.72, size * 0.72]} floor={size * 0.18 - 8} />
     <text
       name="lbNums"
-      x={12}
-      y={size - 52}
-      width={size - 26}
-      height={44}
+      at={[12, size - 52, size - 26, 44]}
       text="x{nums=1}"
-      size={type.body}
+      size={font.body}
       align="right"
       color={ink.white}
       outline={ink.dark}
@@ -140,22 +114,12 @@ export const RewardCell = ({ name, size = 168 }: { name?: string; size?: number 
 export const Prize = ({ size = 124, ...place }: ObjectProps & { size?: number }) => (
   <panel {...place} width={size} height={size}>
     <box width={size} height={size} radius={size * 0.2} fill={ground.cream} border={edge} borderWidth={4} />
-    <image
-      name="icon"
-      x={size * 0.16}
-      y={size * 0.08}
-      width={size * 0.68}
-      height={size * 0.68}
-      floor={size * 0.24 - 4}
-    />
+    <image name="icon" at={[size * 0.16, size * 0.08, size * 0.68, size * 0.68]} floor={size * 0.24 - 4} />
     <text
       name="lbNums"
-      x={6}
-      y={size * 0.66}
-      width={size - 14}
-      height={size * 0.32}
+      at={[6, size * 0.66, size - 14, size * 0.32]}
       text="x1"
-      size={type.label}
+      size={font.label}
       align="right"
       color={ink.white}
       outline={ink.dark}
@@ -165,24 +129,16 @@ export const Prize = ({ size = 124, ...place }: ObjectProps & { size?: number })
 
 /** How long something still lasts. `name`: the countdown; `text`: what ends or begins then. */
 export function Timer({ name, text, width, ...place }: ObjectProps & { name: string; text: string; width?: number }) {
-  const label = sizeOf(<text text={text} size={type.label} />).width;
+  const label = sizeOf(<text text={text} size={font.label} />).width;
   const needed = 62 + label + 16 + 150 + 20;
   const left = ((width ?? needed) - needed) / 2;
   return (
     <panel {...place} width={width ?? needed} height={52}>
       <panel x={left}>
         <box width={needed} height={52} radius={26} fill={sand} />
-        <image src={emoji('alarm-clock')} x={14} y={5} width={42} height={42} />
-        <text x={62} width={label + 4} height={50} text={text} size={type.label} color={ink.soft} />
-        <text
-          name={name}
-          x={62 + label + 16}
-          width={150}
-          height={50}
-          text="00:00:00"
-          size={type.label}
-          color={ink.dark}
-        />
+        <image src={emoji('alarm-clock')} at={[14, 5, 42, 42]} />
+        <text at={[62, 0, label + 4, 50]} text={text} size={font.label} color={ink.soft} />
+        <text name={name} at={[62 + label + 16, 0, 150, 50]} text="00:00:00" size={font.label} color={ink.dark} />
       </panel>
     </panel>
   );
@@ -195,17 +151,15 @@ export const enough = pages('Color', 'yes', 'no');
 export const Cost = ({ name, icon = emoji('coin'), ...place }: ObjectProps & { icon?: Source }) => (
   <panel name={name} {...place} width={360} height={72} pages={[enough]}>
     <box width={360} height={72} radius={36} fill={sand} />
-    <image name="Icon" src={icon} x={14} y={4} width={64} height={64} />
+    <image name="Icon" src={icon} at={[14, 4, 64, 64]} />
     <text
       name="Nums"
-      x={84}
-      width={132}
-      height={70}
+      at={[84, 0, 132, 70]}
       text="0"
-      size={type.heading}
+      size={font.heading}
       align="right"
       color={enough.pick(ink.good, ink.bad)}
     />
-    <text name="NeedNums" x={218} width={130} height={70} text="/0" size={type.heading} color={ink.dark} />
+    <text name="NeedNums" at={[218, 0, 130, 70]} text="/0" size={font.heading} color={ink.dark} />
   </panel>
 );

@@ -14,7 +14,7 @@ import { CloseButton } from './buttons';
 import { dresses } from './dress';
 import { TitleSign } from './frames';
 import { rays } from './glory';
-import { edge, ink, lift, paper, quality, rest, rim, rule, type } from './ink';
+import { edge, font, ink, lift, paper, quality, rest, rim, rule } from './ink';
 import { Bar, Podium } from './moment';
 import { type DotName, RedDot } from './parts';
 import { Medal, type Quality, qualityScene } from './quality';
@@ -40,19 +40,10 @@ export const SideButton = ({
       height={132}
       moves={shake ? { [shake]: { time: 1.4, angle: [0, -9, 8, -6, 4, 0, 0, 0, 0] } } : undefined}
     >
-      <box x={8} width={116} height={116} radius={58} fill={paper} border={edge} borderWidth={6} shadow={lift} />
-      <image src={icon} x={28} y={20} width={76} height={76} />
+      <box at={[8, 0, 116, 116]} radius={58} fill={paper} border={edge} borderWidth={6} shadow={lift} />
+      <image src={icon} at={[28, 20, 76, 76]} />
     </panel>
-    <text
-      y={112}
-      width={132}
-      height={46}
-      text={text}
-      size={type.label}
-      align="center"
-      color={ink.white}
-      outline={ink.dark}
-    />
+    <text at={[0, 112, 132, 46]} text={text} size={font.label} align="center" color={ink.white} outline={ink.dark} />
     {children}
     <RedDot of={dot} x={96} y={-6} />
   </button>
@@ -107,12 +98,12 @@ export function Profile({
       <panel width={width} height={124}>
         <panel y={-4}>{medal ?? <Medal by={by} size={124} />}</panel>
         {typeof name === 'string' ? (
-          <text name={name} x={140} y={job ? 0 : 26} width={room} height={68} size={54} color={ink.dark} />
+          <text name={name} at={[140, job ? 0 : 26, room, 68]} size={54} color={ink.dark} />
         ) : (
           <panel x={140}>{name}</panel>
         )}
         {typeof job === 'string' ? (
-          <text name={job} x={140} y={68} width={width - 140} height={56} size={type.label} color={ink.soft} />
+          <text name={job} at={[140, 68, width - 140, 56]} size={font.label} color={ink.soft} />
         ) : (
           job && (
             <panel x={140} y={70}>
@@ -144,7 +135,7 @@ export function Profile({
       <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={qualityScene(by)} />
       <panel width={1080} height={1920 - height} pinX="center" pinY="center">
         <panel y={sunk}>
-          <skeleton src={rays} play="turn" x={540} y={feet - 330} width={1} height={1} alpha={0.7} touchable={false} />
+          <skeleton src={rays} play="turn" at={[540, feet - 330, 1, 1]} alpha={0.7} touchable={false} />
           {!stand && <Podium by={by} x={190} y={feet - 70} />}
           <panel x={(1080 - figure.width) / 2} y={feet - figure.height}>
             {hero}
@@ -153,28 +144,17 @@ export function Profile({
           <panel y={feet - 560}>{beside}</panel>
         </panel>
       </panel>
-      <panel y={top} width={1080} height={height + 40} pinX="center" pinY="end">
+      <panel at={[0, top, 1080, height + 40]} pinX="center" pinY="end">
         <panel y={sunk}>
           <box
-            x={-540}
-            width={2160}
-            height={height + 80}
+            at={[-540, 0, 2160, height + 80]}
             radius={[60, 0]}
             fill={['#d99a58', '#b06e37']}
             border={rim.wood}
             shadow={lift}
           />
-          <box x={-530} y={10} width={2140} height={height + 80} radius={[50, 0]} border={edge} />
-          <box
-            x={-518}
-            y={22}
-            width={2116}
-            height={height + 80}
-            radius={[38, 0]}
-            fill={paper}
-            border="#8f5528"
-            shadow={rest}
-          />
+          <box at={[-530, 10, 2140, height + 80]} radius={[50, 0]} border={edge} />
+          <box at={[-518, 22, 2116, height + 80]} radius={[38, 0]} fill={paper} border="#8f5528" shadow={rest} />
           {sheet}
         </panel>
       </panel>
@@ -191,11 +171,11 @@ export function Profile({
 
 /** A heading on the sheet with what belongs to it. */
 export const Section = ({ title, children }: { title: string; children: Children }) => {
-  const letters = sizeOf(<text text={title} size={type.body} />).width + 6;
+  const letters = sizeOf(<text text={title} size={font.body} />).width + 6;
   return (
     <column gap={10}>
       <row width={width} height={44} gap={16}>
-        <text width={letters} height={44} text={title} size={type.body} color={ink.dark} />
+        <text width={letters} height={44} text={title} size={font.body} color={ink.dark} />
         <box width={width - letters - 16} height={4} radius={2} fill={rule} />
       </row>
       {children}

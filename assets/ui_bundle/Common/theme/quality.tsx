@@ -194,7 +194,7 @@ const ribbon = picture(
 
 /** Over the corner of special people. */
 const Ribbon = ({ size }: { size: number }) => (
-  <image src={ribbon} x={-5} y={-5} width={size} height={size} when={quality.is(6, 7, 8, 9, 10)} touchable={false} />
+  <image src={ribbon} at={[-5, -5, size, size]} when={quality.is(6, 7, 8, 9, 10)} touchable={false} />
 );
 
 /**
@@ -230,17 +230,11 @@ export function QualityFrame({
       {!paper && (
         <image
           src={byStep<Source>(by, ['', '', '', pattern, pattern, pattern])}
-          x={(width - room) / 2}
-          y={(height - room) / 2}
-          width={room}
-          height={room}
+          at={[(width - room) / 2, (height - room) / 2, room, room]}
         />
       )}
       <box
-        x={12}
-        y={12}
-        width={width - 24}
-        height={height - 24}
+        at={[12, 12, width - 24, height - 24]}
         radius={20}
         border={byStep(by, ['#ffffff00', '#ffffff00', '#ffffffd0', '#ffffffd0', '#fff6c8', '#fff0b8'])}
         borderWidth={3}
@@ -248,18 +242,17 @@ export function QualityFrame({
       {[0, 1, 2, 3].map((corner) => (
         <image
           src={byStep<Source>(by, ['', ...studs.slice(1)])}
-          x={corner % 2 ? width - stone * 0.78 : -stone * 0.22}
-          y={corner > 1 ? height - stone * 0.78 : -stone * 0.22}
-          width={stone}
-          height={stone}
+          at={[
+            corner % 2 ? width - stone * 0.78 : -stone * 0.22,
+            corner > 1 ? height - stone * 0.78 : -stone * 0.22,
+            stone,
+            stone,
+          ]}
         />
       ))}
       <image
         src={byStep<Source>(by, ['', '', '', '', ...crests])}
-        x={(width - crest) / 2}
-        y={crest * -0.3}
-        width={crest}
-        height={(crest * 74) / 140}
+        at={[(width - crest) / 2, crest * -0.3, crest, (crest * 74) / 140]}
       />
       {!paper && by === quality && <Ribbon size={Math.min(110, width * 0.44)} />}
       {by !== staffQuality && (
@@ -285,16 +278,10 @@ export const PortraitGround = (p: { x: number; y: number; width: number; height:
       <box width={p.width} height={p.height} radius={24} fill={groundOf(by)} />
       <image
         src={byStep<Source>(by, ['', '', '', pattern, pattern, pattern])}
-        x={(p.width - room) / 2}
-        y={(p.height - room) / 2}
-        width={room}
-        height={room}
+        at={[(p.width - room) / 2, (p.height - room) / 2, room, room]}
       />
       <box
-        x={(p.width - p.height) / 2 + 16}
-        y={20}
-        width={p.height - 32}
-        height={p.height - 32}
+        at={[(p.width - p.height) / 2 + 16, 20, p.height - 32, p.height - 32]}
         radius={p.height / 2}
         fill="#ffffff70"
       />

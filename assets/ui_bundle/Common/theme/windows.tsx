@@ -13,7 +13,7 @@ import {
 import { CloseButton, Tab, type TabLook } from './buttons';
 import { type Dress, dresses, lamps, type Season } from './dress';
 import { Frame, Mask, Sheet, TitleSign } from './frames';
-import { ink, rest, rule, type } from './ink';
+import { font, ink, rest, rule } from './ink';
 
 /** From the outer edge of a frame to what stands on its paper. */
 const border = 44;
@@ -50,17 +50,19 @@ export function Popup(p: {
       <Mask />
       <panel width={1080} height={1920} pinX="center" pinY="center">
         <panel
-          x={(1080 - width) / 2}
-          y={p.spare?.map((spare) => (1920 - height + spare) / 2) ?? (1920 - height) / 2}
-          width={width}
-          height={p.spare?.map((spare) => height - spare) ?? height}
+          at={[
+            (1080 - width) / 2,
+            p.spare?.map((spare) => (1920 - height + spare) / 2) ?? (1920 - height) / 2,
+            width,
+            p.spare?.map((spare) => height - spare) ?? height,
+          ]}
           pinY="center"
           grow={p.grow}
         >
-          {p.host && <image src={p.host} x={24} y={-184} width={200} height={200} touchable={false} />}
+          {p.host && <image src={p.host} at={[24, -184, 200, 200]} touchable={false} />}
           <Frame width={width} height={height} look={frame} />
           {contents}
-          {corner && <image src={corner} x={-34} y={-144} width={320} height={260} touchable={false} />}
+          {corner && <image src={corner} at={[-34, -144, 320, 260]} touchable={false} />}
           <TitleSign x={(width - 460) / 2} y={-52} text={p.title} name={p.titleName} look={sign} />
           <CloseButton name={p.close} x={width - 74} y={-24} />
         </panel>
@@ -91,20 +93,17 @@ export function Letter(p: {
     <panel width={1080} height={1920} pages={p.pages}>
       <Mask />
       <panel width={1080} height={1920} pinX="center" pinY="center">
-        <panel x={90} y={(1920 - height) / 2} width={900} height={height} pinY="center" grow={p.grow}>
+        <panel at={[90, (1920 - height) / 2, 900, height]} pinY="center" grow={p.grow}>
           <Sheet width={900} height={height} />
           <text
             name={p.heading}
-            x={150}
-            y={52}
-            width={620}
-            height={84}
+            at={[150, 52, 620, 84]}
             text={p.text}
-            size={type.title}
+            size={font.title}
             align="center"
             color={ink.dark}
           />
-          <box x={150} y={142} width={600} height={4} radius={2} fill={rule} />
+          <box at={[150, 142, 600, 4]} radius={2} fill={rule} />
           {contents}
           <CloseButton x={826} y={-24} />
         </panel>
@@ -160,7 +159,7 @@ export function Page({
       {upper}
       {(<panel>{list}</panel>).children.map((part) => fill(part, room))}
       {under > 0 && (
-        <panel y={height - under + gap} width={width} height={under - gap} pinY="end">
+        <panel at={[0, height - under + gap, width, under - gap]} pinY="end">
           {lower}
         </panel>
       )}
@@ -223,10 +222,10 @@ export function Screen({
   return (
     <panel width={1080} height={1920} pages={pages}>
       <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={sky} />
-      <image src={land} x={-260} y={1020} width={1600} height={900} pinX="center" pinY="end" />
-      <panel x={28} y={262} width={1024} height={height} pinX="center" pinY="stretch">
+      <image src={land} at={[-260, 1020, 1600, 900]} pinX="center" pinY="end" />
+      <panel at={[28, 262, 1024, height]} pinX="center" pinY="stretch">
         <Frame width={1024} height={height} look={frame} />
-        <image src={motif} x={24} y={height - 324} width={976} height={300} pinY="end" touchable={false} />
+        <image src={motif} at={[24, height - 324, 976, 300]} pinY="end" touchable={false} />
         {(page.tabs || page.head || page.list || page.foot) && (
           <Page x={44} y={66} height={height - 102} look={sign} pinY="stretch" {...page} />
         )}
@@ -234,12 +233,12 @@ export function Screen({
       </panel>
       <Roof {...roof}>{counters}</Roof>
       <panel width={1080} pinX="center">
-        {pendant && <image src={pendant} x={778} y={106} width={170} height={230} touchable={false} />}
-        {corner && <image src={corner} x={-6} y={118} width={320} height={260} touchable={false} />}
+        {pendant && <image src={pendant} at={[778, 106, 170, 230]} touchable={false} />}
+        {corner && <image src={corner} at={[-6, 118, 320, 260]} touchable={false} />}
         <TitleSign x={310} y={186} text={title} name={titleName} look={sign} />
         <CloseButton x={958} y={222} />
       </panel>
-      <panel y={1724} width={1080} height={160} pinX="center" pinY="end">
+      <panel at={[0, 1724, 1080, 160]} pinX="center" pinY="end">
         <row width={1080} height={160} justify="center" gap={36}>
           {buttons}
         </row>
@@ -251,25 +250,15 @@ export function Screen({
 /** The truck's beam and awning, as wide as the screen. */
 export const Roof = ({ awning, beam, children }: Pick<Dress, 'awning' | 'beam'> & { children: Children }) => (
   <>
-    <image src={awning} x={-540} y={104} width={2160} height={150} pinX="center" />
-    <box
-      x={-12}
-      y={-40}
-      width={1104}
-      height={152}
-      pinX="stretch"
-      radius={20}
-      fill={beam.fill}
-      border={beam.rim}
-      shadow={rest}
-    />
+    <image src={awning} at={[-540, 104, 2160, 150]} pinX="center" />
+    <box at={[-12, -40, 1104, 152]} pinX="stretch" radius={20} fill={beam.fill} border={beam.rim} shadow={rest} />
     <panel width={1080} pinX="center">
       {children ? (
         <row x={36} y={24} width={1008} justify="between">
           {children}
         </row>
       ) : (
-        <image src={lamps} x={-540} y={14} width={2160} height={100} />
+        <image src={lamps} at={[-540, 14, 2160, 100]} />
       )}
     </panel>
   </>
