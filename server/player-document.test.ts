@@ -55,6 +55,15 @@ it('takes things apart that have grown larger than the merge game knows now', as
   expect(tasks.map(({ id }: { id: number }) => tables.get('MixGameTask', id)).filter(Boolean)).toHaveLength(3);
 });
 
+it('brings the prizes that steps have gained since the player took them', async () => {
+  const stored: Player = JSON.parse(former.at(-1)![1]);
+  Object.assign(stored.ever, { 'passDrawn 2101 1 10': 1, 'rebate 6': 1 });
+  const { player } = await comeBack(JSON.stringify(stored));
+  const outfits = player.employees.flatMap(({ skinsPendingActivation }) => skinsPendingActivation);
+  expect([...outfits, ...player.skinsWaiting]).toContain(202);
+  expect(player.bag[75021]).toBe(1);
+});
+
 it('lets a player enter whatever member the document does not know yet', async () => {
   const document = writeDocument(readDocument(former.at(-1)![1]));
   const essential = ['roleId', 'account'];

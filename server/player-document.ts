@@ -6,7 +6,7 @@ import type { Player, ShopOrder } from './player';
  * Raises of stored players, each by one version. Whoever changes what a member means adds one at the end; a new member needs none,
  * `blankPlayer` fills it in. Each leaves a player that has it already as it is.
  */
-const STEPS: ((player: Player) => void)[] = [shortenMergeChains, nameAllThatOrdersBrought];
+const STEPS: ((player: Player) => void)[] = [shortenMergeChains, nameAllThatOrdersBrought, giveLaterPrizes];
 
 export function writeDocument(player: Player): string {
   return JSON.stringify({ version: STEPS.length, ...player });
@@ -58,4 +58,23 @@ function nameAllThatOrdersBrought({ shop }: Player): void {
     if (order.rewards) order.brought = { rewards: order.rewards };
     delete order.rewards;
   }
+}
+
+/** Gem passes have gained outfits, and the highest rebate a collectible: also for those who had taken these steps before. */
+function giveLaterPrizes({ ever, employees, skinsWaiting, bag }: Player): void {
+  const outfits = {
+    '2101 1 10': 202,
+    '2101 1 20': 203,
+    '2103 2 10': 10602,
+    '2103 2 20': 10603,
+    '2104 3 10': 20202,
+    '2104 3 20': 20203,
+  };
+  const owned = employees.flatMap(({ skins, skinsPendingActivation }) => [...skins, ...skinsPendingActivation]);
+  for (const [step, outfit] of Object.entries(outfits)) {
+    if (!ever[`passDrawn ${step}`] || [...owned, ...skinsWaiting].includes(outfit)) continue;
+    const wearer = employees.find(({ staffId }) => staffId === Math.floor(outfit / 100));
+    (wearer?.skinsPendingActivation ?? skinsWaiting).push(outfit);
+  }
+  if (ever['rebate 6']) bag[75021] ||= 1;
 }

@@ -199,6 +199,18 @@ test('nobody is offered what he has, or clothes for somebody who is not there', 
   expect([owned, useless].map((offers) => offers.map(({ name }) => name))).toEqual([[], []]);
 });
 
+test('clothes that wait for somebody do not keep him away', () => {
+  const { player, random, now } = playerOf(12);
+  const waiting = new Turn({ ...player, employees: [] }, tables, now, random);
+  const comeDressed = all('ShopVip').filter(({ Rewards }) => Rewards.some(([kind]) => kind === Kind.SKIN));
+  for (const { Rewards } of comeDressed)
+    grant(
+      waiting,
+      Rewards.filter(([kind]) => kind === Kind.SKIN),
+    );
+  expect(comeDressed.filter(({ ID }) => !OFFERS[ShopType.VIP]!(waiting, ID).isOpen)).toEqual([]);
+});
+
 test.each(LEVELS)(
   'nothing that a restaurant of level %i can buy makes it worse, and packs bring what they say',
   (level) => {

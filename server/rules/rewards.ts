@@ -53,16 +53,16 @@ export function isOwned(turn: Turn, [kind, id = 0, n]: Prize): boolean {
 
 /** Whether these are worth offering: nothing among them is owned, worse than what is in use, or for somebody who is not there. */
 export function areOfUse(turn: Turn, prizes: readonly Prize[]): boolean {
-  const comes = (kind: RewardsTypeItem, id: number) => prizes.some((prize) => prize[0] === kind && prize[1] === id);
+  const comesAlong = (staffId: number) => prizes.some(([kind, id]) => kind === RewardsTypeItem.STAFF && id === staffId);
   return prizes.every((prize) => {
     const [kind, id = 0, n = 0] = prize;
+    const wearer = kind === RewardsTypeItem.SKIN ? turn.row('EmployeeSkin', id).EmployeeID : 0;
+    // His clothes may be waiting for him already.
+    if (comesAlong(wearer)) return true;
     if (isOwned(turn, prize)) return false;
     if (kind === RewardsTypeItem.FURNITURE) return isFiner(turn, id, n);
     if (kind === RewardsTypeItem.ITEM && id === ItemId.RANDOM_SKIN) return surprises(turn).length > 0;
-    if (kind === RewardsTypeItem.SKIN) {
-      const { EmployeeID } = turn.row('EmployeeSkin', id);
-      return isEmployed(turn, EmployeeID) || comes(RewardsTypeItem.STAFF, EmployeeID);
-    }
+    if (kind === RewardsTypeItem.SKIN) return isEmployed(turn, wearer);
     if (kind !== RewardsTypeItem.PET_SKIN) return true;
     return isOwned(turn, [RewardsTypeItem.PET, turn.row('PetSkin', id).PetID]);
   });

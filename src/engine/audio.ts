@@ -33,11 +33,7 @@ export class Sound extends Asset {
 
   /** @internal Drawn up once, away from the frames; then it plays like a recording. */
   record(): Promise<AudioBuffer> {
-    this.buffer ??= drawElsewhere({ seconds: this.seconds, tones: this.tones }).then((samples) => {
-      const buffer = new AudioBuffer({ length: samples.length, sampleRate: SAMPLE_RATE });
-      buffer.copyToChannel(samples, 0);
-      return buffer;
-    });
+    this.buffer ??= drawElsewhere({ seconds: this.seconds, tones: this.tones }).then(takeOver);
     return this.buffer;
   }
 
@@ -45,6 +41,18 @@ export class Sound extends Asset {
   forget(): void {
     this.buffer = null;
   }
+}
+
+/** A few seconds of music: on a phone, a whole song at once would hold up the game for several frames. */
+const PORTION = 4 * SAMPLE_RATE;
+
+async function takeOver(samples: Float32Array<ArrayBuffer>): Promise<AudioBuffer> {
+  const buffer = new AudioBuffer({ length: samples.length, sampleRate: SAMPLE_RATE });
+  for (let from = 0; from < samples.length; from += PORTION) {
+    if (from) await host.clock.wait(0);
+    buffer.copyToChannel(samples.subarray(from, from + PORTION), 0, from);
+  }
+  return buffer;
 }
 
 let worker: Worker | undefined;
