@@ -36,6 +36,12 @@ export class GeneralUtility {
     return Math.floor(host.clock.now() / 1000);
   }
 
+  /** Whether less than the span has gone by since then, both in milliseconds. A clock that was put back meanwhile ends it. */
+  static isRecent(moment: number, span: number) {
+    const passed = host.clock.now() - moment;
+    return passed >= 0 && passed < span;
+  }
+
   /** A date such as 2025.03.07. */
   static timestampToDate(seconds: number) {
     const date = new Date(seconds * 1000);

@@ -24,14 +24,13 @@ export class ShareUtility {
 
   /** `isRewarded`: the reward for the first thing shared today waits. At most one of the callbacks is called. */
   static shareAppMessage(id: ShareId, isRewarded: boolean, onOk?: Done, onFail?: Done) {
-    const now = host.clock.now();
     const row = Configs.get('Share', id);
-    if (now - ShareUtility.lastShare < PAUSE) {
+    if (Zorv.Utility.isRecent(ShareUtility.lastShare, PAUSE)) {
       messages.toast(I18n.t('分享太快了，请稍后再试'));
       onFail?.();
     } else if (!row?.ShareText.length) onFail?.();
     else {
-      ShareUtility.lastShare = now;
+      ShareUtility.lastShare = host.clock.now();
       const onShared = () => void (isRewarded ? claim(onOk, onFail) : report(onOk));
       const message = messageOf(row);
       if (ChannelManager.instance.isChannelEqual(QUICK_CHANNEL)) {

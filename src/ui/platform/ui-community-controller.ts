@@ -62,7 +62,7 @@ export class UICommunityController extends UIViewModel {
   private async onBack() {
     const { visited } = this;
     this.visited = null;
-    if (!visited || host.clock.now() - this.leftAt < VISIT) return;
+    if (!visited || Zorv.Utility.isRecent(this.leftAt, VISIT)) return;
     const reply = await NetRequest.getInstance().reqGetShareReward(visited);
     if (!reply?.rewardList) return;
     void Utils.showItemRewards(reply.rewardList);

@@ -40,7 +40,7 @@ export class Conversation {
     const room = speaker.gameMapType;
     const now = host.clock.now();
     const last = (isFarewell ? this.farewells : this.remarks).get(room) ?? Number.NEGATIVE_INFINITY;
-    if (now - last < QUIET || (!isFarewell && this.hearsSomebody(speaker))) return undefined;
+    if (Zorv.Utility.isRecent(last, QUIET) || (!isFarewell && this.hearsSomebody(speaker))) return undefined;
     const spoken = new Set(this.lines.values());
     const fresh = textKeys.filter((textKey) => !spoken.has(textKey));
     const unheard = fresh.filter((textKey) => !this.recent.includes(textKey));

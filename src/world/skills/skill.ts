@@ -23,7 +23,7 @@ export class Skill {
 
   get isCooldown(): boolean {
     const { CoolDown } = this.data.baseCfg;
-    return CoolDown > 0 && Zorv.timeSync.now() - this.cooldownStart < CoolDown;
+    return CoolDown > 0 && Zorv.Utility.isRecent(this.cooldownStart * 1000, CoolDown * 1000);
   }
 
   getCastType(): SkillCastType | undefined {

@@ -128,4 +128,9 @@ test('a skill fires by chance at the right moment, and then cools down', () => {
   expect(applied).toHaveBeenCalledOnce();
   Zorv.eventManager.emit(EventType.APPLY_SKILL, COOKING_SKILL);
   expect(applied).toHaveBeenCalledTimes(2);
+
+  (host.clock as SteppedClock).advance(-3_600_000);
+  random.mockReturnValue(0.1);
+  skills.cast(StaffCookingState.Cooking);
+  expect(applied, 'after somebody has put the clock back').toHaveBeenCalledTimes(3);
 });

@@ -122,7 +122,7 @@ export class Staff extends Actor implements StaffActor {
   }
 
   isTalkCoolDown(): boolean {
-    return host.clock.now() - this.talkedAt < TALK_PAUSE;
+    return Zorv.Utility.isRecent(this.talkedAt, TALK_PAUSE);
   }
 
   private talkNowAndThen(textKeys: readonly string[]) {
