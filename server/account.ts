@@ -14,6 +14,9 @@ const name: Shape<string> = (value) => {
 };
 const maybeName: Shape<string> = (value) => (value === undefined || value === null || value === '' ? '' : name(value));
 
+/** Of one account, at the same time. */
+const LOGINS = 10;
+
 const login = fields({ third_plat: name, third_token: name });
 const platformLogin = fields({
   third_plat: name,
@@ -96,8 +99,10 @@ function claimNameless(server: GameServer, nameless: string, account: string) {
   });
 }
 
+/** A login leaves those before it valid: they may be about to enter, in other tabs. */
 function tokenFor({ accounts }: GameServer, account: string) {
-  for (const [token, owner] of accounts) if (owner === account) accounts.delete(token);
+  const former = [...accounts].flatMap(([token, owner]) => (owner === account ? token : []));
+  for (const token of former.slice(0, 1 - LOGINS)) accounts.delete(token);
   const token = randomUUID();
   accounts.set(token, account);
   return token;

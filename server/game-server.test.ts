@@ -192,6 +192,14 @@ it('refuses what is not a request of this player and changes nothing', async () 
   expect(await anna.ask('/game/enter', { token: 'guessed' })).toEqual({ code: 1003 });
 });
 
+it('lets somebody in who has logged in twice before the first game has entered', async () => {
+  const anna = await Guest.enter(open());
+  const login = () => anna.ask('/game/login', { third_plat: 'visitor', third_token: '2Anna' });
+  for (const { token } of [await login(), await login()]) {
+    expect(await anna.ask('/game/enter', { token })).toMatchObject({ code: 0, roleId: anna.player.roleId });
+  }
+});
+
 it('ends the old session when the player enters elsewhere, and the account on request', async () => {
   const server = open();
   const phone = await Guest.enter(server);
