@@ -10,6 +10,7 @@ import { updateTask } from './rules/main-task';
 import { scoresOf } from './rules/scores';
 import { loadTables, type TableStore } from './tables';
 import { Turn } from './turn';
+import { UnheardAnswers } from './unheard-answers';
 import { bringUpToNow } from './upkeep';
 
 const CANCEL_ACCOUNT = '/user/cancelAccount';
@@ -41,6 +42,7 @@ export class GameServer {
   /** Login token → account. */
   readonly accounts = new Map<string, string>();
   private readonly clock: () => number;
+  private readonly unheard = new UnheardAnswers();
 
   constructor({
     folder,
@@ -70,13 +72,17 @@ export class GameServer {
     try {
       demand(body.length <= BODY_LIMIT);
       const content = parse(body);
-      if (isAccountPath(path)) return { code: 0, ...answerAccount(this, path, content) };
-      const player = this.playerOf(headers);
+      // The member tells the game that it may name its open requests from now on.
+      if (isAccountPath(path)) return { code: 0, ...answerAccount(this, path, content), earlier: [] };
+      const names = lowerCase(headers);
+      const player = this.playerOf(names);
       if (path === CANCEL_ACCOUNT) {
         this.players.remove(player.roleId);
         return { code: 0 };
       }
-      return { code: 0, ...this.play(path, player, content) };
+      const reply = { code: 0, ...this.play(path, player, content) };
+      const open = names['game-requests']?.split(' ').map(Number);
+      return open ? this.unheard.addTo(reply, player, open) : reply;
     } catch (error) {
       if (error instanceof Refusal) return { code: error.code };
       console.error(`${path} failed`, error);
@@ -85,9 +91,8 @@ export class GameServer {
   }
 
   private playerOf(headers: Request['headers']): Player {
-    const names = Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
-    const session = names['game-session'];
-    const player = this.players.get(Number(names['game-roleid']));
+    const session = headers['game-session'];
+    const player = this.players.get(Number(headers['game-roleid']));
     demand(player && session, Code.SESSION);
     demand(session !== player.formerSession, Code.REPLACED);
     demand(session === player.session, Code.SESSION);
@@ -123,6 +128,10 @@ export class GameServer {
   private turnOf(player: Player) {
     return new Turn(player, this.tables, this.now, this.random);
   }
+}
+
+function lowerCase(headers: Request['headers']): Request['headers'] {
+  return Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 }
 
 function parse(body: string): unknown {

@@ -43,7 +43,7 @@ export async function answerGame(game: GameServer, request: IncomingMessage, res
   const { origin } = request.headers;
   if (origin) {
     response.setHeader('Access-Control-Allow-Origin', origin);
-    response.setHeader('Access-Control-Allow-Headers', 'Content-Type, Game-RoleId, Game-Session');
+    response.setHeader('Access-Control-Allow-Headers', 'Content-Type, Game-RoleId, Game-Session, Game-Requests');
     response.setHeader('Vary', 'Origin');
   }
   if (request.method === 'OPTIONS') return end(response, 204);

@@ -1,11 +1,7 @@
-import { host } from '@engine/host';
-import { scheduler } from '@engine/scheduler';
-import type { SteppedClock } from '@engine/testing';
 import { triggerTimedGift } from '@server/rules/time-limit-gift';
 import { expect, test, vi } from 'vitest';
-import { GameSystem } from '@/framework/game-system';
 import { NetHttpApi } from '@/game/common/vocabulary';
-import { logIn, openFunctions, pass, settled } from './fixtures/logged-in';
+import { logIn, openFunctions, pass } from './fixtures/logged-in';
 
 const DAY = 86400;
 
@@ -20,20 +16,11 @@ test('a game that nobody touches asks for nothing but its red dots, once all tha
   await net.reqBuyBuff(1, 0);
   await net.reqNewCustomerSolicit();
 
-  await idle(DAY + 3600);
+  await pass(DAY + 3600, 1);
   const ask = vi.spyOn(Zorv.netManager, 'request');
-  await idle(900);
+  await pass(900, 1);
   expect(new Set(ask.mock.calls.map(([path]) => path))).toEqual(
     new Set([NetHttpApi.GET_RED_POINT, NetHttpApi.HEARTBEAT]),
   );
   expect(ask.mock.calls.length).toBeLessThan(50);
 });
-
-async function idle(seconds: number) {
-  for (let second = 0; second < seconds; second++) {
-    (host.clock as SteppedClock).advance(1000);
-    GameSystem.update(1);
-    scheduler.tick(1);
-    await settled();
-  }
-}

@@ -1,4 +1,7 @@
+import { host } from '@engine/host';
+import type { SteppedClock } from '@engine/testing';
 import type { GameServer } from '@server/game-server';
+import { copyOf } from '@server/json';
 import type { Player } from '@server/player';
 import { readDocument } from '@server/player-document';
 import { expect, test } from 'vitest';
@@ -6,12 +9,7 @@ import { GameSystem, type ISystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { FurnitureId, ItemId, ItemType, RoomType, ShopType, ShopVipIds } from '@/game/common/vocabulary';
 import type { NetRequest } from '@/game/net/net-request';
-import { BagModel } from '@/models/bag/bag-model';
 import { ClockTimer } from '@/models/clock-timer';
-import { CollectibleModel } from '@/models/collectibles/collectible-model';
-import { DinerModel } from '@/models/diners/diner-model';
-import { DishModel } from '@/models/dishes/dish-model';
-import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
 import { GardenModel } from '@/models/garden/older-garden/garden-model';
@@ -21,10 +19,8 @@ import { StickModel } from '@/models/garden/orders/stick-model';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { WarehouseModel } from '@/models/garden/warehouse/warehouse-model';
 import { heldModels } from '@/models/held-models';
-import { RestaurantModel } from '@/models/restaurant/restaurant-model';
-import { StaffModel } from '@/models/staff/staff-model';
-import { TaskModel } from '@/models/tasks/task-model';
-import { logIn, openFunctions, pass, settled } from './fixtures/logged-in';
+import { held, heldByServer } from './fixtures/held';
+import { logIn, type Network, openFunctions, pass, settled } from './fixtures/logged-in';
 
 const TABLE = 13;
 /** Research is open by then. */
@@ -76,6 +72,46 @@ test('after every request the models hold what the server holds, and a reload ch
   await logIn({ server });
   await pass(2);
   expect(held()).toEqual(before);
+});
+
+/** Of the requests above, those that players send again and again, in any order. */
+const common = [
+  'buys a table',
+  'takes the reward of the task',
+  'sells a dish',
+  'researches a dish',
+  'improves a dish',
+  'collects inspiration',
+  'improves the wish pool',
+  'asks for résumés',
+  'trains an employee',
+  'raises a diner',
+];
+
+test('the models hold what the server holds, whichever of two answers comes first', async () => {
+  const { server, player } = await logIn();
+  prepare(player);
+  const clock = host.clock as SteppedClock;
+  const prepared = copyOf(player);
+  const delays: number[] = [];
+  const network: Network = async (send) => {
+    const answer = await send();
+    await clock.wait(delays.shift() ?? 0);
+    return answer;
+  };
+  const pairs = common.flatMap((first) => common.filter((name) => name !== first).map((second) => [first, second]));
+  for (const names of pairs) {
+    server.players.put(copyOf(prepared));
+    const game = await logIn({ server, network });
+    delays.push(2000, 1000);
+    const [first, second] = names.map((name) => Object.fromEntries(requests)[name!]!(game.net));
+    for (let seconds = 0; seconds < 2; seconds++) {
+      await settled();
+      clock.advance(1000);
+    }
+    expect([await first, await second], names.join(', ')).toMatchObject([{ code: 0 }, { code: 0 }]);
+    expect(held(), names.join(', ')).toEqual(heldByServer(game.player));
+  }
 });
 
 test('another player finds nothing of the one before', async () => {
@@ -212,63 +248,4 @@ function prepare(player: Player) {
     player.bag[item] = 1e6;
   for (const uniqueId of [50, 51])
     player.employees.push({ ...structuredClone(player.employees[0]!), uniqueId, SlotId: 0 });
-}
-
-function held() {
-  const { level, environmentScore, serviceScore, tasteScore } = Zorv.modelManager.getModel(RestaurantModel)!;
-  const { items } = Zorv.modelManager.getModel(BagModel)!;
-  const { furnitureList } = Zorv.modelManager.getModel(FurnitureModel)!;
-  const { id, progress, status } = GameSystem.get(TaskModel).currentTaskInfo!;
-  const { hr } = GameSystem.get(StaffModel);
-  return {
-    restaurant: { level, environmentScore, serviceScore, tasteScore },
-    bag: new Map([...items].map(([item, { nums }]) => [item, nums])),
-    furniture: new Set(
-      furnitureList.filter(({ level }) => level > 0).map((own) => [own.id, own.level, own.inUse].join()),
-    ),
-    staff: new Set(
-      GameSystem.get(StaffModel)
-        .getStaffs()
-        .map((own) => [own.objectId, own.level, own.slotId, own.serviceScore].join()),
-    ),
-    headHunter: { level: hr.level, exp: hr.exp },
-    dishes: new Set(
-      GameSystem.get(DishModel)
-        .getDishs()
-        .map((own) => [own.id, own.level, own.exp, own.sales, own.unlockReward].join()),
-    ),
-    diners: new Set(
-      GameSystem.get(DinerModel)
-        .getDiners()
-        .map((own) => [own.id, own.favorLevel, own.favorExp].join()),
-    ),
-    collectibles: new Set(
-      GameSystem.get(CollectibleModel)
-        .getCollectibles()
-        .map((own) => [own.id, own.level, own.quality].join()),
-    ),
-    studyScore: GameSystem.get(DishModel).cookbookStudyGuaranteeInfo!.guaranteeScore,
-    task: { id, progress, status },
-  };
-}
-
-function heldByServer(player: Player): ReturnType<typeof held> {
-  const { level, scores, bag, furniture, employees, headHunter, dishes, diners, collectibles, studyScore, mainTask } =
-    player;
-  return {
-    restaurant: { level, ...scores },
-    bag: new Map(
-      Object.entries(bag)
-        .filter(([, nums]) => nums > 0)
-        .map(([item, nums]) => [Number(item), nums]),
-    ),
-    furniture: new Set(furniture.filter((own) => own.level > 0).map((own) => [own.id, own.level, own.inUse].join())),
-    staff: new Set(employees.map((own) => [own.uniqueId, own.level, own.SlotId, own.employeeScore].join())),
-    headHunter: { ...headHunter },
-    dishes: new Set(dishes.map((own) => [own.id, own.level, own.exp, own.sales, own.unlockReward].join())),
-    diners: new Set(diners.map((own) => [own.id, own.level, own.exp].join())),
-    collectibles: new Set(collectibles.map((own) => [own.collectionId, own.level, own.quality].join())),
-    studyScore,
-    task: { ...mainTask },
-  };
 }

@@ -1,5 +1,6 @@
 import { Emitter } from '@engine/emitter';
 import { game } from '@engine/game';
+import { underWay } from '@engine/under-way';
 import { singleton } from '@/framework/singleton';
 import { HttpUtility } from './http-utility';
 import type { Reply } from './reply';
@@ -7,10 +8,19 @@ import type { Reply } from './reply';
 export type ResponseHandler = (path: string, reply: Reply) => void;
 
 const TRANSPORT_FAILURE = 1;
-/** Delay of the heartbeat after the phone wakes up: the network is not back at once. */
-const SECONDS_TO_RECONNECT = 1;
+/** Names the requests that have no answer yet, the one that carries it last. */
+const OPEN_REQUESTS = 'Game-Requests';
 
-/** The way to the game server. Every successful reply goes to the models before the code that asked goes on. */
+interface OpenRequest {
+  path: string;
+  answer: (reply: Reply | null) => void;
+}
+
+/**
+ * The way to the game server. Every successful reply goes to the models before the code that asked goes on. Replies carry totals,
+ * so an older one must never come last: a reply that has overtaken others brings them along, and all are taken in the order in
+ * which the server made them.
+ */
 export class NetManager {
   static getInstance() {
     return singleton(NetManager);
@@ -18,6 +28,11 @@ export class NetManager {
 
   private _listener = new Emitter<{ net_recv: [path: string, reply: Reply] }>();
   private _onHeartbeat: (() => void) | null = null;
+  /** By number. */
+  private readonly open = new Map<number, OpenRequest>();
+  private requests = 0;
+  /** Whether the server answers as `Reply.earlier` says; others are not told which requests are open. */
+  private bringsEarlier = false;
 
   /** The last request got no answer: nobody knows whether the server has done what it was asked for. */
   isCutOff = false;
@@ -32,11 +47,13 @@ export class NetManager {
 
   /** Never rejects: whatever goes wrong on the way is a reply with code 1. */
   async request(path: string, body: object): Promise<Reply> {
-    const reply = await this.post(path, body);
+    const number = ++this.requests;
+    const reply = await Promise.race([
+      new Promise<Reply | null>((answer) => this.open.set(number, { path, answer })),
+      this.post(path, body).then((own) => this.take(number, own)),
+    ]);
     this.isCutOff = !reply;
-    if (!reply) return { code: TRANSPORT_FAILURE };
-    if (reply.code === 0) this._listener.emit('net_recv', path, reply);
-    return reply;
+    return reply ?? { code: TRANSPORT_FAILURE };
   }
 
   /** The handler hears every successful reply. Handlers are called in the order in which they were added. */
@@ -49,17 +66,13 @@ export class NetManager {
     this._listener.off('net_recv', callback, target);
   }
 
-  /** Replaces the callback and starts its period anew. Whoever comes back to the game does not wait for the next one. */
-  setHeartbeat(callback: () => void, interval = 60) {
+  /** Replaces the callbacks and starts the period anew. `onWake` is for whoever comes back to the game between two beats. */
+  setHeartbeat(callback: () => void, interval = 60, onWake = callback) {
     this._onHeartbeat = callback;
     Zorv.timerManager.unschedule(this.heartbeat, this);
     Zorv.timerManager.schedule(this.heartbeat, interval, this);
     game.offAll(this);
-    game.on('show', this.onShow, this);
-  }
-
-  private onShow() {
-    Zorv.timerManager.scheduleOnce(this.heartbeat, SECONDS_TO_RECONNECT, this);
+    game.on('show', onWake, this);
   }
 
   private heartbeat() {
@@ -67,11 +80,33 @@ export class NetManager {
   }
 
   private async post(path: string, body: object) {
+    const headers = this.bringsEarlier ? { [OPEN_REQUESTS]: [...this.open.keys()].join(' ') } : undefined;
     try {
-      return (await HttpUtility.post(path, body)) as Reply | null;
+      return (await HttpUtility.post(path, body, { headers })) as Reply | null;
     } catch (failure) {
       console.error(failure);
       return null;
     }
   }
+
+  private async take(number: number, own: Reply | null) {
+    if (own?.earlier) this.bringsEarlier = true;
+    for (const { request, reply } of own?.earlier ?? []) {
+      if (!this.open.has(request)) continue;
+      this.answer(request, reply);
+      await callersGoneOn();
+    }
+    this.answer(number, own);
+    return own;
+  }
+
+  private answer(number: number, reply: Reply | null) {
+    const request = this.open.get(number);
+    if (!request) return;
+    this.open.delete(number);
+    if (reply?.code === 0) this._listener.emit('net_recv', request.path, reply);
+    request.answer(reply);
+  }
 }
+
+const callersGoneOn = () => underWay(new Promise<void>((resolve) => setTimeout(resolve)));

@@ -2,4 +2,12 @@
 export interface Reply {
   code?: number;
   statusText?: string;
+  /** Answers that the server made before this one and that may still be on their way. Only some servers bring them. */
+  earlier?: EarlierAnswer[];
+}
+
+/** `request` is the number under which the game sent the request. */
+export interface EarlierAnswer {
+  request: number;
+  reply: Reply;
 }

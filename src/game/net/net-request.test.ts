@@ -1,5 +1,7 @@
+import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { answerRequests, SteppedClock } from '@engine/testing';
+import { settled } from '@test/fixtures/logged-in';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initFramework } from '@/framework/init-framework';
 import { forgetSingletons } from '@/framework/singleton';
@@ -18,14 +20,17 @@ let sent: Sent[];
 let reply: object | string;
 let net: NetRequest;
 let shown: string[];
+let isOffline: boolean;
 
 beforeEach(() => {
   sent = [];
   shown = [];
+  isOffline = false;
   reply = { code: 0 };
   host.clock = new SteppedClock(1_000_000);
   host.storage.clear();
   host.createRequest = answerRequests(async ({ address, headers, body }) => {
+    if (isOffline) throw new Error('There is no network');
     sent.push({ path: new URL(address).pathname, headers: { ...headers }, body });
     return { status: 200, text: typeof reply === 'string' ? reply : JSON.stringify(reply) };
   });
@@ -99,6 +104,25 @@ test('the heartbeat sets the clock of the server', async () => {
   reply = { code: 0, serverTime: 5000 };
   await net.onTickHeartbeat();
   expect([sent[0]!.path, Zorv.timeSync.getServerTime()]).toEqual([NetHttpApi.HEARTBEAT, 5000]);
+});
+
+test.each([
+  ['comes back', 3, []],
+  ['stays away', 30, ['reload: KEY_TIPS_DESC_41']],
+])('the phone wakes up, and its network %s', async (_, seconds, messages) => {
+  const clock = host.clock as SteppedClock;
+  reply = { code: 0, session: 'abc', roleId: 10001, data: {}, serverTime: 5000 };
+  await net.reqEnterGame('ticket', '', '');
+  isOffline = true;
+  game.emit('show');
+  const bag = net.reqGetBag();
+  for (let second = 0; second < 12; second++) {
+    isOffline = second < seconds;
+    clock.advance(1000);
+    await settled();
+  }
+  expect(shown).toEqual(messages);
+  expect((await bag) !== null).toBe(messages.length === 0);
 });
 
 test.each([

@@ -18,6 +18,9 @@ import { safeGate } from './safe-gate';
 const BUNDLE_ID = 'game.camping.restaurant';
 const RELEASE = 'Release';
 const HEARTBEAT_SECONDS = 60;
+/** How long a phone that woke up may take to find its network, and how often it is tried meanwhile. */
+const MILLISECONDS_TO_RECONNECT = 10_000;
+const MILLISECONDS_BETWEEN_TRIES = 500;
 
 const catalogue = {
   ...playerRequests,
@@ -56,6 +59,8 @@ export class NetRequest extends CatalogueSender {
   private roleId: number | undefined;
   /** Seconds. */
   private loginTime = 0;
+  /** Set from the moment in which the phone wakes up until its network is back. What is asked meanwhile is sent then. */
+  private reconnecting: Promise<void> | null = null;
 
   constructor() {
     super();
@@ -63,11 +68,8 @@ export class NetRequest extends CatalogueSender {
   }
 
   async post<Path extends NetHttpApi>(path: Path, body: Api[Path]['request']): Promise<Answer<Path> | null> {
-    if (path !== NetHttpApi.ENTER_GAME) {
-      Zorv.netManager.addHeader('Game-RoleId', String(this.roleId));
-      Zorv.netManager.addHeader('Game-Session', String(this.session));
-    }
-    const reply = await Zorv.netManager.request(path, body);
+    if (this.reconnecting) await this.reconnecting;
+    const reply = await this.send(path, body);
     if (!this.handlerCode(reply.code, path, reply.statusText)) return null;
     if (path === NetHttpApi.CANCEL_ACCOUNT) forgetSession();
     return reply as Answer<Path>;
@@ -128,11 +130,42 @@ export class NetRequest extends CatalogueSender {
   /** Sets the server's clock. */
   async onTickHeartbeat() {
     const reply = await this.post(NetHttpApi.HEARTBEAT, {});
-    if (!reply) return;
+    if (reply) this.followClock(reply);
+  }
+
+  private followClock(reply: Answer<NetHttpApi.HEARTBEAT>) {
     Zorv.timeSync.serverTimeSync(reply.serverTime);
     ChannelManager.instance.triggerGC();
     const minutes = Math.floor((Zorv.timeSync.now() - this.loginTime) / 60);
     ReportLogger.event('online_time', { play_times: Math.max(0, minutes) });
+  }
+
+  private send<Path extends NetHttpApi>(path: Path, body: Api[Path]['request']) {
+    if (path !== NetHttpApi.ENTER_GAME) {
+      Zorv.netManager.addHeader('Game-RoleId', String(this.roleId));
+      Zorv.netManager.addHeader('Game-Session', String(this.session));
+    }
+    return Zorv.netManager.request(path, body);
+  }
+
+  /** Whoever comes back to the game does not wait for the next heartbeat, and hears nothing of a network that comes back, too. */
+  private onWake() {
+    const back = Promise.race([this.reconnect(), host.clock.wait(MILLISECONDS_TO_RECONNECT)]).then(() => {
+      if (this.reconnecting === back) this.reconnecting = null;
+    });
+    this.reconnecting = back;
+  }
+
+  private async reconnect() {
+    const end = host.clock.now() + MILLISECONDS_TO_RECONNECT;
+    while (host.clock.now() < end) {
+      const reply = await this.send(NetHttpApi.HEARTBEAT, {});
+      if (reply.code !== ErrorCode.DISCONNECT_CODE) {
+        if (this.handlerCode(reply.code, NetHttpApi.HEARTBEAT)) this.followClock(reply as Answer<NetHttpApi.HEARTBEAT>);
+        return;
+      }
+      await host.clock.wait(MILLISECONDS_BETWEEN_TRIES);
+    }
   }
 
   /** A reply without what the next step needs is a failure, and the player is told so. */
@@ -147,7 +180,11 @@ export class NetRequest extends CatalogueSender {
     this.session = session;
     this.roleId = roleId;
     this.loginTime = Zorv.timeSync.now();
-    Zorv.netManager.setHeartbeat(() => this.onTickHeartbeat(), HEARTBEAT_SECONDS);
+    Zorv.netManager.setHeartbeat(
+      () => this.onTickHeartbeat(),
+      HEARTBEAT_SECONDS,
+      () => this.onWake(),
+    );
     host.storage.setItem('session', session);
     host.storage.setItem('roleId', String(roleId));
   }

@@ -31,7 +31,7 @@ test.each([
   };
   const closed = await logIn();
   await pass(3);
-  whileAway(seconds + 1);
+  whileAway(seconds);
   await logIn({ server: closed.server });
   const [revenue, time] = earned();
 

@@ -1,0 +1,23 @@
+import { copyOf } from './json';
+import type { Player } from './player';
+
+/** `request` is the number that the game has given the request. */
+type Answer = { request: number; reply: object };
+
+/**
+ * What each player was answered lately and may not have heard yet. Answers carry totals and can overtake one another, so each
+ * brings along those made before it for which the game still waits.
+ */
+export class UnheardAnswers {
+  private readonly sessions = new Map<number, { session: string; answers: Answer[] }>();
+
+  /** `open`: the numbers of the game's requests without an answer, that of this one last. */
+  addTo(reply: object, { roleId, session }: Player, open: readonly number[]): object {
+    const own = open.at(-1)!;
+    const known = this.sessions.get(roleId);
+    const former = known?.session === session ? known.answers : [];
+    const earlier = former.filter(({ request }) => request > own || open.includes(request));
+    this.sessions.set(roleId, { session, answers: [...earlier, { request: own, reply: copyOf(reply) }] });
+    return earlier.length ? { ...reply, earlier } : reply;
+  }
+}
