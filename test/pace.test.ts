@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { expect, test } from 'vitest';
-import { EventType } from '@/game/common/vocabulary';
+import { EventType, RoomType } from '@/game/common/vocabulary';
+import { OrderState } from '@/world/orders/order';
 import { CHEF_SECONDS, SEAT_SECONDS, WAITER_SECONDS } from '../tools/economy';
 import { LARGE_TEAM, type Restaurant } from './fixtures/furnish';
 import { openRestaurant } from './fixtures/restaurant';
@@ -26,6 +27,22 @@ test.each(limits)(
     const ratio = (count * SECONDS) / meals / seconds;
     expect(ratio).toBeGreaterThan(0.75);
     expect(ratio).toBeLessThan(1.25);
+  },
+  60_000,
+);
+
+test.each([3, 8, 18])(
+  'at level %d a full house is tidy although nobody taps',
+  async (level) => {
+    const { board } = await openRestaurant({ level });
+    const seats = board.getTables(RoomType.KITCHEN).flatMap((table) => table.seats).length;
+    await game.run(60);
+    let dirty = 0;
+    for (let second = 0; second < SECONDS; second++) {
+      await game.run(1);
+      dirty += board.getOrders(RoomType.KITCHEN).filter(({ state }) => state === OrderState.Clean).length;
+    }
+    expect(dirty / SECONDS).toBeLessThan(seats / 4);
   },
   60_000,
 );

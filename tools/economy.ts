@@ -22,12 +22,12 @@ type FurnitureLevel = Rows['FurnitureLevel'];
 type Dish = Rows['Cookbook'];
 
 /** Seconds that one meal takes a seat, a chef and a waiter, at the base speed of everybody (README.md adds them up). */
-export const SEAT_SECONDS = 42;
+export const SEAT_SECONDS = 32;
 export const CHEF_SECONDS = 5.4;
-export const WAITER_SECONDS = 11.5;
+export const WAITER_SECONDS = 8.1;
 /**
- * Tables and staff at each restaurant level; the last number holds for all later levels. Waiters are the bottleneck, so
- * every tap of the player pays: a tapping player counts as one and a half waiters at first, later as one.
+ * Tables and staff at each restaurant level; the last number holds for all later levels. Waiters are just enough to keep the tables
+ * clean. A tapping player counts as one and a half of them at first, later as one.
  */
 const TABLES = [2, 3, 4, 5, 5, 6];
 const CHEFS = [1.1, 1.3, 2, 2, 2, 2, 2, 3];
@@ -40,7 +40,7 @@ const GRILL = { opens: 7, first: 7, second: 9, full: 12 };
  * of the income is what the restaurant earned while the player was away.
  */
 const PIECE_MINUTES: readonly [level: number, minutes: number][] = [
-  [1, 0.88],
+  [1, 0.83],
   [2, 0.75],
   [3, 0.68],
   [5, 1],
