@@ -4,7 +4,7 @@ import { scheduler } from '@engine/scheduler';
 import { tapOn } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { EventType, FurnitureId, ItemId, NetHttpApi, NpcId, RoomType } from '@/game/common/vocabulary';
+import { EventType, FurnitureId, ItemId, NetHttpApi, NpcId, RoomType, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { StatType } from '@/models/skills/stat-type';
 import { NpcModel } from '@/models/visitors/npc-model';
@@ -165,6 +165,21 @@ test('on a busy evening everything stays in its place, and nothing is left when 
   // Some come and go even in an empty yard.
   await restaurant.until(() => scheduler.count <= timers);
 }, 60_000);
+
+test('while somebody talks to the player, nobody gives up waiting', async () => {
+  const restaurant = await openRestaurant({ staff: ONLY_A_CHEF });
+  restaurant.isDoorOpen = false;
+  const isOpen = vi.spyOn(Zorv.uiManager, 'isOpen').mockImplementation((name) => name === UIName.DIALOG);
+  for (let guest = 0; guest <= seatsOf(restaurant).length; guest++) await restaurant.invite();
+  await game.run(90);
+  expect(restaurant.diners.map(({ node }) => node.state)).toEqual([
+    ...seatsOf(restaurant).map(() => DinerStateType.WaitingOrder),
+    DinerStateType.Queue,
+  ]);
+
+  isOpen.mockRestore();
+  await restaurant.until(() => restaurant.diners.length === 0);
+});
 
 test('who runs away takes the dish off the counter, and says so on the way', async () => {
   const restaurant = await openRestaurant({ staff: ONLY_A_CHEF });

@@ -38,7 +38,7 @@ export class AIComponent extends DinerComponentBase {
   private order: Order | null = null;
   private seat: Seat | null = null;
   private rallyPoint: RallyPoint | null = null;
-  /** Seconds it will queue. */
+  /** Seconds it will go on queueing. */
   private patience = 0;
   /** What `Seat.vacancies` was when it last looked for a seat from the queue. */
   private vacancies = -1;
@@ -121,7 +121,8 @@ export class AIComponent extends DinerComponentBase {
 
   private queue(seconds: number) {
     this._elapsed += seconds;
-    if (this._elapsed >= this.patience) {
+    this.patience -= this.waited(seconds);
+    if (this.patience <= 0) {
       this.changeState(DinerStateType.Leave);
       this.owner.talkQueueUpTimeout();
     } else if (this._elapsed >= this._interval && this.vacancies !== Seat.vacancies) {
@@ -151,7 +152,7 @@ export class AIComponent extends DinerComponentBase {
       this.placeOrder();
       return;
     }
-    if (!this.isDue(seconds, this.getStatValue(StatType.WaitingTime))) return;
+    if (!this.isDue(this.waited(seconds), this.getStatValue(StatType.WaitingTime))) return;
     this.owner.removeDishOrder(this.order);
     this.order = null;
     this.changeState(DinerStateType.Leave);

@@ -14,7 +14,7 @@ const SIDE_TABLE_TEAM = 4;
 
 /** Decides for its team: where to sit, when to order and when to go. */
 export class AILeaderComponent extends AITeamComponentBase {
-  /** Seconds the team will queue. */
+  /** Seconds the team will go on queueing. */
   private patience = 0;
   /** What `Seat.vacancies` was when it last looked for a table from the queue. */
   private vacancies = -1;
@@ -80,7 +80,8 @@ export class AILeaderComponent extends AITeamComponentBase {
 
   private queue(seconds: number) {
     this._elapsed += seconds;
-    if (this._elapsed >= this.patience) {
+    this.patience -= this.waited(seconds);
+    if (this.patience <= 0) {
       this.assignMemberState(DinerTeamStateType.Leave);
       this.owner.talkQueueUpTimeout();
     } else if (this._elapsed >= this._interval && this.vacancies !== Seat.vacancies) {
@@ -109,7 +110,7 @@ export class AILeaderComponent extends AITeamComponentBase {
   }
 
   private waitForOrder(seconds: number) {
-    if (!this.isDue(seconds, this.getStatValue(StatType.WaitingTime))) return;
+    if (!this.isDue(this.waited(seconds), this.getStatValue(StatType.WaitingTime))) return;
     this.owner.removeDishOrder(this.order!);
     this.team.clearOrder();
     this.assignMemberState(DinerTeamStateType.Leave);

@@ -1,4 +1,4 @@
-import { RoomType } from '@/game/common/vocabulary';
+import { RoomType, UIName } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { Behaviour } from '@/world/actors/behaviour';
 import { secondsFor } from '@/world/stats/duration';
@@ -21,6 +21,11 @@ export class DinerComponentBase extends Behaviour<Diner> {
     if (stat === StatType.WaitingQueueTime) return this.queueSeconds(seconds);
     if (stat === StatType.WaitingTime) return this.orderSeconds(Math.min(LONGEST_ORDER_WAIT * base, seconds));
     return seconds;
+  }
+
+  /** Of these seconds, those that count as waiting: none while somebody talks to the player, who can't help then. */
+  protected waited(seconds: number): number {
+    return Zorv.uiManager.isOpen(UIName.DIALOG) ? 0 : seconds;
   }
 
   /** The general and the room's own modifiers each bring a full waiting time. */
