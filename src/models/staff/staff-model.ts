@@ -85,6 +85,12 @@ export class StaffModel extends ModelBase {
     return this.getStaffs().find((staff) => staff.slotId === slotId);
   }
 
+  /** Who cooks for that table of the barbecue. */
+  getCookOfTable(tableId: number) {
+    const slotId = Configs.get('Furniture', tableId)?.StaffSlotId;
+    return slotId ? this.getStaffBySlotId(slotId) : undefined;
+  }
+
   /** The employee with what the server says now; none of a kind that the tables do not know. */
   addStaff(entry?: Employee | null) {
     if (!entry || !Configs.get('Staff', entry.staffId)) return undefined;

@@ -59,8 +59,9 @@ export class AILeaderComponent extends AITeamComponentBase {
   private findSeats(): Seat[] | undefined {
     const { teamSize } = this.team;
     const tables = teamSize === SIDE_TABLE_TEAM ? [...SIDE_TABLES, BBQ_MAIN_TABLE] : [BBQ_MAIN_TABLE, ...SIDE_TABLES];
+    const open = this.board.getTablesWithCook();
     return tables
-      .map((id) => this.board.getTableById(this.gameMapType, id)?.getEmptySeats() ?? [])
+      .map((tableId) => open.find(({ id }) => id === tableId)?.getEmptySeats() ?? [])
       .find(({ length }) => length >= teamSize);
   }
 

@@ -23,18 +23,13 @@ export class BBQMainTable extends TeamTable {
   ) {
     super(node, id, bornPoint, level, pointOfSeats, workPoints, SEATS);
     node.on('parentchange', this.putGrillBeside, this);
-    this.registerSeats();
+    this.openOrAsk();
   }
 
   override changeSkin(node: Node) {
     this.grill?.destroy();
     super.changeSkin(node);
     this.putGrillBeside();
-    this.registerSeats();
-  }
-
-  protected isReady(): boolean {
-    return this.level > 0;
   }
 
   protected startSmoke(seats: readonly number[]) {

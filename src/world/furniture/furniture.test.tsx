@@ -250,7 +250,10 @@ describe('barbecue tables', () => {
     );
   const tables = () => GameSystem.get(PoductionManager).getTables(BBQ);
 
+  const cook = { slotId: 11 } as StaffData;
+
   test('a team leaves its plates under its first seat; one tap cleans them all', async () => {
+    vi.spyOn(GameSystem.get(StaffModel), 'getCookOfTable').mockReturnValue(cook);
     const table = build<BBQMainTable>(BBQMainTable, FurnitureId.BBQ_MAIN_TABLE, grillTable());
     expect([tables().length, table.node.parent!.find('Grill')!.x]).toEqual([1, 30]);
     const seats = tables()[0]!.seats.slice(2, 5);
@@ -266,10 +269,13 @@ describe('barbecue tables', () => {
     expect([smoking(), GameSystem.get(BubbleManager).layer!.children]).toEqual([0, []]);
   });
 
-  test('a table still to be had lets nobody in; bought, it opens once', () => {
+  test('a table still to be had lets nobody in; bought, it opens once, with its cook', () => {
+    const working = vi.spyOn(GameSystem.get(StaffModel), 'getCookOfTable').mockReturnValue(undefined);
     const table = build<BBQMainTable>(BBQMainTable, FurnitureId.BBQ_MAIN_TABLE, grillTable(), 0);
-    expect([tables(), table.getSeatPoint(4)]).toEqual([[], undefined]);
     table.level = 1;
+    table.changeSkin(grillTable());
+    expect([tables(), table.getSeatPoint(4)]).toEqual([[], undefined]);
+    working.mockReturnValue(cook);
     const next = grillTable();
     game.scene.add(next);
     table.changeSkin(next);

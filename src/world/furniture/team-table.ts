@@ -1,3 +1,5 @@
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
 import type { NodeTouch } from '@engine/touch';
 import { GameSystem } from '@/framework/game-system';
@@ -6,6 +8,8 @@ import { BubbleHolder } from '@/framework/world/bubble-holder';
 import type { NotificationInterest } from '@/framework/world/entity';
 import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
+import type { StaffData } from '@/models/staff/staff-data';
+import { StaffModel } from '@/models/staff/staff-model';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import { giveWay } from '@/world/effects/give-way';
 import type { Order } from '@/world/orders/order';
@@ -19,8 +23,12 @@ declare module '@/framework/event-manager' {
 
 const SECONDS_TO_CLEAN = 3;
 const ABOVE_PLATE = 20;
+const HIRE_BUBBLE_RISE = 100;
 
-/** A table at the barbecue. A team sits there, eats together, and leaves its plates under the first one's seat. */
+/**
+ * A table at the barbecue. It opens with the first cook who works there. A team sits there, eats together, and leaves its plates under
+ * the first one's seat.
+ */
 export abstract class TeamTable extends Table {
   /** Seconds in which the locked table fades when it is taken away. */
   protected abstract readonly fadeSeconds: number;
@@ -29,8 +37,6 @@ export abstract class TeamTable extends Table {
   private readonly dirtyPlates = new Map<number, number[]>();
   private isRegistered = false;
 
-  /** Lets teams in, as soon as the table is ready for them. */
-  protected abstract isReady(): boolean;
   protected abstract startSmoke(seats: readonly number[]): void;
   protected abstract stopSmoke(seats: readonly number[]): void;
 
@@ -41,14 +47,51 @@ export abstract class TeamTable extends Table {
       { eventType: EventType.SHOW_CLEAN_BUBBLE, handler: this.onShowCleanBubble },
       { eventType: EventType.SHOW_CLEAN_EFFECT_START, handler: this.onCleaningStart },
       { eventType: EventType.SHOW_CLEAN_EFFECT_END, handler: this.onCleaningEnd },
+      { eventType: EventType.CREATE_STAFF_ONE, handler: this.onNewStaff },
     ];
   }
 
   /** Registers the seats, once for each table. */
   override registerSeats() {
-    if (this.isRegistered || !this.isReady()) return;
+    if (this.isRegistered) return;
     this.isRegistered = true;
     super.registerSeats();
+  }
+
+  override changeSkin(node: Node) {
+    super.changeSkin(node);
+    this.openOrAsk();
+  }
+
+  // The cook
+
+  /** Lets teams in, or says that somebody has to be hired first. */
+  protected openOrAsk() {
+    if (this.hasCook()) this.registerSeats();
+    else if (this.level > 0) this.emoji('Common/icon_jh_quzhaopin');
+  }
+
+  protected hasCook(): boolean {
+    return GameSystem.get(StaffModel).getCookOfTable(this.id) !== undefined;
+  }
+
+  private onNewStaff(staff: StaffData | null | undefined) {
+    if (!staff || GameSystem.get(StaffModel).getCookOfTable(this.id) !== staff) return;
+    this.removeBubble();
+    this.registerSeats();
+  }
+
+  override onBubbleTouchEnd() {
+    if (!this.hasCook()) this.hire();
+  }
+
+  protected hire() {
+    void Zorv.uiManager.show(UIName.STAFF, 1);
+  }
+
+  override convertToBubblePosition(): Point {
+    const { x, y } = super.convertToBubblePosition();
+    return { x, y: y + HIRE_BUBBLE_RISE };
   }
 
   /** A table that is still to be had leads to where it is sold. */

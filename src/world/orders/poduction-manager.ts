@@ -4,6 +4,7 @@ import type { Cell } from '@/framework/world/pathfinding';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { RoomType } from '@/game/common/vocabulary';
 import type { DishData } from '@/models/dishes/dish-data';
+import { StaffModel } from '@/models/staff/staff-model';
 import type { Actor } from '@/world/actors/actor';
 import { GourmetTable } from './gourmet-table';
 import { Order, OrderState } from './order';
@@ -55,6 +56,11 @@ export class PoductionManager extends SystemBase {
 
   getTables(room: RoomType): readonly GourmetTable[] {
     return this.gourmetTables.get(room) ?? [];
+  }
+
+  /** The tables of the barbecue at which a team gets something to eat. */
+  getTablesWithCook(): readonly GourmetTable[] {
+    return this.getTables(RoomType.BBQ).filter(({ id }) => this.getSystem(StaffModel).getCookOfTable(id));
   }
 
   getTableById(room: RoomType, tableId: number): GourmetTable | null {

@@ -30,9 +30,9 @@ export class BarbecueSpawn extends Spawn {
     void this.getSystem(ActorManager).createNpc(RoomType.BBQ, 'customers_bundle://Npc/Npc');
   }
 
-  /** Those in which the player knows everybody, and that have room at some table. Before one is bought, nobody has. */
+  /** Those in which the player knows everybody, and that have room at some table. Nobody has before a table has its cook. */
   private expectedTeams(): DinerData[][] {
-    const tables = this.getSystem(PoductionManager).getTables(RoomType.BBQ);
+    const tables = this.getSystem(PoductionManager).getTablesWithCook();
     const largest = Math.max(0, ...tables.map(({ seats }) => seats.length));
     const teams = (Configs.get('CustomerPools') ?? []).map(({ CustomerId }) => ({
       size: CustomerId.length,
