@@ -103,10 +103,14 @@ interface Word {
 const wide = '\\u2e80-\\u2fff\\u3040-\\ua4cf\\uf900-\\ufaff\\uff10-\\uff19\\uff21-\\uff5a\\uff66-\\uff9f';
 const opening = '（《〈「『【〔［｛“‘';
 const closing = '），。、！？；：》〉」』】〕］｝”’…—～％·・ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ';
+/** A katakana word stays whole, as a Latin one does. */
+const katakana = '[\\u30a1-\\u30fa][\\u30a1-\\u30fa\\u30fc]*';
 const wordPattern = new RegExp(
-  `\\n|[^\\S\\n]+|[${opening}]*(?:[${wide}]|[^\\s${wide}${opening}${closing}]+)[${closing},.!?:;)%]*|[${opening}${closing}]+`,
+  `\\n|[^\\S\\n]+|[${opening}]*(?:${katakana}|[${wide}]|[^\\s${wide}${opening}${closing}]+)[${closing},.!?:;)%]*|[${opening}${closing}]+`,
   'gu',
 );
+/** What is left whole of a word that is longer than its line: punctuation neither begins nor ends a line there, either. */
+const letterPattern = new RegExp(`[${opening}]?.[${closing},.!?:;)%]{0,3}`, 'gu');
 /** Where two runs meet inside a word: nothing may be parted before these letters, nor after those. */
 const sticksToPrevious = new RegExp(`^[${closing},.!?:;)%]`, 'u');
 const sticksToNext = new RegExp(`[${opening}(]$`, 'u');
@@ -185,7 +189,7 @@ function lettersOf(word: Word, font: string): Word[] {
   return word.parts.flatMap(({ run, text, width, size }) =>
     run.picture
       ? [{ parts: [{ run, text, width, size }], width, kind: word.kind }]
-      : [...text].map((letter) => {
+      : text.match(letterPattern)!.map((letter) => {
           const letterWidth = widthOf(letter, size, font);
           return { parts: [{ run, text: letter, width: letterWidth, size }], width: letterWidth, kind: word.kind };
         }),

@@ -20,7 +20,8 @@ const linesOf = (runs: readonly Run[], size: number, limits: Partial<Limits>) =>
 test.each<[what: string, text: string, width: number, lines: string[]]>([
   ['Chinese breaks anywhere', '今天晚上吃什么', 30, ['今天晚', '上吃什', '么']],
   ['but punctuation neither begins nor ends a line', '好，请（坐）下。', 30, ['好，请', '（坐）', '下。']],
-  ['nor do small kana begin one', 'バンブー・ショップ', 40, ['バン', 'ブー・', 'ショップ']],
+  ['katakana words break only at their dot', 'バンブー・ショップ', 80, ['バンブー・', 'ショップ']],
+  ['or where no small kana follows, if one is too long for a line', 'スーパーマーケット', 40, ['スーパー', 'マーケッ', 'ト']],
   ['Latin words stay whole, spaces vanish at the break', 'ice cream 很好吃', 50, ['ice cream', '很好吃']],
   ['numbers stay whole, signs included', '花费 1,280 金币', 40, ['花费', '1,280', '金币']],
   ['a word too long for a line is broken', 'Marshmallow', 33, ['Marshm', 'allow']],

@@ -306,8 +306,8 @@ export const shop: Readonly<Record<string, Content>> = {
   },
   'UIShop/ClothingShop': {
     StaffList: [
-      { icon: 'wardrobe_5', lbName: 'KEY_WARDROBE_3', give: 'x10', 'btnBuy.title': '¥30' },
-      { icon: 'wardrobe_4', lbName: 'KEY_WARDROBE_4', give: 'x10', 'btnBuy.title': '¥30' },
+      { icon: 'skin_702_full', lbName: 'KEY_SKIN_NAME_702', give: 'x5', 'btnBuy.title': '¥30' },
+      { icon: 'skin_802_full', lbName: 'KEY_SKIN_NAME_802', give: 'x5', 'btnBuy.title': '¥30' },
     ],
   },
   'UIShop/ClothingDetails': {
