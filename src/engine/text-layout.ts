@@ -52,12 +52,18 @@ const mostEvenLines = 4;
 
 /** Breaks the text into lines. Where letters may shrink, they get the largest whole size that fits the limits. */
 export function layOut(runs: readonly Run[], size: number, font: string, limits: Limits): Layout {
-  const words = splitIntoWords(runs, size, font);
+  const words = splitIntoWords(runs, size, font).flatMap((word) =>
+    limits.shrink && limits.width && isTooLong(word, limits.width) ? lettersOf(word, font) : [word],
+  );
   const layout = fitIn(limits, size, (tried) => breakLines(words, tried, tried / size, font, limits));
   if (!limits.even || !limits.width) return layout;
   const scale = layout.size / size;
   return evenOut(layout, (width) => breakLines(words, layout.size, scale, font, { ...limits, width, shrink: true }));
 }
+
+/** Japanese words are rather parted than that all letters shrink by more than a fifth for them. */
+const isTooLong = ({ parts, width }: Word, room: number) =>
+  width * 0.8 > room && parts.some(({ text }) => kana.test(text));
 
 function fitIn(limits: Limits, size: number, attempt: (size: number) => Layout): Layout {
   const wanted = attempt(size);
@@ -103,47 +109,54 @@ interface Word {
 const wide = '\\u2e80-\\u2fff\\u3040-\\ua4cf\\uf900-\\ufaff\\uff10-\\uff19\\uff21-\\uff5a\\uff66-\\uff9f';
 const opening = '（《〈「『【〔［｛“‘';
 const closing = '），。、！？；：》〉」』】〕］｝”’…—～％·・ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ';
-/** A katakana word stays whole, as a Latin one does. */
-const katakana = '[\\u30a1-\\u30fa][\\u30a1-\\u30fa\\u30fc]*';
-const wordPattern = new RegExp(
-  `\\n|[^\\S\\n]+|[${opening}]*(?:${katakana}|[${wide}]|[^\\s${wide}${opening}${closing}]+)[${closing},.!?:;)%]*|[${opening}${closing}]+`,
-  'gu',
-);
-/** What is left whole of a word that is longer than its line: punctuation neither begins nor ends a line there, either. */
-const letterPattern = new RegExp(`[${opening}]?.[${closing},.!?:;)%]{0,3}`, 'gu');
-/** Where two runs meet inside a word: nothing may be parted before these letters, nor after those. */
-const sticksToPrevious = new RegExp(`^[${closing},.!?:;)%]`, 'u');
-const sticksToNext = new RegExp(`[${opening}(]$`, 'u');
-const isLatin = (letter: string | undefined) =>
-  !!letter && new RegExp(`[^\\s${wide}${opening}${closing}]`, 'u').test(letter);
+/** Stands for a picture among the letters. */
+const PICTURE = '\ufffc';
 
+const kanji = '\\u3400-\\u9fff々';
+const hiragana = '\\u3041-\\u309fー';
+const katakana = '\\u30a1-\\u30faー';
+/** What Japanese readers see as one: 48本入る, お花に, ショップで. A word, its number before it, endings and particles after it. */
+const phrase =
+  `[おご]?\\d{0,3}(?:[${kanji}]+|[${katakana}]+(?:[${kanji}](?![${kanji}]))?|[${hiragana}])` +
+  `(?:(?![おご][${kanji}])[${hiragana}])*`;
+
+/** `unit`: what stays whole among letters that need no spaces. */
+const wordPattern = (unit: string) =>
+  new RegExp(
+    `\\n|[^\\S\\n]+|[${opening}]*(?:${PICTURE}|${unit}|[^\\s${wide}${opening}${closing}${PICTURE}]+)[${closing},.!?:;)%]*|[${opening}${closing}]+`,
+    'gu',
+  );
+const chineseWords = wordPattern(`[${wide}]`);
+const japaneseWords = wordPattern(`${phrase}|[${wide}]`);
+const kana = /[\u3041-\u30fa]/;
+
+/** What stays whole of a word that is longer than its line: punctuation neither begins nor ends one there, either. */
+const letterPattern = new RegExp(`[${opening}]?.[${closing},.!?:;)%]{0,3}`, 'gu');
+
+/** Where one run ends and the next begins makes no difference. */
 function splitIntoWords(runs: readonly Run[], size: number, font: string): Word[] {
-  const words: Word[] = [];
-  for (const run of runs) {
-    const runSize = run.size ?? size;
-    if (run.picture) {
-      const width = (runSize * lineHeight * run.picture.width) / run.picture.height;
-      words.push({ parts: [{ run, text: '', width, size: runSize }], width, kind: 'word' });
-      continue;
-    }
-    for (const [index, text] of (run.text.match(wordPattern) ?? []).entries()) {
-      const kind = text === '\n' ? 'newline' : text.trim() ? 'word' : 'space';
-      const width = kind === 'newline' ? 0 : widthOf(text, runSize, font);
-      const part = { run, text, width, size: runSize };
-      const before = words.at(-1);
-      if (index === 0 && kind === 'word' && before && belongTogether(before, text)) {
-        before.parts.push(part);
-        before.width += width;
-      } else words.push({ parts: [part], width, kind });
-    }
-  }
-  return words;
+  const texts = runs.map((run) => (run.picture ? PICTURE : run.text));
+  const text = texts.join('');
+  const partsBetween = (from: number, to: number) => {
+    let end = 0;
+    return runs.flatMap((run, index) => {
+      const start = end;
+      end += texts[index]!.length;
+      const [first, last] = [Math.max(from, start), Math.min(to, end)];
+      return first < last ? [partOf(run, text.slice(first, last), run.size ?? size, font)] : [];
+    });
+  };
+  return Array.from(text.matchAll(kana.test(text) ? japaneseWords : chineseWords), ({ 0: word, index }) => {
+    const parts = partsBetween(index, index + word.length);
+    const kind = word === '\n' ? 'newline' : word.trim() ? 'word' : 'space';
+    return { parts, width: parts.reduce((sum, part) => sum + part.width, 0), kind };
+  });
 }
 
-function belongTogether(word: Word, next: string): boolean {
-  const previous = word.parts.at(-1)!.text;
-  if (word.kind !== 'word') return false;
-  return sticksToPrevious.test(next) || sticksToNext.test(previous) || (isLatin(previous.at(-1)) && isLatin(next[0]));
+function partOf(run: Run, text: string, size: number, font: string): Word['parts'][number] {
+  const { picture } = run;
+  if (picture) return { run, text: '', width: (size * lineHeight * picture.width) / picture.height, size };
+  return { run, text, width: widthOf(text, size, font), size };
 }
 
 // Lines
@@ -185,15 +198,11 @@ function breakLines(words: readonly Word[], size: number, scale: number, font: s
   };
 }
 
-function lettersOf(word: Word, font: string): Word[] {
-  return word.parts.flatMap(({ run, text, width, size }) =>
-    run.picture
-      ? [{ parts: [{ run, text, width, size }], width, kind: word.kind }]
-      : text.match(letterPattern)!.map((letter) => {
-          const letterWidth = widthOf(letter, size, font);
-          return { parts: [{ run, text: letter, width: letterWidth, size }], width: letterWidth, kind: word.kind };
-        }),
+function lettersOf({ parts, kind }: Word, font: string): Word[] {
+  const letters = parts.flatMap((part) =>
+    part.run.picture ? [part] : part.text.match(letterPattern)!.map((text) => partOf(part.run, text, part.size, font)),
   );
+  return letters.map((letter) => ({ parts: [letter], width: letter.width, kind }));
 }
 
 /** Neighbours of one run become one piece, so that the font can space their letters. */

@@ -21,7 +21,13 @@ test.each<[what: string, text: string, width: number, lines: string[]]>([
   ['Chinese breaks anywhere', '今天晚上吃什么', 30, ['今天晚', '上吃什', '么']],
   ['but punctuation neither begins nor ends a line', '好，请（坐）下。', 30, ['好，请', '（坐）', '下。']],
   ['katakana words break only at their dot', 'バンブー・ショップ', 80, ['バンブー・', 'ショップ']],
-  ['or where no small kana follows, if one is too long for a line', 'スーパーマーケット', 40, ['スーパー', 'マーケッ', 'ト']],
+  [
+    'or where no small kana follows, if one is too long for a line',
+    'スーパーマーケット',
+    40,
+    ['スーパー', 'マーケッ', 'ト'],
+  ],
+  ['Japanese words keep numbers and endings', 'お花は48本入る倉庫に', 60, ['お花は', '48本入る', '倉庫に']],
   ['Latin words stay whole, spaces vanish at the break', 'ice cream 很好吃', 50, ['ice cream', '很好吃']],
   ['numbers stay whole, signs included', '花费 1,280 金币', 40, ['花费', '1,280', '金币']],
   ['a word too long for a line is broken', 'Marshmallow', 33, ['Marshm', 'allow']],
@@ -67,6 +73,12 @@ test('letters get the largest whole size that fits the box', () => {
   expect(layOutIn(100, 50)).toMatchObject({ size: 25, width: 100 });
   expect(layOutIn(100, 100)).toMatchObject({ size: 40, height: 96 });
   expect(layOutIn(0, 24).size).toBe(20);
+});
+
+test('Japanese words shrink a little, or are parted', () => {
+  const sizeIn = (width: number) => layOut([{ text: 'ルーレット' }], 40, '', { width, height: 100, shrink: true }).size;
+  expect(sizeIn(180)).toBe(36);
+  expect(sizeIn(130)).toBe(40);
 });
 
 test('a growing label knows its sides whenever they are read', () => {
