@@ -17,7 +17,7 @@ import {
   SecondaryButton,
   Tick,
 } from '@theme';
-import { component, pages, type Source } from '@uikit';
+import { component, emoji, pages, type Source } from '@uikit';
 import { AdTrack } from './ad-track';
 
 const limited = pages('LimitCtrl', 'no', 'yes');
@@ -93,7 +93,7 @@ export const RewardsForRecharge = component(
       <panel name="showcase" width={936} height={244}>
         <box width={936} height={244} radius={40} fill={ground.orange} border={rim.orange} />
         <Plate name="dish1" x={20} icon="ui://Icons/gem_pack_4" text="大袋钻石" />
-        <Plate name="dish2" x={686} icon="ui://Icons/skin_104" text="限定装扮" />
+        <Plate name="dish2" x={686} icon={emoji('trophy')} text="奖杯" />
         <text
           at={[262, 26, 412, 100]}
           text="充得越多，回礼越多"

@@ -46,7 +46,7 @@ const Score = (p: { name: string; y: number; text: string; when: PageTest }) => 
   <panel x={560} y={p.y} when={p.when}>
     <image src={emoji('bellhop-bell')} width={52} height={52} />
     <text at={[60, 0, 140, 52]} text={p.text} size={font.label} color={ink.soft} />
-    <text name={p.name} at={[204, 0, 116, 52]} text="{score=0}" size={font.body} color={ink.good} />
+    <text name={p.name} at={[216, 0, 104, 52]} text="{score=0}" size={font.body} color={ink.good} />
   </panel>
 );
 
