@@ -30,8 +30,7 @@ it.each([1, 5, 12, 30])('a furnished player of level %i enters and finds somethi
   };
   expect(Object.entries(pages).filter(([, things]) => !things.length)).toEqual([]);
   const people = [...employees, ...resumes.map(({ baseInfo }) => baseInfo)].filter(({ nameId }) => nameId);
-  const looks = people.map(({ staffId, nameId }) => `${staffId} ${nameId}`);
-  expect(new Set(looks).size, 'people who look the same have names of their own').toBe(looks.length);
+  expect(new Set(people.map(({ nameId }) => nameId)).size, 'everybody has a name of his own').toBe(people.length);
   expect(new Set(employees.map(({ SlotId }) => SlotId).filter(Boolean)).size).toBe(
     employees.filter(({ SlotId }) => SlotId).length,
   );

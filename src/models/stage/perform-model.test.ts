@@ -105,6 +105,18 @@ test('whoever suits the theme of the day earns more, and actors have their say a
   expect(Configs.get('ShowList', 102)!.ClosingComments01.map(([key]) => key)).toContain(comments[1]!.comment);
 });
 
+test('two clowns with the same program have something different to say', async () => {
+  const { actors, plan } = await enter();
+  await plan(600);
+  vi.spyOn(Zorv.Utility, 'weightedRandom').mockReturnValue(0);
+  const [clown] = actors.slice(1);
+  for (const slot of stage().getSlots()) Object.assign(slot, { actorUniqueId: clown!.objectId, programId: 101 });
+  const comments = stage()
+    .getClosingComment()
+    .map(({ comment }) => comment);
+  expect(comments).toEqual(['KEY_ACT_END_101_2', 'KEY_ACT_END_3']);
+});
+
 test('the red dot of the programs follows the bag', async () => {
   const { net, server, player } = await enter();
   await pass(2);

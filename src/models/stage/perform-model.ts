@@ -119,14 +119,18 @@ export class PerformModel extends ModelBase {
     return taken.length > 0 && taken.every(({ isPerformEnd }) => isPerformEnd);
   }
 
-  /** What some of the actors have to say after their shows. */
+  /** What some of the actors have to say after their shows, each something else. */
   getClosingComment() {
+    const said = new Set<string>();
     const ended = this.getSlots().filter(({ isPerformEnd }) => isPerformEnd);
     return this.showsOf(ended).flatMap(({ staffData: actor, programData }) => {
       const column = commentsOf[actor.id];
       const comments = column ? programData.baseCfg[column] : [];
       if (!comments.length) return [];
-      const [comment] = comments[Zorv.Utility.weightedRandom(comments.map(([, weight]) => weight))]!;
+      const unsaid = comments.filter(([key]) => !said.has(key));
+      const choice = unsaid.length ? unsaid : comments;
+      const [comment] = choice[Zorv.Utility.weightedRandom(choice.map(([, weight]) => weight))]!;
+      said.add(comment);
       return [{ comment, actor }];
     });
   }
