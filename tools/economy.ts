@@ -361,6 +361,7 @@ function taskAdverts(level: number, { Task }: Tables) {
   );
 }
 
+/** What a player experiences: hours of active play, buying the cheapest piece first. */
 function timelineText(tables: Tables) {
   const two = (value: number) => String(value).padStart(2, '0');
   const clock = (seconds: number) =>
@@ -377,8 +378,7 @@ function timelineText(tables: Tables) {
   const widths = head.map((_, column) => Math.max(...[head, ...rows].map((cells) => String(cells[column]).length)));
   const print = (cells: readonly (string | number)[]) =>
     `| ${cells.map((cell, column) => String(cell).padEnd(widths[column]!)).join(' | ')} |\n`;
-  const table = [head, widths.map((width) => '-'.repeat(width)), ...rows].map(print).join('');
-  return `# What a player experiences\n\nPrinted by \`node tools/balance.js\`: hours of active play, buying the cheapest piece first.\n\n${table}`;
+  return [head, widths.map((width) => '-'.repeat(width)), ...rows].map(print).join('');
 }
 
 const folder = fileURLToPath(new URL('../assets/configs_bundle/', import.meta.url));
@@ -397,7 +397,5 @@ export function writeTables() {
   for (const name of ['Restaurant', 'FurnitureLevel', 'CookbookLevel', 'StaffQuality', 'StaffLevel'] as const) {
     writeFileSync(`${folder}${name}.json`, `[\n${tables[name].map((row) => JSON.stringify(row)).join(',\n')}\n]\n`);
   }
-  const text = timelineText(tables);
-  writeFileSync(`${folder}timeline.md`, text);
-  return text;
+  return timelineText(tables);
 }
