@@ -1,16 +1,13 @@
 /** @jsxImportSource @uikit */
 // The card of somebody the player has.
 import {
-  Arrow,
   Button,
-  Counter,
   Done,
   font,
   ground,
   ink,
   Medal,
   PrimaryButton,
-  Profile,
   quality,
   rim,
   Section,
@@ -21,7 +18,7 @@ import {
   staffQuality,
 } from '@theme';
 import { component, emoji, type Pictures, pages } from '@uikit';
-import { Figure } from './people';
+import { StaffProfile } from './people';
 
 const row = pages('TypeCtrl', 'stat', 'quality');
 
@@ -58,33 +55,17 @@ const duty = pages('RestCtrl', 'working', 'resting');
 const promotion = pages('PromoteCtrl', 'training', 'promotion', 'both', 'highest');
 
 export const EmployeeDetails = component(
-  <Profile
+  <StaffProfile
     title="员工详情"
     pages={[quality, kind, skills, duty, promotion]}
-    counters={
-      <>
-        <Counter name="coins" item="COIN" plus />
-        <Counter name="gems" item="GEM" />
-        <Counter name="loveCoin" item="LOVE_COIN" />
-      </>
-    }
-    hero={
-      <panel name="StaffIcon">
-        <Figure name="icon" scale={0.78} />
-      </panel>
-    }
+    shake="AN_WardrobeCollectShake"
     beside={
       <>
         <SideButton name="BtnStory" icon={emoji('open-book')} text="故事" shake="AN_StoryCollectShake" x={40} />
-        <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" shake="AN_WardrobeCollectShake" x={908} />
-        <Arrow name="BtnLeftArrorw" to="left" x={40} y={330} />
-        <Arrow name="BtnRightArrorw" to="right" x={948} y={330} />
         <Status is="special" x={20} y={236} when={kind.is('special')} />
         <Status is="owned" text="摸鱼中…" x={20} y={470} when={duty.is('resting')} />
       </>
     }
-    name="lbName"
-    medal={<Medal name="quality" by={staffQuality} size={124} />}
     stars={<StarRow name="ItemStarLv" size={52} />}
     buttons={
       <panel width={992} height={132}>
@@ -128,7 +109,7 @@ export const EmployeeDetails = component(
         when={skills.is('none')}
       />
     </panel>
-  </Profile>,
+  </StaffProfile>,
 );
 
 export const pictures: Pictures = { icon_medal: emoji('sports-medal') };

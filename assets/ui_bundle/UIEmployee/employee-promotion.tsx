@@ -1,7 +1,6 @@
 /** @jsxImportSource @uikit */
 // What somebody becomes with the next outfit: side by side, and number by number.
 import {
-  Counter,
   font,
   ground,
   ink,
@@ -17,6 +16,7 @@ import {
 import { component, pages } from '@uikit';
 import { SkillOutfit } from './employee-details';
 import { Improvement } from './numbers';
+import { StaffCounters } from './people';
 
 const Figure = (p: { name: string; x: number; y: number; width: number; height: number }) => (
   <panel name={p.name} at={[p.x, p.y, p.width, p.height]}>
@@ -32,13 +32,7 @@ export const EmployeePromotion = component(
   <Profile
     title="晋升"
     pages={[quality, skills, kind]}
-    counters={
-      <>
-        <Counter name="coins" item="COIN" plus />
-        <Counter name="gems" item="GEM" />
-        <Counter name="loveCoin" item="LOVE_COIN" />
-      </>
-    }
+    counters={<StaffCounters />}
     hero={
       <panel width={1000} height={700}>
         <Figure name="currentStaff" x={104} y={288} width={300} height={414} />

@@ -1,6 +1,21 @@
 /** @jsxImportSource @uikit */
 // How somebody of the staff is shown in cells, whatever the outfit: code writes the picture of the whole figure.
-import { ButtonBody, font, ground, ink, Medal, PortraitGround, paper, QualityFrame, rim, staffQuality } from '@theme';
+import {
+  Arrow,
+  ButtonBody,
+  Counter,
+  font,
+  ground,
+  ink,
+  Medal,
+  PortraitGround,
+  Profile,
+  paper,
+  QualityFrame,
+  rim,
+  SideButton,
+  staffQuality,
+} from '@theme';
 import { emoji, type ObjectProps } from '@uikit';
 
 /** Head and shoulders of a whole figure, with room for a hat. */
@@ -80,6 +95,45 @@ export const Figure = ({ name, scale = 0.82, ...place }: ObjectProps & { scale?:
   <panel {...place} width={650 * scale} height={832 * scale}>
     <image name={name} width={650 * scale} height={897 * scale} touchable={false} />
   </panel>
+);
+
+/** What the staff cost. */
+export const StaffCounters = () => (
+  <>
+    <Counter name="coins" item="COIN" plus />
+    <Counter name="gems" item="GEM" />
+    <Counter name="loveCoin" item="LOVE_COIN" />
+  </>
+);
+
+/** Somebody of the staff, with the wardrobe, and the next one at each side. `shake`: the transition that calls to the wardrobe. */
+export const StaffProfile = ({
+  scale = 0.78,
+  moves,
+  shake,
+  beside,
+  ...own
+}: Omit<Parameters<typeof Profile>[0], 'counters' | 'hero' | 'name' | 'medal'> &
+  Pick<ObjectProps, 'moves'> & { scale?: number; shake?: string }) => (
+  <Profile
+    {...own}
+    counters={<StaffCounters />}
+    hero={
+      <panel name="StaffIcon" moves={moves}>
+        <Figure name="icon" scale={scale} />
+      </panel>
+    }
+    beside={
+      <>
+        <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" shake={shake} x={908} />
+        <Arrow name="BtnLeftArrorw" to="left" x={40} y={330} />
+        <Arrow name="BtnRightArrorw" to="right" x={948} y={330} />
+        {beside}
+      </>
+    }
+    name="lbName"
+    medal={<Medal name="quality" by={staffQuality} size={124} />}
+  />
 );
 
 /** Says what it does, and on a label what that costs. `price`: name of that text. */

@@ -3,7 +3,6 @@
 import {
   Badge,
   Card,
-  Counter,
   font,
   ink,
   PortraitGround,
@@ -17,7 +16,7 @@ import {
   sand,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
-import { Bust } from './people';
+import { Bust, StaffCounters } from './people';
 
 const lock = pages('LockCtrl', 'owned', 'missing');
 const duty = pages('RestCtrl', 'working', 'resting');
@@ -69,13 +68,7 @@ export const RosterHeading = component(
 export const Roster = component(
   <Screen
     title="员工名册"
-    counters={
-      <>
-        <Counter name="coins" item="COIN" plus />
-        <Counter name="gems" item="GEM" />
-        <Counter name="loveCoin" item="LOVE_COIN" />
-      </>
-    }
+    counters={<StaffCounters />}
     buttons={
       <>
         <SecondaryButton

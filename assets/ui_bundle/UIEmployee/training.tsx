@@ -1,49 +1,18 @@
 /** @jsxImportSource @uikit */
 // One more star for somebody of the staff.
-import {
-  Arrow,
-  Counter,
-  Done,
-  Medal,
-  onward,
-  PrimaryButton,
-  Profile,
-  quality,
-  SideButton,
-  StarRow,
-  staffQuality,
-} from '@theme';
+import { Done, onward, PrimaryButton, quality, StarRow } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { Improvement, TrainingCost } from './numbers';
-import { Figure } from './people';
+import { StaffProfile } from './people';
 
 const level = pages('Maxlevel', 'growing', 'promotion', 'highest');
 
 export const EmployeeTraining = component(
-  <Profile
+  <StaffProfile
     title="培训"
     pages={[quality, level]}
-    counters={
-      <>
-        <Counter name="coins" item="COIN" plus />
-        <Counter name="gems" item="GEM" />
-        <Counter name="loveCoin" item="LOVE_COIN" />
-      </>
-    }
-    hero={
-      <panel name="StaffIcon" moves={{ FXUpgrade: { time: 0.6, scale: [1, 1.12, 0.97, 1] } }}>
-        <Figure name="icon" />
-      </panel>
-    }
-    beside={
-      <>
-        <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" x={908} />
-        <Arrow name="BtnLeftArrorw" to="left" x={40} y={330} />
-        <Arrow name="BtnRightArrorw" to="right" x={948} y={330} />
-      </>
-    }
-    name="lbName"
-    medal={<Medal name="quality" by={staffQuality} size={124} />}
+    scale={0.82}
+    moves={{ FXUpgrade: { time: 0.6, scale: [1, 1.12, 0.97, 1] } }}
     stars={
       <panel width={312} height={52} when={level.is('promotion', 'highest')}>
         <StarRow name="ItemStarLv4" size={52} />
@@ -82,5 +51,5 @@ export const EmployeeTraining = component(
     <panel width={992} height={76} when={level.is('growing')}>
       <list name="CostList" item={TrainingCost} horizontal center at={[126, 0, 740, 76]} gap={20} />
     </panel>
-  </Profile>,
+  </StaffProfile>,
 );

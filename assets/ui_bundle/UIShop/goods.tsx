@@ -1,21 +1,37 @@
 /** @jsxImportSource @uikit */
 // What is on sale today.
-import { Button, Card, font, Goods, ink, Page, PriceButton, RedDot } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { font, Goods, ink, Page, RedDot, Restock } from '@theme';
+import { component, pages } from '@uikit';
 
 export const GoodsCell = component(<Goods tagText="title" />);
 
 const next = pages('RefreshCtrl', 'coming', 'none');
 const way = pages('TypeCtrl', 'free', 'paid', 'none');
-const look = pages('StateCtrl', 'video', 'free');
 const ads = pages('AdsCtrl', 'no', 'yes');
 
 export const PageGoods = component(
   <Page
     pages={[next, way]}
     head={
-      <Card width={936} height={148}>
-        <image src={emoji('alarm-clock')} at={[28, 22, 52, 52]} />
+      <Restock
+        buttons={{ x: 610, y: 10, height: 84 }}
+        free={way.is('free')}
+        paid={way.is('paid')}
+        pages={[ads]}
+        below={
+          <>
+            <RedDot x={276} y={-10} />
+            <text
+              name="lbLeftNums"
+              at={[0, 88, 300, 44]}
+              text="剩余次数：{count=0}"
+              size={font.small}
+              align="center"
+              color={ink.soft}
+            />
+          </>
+        }
+      >
         <panel x={92} y={20} when={next.is('coming')}>
           <text name="lbLeftTime" width={130} height={56} text="00:00" size={font.heading} color={ink.dark} />
           <text at={[140, 0, 350, 56]} text="免费刷新次数+1" size={font.label} color={ink.soft} />
@@ -34,30 +50,7 @@ export const PageGoods = component(
           size={font.small}
           color={ink.soft}
         />
-        <panel x={610} y={10}>
-          <Button
-            name="btnRefresh"
-            text={look.pick('刷新', '免费刷新')}
-            icon={emoji('clapper-board')}
-            iconWhen={look.is('video')}
-            tone={look.pick('violet', 'green')}
-            width={300}
-            height={84}
-            pages={[look, ads]}
-            when={way.is('free')}
-          />
-          <PriceButton name="btnGemRefresh" icon={emoji('gem-stone')} width={300} height={84} when={way.is('paid')} />
-          <RedDot x={276} y={-10} />
-          <text
-            name="lbLeftNums"
-            at={[0, 88, 300, 44]}
-            text="剩余次数：{count=0}"
-            size={font.small}
-            align="center"
-            color={ink.soft}
-          />
-        </panel>
-      </Card>
+      </Restock>
     }
     list={<list name="list" item={GoodsCell} columns={3} gap={24} margin={18} />}
   />,

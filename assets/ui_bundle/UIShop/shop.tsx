@@ -1,32 +1,16 @@
 /** @jsxImportSource @uikit */
 // The shop: its pages are components of their own, put in where their names stand.
-import { Counter, dresses, font, ink, RedDot, Screen, waiting } from '@theme';
-import { component, emoji, type Fill, pages } from '@uikit';
+import { Counter, RedDot, Screen, Tab } from '@theme';
+import { component, emoji, pages } from '@uikit';
 
 const locked = pages('LockedCtrl', 'no', 'yes');
 const chosen = pages('SelectCtrl', 'no', 'yes');
-const { sign } = dresses.everyday;
 
 export const ShopTab = component(
-  <button width={176} height={88} pages={[locked, chosen]}>
-    <box
-      width={176}
-      height={88}
-      radius={30}
-      fill={chosen.pick<Fill>(waiting.fill, sign.fill)}
-      border={chosen.pick(waiting.rim, sign.rim)}
-    />
-    <text
-      name="title"
-      at={[10, 0, 156, 86]}
-      size={font.body}
-      align="center"
-      color={chosen.pick<string>(ink.soft, ink.white)}
-      outline={chosen.pick('', sign.rim)}
-    />
+  <Tab width={176} by={chosen} pages={[locked, chosen]}>
     <image src={emoji('locked')} at={[140, -20, 44, 44]} when={locked.is('yes')} />
     <RedDot x={146} y={-10} />
-  </button>,
+  </Tab>,
 );
 
 const tab = pages('TabCtrl', 'gift', 'currency', 'goods', 'tokens', 'wheel');

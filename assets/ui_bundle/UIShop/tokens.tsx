@@ -1,30 +1,13 @@
 /** @jsxImportSource @uikit */
 // Three small shops, each with a currency of its own.
-import { dresses, edge, font, groove, ground, ink, Page, RedDot, waiting } from '@theme';
-import { component, type Fill, pages, selected } from '@uikit';
+import { edge, font, groove, ground, ink, Page, RedDot, Tab } from '@theme';
+import { component, pages } from '@uikit';
 import { GoodsCell } from './goods';
 
-const { sign } = dresses.everyday;
-
 export const TokenTab = component(
-  <button width={300} height={88}>
-    <box
-      width={300}
-      height={88}
-      radius={30}
-      fill={selected.pick<Fill>(waiting.fill, sign.fill)}
-      border={selected.pick(waiting.rim, sign.rim)}
-    />
-    <text
-      name="title"
-      at={[14, 0, 272, 86]}
-      size={font.body}
-      align="center"
-      color={selected.pick<string>(ink.soft, ink.white)}
-      outline={selected.pick('', sign.rim)}
-    />
+  <Tab width={300}>
     <RedDot x={268} y={-10} />
-  </button>,
+  </Tab>,
 );
 
 /** Says what the rows below it are. */

@@ -1,7 +1,6 @@
 /** @jsxImportSource @uikit */
 // A journey: packing, being on the way, and the shop for both.
 import {
-  Button,
   Card,
   Counter,
   edge,
@@ -11,11 +10,11 @@ import {
   ink,
   lift,
   Popup,
-  PriceButton,
   PrimaryButton,
   QualityFrame,
   QuietButton,
   quality,
+  Restock,
   rest,
   rim,
   Screen,
@@ -172,7 +171,6 @@ export const BeTraveling = component(
 export const TravelGoods = component(<Goods />);
 
 const way = pages('RefreshCtrl', 'free', 'gems');
-const look = pages('StateCtrl', 'video', 'free');
 
 export const TravelShop = component(
   <Screen
@@ -186,8 +184,7 @@ export const TravelShop = component(
       </>
     }
     head={
-      <Card width={936} height={148}>
-        <image src={emoji('alarm-clock')} at={[28, 22, 52, 52]} />
+      <Restock buttons={{ x: 612, y: 22, height: 104 }} free={way.is('free')} paid={way.is('gems')}>
         <text name="lbLeftTime" at={[92, 20, 170, 56]} text="00:00:00" size={font.body} color={ink.dark} />
         <text at={[268, 20, 330, 56]} text="后自动刷新商品" size={font.label} color={ink.soft} />
         <text
@@ -197,21 +194,7 @@ export const TravelShop = component(
           size={font.label}
           color={ink.soft}
         />
-        <panel x={612} y={22}>
-          <Button
-            name="btnRefresh"
-            text={look.pick('刷新', '免费刷新')}
-            icon={emoji('clapper-board')}
-            iconWhen={look.is('video')}
-            tone={look.pick('violet', 'green')}
-            width={300}
-            height={104}
-            pages={[look]}
-            when={way.is('free')}
-          />
-          <PriceButton name="btnGemRefresh" icon={emoji('gem-stone')} width={300} height={104} when={way.is('gems')} />
-        </panel>
-      </Card>
+      </Restock>
     }
     list={<list name="list" item={TravelGoods} columns={3} gap={24} margin={18} />}
   />,

@@ -142,21 +142,25 @@ export interface TabLook {
 }
 
 /** A tab that is not chosen. */
-export const waiting = { fill: '#f3d6a6', rim: '#dcb47c' };
+const waiting = { fill: '#f3d6a6', rim: '#dcb47c' };
 
-/** One of a row of tabs. `Screen` and `Page` make them of its look. */
+/**
+ * One of a row of tabs. `Screen` and `Page` make them of its look; in a list of tabs it is the cell, whose text code writes. `by`: says
+ * whether it is chosen.
+ */
 export const Tab = ({
   width = 220,
   look = dresses.everyday.sign,
+  by = selected,
   ...p
-}: TabLook & { width?: number; look?: Dress['sign'] }) => (
-  <button name={p.name} width={width} height={88} selects={p.selects}>
+}: Partial<TabLook> & Pick<PanelProps, 'pages'> & { width?: number; look?: Dress['sign']; by?: typeof selected }) => (
+  <button name={p.name} width={width} height={88} selects={p.selects} pages={p.pages}>
     <box
       width={width}
       height={88}
       radius={30}
-      fill={selected.pick<Fill>(waiting.fill, look.fill)}
-      border={selected.pick(waiting.rim, look.rim)}
+      fill={by.pick<Fill>(waiting.fill, look.fill)}
+      border={by.pick(waiting.rim, look.rim)}
     />
     <text
       name="title"
@@ -164,8 +168,8 @@ export const Tab = ({
       text={p.text}
       size={font.body}
       align="center"
-      color={selected.pick<string>(ink.soft, ink.white)}
-      outline={selected.pick('', look.rim)}
+      color={by.pick<string>(ink.soft, ink.white)}
+      outline={by.pick('', look.rim)}
     />
     {p.dot && <RedDot of={p.dot} x={width - 30} y={-10} />}
     {p.locked && <image src={emoji('locked')} at={[width - 54, -12, 56, 56]} when={p.locked} />}

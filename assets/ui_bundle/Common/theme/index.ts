@@ -15,4 +15,5 @@ export * from './offers';
 export * from './parts';
 export * from './profile';
 export * from './quality';
+export * from './restock';
 export * from './windows';
