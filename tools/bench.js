@@ -56,6 +56,7 @@ async function measureRoom() {
   await player.tap('Canvas/UIDevelopmentPanel/BtnLogin');
   await player.see('Main');
   const { ratio, script, drawCalls, picture } = await player.page.evaluate(
+    // @ts-expect-error: an address of the page.
     (guests) => import('/tools/busy-room.ts').then((room) => room.measure(guests)),
     GUESTS,
   );
@@ -71,6 +72,7 @@ async function measureScenes() {
   const page = await browser.newPage({ viewport: { width: 54, height: 96 } });
   await page.goto(`${server.address}look.html?still=yes`);
   await page.waitForSelector('body[data-ready]', { state: 'attached' });
+  // @ts-expect-error: an address of the page.
   const frame = await page.evaluate(() => import('/tools/bench-scenes.tsx').then((scenes) => scenes.drawnFrame()));
   await page.close();
   print('The same for 200 walking figures behind a full window', times(frame.ours / frame.reference), '1.5 times');

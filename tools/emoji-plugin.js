@@ -57,8 +57,14 @@ function* emojiNames(node, file) {
   }
 }
 
-/** @type {{ icons: Record<string, { body: string }>, width: number, height: number } | undefined} */
+/** @type {ReturnType<typeof readSet> | undefined} */
 let set;
+
+/** @returns {{ icons: Record<string, { body: string }>, width: number, height: number }} */
+function readSet() {
+  const file = createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji-flat/icons.json');
+  return JSON.parse(readFileSync(file, 'utf8'));
+}
 
 /**
  * Ours if there is one: `assets/emoji/coin.svg` takes the place of the set's coin wherever it is shown.
@@ -67,9 +73,7 @@ let set;
 function drawingOf(name) {
   const own = new URL(`../assets/emoji/${name}.svg`, import.meta.url);
   if (existsSync(own)) return readFileSync(own, 'utf8').trim();
-  set ??= JSON.parse(
-    readFileSync(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'),
-  );
+  set ??= readSet();
   const icon = Object.hasOwn(set.icons, name) ? set.icons[name] : undefined;
   return icon && `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${set.width} ${set.height}">${icon.body}</svg>`;
 }

@@ -6,8 +6,8 @@
 export function nearest(word, names, most = 6) {
   const parts = word.toLowerCase().split(/[^a-z0-9\u4e00-\u9fff]+/);
   const matches = names.filter((name) => parts.every((part) => name.toLowerCase().includes(part)));
-  const steps = new Map(names.map((name) => [name, stepsBetween(word.toLowerCase(), name.toLowerCase())]));
-  return (matches.length ? matches : [...names]).sort((a, b) => steps.get(a) - steps.get(b)).slice(0, most);
+  const steps = Object.fromEntries(names.map((name) => [name, stepsBetween(word.toLowerCase(), name.toLowerCase())]));
+  return (matches.length ? matches : [...names]).sort((a, b) => steps[a] - steps[b]).slice(0, most);
 }
 
 /** @param {readonly string[]} names */

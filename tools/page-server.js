@@ -9,7 +9,7 @@ export async function servePage({ proxy = {} } = {}) {
     server: { port: 0, hmr: false, watch: null, proxy },
   });
   await server.listen();
-  const { port } = server.httpServer.address();
+  const { port } = /** @type {any} */ (server.httpServer).address();
   return {
     address: `http://127.0.0.1:${port}/`,
     /** Loads a module of the project into this process. */

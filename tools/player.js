@@ -24,9 +24,9 @@ export async function openGame({
   timeout = 20_000,
   headless = true,
 } = {}) {
-  const server = address ? undefined : await servePage();
-  const ownBrowser = browser ? undefined : await openChromium({ headless });
-  const context = await (browser ?? ownBrowser).newContext({
+  const server = address ? { address, close() {} } : await servePage();
+  const chromium = browser ?? (await openChromium({ headless }));
+  const context = await chromium.newContext({
     viewport: { width, height },
     deviceScaleFactor: scale,
     hasTouch: true,
@@ -40,11 +40,11 @@ export async function openGame({
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   page.setDefaultTimeout(timeout);
-  await page.goto(address ?? server.address);
+  await page.goto(server.address);
   const player = new Player(page, errors, async () => {
     await context.close();
-    await ownBrowser?.close();
-    await server?.close();
+    if (!browser) await chromium.close();
+    await server.close();
   });
   await player.reach();
   return player;
@@ -94,6 +94,8 @@ export class Player {
   /**
    * Opens a window by its name in `UIName`. Arguments are words as in JSON; without any it gets some that fit. `alone`: all others
    * are closed before.
+   * @param {string} name
+   * @param {readonly string[]} words
    */
   async open(name, words = [], { alone = false } = {}) {
     const trouble = await this.ask('openWindow', name, words.map(readArgument), alone);

@@ -46,6 +46,10 @@ function loudness(samples, rate) {
   return 10 * Math.log10(most / stretch) - 0.691;
 }
 
+/**
+ * @param {Float64Array | Float32Array} samples
+ * @param {readonly number[]} factors
+ */
 function filter(samples, [b0, b1, b2, a1, a2]) {
   const filtered = new Float64Array(samples.length);
   samples.forEach((sample, index) => {

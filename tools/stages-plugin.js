@@ -67,7 +67,7 @@ export function stagesPlugin() {
       order: 'post',
       handler(_, { bundle }) {
         if (!bundle) return [];
-        const chunks = Object.values(bundle).filter(({ type }) => type === 'chunk');
+        const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
         const filesOf = (stage) =>
           chunks
             .filter(({ facadeModuleId }) => STAGES[stage].map(pathOf).includes(facadeModuleId))
@@ -75,7 +75,11 @@ export function stagesPlugin() {
         const first = filesOf('first-picture');
         const later = [...filesOf('login'), ...filesOf('restaurant')].filter((file) => !first.includes(file));
         return [
-          ...first.map((href) => ({ tag: 'link', attrs: { rel: 'modulepreload', href }, injectTo: 'head' })),
+          ...first.map((href) => ({
+            tag: 'link',
+            attrs: { rel: 'modulepreload', href },
+            injectTo: /** @type {const} */ ('head'),
+          })),
           { tag: 'script', attrs: { type: 'module' }, children: preload([...new Set(later)]), injectTo: 'body' },
         ];
       },

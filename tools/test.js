@@ -15,6 +15,7 @@ const hasBrowser = await findBrowser();
 // All at once: none fills the cores by itself, and the journeys take longest.
 await Promise.all([
   check('types', 'tsc --noEmit'),
+  check('types of the tools', 'tsc --noEmit --project tools/jsconfig.json'),
   check('lint and format', 'biome check --diagnostic-level=error .'),
   check('production build', `vite build --logLevel warn --outDir ${join(scratch, 'dist')}`),
   runTests('unit'),

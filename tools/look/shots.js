@@ -36,7 +36,12 @@ export async function shootItems(browser, address, items, views, { scale, time, 
   return (await Promise.all(shots)).flat();
 }
 
-/** The page /look.html, ready to show things. */
+/**
+ * The page /look.html, ready to show things.
+ * @param {import('playwright-core').Browser} browser
+ * @param {string} address
+ * @param {Pick<View, 'size' | 'language'>} view
+ */
 export async function openLookPage(browser, address, { size: [width, height], language }, scale = 1) {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: scale });
   await page.goto(new URL(`/look.html?still=yes&language=${language}`, address).href, { timeout: PATIENCE });
