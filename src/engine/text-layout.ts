@@ -61,9 +61,9 @@ export function layOut(runs: readonly Run[], size: number, font: string, limits:
   return evenOut(layout, (width) => breakLines(words, layout.size, scale, font, { ...limits, width, shrink: true }));
 }
 
-/** Japanese words are rather parted than that all letters shrink by more than a fifth for them. */
+/** Japanese words are rather parted than that all letters shrink by more than a tenth for them. */
 const isTooLong = ({ parts, width }: Word, room: number) =>
-  width * 0.8 > room && parts.some(({ text }) => kana.test(text));
+  width * 0.9 > room && parts.some(({ text }) => kana.test(text));
 
 function fitIn(limits: Limits, size: number, attempt: (size: number) => Layout): Layout {
   const wanted = attempt(size);

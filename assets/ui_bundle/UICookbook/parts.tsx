@@ -76,7 +76,14 @@ export const DishFace = ({
 export const FirstReward = ({ when }: { when: readonly PageTest[] }) => (
   <panel name="unlockReward" at={[below.x, 160, below.width, 88]} when={when} touchable={false}>
     <box width={below.width} height={84} radius={32} fill={ground.green} border={rim.green} shadow={rest} />
-    <text at={[16, 0, 86, 82]} text="领取" size={font.body} align="center" color={ink.white} outline={rim.green} />
+    <text
+      at={[16, 0, 86, 82]}
+      text="领取｜小按钮"
+      size={font.body}
+      align="center"
+      color={ink.white}
+      outline={rim.green}
+    />
     <image src={emoji('gem-stone')} at={[108, 16, 50, 50]} />
     <text name="lbNums" at={[162, 0, 56, 82]} text="5" size={font.body} color={ink.white} outline={rim.green} />
   </panel>
