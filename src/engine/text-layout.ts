@@ -123,7 +123,7 @@ const phrase =
 /** `unit`: what stays whole among letters that need no spaces. */
 const wordPattern = (unit: string) =>
   new RegExp(
-    `\\n|[^\\S\\n]+|[${opening}]*(?:${PICTURE}|${unit}|[^\\s${wide}${opening}${closing}${PICTURE}]+)[${closing},.!?:;)%]*|[${opening}${closing}]+`,
+    `\\n|[^\\S\\n]+|[${opening}(]*(?:${PICTURE}|${unit}|[^\\s${wide}${opening}${closing}${PICTURE}]+)[${closing},.!?:;)%]*|[${opening}${closing}]+`,
     'gu',
   );
 const chineseWords = wordPattern(`[${wide}]`);
@@ -131,7 +131,7 @@ const japaneseWords = wordPattern(`${phrase}|[${wide}]`);
 const kana = /[\u3041-\u30fa]/;
 
 /** What stays whole of a word that is longer than its line: punctuation neither begins nor ends one there, either. */
-const letterPattern = new RegExp(`[${opening}]?.[${closing},.!?:;)%]{0,3}`, 'gu');
+const letterPattern = new RegExp(`[${opening}(]?.[${closing},.!?:;)%]{0,3}`, 'gu');
 
 /** Where one run ends and the next begins makes no difference. */
 function splitIntoWords(runs: readonly Run[], size: number, font: string): Word[] {

@@ -27,7 +27,7 @@ test.each<[what: string, text: string, width: number, lines: string[]]>([
     40,
     ['スーパー', 'マーケッ', 'ト'],
   ],
-  ['Japanese words keep numbers and endings', 'お花は48本入る倉庫に', 60, ['お花は', '48本入る', '倉庫に']],
+  ['Japanese words keep numbers, endings and brackets', 'お花は48本入る(倉庫)', 60, ['お花は', '48本入る', '(倉庫)']],
   ['Latin words stay whole, spaces vanish at the break', 'ice cream 很好吃', 50, ['ice cream', '很好吃']],
   ['numbers stay whole, signs included', '花费 1,280 金币', 40, ['花费', '1,280', '金币']],
   ['a word too long for a line is broken', 'Marshmallow', 33, ['Marshm', 'allow']],
