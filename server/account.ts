@@ -4,7 +4,7 @@ import type { GameServer } from './game-server';
 import { createPlayer } from './new-player';
 import type { Player, ShopOrder } from './player';
 import { Code, demand, refuse } from './refusal';
-import { accrueOffline } from './rules/offline-revenue';
+import { keepTime } from './rules/offline-revenue';
 import { deliver, waitingOrders } from './rules/orders';
 import { fields, optional, type Shape, text } from './shapes';
 
@@ -52,10 +52,10 @@ const ACCOUNT_PATHS: Record<string, (server: GameServer, body: unknown) => objec
     const known = server.players.find(account);
     const purchases = known ? deliverOrders(server, known) : [];
     return server.change(known ? server.players.get(known.roleId)! : newcomer(server, account), (turn) => {
-      const { player, now } = turn;
+      const { player } = turn;
       server.settle(turn);
-      accrueOffline(turn);
-      Object.assign(player, { seen: now, formerSession: player.session, session: randomUUID() });
+      keepTime(turn);
+      Object.assign(player, { formerSession: player.session, session: randomUUID() });
       return enterReply(turn, !known, purchases);
     });
   },

@@ -19,7 +19,7 @@ import { inspirationRoutes } from './rules/inspiration';
 import { letterRoutes } from './rules/letters';
 import { mailRoutes } from './rules/mail';
 import { mergeGameRoutes } from './rules/merge-game';
-import { accrueOffline, offlineRevenueRoutes } from './rules/offline-revenue';
+import { keepTime, offlineRevenueRoutes } from './rules/offline-revenue';
 import { orderRoutes } from './rules/order-routes';
 import { otherTaskRoutes } from './rules/other-tasks';
 import { petRoutes } from './rules/pets';
@@ -39,11 +39,9 @@ import { rewardsOfVisitors, visitorRoutes } from './rules/visitors';
 
 const heartbeat: Routes = {
   '/game/heartbeat': ask({}, (turn) => {
-    const { player, now } = turn;
     // The game stays open while the phone shows something else, and stands still.
-    accrueOffline(turn);
-    player.seen = now;
-    return { serverTime: now, specialCustomerList: rewardsOfVisitors(turn) };
+    keepTime(turn);
+    return { serverTime: turn.now, specialCustomerList: rewardsOfVisitors(turn) };
   }),
 };
 

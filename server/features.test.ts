@@ -680,7 +680,8 @@ it('raises diners, invites more, and pays special and rich guests', async () => 
   expect(await must('/new_customer/solicitCustomer')).toMatchObject({ solicitCount: 1, cd: 1800 });
   expect(await anna.ask('/new_customer/solicitCustomer')).toEqual({ code: 109 });
 
-  const { ClickNum } = tables.get('Npc', 1103)!;
+  const { ClickNum, ShowTime } = tables.get('Npc', 1103)!;
+  now += ShowTime[0]! * 1000;
   const visit = { customerId: 1103, clickNum: ClickNum, costType: 0, staffUniqueIdOfOperation: 0 };
   expect(gained(await must('/customer/specialAward', visit))).toMatchObject([{ id: ItemId.COIN }]);
   expect(await must('/rich/info')).toMatchObject({ leftTime: 0 });

@@ -20,6 +20,11 @@ function open(options: Options = {}) {
   return new GameServer({ tables, clock: () => now, random: seededRandom(7), ...options });
 }
 
+function openFunctions({ player }: Guest) {
+  player.level = 16;
+  player.mainTask.id = 120;
+}
+
 afterEach(() => {
   vi.restoreAllMocks();
   for (const file of readdirSync(folder)) rmSync(join(folder, file));
@@ -174,7 +179,7 @@ it('refuses what is not a request of this player and changes nothing', async () 
     ['constructor', '{}', 3],
     ['/user/upgradeRestaurant', '{}', 2102],
     ['/new_employee/dismiss', '{"uniqueId":1}', 3],
-    ['/new_customer/solicitCustomerDrawRewards', '{}', 2216],
+    ['/new_customer/solicitCustomerDrawRewards', '{}', 109],
     ['/travel/reward', '{}', 109],
     ['/mail/reward', '{"mails":[99],"expire_time":-1}', 2105],
   ];
@@ -215,6 +220,7 @@ it('ends the old session when the player enters elsewhere, and the account on re
 
 it('starts the counts of the day anew at three in the morning, those of the date at midnight', async () => {
   const anna = await Guest.enter(open());
+  openFunctions(anna);
   const freeBuff = () => anna.ask('/buff/buy', { buffId: 1, costType: 0 });
   const quickReturn = async () => (await anna.ask('/inspirationV3/getPageData')).baseInfo.drawnCountOfQuickReturn;
   expect(await freeBuff()).toMatchObject({ code: 0, buffIdListOfFreeToday: [2] });
@@ -279,6 +285,7 @@ it('keeps nobody waiting whose clock was a day ahead for a while', async () => {
   await Guest.enter(server);
   now += 24 * HOUR;
   const anna = await Guest.enter(server);
+  openFunctions(anna);
   const expireTime = now / 1000 + 3600;
   anna.player.shop.cards[ShopVipIds.VIP_MONTHLY_CARD] = { expireTime, nextDayRewardTime: expireTime };
   anna.player.research.stamina = 0;
@@ -300,6 +307,7 @@ it('stays sound whatever is sent', async () => {
   const complaints = vi.spyOn(console, 'error').mockImplementation(() => {});
   const random = seededRandom(11);
   const anna = await Guest.enter(open());
+  openFunctions(anna);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   const record = () => Object.fromEntries(PARTS.map((name) => [name, name in ANY ? pick(ANY[name]!) : pick(IDS)]));
   const list = () => Array.from({ length: Math.floor(random() * 3) }, () => (random() < 0.5 ? pick(IDS) : record()));

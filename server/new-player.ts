@@ -74,6 +74,7 @@ export function blankPlayer(roleId: number, account: string, now: number): Playe
     formerSession: '',
     registerTime: now,
     seen: now,
+    serviceTime: 60,
     day: 0,
     date: 0,
     today: {},
@@ -108,6 +109,7 @@ export function blankPlayer(roleId: number, account: string, now: number): Playe
     drops: [],
     nextDrop: 1,
     richGuestAt: now,
+    visits: {},
 
     travel: null,
     collectibles: [],

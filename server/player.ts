@@ -86,8 +86,10 @@ export interface Player {
   /** The session that the latest enter ended. */
   formerSession: string;
   registerTime: number;
-  /** The last enter or heartbeat. */
+  /** The last enter, heartbeat or sale. */
   seen: number;
+  /** Seconds in which guests were served whose dishes have not been reported yet. */
+  serviceTime: number;
 
   /** The days that `today` (from 03:00) and `sinceMidnight` belong to. */
   day: number;
@@ -126,6 +128,8 @@ export interface Player {
   drops: Drop[];
   nextDrop: number;
   richGuestAt: number;
+  /** Special visitor → when he last gave something. */
+  visits: Record<number, number>;
 
   travel: { arrival: number; destination: number; rewards: Reward[] } | null;
   collectibles: { collectionId: number; level: number; quality: number }[];

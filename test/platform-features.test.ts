@@ -33,7 +33,8 @@ test.each([
   ['the desktop', SidebarType.SHORTCUT, ShareId.DOUYIN_SHORTCUT, 'addShortcut'],
   ['the feed', SidebarType.FEED, ShareId.DOUYIN_FEED, 'requestFeedSubscribe'],
 ])('ByteDance: whoever has used %s is rewarded', async (_, type, share, question) => {
-  const { desk, net } = await playOn('bytedance');
+  const { desk, net, player } = await playOn('bytedance');
+  player.account = 'douyin:Anna';
   const claim = vi.spyOn(net, 'reqGetShareReward');
   Zorv.modelManager.getModel(ShareModel)!.update([{ id: share, status: 0 }]);
   await Zorv.uiManager.show(SIDEBAR, type);

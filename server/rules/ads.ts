@@ -1,7 +1,7 @@
-import { AccumulativeRewardType, ItemId } from '@/game/common/vocabulary';
+import { AccumulativeRewardType, AdConfigId, ItemId } from '@/game/common/vocabulary';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
-import { whole } from '../shapes';
+import { oneOf, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { costType, watchVideo } from './payment';
 import { advertisingCoins } from './rewards';
@@ -28,8 +28,8 @@ export const adRoutes: Routes = {
     return Object.fromEntries(counts) as Record<keyof typeof TODAY, number>;
   }),
 
-  '/adTask/adRewards': act({ adId: whole, costType }, (turn, { adId, costType }) => {
-    turn.row('AdConfig', adId);
+  // Whatever else a video can be watched for pays by a request of its own.
+  '/adTask/adRewards': act({ adId: oneOf(AdConfigId.QUICK_SHOP_COIN), costType }, (turn, { adId, costType }) => {
     watchVideo(turn, costType, adId);
     turn.give(ItemId.COIN, advertisingCoins(turn, 100));
     return {};

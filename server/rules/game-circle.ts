@@ -2,6 +2,7 @@ import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { integer, text } from '../shapes';
 import type { Turn } from '../turn';
+import { platformOf } from './platform';
 import { grant } from './rewards';
 import { statusOf } from './task-list';
 
@@ -33,6 +34,7 @@ export const gameCircleRoutes: Routes = {
   }),
 
   '/game_club/commitUpdateGameClubData': act({ signature: text, encryptedData: text, iv: text }, (turn) => {
+    if (platformOf(turn) !== 'wechat') return {};
     if (!turn.today.of('clubCheckIn')) turn.ever.add(1, 'clubDays');
     turn.today.set(1, 'clubCheckIn');
     return {};

@@ -1,5 +1,5 @@
 import { CostType } from '@/game/common/cost-type';
-import { FuncId, FurnitureId, ItemId } from '@/game/common/vocabulary';
+import { FurnitureId, ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import type { Plot } from '../player';
 import { Code, demand, refuse } from '../refusal';
@@ -7,7 +7,7 @@ import { act, ask, type Routes, unused } from '../routes';
 import { amount, fields, listOf, oneOf, optional, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { demandRoom, findSeeds } from './flowers';
-import { gardenOpening, isOpen } from './functions';
+import { gardenOpening, isGardenOpened } from './functions';
 import { FLOWERS_PER_PLOT, gardenRecord, landRecord } from './garden-record';
 import { costType, watchVideo } from './payment';
 import { placePiece } from './pieces';
@@ -118,7 +118,7 @@ export const gardenRoutes: Routes = {
   }),
 
   '/garden/unlockGarden': act({ costType: optional(costType, CostType.VIDEO) }, (turn, { costType }) => {
-    demand(isOpen(turn, FuncId.MAP), Code.NOT_OPEN);
+    if (isGardenOpened(turn)) return gardenOpening(turn);
     watchVideo(turn, costType);
     turn.ever.add(1, 'gardenVideo');
     return gardenOpening(turn);

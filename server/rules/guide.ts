@@ -4,7 +4,7 @@ import { fields, integer, text, whole } from '../shapes';
 import { beginTask, overdueGuest } from './main-task';
 import { grant } from './rewards';
 
-/** Tutorials that a role can have a record of: enough for every key the game knows. */
+/** Far more than there are tutorials. Beyond that, the record that was written longest ago makes way. */
 const MOST_RECORDS = 500;
 
 /** The opening tutorial, the records of all others, and the chain of main tasks. */
@@ -17,8 +17,8 @@ export const guideRoutes: Routes = {
   '/user/getGuideRec': ask({}, ({ player }) => ({ records: player.guideRecords })),
 
   '/user/setGuideRec': act({ record: fields({ key: text, value: integer }) }, ({ player }, { record }) => {
-    player.guideRecords = [...player.guideRecords.filter(({ key }) => key !== record.key), record];
-    demand(player.guideRecords.length <= MOST_RECORDS);
+    const others = player.guideRecords.filter(({ key }) => key !== record.key);
+    player.guideRecords = [...others, record].slice(-MOST_RECORDS);
     return {};
   }),
 

@@ -5,6 +5,7 @@ import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { flag, whole } from '../shapes';
 import type { Turn } from '../turn';
+import { isShopOpen } from './functions';
 import { isCardRunning, offerOf, type Price } from './offers';
 import { broughtBy, placeOrder } from './orders';
 import { allowance, costType, isVideo, payAllowance, watchVideo } from './payment';
@@ -42,6 +43,7 @@ export const shopRoutes: Routes = {
         demand(rechargeId === offer.price.recharge);
         return placeOrder(turn, offer, { type, goods: id, rechargeId });
       }
+      demand(isShopOpen(turn, type), Code.NOT_OPEN);
       payPrice(turn, offer.price, costType);
       const brought = broughtBy(turn, () => offer.deliver());
       turn.player.shop.lastPurchase = { time: turn.now, brought };

@@ -1,8 +1,9 @@
-import { ItemId } from '@/game/common/vocabulary';
+import { FuncId, ItemId } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
 import { flag, oneOf, whole } from '../shapes';
 import type { Turn } from '../turn';
+import { isOpen } from './functions';
 
 const DINER = 1;
 const STAFF = 2;
@@ -23,6 +24,7 @@ export const storyRoutes: Routes = {
   '/plot/getReward': act({ id: whole, type: oneOf(1, 2), storyId: whole, boxReward: flag }, (turn, body) => {
     const { id, type, storyId, boxReward } = body;
     demand(plotsOf(turn, type, id).includes(storyId));
+    demand(type === STAFF || isKnownGuest(turn, id), Code.NOT_OPEN);
     const story = storyOf(turn, storyId);
     if (boxReward) {
       demand(story.storyStatus === 1 && story.boxStatus === 0, Code.CLAIMED);
@@ -30,7 +32,7 @@ export const storyRoutes: Routes = {
       story.boxStatus = 1;
       for (const [item, nums] of box.BoxRewards) turn.give(item, nums);
     } else if (story.storyStatus === 0) {
-      demand(isOpen(turn, type, id, turn.row('Plot', storyId).UnlockNum), Code.NOT_OPEN);
+      demand(isUnlocked(turn, type, id, turn.row('Plot', storyId).UnlockNum), Code.NOT_OPEN);
       story.storyStatus = 1;
       turn.give(ItemId.GEM, GEMS_FOR_READING);
     }
@@ -40,6 +42,10 @@ export const storyRoutes: Routes = {
 
   '/plot/getBoxReward': unused,
 };
+
+function isKnownGuest(turn: Turn, id: number) {
+  return isOpen(turn, FuncId.CUSTOMER) && turn.player.diners.some((diner) => diner.id === id);
+}
 
 function group(turn: Turn, type: number, id: number) {
   return { type, id, storyList: plotsOf(turn, type, id).map((storyId) => storyOf(turn, storyId)) };
@@ -55,7 +61,7 @@ function storyOf({ player }: Turn, storyId: number) {
 }
 
 /** A diner's story opens with its favourite dishes owned, an employee's with the level. */
-function isOpen({ player, tables }: Turn, type: number, id: number, needed: number) {
+function isUnlocked({ player, tables }: Turn, type: number, id: number, needed: number) {
   if (type === STAFF) return player.employees.some(({ staffId, level }) => staffId === id && level >= needed);
   const favourites = tables.get('Customer', id)?.FavoriteRecipe ?? [];
   return player.dishes.filter((dish) => favourites.includes(dish.id)).length >= needed;

@@ -1,23 +1,32 @@
 import type { EnterReply } from '@/game/common/records';
-import { ItemId } from '@/game/common/vocabulary';
+import type { Tables } from '@/game/common/rows';
+import { ItemId, NpcId, StaffId } from '@/game/common/vocabulary';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
 import { integer, listOf, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { costType, isVideo, watchVideo } from './payment';
+import { costType, watchVideo } from './payment';
 import { advertisingCoins, grant } from './rewards';
 import { config } from './tuning';
+
+/** Bubbles that somebody can tap in a second. */
+const MOST_TAPS = 5;
 
 /** Special visitors, the rich guest, and the small rewards that staff drop. */
 export const visitorRoutes: Routes = {
   '/customer/specialAward': act(
     { customerId: whole, clickNum: whole, costType, staffUniqueIdOfOperation: integer },
-    (turn, { customerId, clickNum, costType }) => {
+    (turn, { customerId, clickNum, costType, staffUniqueIdOfOperation }) => {
       const npc = turn.row('Npc', customerId);
+      demand(turn.player.level >= npc.LockLevel, Code.NOT_OPEN);
       demand(clickNum >= npc.ClickNum, Code.GOAL);
+      // The answer to what he gave has been lost: he is thanked again, and goes.
+      if (!isBack(turn, npc)) return {};
       demand(turn.today.add(1, 'npc', customerId) <= npc.DayMaxCount, Code.DAY_LIMIT);
-      if (isVideo(costType)) watchVideo(turn, costType);
+      const isForVideo = customerId === NpcId.HAPPY_FROG && !isButler(turn, staffUniqueIdOfOperation);
+      if (isForVideo) watchVideo(turn, costType);
       grant(turn, npc.Rewards);
+      turn.player.visits[customerId] = turn.now;
       return {};
     },
   ),
@@ -57,6 +66,17 @@ export const visitorRoutes: Routes = {
 /** What each special visitor has given today. */
 export function rewardsOfVisitors({ tables, today }: Turn): EnterReply['data']['specialCustomerList'] {
   return tables.list('Npc').map(({ ID }) => ({ id: ID, drawnRewardCountOfDay: today.of('npc', ID) }));
+}
+
+/** Whether a visitor can have come since the last time: after minutes of play, or after taps on bubbles. */
+function isBack({ player, now }: Turn, { ID, ShowTime: [seconds = 0, taps = 0] }: Tables['Npc']) {
+  const away = now - (player.visits[ID] ?? player.registerTime);
+  // The clock has been put back.
+  return away < 0 || away >= (seconds || taps / MOST_TAPS);
+}
+
+function isButler({ player }: Turn, employee: number) {
+  return player.employees.some(({ uniqueId, staffId }) => uniqueId === employee && staffId === StaffId.Butler);
 }
 
 function guest(turn: Turn) {

@@ -1,4 +1,4 @@
-import { logIn, receive } from '@test/fixtures/logged-in';
+import { logIn, openFunctions, receive } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -40,6 +40,7 @@ test('a dish that was found is shown', async () => {
 
 test('a new pet is shown once', async () => {
   const game = await logIn();
+  openFunctions(game.player);
   game.player.bag[ItemId.GEM] = 1000;
   const buy = (type: ShopType, id: number) => game.net.reqShopBuy({ type, id, costType: 0, rechargeId: 0 });
   const bought = await buy(ShopType.PET, 101);
@@ -71,6 +72,7 @@ test('a new diner introduces itself, and a collectible shows until it is activat
   ];
   const [shown, ...others] = player.introductions.collectibles({ rewards });
   expect([shown!.uiname, others]).toEqual([UIName.COLLECTIBLE_NEW, []]);
+  openFunctions(game.player);
   game.player.bag[collection.ItemId] = 1;
   await game.net.collectionActivate(collection.ID);
   expect(player.introductions.collectibles({ rewards })).toEqual([]);

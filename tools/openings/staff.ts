@@ -22,9 +22,12 @@ function roster() {
 
 const employee = (): [StaffData] => [character()];
 
+/** From the hiring board or, before it opens, from the team. */
 async function resume(): Promise<[StaffResumeData]> {
-  const { resumeList } = (await NetRequest.getInstance().reqStaffResumeList(false, 0))!;
-  return [new StaffResumeData(resumeList[0])];
+  const board = await NetRequest.getInstance().reqStaffResumeList(false, 0);
+  return [
+    board ? new StaffResumeData(board.resumeList[0]) : Object.assign(new StaffResumeData(), { staff: character() }),
+  ];
 }
 
 export default {

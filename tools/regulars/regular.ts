@@ -110,9 +110,7 @@ export class Regular implements Someone {
   private readonly leisure = new LeisureErrands(this);
   private readonly shops = new ShopErrands(this);
   private readonly albums = new AlbumErrands(this);
-  private readonly season = new SeasonErrands(this, (seconds) => {
-    this.clock += seconds * 1000;
-  });
+  private readonly season = new SeasonErrands(this, (seconds) => this.stay(seconds / 60));
 
   constructor(
     private readonly habit: Habit,
@@ -179,12 +177,20 @@ export class Regular implements Someone {
       this.deeds = 0;
       await this.serve(Math.round(dishesAMinute(this.player.level, tuning) * AT_WORK * step));
       await this.spend(step);
-      this.clock += step * MINUTE;
+      await this.stay(step);
       bringUpToNow(this.turn());
       this.waiting = this.deeds > 0 ? 0 : this.waiting + step;
       this.longestWait = Math.max(this.longestWait, this.waiting);
     }
-    this.player.seen = this.now;
+  }
+
+  /** The open game tells every minute that it is there. */
+  private async stay(minutes: number) {
+    const end = this.clock + minutes * MINUTE;
+    while (this.clock < end) {
+      this.clock = Math.min(end, this.clock + MINUTE);
+      await this.ask('/game/heartbeat');
+    }
   }
 
   private turn() {

@@ -9,10 +9,10 @@ const ads = () => Zorv.modelManager.getModel(AdsModel)!;
 
 test('the server counts the videos of the day', async () => {
   const { net, server } = await logIn();
-  await net.reqAdRewards(AdConfigId.TIP_JAR, 1);
+  await net.reqAdRewards(AdConfigId.QUICK_SHOP_COIN, 1);
   await logIn({ server });
   await pass(1);
-  expect(ads().todayTipJarOfAds).toBe(1);
+  expect(ads().todayQuickShopCoinOfAds).toBe(1);
 });
 
 test('a place is used up when its count reaches the limit', async () => {

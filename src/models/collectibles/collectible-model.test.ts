@@ -1,4 +1,4 @@
-import { heard, logIn, pass, receive, redDot } from '@test/fixtures/logged-in';
+import { heard, logIn, openFunctions, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -10,6 +10,7 @@ const collectibles = () => GameSystem.get(CollectibleModel);
 
 test('a collectible can be activated as soon as its item is in the bag, then rises through levels and qualities', async () => {
   const game = await logIn();
+  openFunctions(game.player);
   const { ID, ItemId: itemId, Scen } = Configs.get('Collection')![0]!;
   game.player.bag[itemId] = 1;
   await receive(NetHttpApi.GET_BAG, { bagList: [{ id: itemId, nums: 1 }] });

@@ -12,6 +12,7 @@ const book = () => Zorv.modelManager.getModel(IllustrationModel)!;
 
 test('what was collected climbs the ladders, step by step', async () => {
   const game = await logIn();
+  game.player.level = 8;
   const steps = Configs.list('AccumulatedRewards', 'Type', AccumulativeRewardType.POSTCARD);
   const postcards = Configs.list('Illustrated', 'Page', 2).slice(0, steps[1]!.Num);
   game.player.cards = postcards.map(({ PicID }) => ({ id: PicID, getTime: 7 }));

@@ -1,4 +1,4 @@
-import { heard, logIn, pass, receive, redDot } from '@test/fixtures/logged-in';
+import { heard, logIn, openFunctions, pass, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -9,6 +9,7 @@ const diners = () => GameSystem.get(DinerModel);
 
 test('a diner that likes the restaurant enough can be raised, and the bonuses take turns', async () => {
   const game = await logIn();
+  openFunctions(game.player);
   const own = game.player.diners[0]!;
   own.exp = 5;
   const { net } = await logIn({ server: game.server });

@@ -15,7 +15,8 @@ const dots = () => [
 ];
 
 test('visits to the club earn a welcome, rewards for days, and tasks', async () => {
-  const { net } = await logIn();
+  const { net, player } = await logIn();
+  Object.assign(player, { level: 2, account: 'wechat:Anna' });
   const [firstDay] = club().signInCfgs;
   expect(club().getSignRewardStatus(firstDay!)).toBe(0);
   await net.reqWechatGameClubCommitUpdateGameClubData({ signature: 'a', encryptedData: 'b', iv: 'c' });

@@ -1,4 +1,4 @@
-import { logIn, pass } from '@test/fixtures/logged-in';
+import { logIn, openFunctions, pass } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
@@ -8,6 +8,7 @@ const guest = () => Zorv.modelManager.getModel(RichRewardsModel)!;
 
 test('the rich guest comes, offers more whenever it is turned away, and leaves with thanks', async () => {
   const game = await logIn();
+  openFunctions(game.player);
   const { net } = game;
   const vanish = GameConfigUtil.giftGivingVanish;
   await pass(vanish - 1);

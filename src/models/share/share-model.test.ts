@@ -6,10 +6,11 @@ import { ShareModel } from './share-model';
 const share = () => Zorv.modelManager.getModel(ShareModel)!;
 
 test('the first thing shared in a day is rewarded, each community page once', async () => {
-  const { net } = await logIn();
+  const { net, player } = await logIn();
+  Object.assign(player, { level: 2, account: 'ios:Anna' });
   expect([share().isReceiveToday, share().hasShare()]).toEqual([false, 0]);
   await pass(1.5);
-  expect([share().isReceiveToday, share().hasSidebarRewards]).toEqual([true, true]);
+  expect([share().isReceiveToday, share().hasSidebarRewards]).toEqual([true, false]);
   await net.reqGetShareReward(ShareId.CUSTOMER);
   expect([share().isReceiveToday, share().hasRewards(ShareId.FACEBOOK)]).toEqual([false, true]);
   await net.reqGetShareReward(ShareId.FACEBOOK);

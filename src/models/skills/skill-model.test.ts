@@ -1,4 +1,4 @@
-import { heard, logIn, pass, receive, whileAway } from '@test/fixtures/logged-in';
+import { heard, logIn, openFunctions, pass, receive, whileAway } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -65,7 +65,8 @@ test('what a skill drops waits in the world, also after a reload, until it is pi
 });
 
 test('a buff that was bought runs, counts down, and is asked about when it should be over', async () => {
-  const { net, server } = await logIn();
+  const { net, server, player } = await logIn();
+  openFunctions(player);
   const buffs = GameSystem.get(BuffModel);
   const applied = heard(EventType.APPLY_BUFF);
   const shown = heard(EventType.BUFF_EFFECT);

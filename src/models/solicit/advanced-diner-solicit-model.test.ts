@@ -1,4 +1,4 @@
-import { heard, logIn, pass, receive, whileAway } from '@test/fixtures/logged-in';
+import { heard, logIn, openFunctions, pass, receive, whileAway } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, NetHttpApi } from '@/game/common/vocabulary';
@@ -8,6 +8,7 @@ const solicit = () => GameSystem.get(AdvancedDinerSolicitModel);
 
 test('an invitation earns a reward, and the next one has to wait', async () => {
   const game = await logIn();
+  openFunctions(game.player);
   const { net } = game;
   const changes = heard(EventType.DALY_SCALE_UPDATE);
   expect(solicit().isSolicit()).toBe(false);
@@ -28,7 +29,8 @@ test('an invitation earns a reward, and the next one has to wait', async () => {
 });
 
 test('the wait ends by itself, also while the phone shows something else', async () => {
-  const { net } = await logIn();
+  const { net, player } = await logIn();
+  openFunctions(player);
   await net.reqNewCustomerSolicit();
   whileAway(solicit().data!.cd - 5);
   expect(solicit().isSolicit()).toBe(false);

@@ -1,4 +1,4 @@
-import { heard, logIn, receive, redDot } from '@test/fixtures/logged-in';
+import { heard, logIn, openFunctions, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
@@ -32,6 +32,7 @@ async function withSecondChef() {
 
 test('a candidate is hired, trained as previewed, and is the same after a reload', async () => {
   const game = await logIn();
+  openFunctions(game.player);
   game.player.bag[ItemId.COIN] = 1e9;
   const changes = heard(EventType.UPDATE_STAFFS);
   const { resumeList } = (await game.net.reqStaffResumeList(false, 0))!;
@@ -150,6 +151,7 @@ test('who tells the world about new staff', async () => {
 
 test('the head hunter grows with the résumés', async () => {
   const { net, player } = await logIn();
+  openFunctions(player);
   player.bag[ItemId.COIN] = 1e9;
   expect(redDot(RedDotNames.STAFF_HR_UPGRADE)).toBe(false);
   await net.reqStaffResumeList(true, 0);

@@ -68,6 +68,7 @@ test('nobody comes whose rewards of the day are used up', async () => {
   const { server } = await atLevel(2);
   const { DayMaxCount, ShowTime, ClickNum } = Configs.get('Npc', NpcId.MAMMON)!;
   const { net } = await logIn({ server });
+  (host.clock as SteppedClock).advance(ShowTime[0]! * 1000);
   await net.reqSpecailAward(NpcId.MAMMON, ClickNum, 0, -1);
   await logIn({ server });
   for (let taken = 1; taken < DayMaxCount; taken++) {
@@ -83,6 +84,7 @@ test('whoever has given all for today comes again when the day of the server beg
   const { net } = await atLevel(2);
   const { ClickNum, DayMaxCount, ShowTime } = Configs.get('Npc', NpcId.MAMMON)!;
   for (let visit = 0; visit < DayMaxCount; visit++) {
+    (host.clock as SteppedClock).advance(ShowTime[0]! * 1000);
     await net.reqSpecailAward(NpcId.MAMMON, ClickNum, 0, 0);
     npcs().addNpcDrawnRewardCount(NpcId.MAMMON);
   }

@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import { addPassPoints } from '@server/rules/gem-pass';
-import { redDot } from '@test/fixtures/logged-in';
+import { openFunctions, redDot } from '@test/fixtures/logged-in';
 import { loseNextAnswer } from '@test/fixtures/lose-answer';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIPanel, UIText } from '@uikit';
@@ -23,6 +23,7 @@ const states = (index: number) =>
 
 async function openPass(points = THREE_LEVELS) {
   const session = await openMainScreen();
+  openFunctions(session.player);
   session.server.change(session.player, (turn) => addPassPoints(turn, points));
   await Zorv.uiManager.show(PASS);
   await game.run(0.6);

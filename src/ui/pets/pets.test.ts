@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import { grant } from '@server/rules/rewards';
+import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIInput, UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
@@ -24,6 +25,7 @@ const give = ({ server, player }: Session, ...gifts: [kind: RewardsTypeItem, id:
 /** A player at home with the cat and a full purse. */
 async function keepCat() {
   const session = await openMainScreen();
+  openFunctions(session.player);
   give(session, [RewardsTypeItem.ITEM, ItemId.GEM, 1000]);
   await session.net.reqShopBuy({ type: ShopType.PET, id: 101, costType: 0, rechargeId: 0 });
   return session;
@@ -31,6 +33,7 @@ async function keepCat() {
 
 test('a pet is adopted for gems, named, and brings its first food along', async () => {
   const session = await openMainScreen();
+  openFunctions(session.player);
   give(session, [RewardsTypeItem.ITEM, ItemId.GEM, 1000]);
   await session.net.reqGetBag();
   await Zorv.uiManager.show(UIName.PET_ADOPTION);

@@ -23,7 +23,8 @@ function tapTwice({ node }: UIObject) {
 }
 
 test('who has put the game on the desktop is rewarded once; who has not is sent to do it', async () => {
-  const { net } = await openMainScreen();
+  const { net, player } = await openMainScreen();
+  player.account = 'douyin:Anna';
   const share = Zorv.modelManager.getModel(ShareModel)!;
   share.update([{ id: ShareId.DOUYIN_SHORTCUT, status: 0 }]);
   const answer = vi.spyOn(channel(), 'checkShortcut').mockImplementation((onResult) => onResult?.(false));
@@ -46,7 +47,8 @@ test('who has put the game on the desktop is rewarded once; who has not is sent 
 });
 
 test('the club pays the welcome, a day and a task, and says why it does not pay again', async () => {
-  const { net } = await openMainScreen();
+  const { net, player } = await openMainScreen();
+  Object.assign(player, { level: 2, account: 'wechat:Anna' });
   await net.reqWechatGameClubCommitUpdateGameClubData({ signature: 'a', encryptedData: 'b', iv: 'c' });
   await Zorv.uiManager.show(GAMING_CIRCLE);
   await game.run(0.6);
@@ -101,7 +103,8 @@ test('where the player can tell a friend or everybody, he is asked whom', async 
 });
 
 test('a visit to a page of the game pays once, if it was more than a glance', async () => {
-  const { net } = await openMainScreen();
+  const { net, player } = await openMainScreen();
+  player.account = 'ios:Anna';
   Zorv.modelManager.getModel(ShareModel)!.update([{ id: ShareId.TWITTER, status: 0 }]);
   const claim = vi.spyOn(net, 'reqGetShareReward');
   const visit = async (seconds: number) => {

@@ -27,8 +27,9 @@ async function press(name: string, index: number, button = '') {
 
 test('money and videos are thanked for once, and the time left runs down', async () => {
   const { net, server, player } = await openMainScreen();
-  server.change(player, ({ player: { shop }, ever }) => {
-    shop.paid = 30;
+  server.change(player, ({ player, ever }) => {
+    player.level = 2;
+    player.shop.paid = 30;
     ever.set(12, 'videos');
   });
   const draw = vi.spyOn(net, 'reqDrawRechargeRebateTaskReward');
@@ -56,8 +57,9 @@ test('money and videos are thanked for once, and the time left runs down', async
 
 test('once the event is over the window says so, and what was earned can still be taken', async () => {
   const { server } = await openMainScreen({
-    change: ({ shop }) => {
-      shop.paid = 30;
+    change: (player) => {
+      player.level = 2;
+      player.shop.paid = 30;
     },
   });
   whileAway(GameConfigUtil.rebateEndTime - Zorv.timeSync.getServerTime() - 5);

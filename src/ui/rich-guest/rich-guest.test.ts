@@ -4,6 +4,7 @@ import { loseNextAnswer } from '@test/fixtures/lose-answer';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { player } from '@/game/common/player';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
@@ -15,7 +16,10 @@ const guest = () => Zorv.modelManager.getModel(RichRewardsModel)!;
 const text = (name: string) => viewOf(GUEST).child<UIText>(name)!.text;
 
 async function open() {
-  const session = await openMainScreen();
+  const session = await openMainScreen({
+    change: (player) => Object.assign(player, { level: 2, mainTask: { id: 32, progress: 0, status: 0 } }),
+  });
+  player.rewardedVideos.isCardOnSale = () => false;
   await session.net.reqGetRichInfo();
   await Zorv.uiManager.show(GUEST);
   await game.run(0.6);

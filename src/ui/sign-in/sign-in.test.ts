@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { type SteppedClock, tapOn } from '@engine/testing';
+import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
@@ -22,6 +23,7 @@ async function openSignIn(sign: Sign, gems = 100) {
       player.bag[ItemId.GEM] = gems;
     },
   });
+  openFunctions(session.player);
   await Zorv.uiManager.show(UIName.SIGN);
   await game.run(0.6);
   return session;

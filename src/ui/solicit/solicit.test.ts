@@ -1,5 +1,5 @@
 import { game } from '@engine/game';
-import { heard } from '@test/fixtures/logged-in';
+import { heard, openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList } from '@uikit';
 import { expect, test } from 'vitest';
@@ -14,6 +14,7 @@ test('an invited guest walks in, the next one has to wait, and the first step pa
       diners.push({ id: 14, level: 0, exp: 0 });
     },
   });
+  openFunctions(session.player);
   const invited = heard(EventType.DAILY_SOLICIT_ADVANCED_DINER);
   await Zorv.uiManager.show(DAILY_SALE);
   await tap(DAILY_SALE, 'btnRecruit');

@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test } from 'vitest';
@@ -27,6 +28,7 @@ async function openGuest(id: number, dishes: number) {
       player.diners = [{ id, level: 0, exp: 0 }];
     },
   });
+  openFunctions(session.player);
   await Zorv.uiManager.show(DINER_AND_STAFF_DETAILS, GameSystem.get(DinerModel).getDinerById(id)!);
   await game.run(0.5);
   return session;

@@ -30,6 +30,10 @@ const run = () => Zorv.uiManager.get(RUN) as unknown as { sea: SurfSea; characte
 const textAt = (name: UIName, path: string) => viewOf(name).child<UIText>(path)!.text;
 const lives = () => viewOf(RUN).controller('LifeCtrl')!.page;
 
+const reachEvents = (player: Session['player']) => {
+  player.level = 4;
+};
+
 /** The page without the event's window around it. */
 async function openPage() {
   await Zorv.resourceManager.loadUIPackageSync('ui_activity_bundle://UIActivity');
@@ -79,7 +83,7 @@ async function leave() {
 const held = ({ player }: Session, item = ItemId.ACTIVITY_COIN) => player.bag[item] ?? 0;
 
 test('a run from the first wave to the reward: what was collected is paid once', async () => {
-  const session = await openMainScreen({ rules });
+  const session = await openMainScreen({ rules, change: reachEvents });
   const page = await openPage();
   expect(page.child<UIText>('btnStartGame.title')!.text).toBe('免费 2/2');
   await start(page);
@@ -104,7 +108,9 @@ test('the event leads to the sea, and to the rankings of distance and of shells'
   const { MAIN_SUMMER: EVENT, MINGAME_RANK_SUMMER: RANKS } = UIName;
   await openMainScreen({
     rules,
-    change: ({ bag, events }) => {
+    change: (player) => {
+      const { bag, events } = player;
+      reachEvents(player);
       bag[ItemId.ACTIVITY_SURF_TICKET] = 4;
       Object.assign(events[ActivityId.Summer]!.counts, { bestWave: 100, bestShell: 7 });
     },
@@ -130,7 +136,7 @@ test('the event leads to the sea, and to the rankings of distance and of shells'
 
 test('three crashes end a run, one video revives it, and the next end is the last', async () => {
   const watch = vi.spyOn(AdsUtility, 'watch').mockResolvedValue(1);
-  const session = await openMainScreen({ rules });
+  const session = await openMainScreen({ rules, change: reachEvents });
   await start(await openPage());
   await drift();
   expect([top(), lives()]).toEqual([PROMPT, 0]);
@@ -150,7 +156,9 @@ test('three crashes end a run, one video revives it, and the next end is the las
 test('nothing is lost with the page: a run broken off is free again, its result waits to be taken', async () => {
   const session = await openMainScreen({
     rules,
-    change: ({ bag, today }) => {
+    change: (player) => {
+      const { bag, today } = player;
+      reachEvents(player);
       bag[ItemId.ACTIVITY_SURF_TICKET] = 1;
       today.surf = 2;
     },
@@ -176,7 +184,7 @@ test('nothing is lost with the page: a run broken off is free again, its result 
 });
 
 test('a refused start opens no run, a refused result can be handed in again', async () => {
-  const { net } = await openMainScreen({ rules });
+  const { net } = await openMainScreen({ rules, change: reachEvents });
   const page = await openPage();
   const post = net.post.bind(net);
   let refused: string | null = NetHttpApi.NEW_ACTIVITY_MINI_GAME_START;
@@ -199,7 +207,7 @@ test('a refused start opens no run, a refused result can be handed in again', as
 });
 
 test('the surfer answers the finger that comes down, in the same frame', async () => {
-  await openMainScreen({ rules });
+  await openMainScreen({ rules, change: reachEvents });
   await start(await openPage());
   const { x } = run().character;
   game.press(1, middleOf(viewOf(RUN).child('BtnRightMove')!.node));
@@ -211,7 +219,7 @@ test('the surfer answers the finger that comes down, in the same frame', async (
 });
 
 test('whoever is at sea when summer ends still gets what he has earned', async () => {
-  const session = await openMainScreen({ rules });
+  const session = await openMainScreen({ rules, change: reachEvents });
   await start(await openPage());
   await surf(16);
   ahead += 2 * WEEK;
@@ -222,7 +230,7 @@ test('whoever is at sea when summer ends still gets what he has earned', async (
 });
 
 test('whoever only takes a break goes on after a countdown, where he was', async () => {
-  await openMainScreen({ rules });
+  await openMainScreen({ rules, change: reachEvents });
   await start(await openPage());
   await game.run(2);
   const distance = textAt(RUN, 'lbDistance');
@@ -235,7 +243,7 @@ test('whoever only takes a break goes on after a countdown, where he was', async
 });
 
 test('a rock takes one heart, however long the player rests on it', async () => {
-  await openMainScreen({ rules });
+  await openMainScreen({ rules, change: reachEvents });
   await start(await openPage());
   while (lives() === 3) await game.run(0.1);
   while (top() === RUN) {
@@ -258,7 +266,9 @@ test.each(offers)('after the free runs, with $has', async ({ tickets, videos, pa
   vi.spyOn(AdsUtility, 'watch').mockResolvedValue(1);
   const session = await openMainScreen({
     rules,
-    change: ({ today, bag, events }) => {
+    change: (player) => {
+      const { today, bag, events } = player;
+      reachEvents(player);
       Object.assign(today, { surf: 2, surfVideo: videos });
       bag[ItemId.ACTIVITY_SURF_TICKET] = tickets;
       events[ActivityId.Summer]!.counts['paid 30103'] = packs;

@@ -1,6 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
-import { whileAway } from '@test/fixtures/logged-in';
+import { openFunctions, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
@@ -20,7 +20,8 @@ async function openTasks(kind?: number) {
 }
 
 test('a task of the day that is done comes first, pays once and goes to the end', async () => {
-  const { net } = await openMainScreen();
+  const { net, player } = await openMainScreen();
+  openFunctions(player);
   await openTasks();
   const tasks = list('DailyList');
   expect(tasks.items.map(({ id }) => id)).toEqual([1, 8, 7, 6, 5, 4, 3, 2]);
@@ -39,7 +40,7 @@ test('a task of the day that is done comes first, pays once and goes to the end'
 });
 
 test('midnight brings new tasks to who looks at them', async () => {
-  await openMainScreen();
+  openFunctions((await openMainScreen()).player);
   await openTasks();
   tapOn(list('DailyList').cellAt(0)!.child('btnReceive')!.node);
   await game.run(0.6);
@@ -56,6 +57,7 @@ test('midnight brings new tasks to who looks at them', async () => {
 
 test('an achievement is followed by the next one, and a task leads to where it is done', async () => {
   const { server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 4 }) });
+  openFunctions(player);
   server.change(player, (turn) => turn.ever.add(100, 'served'));
   await openTasks(1);
   const achievements = list('MainList');

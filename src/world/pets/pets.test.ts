@@ -25,6 +25,7 @@ const adopt = (id: number) =>
 async function openYard() {
   const restaurant = await openRestaurant({ gems: 5000 });
   restaurant.isDoorOpen = false;
+  restaurant.player.level = 6;
   const shown: unknown[][] = [];
   vi.spyOn(Zorv.uiManager, 'show').mockImplementation(async (...args) => void shown.push(args));
   return { restaurant, shown };

@@ -48,6 +48,7 @@ async function tapUntilFull(npc: Npc) {
 beforeEach(async () => {
   restaurant = await openRestaurant();
   restaurant.isDoorOpen = false;
+  Object.assign(restaurant.player, { level: 4, registerTime: 0 });
   banners.mockReset();
   Zorv.eventManager.on(EventType.BANNER_POP_EFFECT, banners);
 });

@@ -1,6 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
-import { heard } from '@test/fixtures/logged-in';
+import { heard, openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
@@ -106,6 +106,7 @@ test('a full team leads to those who could leave', async () => {
       for (let uniqueId = 100; uniqueId < 198; uniqueId++) player.employees.push({ ...chef, uniqueId, SlotId: 0 });
     },
   });
+  openFunctions(session.player);
   await Zorv.uiManager.show(STAFF_RESUME);
   await openResume();
   await tap(STAFF_RESUME_DETAILS, 'BtnOffer');

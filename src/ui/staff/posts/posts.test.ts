@@ -13,7 +13,9 @@ const posts = () => viewOf(UIName.STAFF).child<UIList<StaffSlotData>>('List')!;
 const states = () => posts().items.map((slot) => (!slot.isUnlock() ? 'locked' : slot.isEmpty() ? 'free' : 'taken'));
 
 test('free posts come first, those taken follow; each leads on', async () => {
-  await openMainScreen({ change: (player) => Object.assign(player, { level: 4 }) });
+  await openMainScreen({
+    change: (player) => Object.assign(player, { level: 4, mainTask: { id: 36, progress: 0, status: 0 } }),
+  });
   await Zorv.uiManager.show(UIName.STAFF, 1);
   // Nobody is missing at the closed barbecue, but somebody is in the dining car.
   expect(viewOf(UIName.STAFF).controller('TabHeaderCtrl')!.page).toBe(0);

@@ -2,6 +2,7 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
+import { JumpUtil } from '@/ui/jump-util';
 
 const ROOMS = [RoomType.KITCHEN, RoomType.BBQ, RoomType.GARDEN];
 
@@ -59,7 +60,7 @@ export class UIStaffMainController extends UIViewModel {
   private openPost(slot: StaffSlotData) {
     if (slot.isHird()) void Zorv.uiManager.show(UIName.STAFF_UPGRADE, slot.staff!);
     else if (this.getSystem(StaffModel).isStaffWorking(slot)) void Zorv.uiManager.show(UIName.STAFF_REPLACE, slot);
-    else void Zorv.uiManager.show(UIName.STAFF_RESUME);
+    else JumpUtil.jump('StaffResume');
   }
 }
 

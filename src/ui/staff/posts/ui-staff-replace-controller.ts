@@ -9,6 +9,7 @@ import type { StaffSlotData } from '@/models/staff/staff-slot-data';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PromptUtil } from '@/services/prompt-util';
+import { JumpUtil } from '@/ui/jump-util';
 
 enum Purpose {
   REPLACE,
@@ -88,7 +89,7 @@ export class UIStaffReplaceController extends UIViewModel {
   }
 
   private onBtnHireClicked() {
-    void Zorv.uiManager.show(UIName.STAFF_RESUME);
+    JumpUtil.jump('StaffResume');
     this.closeUI();
   }
 }
