@@ -4,7 +4,7 @@ import type { GameServer } from './game-server';
 import { createPlayer } from './new-player';
 import type { Player, ShopOrder } from './player';
 import { Code, demand, refuse } from './refusal';
-import { keepTime } from './rules/offline-revenue';
+import { keepTime } from './rules/opening-hours';
 import { deliver, waitingOrders } from './rules/orders';
 import { fields, optional, type Shape, text } from './shapes';
 

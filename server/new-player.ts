@@ -74,7 +74,7 @@ export function blankPlayer(roleId: number, account: string, now: number): Playe
     formerSession: '',
     registerTime: now,
     seen: now,
-    serviceTime: 60,
+    seatTime: 240,
     day: 0,
     date: 0,
     today: {},

@@ -88,8 +88,8 @@ export interface Player {
   registerTime: number;
   /** The last enter, heartbeat or sale. */
   seen: number;
-  /** Seconds in which guests were served whose dishes have not been reported yet. */
-  serviceTime: number;
+  /** For how long guests may have had seats, in seconds of all seats together, whose dishes have not been reported yet. */
+  seatTime: number;
 
   /** The days that `today` (from 03:00) and `sinceMidnight` belong to. */
   day: number;

@@ -7,7 +7,7 @@ import { act, ask, type Routes, unused } from '../routes';
 import { fields, integer, listOf, oneOf, type Shape, text, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { isCardRunning } from './offers';
-import { keepTime } from './offline-revenue';
+import { servedOf } from './opening-hours';
 import { giveDish, grant } from './rewards';
 import { throughStat } from './stats';
 
@@ -19,10 +19,6 @@ const STUDY_UNITS = 3;
 const TEN_STUDIES_UNITS = 15;
 const STUDY_SCORE_GOAL = 50;
 const STUDIES_PER_FIND = 3;
-
-/** The quickest guest of the best team, with every buff and a player who taps every bubble at once, has a seat for 15. */
-const SECONDS_A_GUEST = 10;
-const FIRST_SEATS = 4;
 
 /** Seconds for which a dropped reward lies about, and how rarely one is dropped. */
 const DROP_TIME = 120;
@@ -44,6 +40,7 @@ const sale = fields({
 export const dishRoutes: Routes = {
   '/cookbook/sellV2': act({ cookbookList: listOf(sale, 100) }, (turn, { cookbookList }) => {
     const sales = cookbookList.map((sale) => ({ ...sale, dish: ownDish(turn, sale.cookbookId) }));
+    // Nothing is said about the rest: only a script reports more.
     const served = sales.slice(0, servedOf(turn, sales.length));
     for (const { dish, customerId, chefUniqueId } of served) {
       sell(turn, dish, customerId);
@@ -131,18 +128,6 @@ function starsOf({ player, tables }: Turn, { RecipeSet }: Tables['CookbookSet'])
 
 function ownDish({ player }: Turn, dishId: number): Dish {
   return player.dishes.find(({ id }) => id === dishId) ?? refuse();
-}
-
-/** How many of so many dishes a full house can have served. Nothing is said about the rest: only a script reports more. */
-function servedOf(turn: Turn, dishes: number) {
-  keepTime(turn);
-  const { player, tables } = turn;
-  const tablesInUse = player.furniture.filter(({ level, inUse }) => inUse && level > 0);
-  const seats = tablesInUse.reduce((sum, { id }) => sum + (tables.get('Furniture', id)?.SeatPoints.length ?? 0), 0);
-  const seconds = SECONDS_A_GUEST / Math.max(seats, FIRST_SEATS);
-  const served = Math.min(dishes, Math.floor(player.serviceTime / seconds));
-  player.serviceTime -= served * seconds;
-  return served;
 }
 
 function sell(turn: Turn, dish: Dish, customerId: number) {

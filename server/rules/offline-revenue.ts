@@ -12,29 +12,15 @@ import { config } from './tuning';
 const MINUTE = 60;
 const HOUR = 3600;
 
-/** Seconds of service whose dishes may still be reported: far more than is ever under way, also after a lost connection. */
-const MOST_SERVICE = 600;
-
-/**
- * Counts the time since the player was last seen. In a short one the restaurant was open, and guests were served; in a long one it
- * was closed, and earned by itself.
- */
-export function keepTime(turn: Turn): void {
-  const { player, now } = turn;
-  const away = Math.max(0, now - player.seen);
-  if (away >= config(turn, 'Offline_Money_time').ParamNum) accrueOffline(turn);
-  else player.serviceTime = Math.min(MOST_SERVICE, player.serviceTime + away);
-  player.seen = now;
-}
-
-/** Adds what the closed restaurant earned. It waits until it is collected. */
-function accrueOffline(turn: Turn) {
+/** Adds what the restaurant earned since the player was last seen. It waits until it is collected. Who is back at once gets nothing. */
+export function accrueOffline(turn: Turn): void {
   const { player, tables, now } = turn;
+  if (now - player.seen < config(turn, 'Offline_Money_time').ParamNum) return;
   const { offline, level } = player;
   const row = tables.get('Restaurant', level);
   if (!row) return;
   const limit = Math.max(0, row.OfflineProfitDuration * MINUTE + cardSeconds(turn) - offline.time);
-  const away = Math.min(now - player.seen, limit);
+  const away = Math.min(Math.max(0, now - player.seen), limit);
   const earned = throughStat(turn, StatType.OfflineRevenue, (row.AdvertisingCoins * row.RefreshCostumerTimer) / 100);
   const perHour = earned + gainOfPacks(player, tables, Gain.COINS_AN_HOUR);
   offline.time += away;
