@@ -74,7 +74,7 @@ export function blankPlayer(roleId: number, account: string, now: number): Playe
     formerSession: '',
     registerTime: now,
     seen: now,
-    seatTime: 240,
+    seatTime: 120,
     day: 0,
     date: 0,
     today: {},

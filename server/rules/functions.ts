@@ -36,6 +36,7 @@ const OWNERS: Readonly<Record<string, Functions>> = {
   '/garden/': [FuncId.GARDEN],
   '/gardenV2/commitCourtOrder': [FuncId.COURT_ORDER],
   '/gardenV2/drawFavorabilityReward': [FuncId.COURT_ORDER],
+  '/gardenV2/horticultureUpgrade': [FuncId.GARDEN_VALUE],
   '/gardenV2/': [FuncId.GARDEN],
   // Trips and shows lead to their pages of the book.
   '/illustration/': [FuncId.COLLECTION, FuncId.TOUR, FuncId.PERFORM],
