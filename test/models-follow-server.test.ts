@@ -186,7 +186,7 @@ test('after every request for the garden the models hold what the next login fin
   openFunctions(game.player);
   for (const { ID, Type } of Configs.get('Item')!) game.player.bag[ID] = Type === ItemType.FLOWER ? FLOWERS : 1e6;
   game.player.level = 20;
-  game.player.garden.houseLevel = 7;
+  Object.assign(game.player.garden, { houseLevel: 7, level: 3 });
   game.player.garden.court.favour = 30;
   game = await enterGarden(game.server);
   for (const [name, request] of gardening) {
