@@ -2,8 +2,9 @@ import { seededRandom } from '@engine/testing';
 import { routeOf } from '@server/all-routes';
 import { GameServer } from '@server/game-server';
 import type { Player } from '@server/player';
-import { Refusal } from '@server/refusal';
+import { Code, demand, Refusal } from '@server/refusal';
 import { seasonOf } from '@server/rules/event-state';
+import { isWithinReach } from '@server/rules/functions';
 import { wantedJobs } from '@server/rules/main-task';
 import { loadTables, type TableStore } from '@server/tables';
 import { Turn } from '@server/turn';
@@ -205,7 +206,9 @@ export class Regular implements Someone {
     const turn = this.turn();
     const before = ITEMS.map(([item]) => turn.held(item));
     try {
-      const reply = routeOf(path)!.answer(turn, body);
+      const route = routeOf(path)!;
+      demand(!route.reports || isWithinReach(turn, path), Code.NOT_OPEN);
+      const reply = route.answer(turn, body);
       this.server.settle(turn);
       for (const [index, [item, name]] of ITEMS.entries()) this.count(name, path, turn.held(item) - before[index]!);
       return { code: 0, ...reply };
