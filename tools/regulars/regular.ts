@@ -6,6 +6,7 @@ import { Code, demand, Refusal } from '@server/refusal';
 import { seasonOf } from '@server/rules/event-state';
 import { isWithinReach } from '@server/rules/functions';
 import { wantedJobs } from '@server/rules/main-task';
+import { keepTime } from '@server/rules/opening-hours';
 import { loadTables, type TableStore } from '@server/tables';
 import { Turn } from '@server/turn';
 import { bringUpToNow } from '@server/upkeep';
@@ -178,19 +179,19 @@ export class Regular implements Someone {
       this.deeds = 0;
       await this.serve(Math.round(dishesAMinute(this.player.level, tuning) * AT_WORK * step));
       await this.spend(step);
-      await this.stay(step);
+      this.stay(step);
       bringUpToNow(this.turn());
       this.waiting = this.deeds > 0 ? 0 : this.waiting + step;
       this.longestWait = Math.max(this.longestWait, this.waiting);
     }
   }
 
-  /** The open game tells every minute that it is there. */
-  private async stay(minutes: number) {
+  /** Like the game, the open restaurant gives a sign of life every minute. */
+  private stay(minutes: number) {
     const end = this.clock + minutes * MINUTE;
     while (this.clock < end) {
       this.clock = Math.min(end, this.clock + MINUTE);
-      await this.ask('/game/heartbeat');
+      keepTime(this.turn());
     }
   }
 

@@ -18,7 +18,7 @@ export class SeasonErrands extends Errands {
 
   constructor(
     someone: Someone,
-    private readonly wait: (seconds: number) => Promise<void>,
+    private readonly wait: (seconds: number) => void,
   ) {
     super(someone);
   }
@@ -51,7 +51,7 @@ export class SeasonErrands extends Errands {
       const costType = freeCount ? CostType.FREE : CostType.EVENT_TICKET;
       await this.ask('/newactivity/newActivityExtremeSufingStartGame', { funcIdInfo, costType });
       const { seconds, shells } = run(LevelStages, players.average, ++this.runs);
-      await this.wait(Math.ceil(seconds));
+      this.wait(Math.ceil(seconds));
       const result = { wave: Math.floor(seconds), shell: shells };
       await this.ask('/newactivity/newActivityExtremeSufingEndGame', { funcIdInfo, ...result });
       await this.ask('/newactivity/newActivityExtremeSufingDrawExtraReward', { funcIdInfo, costType: CostType.FREE });
