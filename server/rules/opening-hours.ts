@@ -2,7 +2,7 @@ import type { Turn } from '../turn';
 import { accrueOffline } from './offline-revenue';
 import { config } from './tuning';
 
-/** The quickest guest of the best team, with every buff and a player who taps each bubble at once, has a seat for 15 seconds. */
+/** The quickest guest of the best team, with every buff and a player who taps each bubble at once, needs a seat for 15 seconds. */
 const SECONDS_A_DISH = 12;
 /** Whose dishes can be reported later, all at once: far more than a lost connection holds back. */
 const MOST_SECONDS = 600;
