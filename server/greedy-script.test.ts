@@ -46,7 +46,7 @@ async function play(minutes: number) {
 
 it('pays for as many dishes as a full house can have served, however late they are reported', async () => {
   expect(await ask('/furniture/OfPurchase', { furnitureList: [{ id: 13, level: 1 }] })).toBe(0);
-  expect(await sell(5000)).toBeLessThanOrEqual(10);
+  expect(await sell(5000)).toBeLessThanOrEqual(20);
   await play(4);
   expect(await sell(4 * 16), 'with a tap for every bubble').toBe(4 * 16);
 
@@ -141,7 +141,7 @@ it('gives a script that sends everything every second nothing that a player by t
   expect([...gains].filter((path) => !HAD_BY_TAPS.includes(path))).toEqual([]);
   expect(gains).toContain('/cookbook/sellV2');
   expect(anna.player.bag[ItemId.GEM]).toBeLessThan(350);
-  expect(anna.player.dishes[0]!.sales).toBeLessThan(60);
+  expect(anna.player.dishes[0]!.sales).toBeLessThan(70);
 });
 
 const NAMED =

@@ -33,6 +33,8 @@ const FIRST_WAITER = 1003;
 const FIRST_DISH = 56;
 /** Enough that the first evenings do not show the same face twice. */
 const FIRST_DINERS = [20, 21, 22, 23, 24, 25];
+/** A minute at the first table, so that the first guests count whatever the network does. */
+const FIRST_SEAT_TIME = 240;
 /** Cells of the merge game: five rows of seven. */
 const MERGE_CELLS = 35;
 
@@ -74,7 +76,7 @@ export function blankPlayer(roleId: number, account: string, now: number): Playe
     formerSession: '',
     registerTime: now,
     seen: now,
-    seatTime: 120,
+    seatTime: FIRST_SEAT_TIME,
     day: 0,
     date: 0,
     today: {},
