@@ -14,7 +14,7 @@ const sell = (...ids: number[]) => {
   return receive(NetHttpApi.SHOP_SYNC, { shop: { gift: { items } } });
 };
 
-test('a gift is new from its coming to the next list; each day begins with a dot, too', async () => {
+test('a gift is new from its coming until it is seen; each day begins with a dot, too', async () => {
   await logIn();
   await sell(401);
   expect([gifts().getGiftById(401)!.getRedDot(), dots()]).toEqual([false, [true, false]]);
@@ -29,7 +29,10 @@ test('a gift is new from its coming to the next list; each day begins with a dot
     [true, true],
   ]);
   await sell(402);
-  expect([gifts().getGiftById(401), dots()]).toEqual([null, [false, false]]);
+  expect([gifts().getGiftById(401), dots()]).toEqual([null, [true, true]]);
+  gifts().getGiftById(402)!.isNew = false;
+  await sell(402);
+  expect(dots()).toEqual([false, false]);
   await pass(15 * 3600 + 1);
   await sell(402);
   expect(dots()).toEqual([true, false]);

@@ -37,7 +37,7 @@ export class ShopGiftModel extends ModelBase {
     return first ?? null;
   }
 
-  /** A gift is new if it comes after the first list, until the next one. */
+  /** A gift is new if it comes after the first list, until its shelf in the shop is seen, or it is bought elsewhere. */
   update(gift: Shop['gift']) {
     if (!gift) return;
     const hadGifts = this.gifts.size > 0;
@@ -48,7 +48,7 @@ export class ShopGiftModel extends ModelBase {
       const known = this.gifts.get(row.ID);
       const current = known ?? new ShopGiftData(row);
       current.update(entry);
-      current.isNew = hadGifts && !known;
+      current.isNew = (known ? known.isNew : hadGifts) && !entry.buyNum;
       this.gifts.set(row.ID, current);
     }
     this.emit(EventType.SHOP_GIFT_UPDATE);

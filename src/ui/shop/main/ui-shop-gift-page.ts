@@ -21,7 +21,7 @@ const SECONDS_UNTIL_GIFTS = 0.19;
 export class UIShopGiftPage extends UIBaseSubView {
   @uiChild({ name: 'TabCtrl', onChanged: (page: UIShopGiftPage) => page.onTabChanged })
   private tabCtrl!: PageController;
-  @uiChild({ name: 'list', classType: UIShopGiftItem, onRender: () => renderGift })
+  @uiChild({ name: 'list', classType: UIShopGiftItem, onRender: () => showGift })
   private list!: UIList<ShopGiftData>;
 
   private gifts: readonly ShopGiftData[] = [];
@@ -48,9 +48,13 @@ export class UIShopGiftPage extends UIBaseSubView {
   }
 
   private fill() {
-    const isSuper = this.tabCtrl.page === SUPER;
-    this.list.items = this.gifts.filter(({ config }) => (config.GroupType === ShopGiftGroupType.SUPER) === isSuper);
+    this.list.items = this.shelf;
     this.list.scrolled = 0;
+  }
+
+  private get shelf() {
+    const isSuper = this.tabCtrl.page === SUPER;
+    return this.gifts.filter(({ config }) => (config.GroupType === ShopGiftGroupType.SUPER) === isSuper);
   }
 
   protected onTabChanged() {
@@ -59,13 +63,11 @@ export class UIShopGiftPage extends UIBaseSubView {
     this.fill();
   }
 
+  /** What was shown here is no longer new. */
   private markSeen() {
+    for (const gift of this.shelf) gift.isNew = false;
     RedDotManager.getInstance().setStatus(dots[this.tabCtrl.page]!, false);
   }
 }
 
-/** A gift that was shown here is no longer new. */
-function renderGift(gift: ShopGiftData, cell: UIShopGiftItem) {
-  gift.isNew = false;
-  cell.show(gift, false, true);
-}
+const showGift = (gift: ShopGiftData, cell: UIShopGiftItem) => cell.show(gift, false, true);
