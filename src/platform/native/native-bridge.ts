@@ -6,6 +6,8 @@ import { readObject } from '@/platform/read-texts';
 export interface NativeReply {
   code: number;
   data: string;
+  /** It may belong to an earlier call of that name, which was left without an answer. */
+  isDoubtful?: boolean;
 }
 
 /** Stands for an answer that has never come. */
@@ -23,6 +25,8 @@ interface Call {
  */
 export class NativeBridge {
   private call: Call | null = null;
+  /** Answers by method that were not waited for any longer. */
+  private readonly overdue = new Map<string, number>();
 
   /** `name`: for the log, which never shows what is said. */
   constructor(private readonly name: string) {}
@@ -31,7 +35,7 @@ export class NativeBridge {
   send(method: string, argument: object | undefined, onReply: Call['onReply'], patience: number) {
     if (this.call) return false;
     host.native!.onMessage = (answered, text) => this.onMessage(answered, text);
-    this.call = { method, onReply, silence: scheduler.after(patience, () => this.end(SILENCE)) };
+    this.call = { method, onReply, silence: scheduler.after(patience, () => this.giveUp()) };
     host.native!.send(method, argument && JSON.stringify(argument));
     return true;
   }
@@ -39,7 +43,15 @@ export class NativeBridge {
   private onMessage(method: string, text?: string) {
     const reply = readReply(text);
     console.log(`[${this.name}] onNative`, method, reply.code);
-    if (method === this.call?.method) this.end(reply);
+    const overdue = this.overdue.get(method) ?? 0;
+    if (method === this.call?.method) this.end(overdue ? { ...reply, isDoubtful: true } : reply);
+    else if (overdue) this.overdue.set(method, overdue - 1);
+  }
+
+  private giveUp() {
+    const { method } = this.call!;
+    this.overdue.set(method, (this.overdue.get(method) ?? 0) + 1);
+    this.end(SILENCE);
   }
 
   private end(reply: NativeReply) {

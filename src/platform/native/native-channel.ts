@@ -58,8 +58,9 @@ export abstract class NativeChannel extends Channel {
   }
 
   protected pay(argument: object, { onSuccess, onFail, onUnclear }: PaymentOrder) {
+    // An answer does not name its order: a late one would speak for the wrong payment.
     const onReply = (reply: NativeReply) => {
-      if (reply === SILENCE) onUnclear();
+      if (reply === SILENCE || reply.isDoubtful) onUnclear();
       else if (reply.code === 0) onSuccess(reply.data);
       else onFail();
     };

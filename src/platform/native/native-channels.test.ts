@@ -110,6 +110,31 @@ test.each(cases)('%s answers %s exactly once, whatever the app does', async (_, 
   expect(lost).toEqual(['fail']);
 });
 
+test.each(channels)('after a silence, %o does not take the late answer for that of the next payment', async (Type) => {
+  const channel = open(Type);
+  const pay = () => {
+    const heard: string[] = [];
+    const answer = (name: string) => () => heard.push(name);
+    const callbacks = { onSuccess: answer('paid'), onFail: answer('refused'), onUnclear: answer('unclear') };
+    channel.requestGamePayment({ ...payment, ...callbacks });
+    return heard;
+  };
+  desk.set('Payment', 'late');
+  const first = pay();
+  scheduler.tick(200);
+  const second = pay();
+  host.native!.onMessage!('Payment', '{"code":0}');
+  const third = pay();
+  host.native!.onMessage!('Payment', '{"code":1}');
+  expect([first, second, third]).toEqual([['unclear'], ['unclear'], ['unclear']]);
+
+  // This one comes while nobody waits: from now on, answers belong to their calls again.
+  host.native!.onMessage!('Payment', '{"code":1}');
+  const fourth = pay();
+  host.native!.onMessage!('Payment', '{"code":0}');
+  expect(fourth).toEqual(['paid']);
+});
+
 test.each(['', undefined, 'null', '{"code":"0"}', '{"code":0}', '{"code":0,"data":"{\\"kid\\":5}"}'])(
   'a login that says %j is none, and the next one goes out',
   (reply) => {
