@@ -56,7 +56,7 @@ export function enterReply(turn: Turn, isRegister: boolean, purchases: ShopOrder
       }),
       ...(purchases.length && {
         shopOrderRewardResp: {
-          orderIds: purchases.map(({ orderId }) => orderId),
+          orders: purchases.map(({ orderId, type, goods, rechargeId }) => ({ orderId, type, id: goods, rechargeId })),
           rewardChangeInfo: newsOf(purchases),
           shop: wholeShop(turn),
         },

@@ -239,7 +239,7 @@ it('sells goods for every currency, videos, vouchers and money', async () => {
     await buy(7, ID, { costType: Recharge ? 3 : Price ? 0 : 1 });
   for (const { ID, BuyType } of tables.list('PetShop'))
     await buy(12, ID, { costType: BuyType === 8 ? 3 : BuyType === 3 ? 1 : 0 });
-  for (const { ID, UnlockLv } of tables.list('ShopWardrobe')) if (UnlockLv <= 16) await buy(6, ID, { costType: 3 });
+  for (const { ID, RewardsType } of tables.list('ShopWardrobe')) if (RewardsType) await buy(6, ID, { costType: 3 });
   await buy(14, tables.get('DiamondPassBoard', 2101)!.GiftPayId, { costType: 3 });
   expect(await must('/shop/gacha', { costType: 0 })).toMatchObject({ shopGacha: { num: 1 } });
 
@@ -309,7 +309,91 @@ it('tells of paid clothes and furniture, also at the next start and when it is a
 it('sells what can be bought once only once, even before it is fetched', async () => {
   const card = { type: ShopType.LOGIN_GIFT, id: 1, costType: 0, rechargeId: tables.get('LoginGift', 1)!.Recharge };
   await must('/shop/buy', card);
-  expect(await anna.ask('/shop/buy', card)).toEqual({ code: 48 });
+  expect(await anna.ask('/shop/buy', card)).toEqual({ code: 214 });
+});
+
+/** Orders something, and pays as late as the platform tells of it. */
+async function orderLate(type: ShopType, id: number, rechargeId: number) {
+  const { orderId } = await must('/shop/buy', { type, id, costType: 0, rechargeId });
+  const { orders } = anna.player.shop;
+  orders.find((order) => order.orderId === orderId)!.isPaid = false;
+  return async () => {
+    anna.player.shop.orders.find((order) => order.orderId === orderId)!.isPaid = true;
+    return must('/shop/reward', { orderId });
+  };
+}
+
+it.each([
+  ['a gem pass', ShopType.SUNDRIES, 1, 4],
+  ['an event pass', ShopType.NEW_ACTIVITY, 30101, 5],
+  ['furniture', ShopType.WARDROBE, 2, 5],
+  ['clothes', ShopType.WARDROBE, 5, 5],
+  ['somebody', ShopType.GIFT, 405, 8],
+  ['a card for ever', ShopType.VIP, 4016, 9],
+  ['a gift of three days', ShopType.LOGIN_GIFT, 1, 5],
+  ['clothes for a pet', ShopType.PET_GOODS, 301, 4],
+] as const)(
+  'does not sell %s while it is on its way, and turns a second one into vouchers',
+  async (_, type, id, price) => {
+    const rewards = [
+      [7, 7, 3],
+      [8, 1, 1],
+    ];
+    await anna.ask('/development/player', { user: 'Anna', rewards });
+    await seasonOf(ActivityId.Summer);
+    const pay = await orderLate(type, id, price);
+    const again = { type, id, costType: 0, rechargeId: price };
+    anna.player.bag[ItemId.CASH_VOUCHER] = 100;
+    for (const costType of [0, 3]) expect(await anna.ask('/shop/buy', { ...again, costType })).toEqual({ code: 214 });
+    now += HOUR;
+    const payAgain = await orderLate(type, id, price);
+    const first = (await pay()).rewardChangeInfo;
+    const held = anna.player.bag[ItemId.CASH_VOUCHER]!;
+    const second = (await payAgain()).rewardChangeInfo;
+    const worth = tables.get('Recharge', price)!.PriceCn;
+    expect([first.refunds, second.refunds]).toEqual([undefined, [worth]]);
+    expect(second.rewards).toEqual([{ id: ItemId.CASH_VOUCHER, nums: worth }]);
+    expect([held, anna.player.bag[ItemId.CASH_VOUCHER]]).toEqual([100, 100 + worth]);
+  },
+);
+
+it('sells again at once what the platform has refused, and gives vouchers for the part of a pack that is there', async () => {
+  const pay = await orderLate(ShopType.WARDROBE, 1, 8);
+  await must('/shop/cancelOrder', { orderId: anna.player.shop.orders.at(-1)!.orderId });
+  await orderLate(ShopType.WARDROBE, 1, 8);
+  await anna.ask('/development/player', { user: 'Anna', rewards: [[5, 14, 8]] });
+  const { rewardChangeInfo } = await pay();
+  expect(rewardChangeInfo).toMatchObject({ refunds: [34], furnitureList: [{ id: 19, level: 8 }] });
+});
+
+it('knows an order for weeks, whatever was ordered since', async () => {
+  const pay = await orderLate(ShopType.GEM, gems.ID, gems.recharge);
+  for (let times = 0; times < 60; times++) await orderLate(ShopType.GEM, gems.ID, gems.recharge);
+  now += 50 * 24 * HOUR;
+  await orderLate(ShopType.GEM, gems.ID, gems.recharge);
+  expect(gained(await pay())).toMatchObject([{ id: ItemId.GEM }]);
+  now += 20 * 24 * HOUR;
+  await orderLate(ShopType.GEM, gems.ID, gems.recharge);
+  expect(anna.player.shop.orders.length, 'but not for ever').toBeLessThan(30);
+});
+
+it('delivers what is no longer sold to whoever has paid for it, and offers it to nobody', async () => {
+  const rewards = [1, 6, 9, 106, 201, 202].map((id) => [7, id, 5]);
+  const former = [
+    [ShopType.GIFT, 412, 9],
+    [ShopType.GIFT, 415, 8],
+    [ShopType.WARDROBE, 4, 6],
+    [ShopType.WARDROBE, 6, 7],
+  ] as const;
+  const { shop } = await must('/shop/sync', { shopType: 0, isOpenPage: false });
+  expect(former.filter(([, id]) => id in shop.gift.items)).toEqual([]);
+  await anna.ask('/development/player', { user: 'Anna', rewards });
+  for (const [type, goods, rechargeId] of former) {
+    expect((await anna.ask('/shop/buy', { type, id: goods, costType: 0, rechargeId })).code).not.toBe(0);
+    const orderId = `${type} ${goods}`;
+    anna.player.shop.orders.push({ orderId, type, goods, rechargeId, time: 0, isPaid: true });
+    expect(gained(await must('/shop/reward', { orderId })).length).toBeGreaterThan(0);
+  }
 });
 
 it('sells gem packs and refreshes phone orders as often as the game offers it', async () => {
@@ -575,6 +659,22 @@ it('announces the next event on the last day of a season, and sends what was lef
   expect(gained(await must('/mail/reward', { mails: [news[0].id] }))).toEqual([{ id: ItemId.GEM, nums: 20 }]);
   now += 14 * 24 * HOUR;
   expect((await mails()).filter(({ id }: { id: number }) => id !== news[0].id)).toHaveLength(before);
+});
+
+it('takes up a season where it was when only the clock was ahead', async () => {
+  const summer = await seasonOf(ActivityId.Summer);
+  await must('/shop/buy', { type: 11, id: 30102, costType: 3, rechargeId: 7 });
+  anna.player.bag[ItemId.ACTIVITY_COIN] = 500;
+  const page = async () => {
+    const pass = await must('/newactivity/newActivityPassportGetPageData', summer(ActivityFuncId.Pass));
+    return [pass.passportIdList, pass.level, anna.player.bag[ItemId.ACTIVITY_COIN]];
+  };
+  for (let times = 0; times < 2; times++) {
+    expect(await page()).toEqual([[0, 2004], 10, 500]);
+    now += 42 * 24 * HOUR;
+    expect(await page()).toEqual([[0], 0, 0]);
+    now -= 42 * 24 * HOUR;
+  }
 });
 
 it('celebrates New Year with a calendar, a wheel and pictures, around the first of January of every year', async () => {

@@ -1,4 +1,5 @@
 import type { Count } from '@/game/common/records';
+import { DAY } from './calendar';
 import { blankPlayer } from './new-player';
 import type { Player, ShopOrder } from './player';
 
@@ -6,7 +7,7 @@ import type { Player, ShopOrder } from './player';
  * Raises of stored players, each by one version. Whoever changes what a member means adds one at the end; a new member needs none,
  * `blankPlayer` fills it in. Each leaves a player that has it already as it is.
  */
-const STEPS: ((player: Player) => void)[] = [shortenMergeChains, nameAllThatOrdersBrought, giveLaterPrizes];
+const STEPS: ((player: Player) => void)[] = [shortenMergeChains, nameAllThatOrdersBrought, giveLaterPrizes, dateOrders];
 
 export function writeDocument(player: Player): string {
   return JSON.stringify({ version: STEPS.length, ...player });
@@ -58,6 +59,11 @@ function nameAllThatOrdersBrought({ shop }: Player): void {
     if (order.rewards) order.brought = { rewards: order.rewards };
     delete order.rewards;
   }
+}
+
+/** Orders had no time. A day is enough for none of them to keep the player from buying. */
+function dateOrders({ shop, seen }: Player): void {
+  for (const order of shop.orders) order.time ??= seen - DAY;
 }
 
 /** Gem passes have gained outfits, and the highest rebate a collectible: also for those who had taken these steps before. */

@@ -62,7 +62,11 @@ export type ShopOrder = {
   type: number;
   goods: number;
   rechargeId: number;
+  /** When it was made. */
+  time: number;
   isPaid: boolean;
+  /** The platform has said that nobody will pay. */
+  isCalledOff?: boolean;
   brought?: RewardChangeInfo;
 };
 
@@ -72,6 +76,9 @@ export type OwnEvent = {
   /** What the player had done in all when the season began. */
   before: Counts;
   run: { start: number; wave: number; shell: number } | null;
+  /** The season before, as it was left, with what the bag held of it. */
+  aside?: OwnEvent;
+  items?: Counts;
 };
 
 /**

@@ -14,6 +14,7 @@ export const Code = {
   TOKENS: 108,
   NOT_OPEN: 109,
   UNPAID: 213,
+  UNDER_WAY: 214,
   SESSION: 1003,
   GOAL: 2102,
   CLAIMED: 2105,

@@ -23,6 +23,8 @@ export class Turn {
   readonly rewards: Count[] = [];
   readonly skins: number[] = [];
   readonly petSkins: number[] = [];
+  /** Vouchers that came in place of goods. */
+  readonly refunds: number[] = [];
   /** What was given, told also when the player has learnt nothing from it. */
   readonly dishes = new Set<number>();
   /** Real money depends on it: the player is on disk before the request is answered, or the request fails. */

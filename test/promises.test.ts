@@ -40,7 +40,7 @@ function places(): Record<string, Prize[]> {
   return {
     'Shop.jump.0': all('ShopGift').flatMap(({ IsShow, Rewards }) => (IsShow ? Rewards : [])),
     'Shop.jump.3': [...tokens, ...surprises.map(({ ID }) => [Kind.SKIN, ID])],
-    Wardrobe: rewardsIn('ShopWardrobe'),
+    Wardrobe: all('ShopWardrobe').flatMap(({ RewardsType, Rewards }) => (RewardsType ? Rewards : [])),
     Privilege: all('ShopVip').flatMap(({ IsSold, Rewards }) => (IsSold ? Rewards : [])),
     PetShop: rewardsIn('PetShop'),
     '3DayGift': all('LoginGift').flatMap(({ LoginGifts, Day2, Day3 }) => [...LoginGifts, ...Day2, ...Day3]),

@@ -49,7 +49,6 @@ const shopping: [name: string, request: () => Promise<unknown>][] = [
   ['takes what the videos have earned', () => net().reqShopAdTaskRewards(1)],
   ['takes the gems of the day', () => net().reqShopVipDailyFreeDiamondReward()],
   ['pays for a monthly card', pay(ShopType.VIP, 4017, 6)],
-  ['takes its reward', () => net().reqShopVipDayReward(4017)],
   ['pays for a weekly card', pay(ShopType.VIP, 4003, 5)],
   ['pays for the other card that has to be there', pay(ShopType.VIP, 4016, 9)],
   ['takes the reward for having both', () => net().reqGetVipCombinationDayRewardReq()],

@@ -68,7 +68,8 @@ test('every tuning value without a default has one', () => {
 
 test('outfits are for sale where their owners send the player, and packs hold the gifts that they promise', () => {
   const { EmployeeSkin, ShopWardrobe } = tables;
-  const sold = ShopWardrobe.flatMap(({ Rewards }) => Rewards.filter(([type]) => type === 2).map(([, skin]) => skin));
+  const onSale = ShopWardrobe.filter(({ RewardsType }) => RewardsType);
+  const sold = onSale.flatMap(({ Rewards }) => Rewards.filter(([type]) => type === 2).map(([, skin]) => skin));
   const sought = EmployeeSkin.filter(({ Jump }) => Jump === 'Wardrobe').map(({ ID }) => ID);
   expect(sold.toSorted()).toEqual(sought.toSorted());
   for (const { Bonus, Rewards } of ShopWardrobe) expect(Rewards).toEqual(expect.arrayContaining(Bonus));

@@ -38,6 +38,7 @@ export function changesSince(before: Player, turn: Turn, reply: object): RewardC
     cookbookInfos: changed(before.dishes, after.dishes, ({ id }) => id, turn.dishes),
     employeeInfoList: changed(before.employees, after.employees, ({ uniqueId }) => uniqueId),
     rewardSkins: turn.skins,
+    refunds: turn.refunds,
     otherRewardChangeInfo: without(reply, { ...other, ...timedGiftChange(before, after) }),
   });
   return {

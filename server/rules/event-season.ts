@@ -1,25 +1,46 @@
 import type { Reward } from '@/game/common/records';
 import { ActivityFuncId, ActivityId } from '@/game/common/vocabulary';
+import type { OwnEvent } from '../player';
 import type { Turn } from '../turn';
 import { instanceOf } from './event-address';
 import { dueLevels, markDrawn } from './event-pass';
 import { EVENT_COINS, runningEvent, seasonOf, withoutDoubles } from './event-state';
 import { sendLeftBehind } from './mail';
+import type { Counts } from './tally';
 
 const WITH_PASS = [ActivityId.Summer, ActivityId.Sakura];
 
 /** Mails to single players have greater numbers than those to everybody. */
 const FIRST_MAIL = 10_000;
 
-/** A new season starts with nothing: neither deeds nor coins of the last one count. */
+/**
+ * A new season starts with nothing: neither deeds nor coins of the last one count. That one is put aside, and taken up again if only the
+ * clock went wrong.
+ */
 export function beginSeason(turn: Turn): void {
-  const { events, ever, bag } = turn.player;
+  const { events, ever } = turn.player;
   const event = runningEvent(turn);
   const season = seasonOf(turn);
-  if (events[event]?.season === season) return;
+  const former = events[event];
+  if (former?.season === season) return;
   for (const past of WITH_PASS) if (events[past]) sendPassRewards(turn, past);
-  if (events[event]) for (const item of itemsOf(turn, event)) if (bag[item]) bag[item] = 0;
-  events[event] = { season, counts: {}, before: { ...ever }, run: null };
+  const fresh: OwnEvent = { season, counts: {}, before: { ...ever }, run: null };
+  if (!former) {
+    events[event] = fresh;
+    return;
+  }
+  const { aside, ...left } = former;
+  const { items, ...known } = aside?.season === season ? aside : fresh;
+  events[event] = { ...known, aside: { ...left, items: exchangeItems(turn, event, items) } };
+}
+
+/** Puts what the bag held of an event when it was left in place of what it holds now, which is returned. */
+function exchangeItems(turn: Turn, event: ActivityId, held: Counts = {}): Counts {
+  const { bag } = turn.player;
+  const items = itemsOf(turn, event).filter((item) => bag[item] || held[item]);
+  const left = Object.fromEntries(items.map((item) => [item, bag[item] ?? 0]));
+  for (const item of items) bag[item] = held[item] ?? 0;
+  return left;
 }
 
 /** What an event has put into the bag that is worth nothing in its next season: coins, and pieces of pictures. */

@@ -14,8 +14,13 @@ import type { Turn } from '../turn';
 import { SAKURA_PASS } from './event-address';
 import { eventTally, grantInEvent, runningEvent } from './event-state';
 import { isPassOpen, passSoldBy } from './gem-pass';
+import { handOver, refund } from './paid-goods';
 import { areOfUse, grant, grantGoods, isOwned } from './rewards';
+import type { Tally } from './tally';
 import { contentsOf, runningGifts } from './time-limit-gift';
+
+/** `expireTime` of a card that never ends. */
+const FOR_EVER = -1;
 
 /** What something costs: real money by its `Recharge` row, some of an item, or a watched video. */
 export type Price = { recharge: number } | { item: ItemId; nums: number } | { video?: AdConfigId };
@@ -26,8 +31,8 @@ export interface Offer {
   isOpen: boolean;
   bought: number;
   most: number;
-  /** Hands over the goods and counts the purchase. */
-  deliver(): void;
+  /** Hands over the goods and counts the purchase. `recharge`: the price that was paid, if it is not the one of now. */
+  deliver(recharge?: number): void;
 }
 
 const CURRENCY: Partial<Record<ShopBuyType, ItemId>> = {
@@ -59,15 +64,18 @@ function counter(turn: Turn, shop: ShopType, id: number, cycle: ShopGiftCycleTyp
   return ['bought', shop, id, ...(period ? [period(turn)] : [])];
 }
 
-function sale(turn: Turn, shop: ShopType, id: number, most: number, price: Price, give: () => void, cycle = 0): Offer {
+/** Gives goods that were paid for with that `Recharge` row, or with something else. */
+type Give = (recharge: number) => void;
+
+function sale(turn: Turn, shop: ShopType, id: number, most: number, price: Price, give: Give, cycle = 0): Offer {
   return {
     price,
     isOpen: true,
     bought: boughtOf(turn, shop, id, cycle),
     most,
-    deliver: () => {
+    deliver: (recharge = 'recharge' in price ? price.recharge : 0) => {
       turn.ever.add(1, ...counter(turn, shop, id, cycle));
-      give();
+      give(recharge);
     },
   };
 }
@@ -102,7 +110,7 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
 
   [ShopType.GIFT]: (turn, id) => {
     const row = turn.row('ShopGift', id);
-    const give = () => grant(turn, row.Rewards);
+    const give: Give = (recharge) => handOver(turn, recharge, row.Rewards);
     const offer = sale(turn, ShopType.GIFT, id, row.NumMax, { recharge: row.recharge }, give, giftCycle(turn, row));
     return { ...offer, isOpen: areOfUse(turn, row.Rewards) };
   },
@@ -122,21 +130,22 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const isUpgrade = row.PrefaceID > 0 && isCardRunning(turn, row.PrefaceID);
     const recharge = isUpgrade ? row.UpgradeRechargeID : row.Recharge;
     const most = row.BuyLimit > 0 ? row.BuyLimit : Number.POSITIVE_INFINITY;
-    const offer = sale(turn, ShopType.VIP, id, most, { recharge }, () => giveCard(turn, row));
-    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && areOfUse(turn, row.Rewards) };
+    const offer = sale(turn, ShopType.VIP, id, most, { recharge }, (paid) => giveCard(turn, row, paid));
+    const isUseful = !isReplaced(turn, id) && areOfUse(turn, row.Rewards);
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && isUseful };
   },
 
   [ShopType.WARDROBE]: (turn, id) => {
     const row = turn.row('ShopWardrobe', id);
-    const give = () => {
-      turn.player.shop.wardrobe.push(id);
-      grant(turn, row.Rewards);
+    const give: Give = (recharge) => {
+      if (handOver(turn, recharge, row.Rewards)) turn.player.shop.wardrobe.push(id);
     };
     const offer = sale(turn, ShopType.WARDROBE, id, 1, { recharge: row.Recharge }, give);
     // Furniture is a matter of taste: the pack adds what it promises whatever stands in the yard.
     const isFurniture = row.RewardsType === RewardsTypeItem.FURNITURE;
     const isUseful = isFurniture ? !row.Rewards.some((prize) => isOwned(turn, prize)) : areOfUse(turn, row.Rewards);
-    return { ...offer, isOpen: turn.player.level >= row.UnlockLv && isUseful };
+    // Packs without a kind are there for whoever paid for them once.
+    return { ...offer, isOpen: row.RewardsType > 0 && turn.player.level >= row.UnlockLv && isUseful };
   },
 
   [ShopType.QUICK]: (turn, id) => {
@@ -152,8 +161,10 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
 
   [ShopType.LOGIN_GIFT]: (turn, id) => {
     const row = turn.row('LoginGift', id);
-    const give = () => {
-      turn.player.shop.loginGifts[id] = { days: [0, 0, 0], FirstBuyTime: turn.now };
+    const { loginGifts } = turn.player.shop;
+    const give: Give = (recharge) => {
+      if (loginGifts[id]) refund(turn, recharge);
+      else loginGifts[id] = { days: [0, 0, 0], FirstBuyTime: turn.now };
     };
     return sale(turn, ShopType.LOGIN_GIFT, id, 1, { recharge: row.Recharge }, give);
   },
@@ -168,9 +179,9 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
   [ShopType.LIMIT_TIME_GIFT]: (turn, id) => {
     const row = turn.row('TimeLimitedGift', id);
     const gift = turn.player.shop.timedGifts.find((entry) => entry.id === id);
-    const give = () => {
+    const give: Give = (recharge) => {
       if (gift) gift.buyNum++;
-      grant(turn, contentsOf(turn, id));
+      handOver(turn, recharge, contentsOf(turn, id));
     };
     const offer = sale(turn, ShopType.LIMIT_TIME_GIFT, id, 1, { recharge: row.Recharge }, give);
     return { ...offer, isOpen: runningGifts(turn).some((entry) => entry.id === id) };
@@ -180,13 +191,15 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const row = turn.row('NewEventPay', id);
     const event = eventSelling(turn, id);
     const paid = eventTally(turn, event);
-    const deliver = () => {
+    const isOpen = event === runningEvent(turn);
+    const isHeld = isPassHeld(turn, paid, id);
+    const deliver = (recharge = row.Recharge) => {
+      if (isHeld || !isOpen) return refund(turn, recharge);
       paid.add(1, 'paid', id);
       grantInEvent(turn, event, row.Rewards);
     };
     const most = row.NumMax || Number.POSITIVE_INFINITY;
-    const isOpen = event === runningEvent(turn);
-    return { price: { recharge: row.Recharge }, isOpen, bought: paid.of('paid', id), most, deliver };
+    return { price: { recharge: row.Recharge }, isOpen, bought: isHeld ? most : paid.of('paid', id), most, deliver };
   },
 
   [ShopType.PET_GOODS]: petOffer,
@@ -194,7 +207,11 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
 
   [ShopType.SUNDRIES]: (turn, id) => {
     const pass = passSoldBy(turn, id);
-    const give = () => turn.player.shop.gemPasses.push(pass);
+    const { gemPasses } = turn.player.shop;
+    const give: Give = (recharge) => {
+      if (gemPasses.includes(pass)) refund(turn, recharge);
+      else gemPasses.push(pass);
+    };
     const offer = sale(turn, ShopType.SUNDRIES, id, 1, { recharge: turn.row('GiftPay', id).Recharge }, give);
     return { ...offer, isOpen: isPassOpen(turn, pass) };
   },
@@ -219,8 +236,12 @@ export function giftCycle({ tables }: Turn, { GroupID }: Tables['ShopGift']): Sh
 /** A card ends when the one that takes its place is bought. */
 export function isCardRunning(turn: Turn, id: number): boolean {
   const { expireTime = 0 } = turn.player.shop.cards[id] ?? {};
-  if (expireTime !== -1 && expireTime <= turn.now) return false;
-  return !turn.tables.list('ShopVip').some(({ ID, PrefaceID }) => PrefaceID === id && isCardRunning(turn, ID));
+  if (expireTime !== FOR_EVER && expireTime <= turn.now) return false;
+  return !isReplaced(turn, id);
+}
+
+function isReplaced(turn: Turn, id: number): boolean {
+  return turn.tables.list('ShopVip').some(({ ID, PrefaceID }) => PrefaceID === id && isCardRunning(turn, ID));
 }
 
 /** How often a token-shop row was bought in its running period. */
@@ -246,7 +267,7 @@ function petOffer(turn: Turn, id: number): Offer {
   const row = turn.row('PetShop', id);
   const [[kind, pet] = []] = row.Rewards;
   const bonus = kind === RewardsTypeItem.PET ? turn.row('Pet', pet!).BonusGift : [];
-  const give = () => grant(turn, [...row.Rewards.slice(0, 1), ...bonus]);
+  const give: Give = (recharge) => handOver(turn, recharge, [...row.Rewards.slice(0, 1), ...bonus]);
   const price = priceOf(row.BuyType, row.Price);
   if (row.OnlyItem > 0) {
     const offer = sale(turn, ShopType.PET_GOODS, id, 1, price, give);
@@ -256,14 +277,23 @@ function petOffer(turn: Turn, id: number): Offer {
   return sale(turn, ShopType.PET_GOODS, id, row.NumMax, price, give, ShopGiftCycleType.Day);
 }
 
-function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip']) {
+function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip'], recharge: number) {
   const { cards } = turn.player.shop;
+  if (cards[ID]?.expireTime === FOR_EVER || isReplaced(turn, ID)) return refund(turn, recharge);
   const from = Math.max(turn.now, cards[ID]?.expireTime ?? 0);
   cards[ID] = {
-    expireTime: LastTime < 0 ? -1 : from + LastTime,
+    expireTime: LastTime < 0 ? FOR_EVER : from + LastTime,
     nextDayRewardTime: cards[ID]?.nextDayRewardTime ?? turn.now,
   };
-  grant(turn, Rewards);
+  handOver(turn, recharge, Rewards, 1);
+}
+
+/** The pass of all rows holds the others, too. */
+function isPassHeld({ tables }: Turn, paid: Tally, id: number): boolean {
+  const board = tables
+    .list('NewEventPassBoard')
+    .find(({ RechargeId, SetRechargeId }) => [...RechargeId, SetRechargeId].includes(id));
+  return board !== undefined && [id, board.SetRechargeId].some((pass) => paid.of('paid', pass) > 0);
 }
 
 /** Which event sells a `NewEventPay` row: passes by their board, the rest by the goods that name it. Some events sell the same. */

@@ -12,6 +12,11 @@ export const orderRoutes: Routes = {
     return { shop: shopAfter(turn, order.type), ...(isDelivered && { rewardChangeInfo: repeated(turn, order) }) };
   }),
 
+  '/shop/cancelOrder': ask({ orderId: text }, (turn, { orderId }) => {
+    orderOf(turn.player, orderId).isCalledOff = true;
+    return {};
+  }),
+
   '/shop/queryOrderStatus': ask({ plat: text, orderId: text }, (turn, { orderId }) => ({
     status: orderOf(turn.player, orderId).isPaid ? 1 : 0,
   })),

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { RewardChangeInfo } from '@/game/common/records';
 import type { ShopType } from '@/game/common/vocabulary';
+import { DAY } from '../calendar';
 import { copyOf } from '../json';
 import type { Player, ShopOrder } from '../player';
 import { Code, demand, refuse } from '../refusal';
@@ -14,22 +15,31 @@ const UNPAID_LOGIN = 'visitor:';
 
 const SIGNED_LOGIN = 'wechat:';
 
+/** The last orders can be asked for once more, however old they are. */
 const KEPT_ORDERS = 20;
+/** Some payments are confirmed long after. Until then, no number of other orders pushes one out. */
+const LONGEST_PAYMENT = 60 * DAY;
+/** Seconds for which an order may be about to be paid, unless the platform has said that it is not. */
+const USUAL_PAYMENT = 1800;
+
+/** What can be had once is not paid for twice, neither with money nor with vouchers. */
+export function demandNoneUnderWay(turn: Turn, { bought, most }: Offer, type: ShopType, id: number): void {
+  const alike = turn.player.shop.orders.filter((order) => order.type === type && order.goods === id);
+  demand(bought + alike.filter((order) => isUnderWay(turn, order)).length < most, Code.UNDER_WAY);
+}
+
+function isUnderWay({ now }: Turn, { time, isPaid, isCalledOff, brought }: ShopOrder) {
+  return !brought && (isPaid || (!isCalledOff && Math.abs(now - time) < USUAL_PAYMENT));
+}
 
 /** Notes what the player is about to pay for. Nothing is handed over yet. */
-export function placeOrder(
-  turn: Turn,
-  { bought, most }: Offer,
-  order: Pick<ShopOrder, 'type' | 'goods' | 'rechargeId'>,
-) {
-  const { account, shop } = turn.player;
-  const waiting = waitingOrders(turn.player);
-  const alike = waiting.filter(({ type, goods }) => type === order.type && goods === order.goods);
-  demand(bought + alike.length < most && waiting.length < KEPT_ORDERS, Code.DAY_LIMIT);
-
+export function placeOrder(turn: Turn, order: Pick<ShopOrder, 'type' | 'goods' | 'rechargeId'>) {
+  const { now, player } = turn;
+  const { account, shop } = player;
   const orderId = randomUUID();
-  const others = shop.orders.filter((known) => !waiting.includes(known)).slice(-KEPT_ORDERS);
-  shop.orders = [...others, ...waiting, { ...order, orderId, isPaid: account.startsWith(UNPAID_LOGIN) }];
+  const isStillOpen = ({ brought, isPaid, time }: ShopOrder) => !brought && (isPaid || time > now - LONGEST_PAYMENT);
+  const known = shop.orders.filter((one, index, { length }) => index >= length - KEPT_ORDERS || isStillOpen(one));
+  shop.orders = [...known, { ...order, orderId, time: now, isPaid: account.startsWith(UNPAID_LOGIN) }];
   turn.isAboutMoney = true;
   return { orderId, payBody: JSON.stringify(account.startsWith(SIGNED_LOGIN) ? sign(orderId) : {}) };
 }
@@ -50,7 +60,7 @@ export function deliver(turn: Turn, orderId: string): ShopOrder {
   demand(order.isPaid, Code.UNPAID);
   if (order.brought) return order;
   order.brought = broughtBy(turn, () => {
-    OFFERS[order.type as ShopType]!(turn, order.goods).deliver();
+    OFFERS[order.type as ShopType]!(turn, order.goods).deliver(order.rechargeId);
     countForRebate(turn, turn.row('Recharge', order.rechargeId).PriceCn);
   });
   return order;

@@ -46,6 +46,9 @@ const OWNS: Partial<Record<RewardsTypeItem, Check>> = {
   [RewardsTypeItem.GARDEN_FLOWER]: ({ player }, id) => player.garden.flowers.includes(id),
 };
 
+/** Whether it is a thing of a kind that is owned, and not used up. */
+export const canBeOwned = ([kind]: Prize) => (kind as RewardsTypeItem) in OWNS;
+
 /** Whether the player has this very thing already. */
 export function isOwned(turn: Turn, [kind, id = 0, n]: Prize): boolean {
   return OWNS[kind as RewardsTypeItem]?.(turn, id, n) ?? false;

@@ -88,11 +88,14 @@ function gemPacks(turn: Turn) {
   return { nextRefreshTime: nextDayStart(turn.now), buyNum: Object.fromEntries(bought) };
 }
 
-/** What the player has bought stays on the shelf; what he cannot use, or has from elsewhere, never gets there. */
+/**
+ * What the player has bought stays on the shelf; what he cannot use, or has from elsewhere, never gets there. Rows with a `NumMax` of 0
+ * are there for whoever paid for them once.
+ */
 function gifts(turn: Turn) {
   const items = turn.tables.list('ShopGift').flatMap((row) => {
-    const buyNum = boughtOf(turn, ShopType.GIFT, row.ID, giftCycle(turn, row));
-    if (!buyNum && !areOfUse(turn, row.Rewards)) return [];
+    const buyNum = Math.min(boughtOf(turn, ShopType.GIFT, row.ID, giftCycle(turn, row)), row.NumMax);
+    if (!row.NumMax || (!buyNum && !areOfUse(turn, row.Rewards))) return [];
     return [[row.ID, { id: row.ID, buyNum, refreshTime: nextDayStart(turn.now) }]];
   });
   return { items: Object.fromEntries(items) };

@@ -7,9 +7,10 @@ import { flag, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { isShopOpen } from './functions';
 import { isCardRunning, offerOf, type Price } from './offers';
-import { broughtBy, placeOrder } from './orders';
+import { broughtBy, demandNoneUnderWay, placeOrder } from './orders';
+import { handOver, vouchersFor } from './paid-goods';
 import { allowance, costType, isVideo, payAllowance, watchVideo } from './payment';
-import { grant, grantGoods } from './rewards';
+import { canBeOwned, grantGoods } from './rewards';
 import {
   cards,
   goods,
@@ -39,9 +40,10 @@ export const shopRoutes: Routes = {
     { type: whole, id: whole, costType, rechargeId: whole },
     (turn, { type, id, costType, rechargeId }) => {
       const offer = offerOf(turn, type, id);
+      if ('recharge' in offer.price) demandNoneUnderWay(turn, offer, type, id);
       if ('recharge' in offer.price && costType === CostType.FREE) {
         demand(rechargeId === offer.price.recharge);
-        return placeOrder(turn, offer, { type, goods: id, rechargeId });
+        return placeOrder(turn, { type, goods: id, rechargeId });
       }
       demand(isShopOpen(turn, type), Code.NOT_OPEN);
       payPrice(turn, offer.price, costType);
@@ -117,9 +119,11 @@ export const shopRoutes: Routes = {
     const gift = turn.player.shop.loginGifts[id] ?? refuse(Code.NOT_OPEN);
     const index = loginGiftDays(turn, id).indexOf(1);
     demand(index >= 0, Code.NOTHING);
-    const row = turn.row('LoginGift', id);
+    const { Recharge, LoginGifts, Day2, Day3 } = turn.row('LoginGift', id);
     gift.days[index] = 2;
-    grant(turn, [row.LoginGifts, row.Day2, row.Day3][index]!);
+    const days = [LoginGifts, Day2, Day3];
+    const others = days.toSpliced(index, 1).flat().filter(canBeOwned).length;
+    handOver(turn, Recharge, days[index]!, others);
     return { id, shopLogin3: loginGift(turn, id), shop: shopAfter(turn, ShopType.LOGIN_GIFT) };
   }),
 
@@ -146,12 +150,6 @@ function payPrice(turn: Turn, price: Price, cost: number) {
   } else {
     watchVideo(turn, cost, price.video);
   }
-}
-
-/** A voucher is worth a yuan of the price that holds where the player has logged in. */
-function vouchersFor(turn: Turn, rechargeId: number) {
-  const { PriceCn, DouyinPriceCn } = turn.row('Recharge', rechargeId);
-  return /^(douyin|visitor):/.test(turn.player.account) ? DouyinPriceCn : PriceCn;
 }
 
 /** What the player may have no more of today stays away. */

@@ -1,11 +1,9 @@
 import { host } from '@engine/host';
-import { fixedAddresses } from '@uikit';
 import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { EnterReply } from '@/game/common/records';
-import type { RechargeRow } from '@/game/common/rows';
 import { ItemId, type ShopType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
@@ -15,21 +13,17 @@ import { ShopModel } from '@/models/shop/shop-model';
 import { AdsUtility } from './ads-utility';
 import { buy, showUnanswered } from './bag-purchase';
 import { oneAtATime } from './one-at-a-time';
-import { settleOrder } from './pending-order';
-import { completePurchase, handOut, showGoods } from './purchase';
+import { completePurchase, showGoods } from './purchase';
 import {
   fetchLateGoods,
   finishOrderLeftOver,
+  handOutDelivered,
   isOrderPaid,
   orderLeftOver,
   payOrder,
   tryGetOrderReward,
 } from './real-money-order';
-
-type Recharge = RechargeRow | null | undefined;
-
-/** One yuan in the currency of the ByteDance runtime. */
-const COINS_PER_YUAN = 10;
+import { exists, type Recharge, toCashVoucherPrice, toPrice, toPriceString } from './recharge-prices';
 
 const lookUp = oneAtATime();
 
@@ -46,18 +40,20 @@ export class PaymentUtility {
   static lastPurchase: EnterReply['data']['lastPurchase'];
 
   static tryGetOrderReward = tryGetOrderReward;
+  static toPriceString = toPriceString;
+  static toPrice = toPrice;
+  static toCashVoucherPrice = toCashVoucherPrice;
 
   /** Hands out what was paid for before this start. */
   static async initialize() {
     const delivered = PaymentUtility.rspShopOrderRewards;
     PaymentUtility.rspShopOrderRewards = null;
-    for (const id of delivered?.orderIds ?? []) settleOrder(id);
-    const order = orderLeftOver();
-    if (delivered || order) {
+    if (delivered || orderLeftOver()) {
       PaymentUtility.inPurchase = true;
       void WaitingForNext.show(I18n.t('查询订单中，请稍后...'));
       try {
-        if (delivered) await handOut(delivered);
+        if (delivered) await handOutDelivered(delivered);
+        const order = orderLeftOver();
         if (order) await finishOrderLeftOver(order);
       } catch (error) {
         host.reportError(error);
@@ -164,29 +160,6 @@ export class PaymentUtility {
   static isPaymentClosed() {
     return host.platform.system === 'ios' && PaymentUtility.verifyMark;
   }
-
-  /** Price as the platform writes it. */
-  static toPriceString(recharge: Recharge) {
-    if (!exists(recharge)) return '';
-    if (host.platform.runtime !== 'bytedance') return `${recharge.CnCurrencySymbol}${recharge.PriceCn}`;
-    return `[img]${fixedAddresses.platformCoin}[/img] ${COINS_PER_YUAN * recharge.DouyinPriceCn}`;
-  }
-
-  /** What the platform is asked to charge. */
-  static toPrice(recharge: Recharge) {
-    if (!exists(recharge)) return 0;
-    const prices = { bytedance: recharge.DouyinPriceCn, browser: recharge.Price };
-    return Number(
-      { wechat: recharge.PriceCn, ios: recharge.PriceCn, android: recharge.PriceCn, ...prices }[host.platform.runtime],
-    );
-  }
-
-  /** Price in vouchers. */
-  static toCashVoucherPrice(recharge: Recharge) {
-    if (!exists(recharge)) return 0;
-    const isByteDancePrice = ['bytedance', 'browser'].includes(host.platform.runtime);
-    return Number(isByteDancePrice ? recharge.DouyinPriceCn : recharge.PriceCn);
-  }
 }
 
 /** Begins a purchase, unless another one is under way. */
@@ -205,8 +178,3 @@ function finishPayment() {
 }
 
 player.isPaymentClosed = PaymentUtility.isPaymentClosed;
-
-function exists(recharge: Recharge): recharge is RechargeRow {
-  if (!recharge) console.log('rechargeCfg is null');
-  return Boolean(recharge);
-}

@@ -1,18 +1,27 @@
 import { host } from '@engine/host';
+import type { ShopType } from '@/game/common/vocabulary';
 
 export enum PaymentOrderStatus {
   /** Waiting for the platform. */
   PAYING = 1,
-  /** The platform has the money, the player not yet the goods. */
+  /** The platform has the money, and the revenue report knows of it. The player has not yet the goods. */
   PAID = 2,
+}
+
+export interface OrderedGoods {
+  type: ShopType;
+  id: number;
+  /** In yuan. */
+  amount: number;
 }
 
 /** An order for real money whose goods have not come yet. */
 export interface PendingOrderRecord {
   id: string;
   status: PaymentOrderStatus;
-  /** The player who ordered. Missing in records of earlier versions. */
+  /** The player who ordered. Missing in records of earlier versions, like `goods`. */
   roleId?: number;
+  goods?: OrderedGoods;
   /** Device time in milliseconds. Nobody knows whether it is paid, and until then the server is asked. */
   unclearUntil?: number;
 }
@@ -48,6 +57,10 @@ export function putAside(record: PendingOrderRecord) {
 
 export function ordersAside(roleId: number) {
   return readOthers().filter((order) => order.roleId === roleId);
+}
+
+export function recordOf(id: string) {
+  return [readLocalOrderId(), ...readOthers()].find((order) => order?.id === id);
 }
 
 export function forgetOrder(id: string) {

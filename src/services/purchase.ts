@@ -1,9 +1,11 @@
 import { I18n } from '@/game/common/i18n';
 import type { Count, RewardChangeInfo, Shop } from '@/game/common/records';
-import { EventType, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { ActivityFuncId, EventType, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
+import { ActivityModel } from '@/models/events/activity-model';
+import { ShopModel } from '@/models/shop/shop-model';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -11,13 +13,16 @@ declare module '@/framework/event-manager' {
   }
 }
 
-/** Something bought with real money, or with the vouchers that stand for it. */
-export interface Purchase {
+interface Goods {
   type: ShopType;
   id: number;
+}
+
+/** Something bought with real money, or with the vouchers that stand for it. */
+export interface Purchase extends Goods {
   /** The window of a single offer closes when the offer is bought. */
-  closePaiLian: boolean;
-  /** The models know of the goods by then; the player has not seen them yet. */
+  closePaiLian?: boolean;
+  /** For the window that has asked. The models know of the goods by then; the player has not seen them yet. */
   onPaid?: () => void;
 }
 
@@ -30,28 +35,56 @@ export interface PurchaseReply {
 const staminaShops = [ShopType.QUICK, ShopType.GIFT];
 const paidStaminaShops = [...staminaShops, ShopType.VIP];
 
+/** What the game asks for then, beside what the models read in the reply. */
+const questions: Partial<Record<ShopType, (id: number) => void>> = {
+  [ShopType.QUICK]: () => Zorv.uiManager.get(UIName.SHOP) && void NetRequest.getInstance().reqShopSync(ShopType.GEM),
+  [ShopType.SUNDRIES]: () => void NetRequest.getInstance().reqDiamondPassportData(),
+  [ShopType.VIP]: (id) => void claimFirstDay(id),
+  [ShopType.NEW_ACTIVITY]: askForEvents,
+};
+
 /** What was bought for something else than real money. */
 export function showGoods(type: ShopType, { rewardChangeInfo }: PurchaseReply) {
   if (staminaShops.includes(type)) tellStamina(rewardChangeInfo);
   void Utils.showRewards(rewardChangeInfo);
 }
 
-export function completePurchase({ type, id, closePaiLian, onPaid }: Purchase, { rewardChangeInfo }: PurchaseReply) {
-  const net = NetRequest.getInstance();
+export function completePurchase(purchase: Purchase, reply: PurchaseReply) {
   messages.toast(I18n.t('购买成功'));
-  if (paidStaminaShops.includes(type)) tellStamina(rewardChangeInfo);
-  if (type === ShopType.QUICK && Zorv.uiManager.get(UIName.SHOP)) void net.reqShopSync(ShopType.GEM);
-  onPaid?.();
-  void Utils.showRewards(rewardChangeInfo);
-  if (closePaiLian) void Zorv.uiManager.close(UIName.PAILIAN);
-  // With this card, the orders for the vases bring more.
-  if (id === ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD) void net.reqGetGardenFlowerData();
+  purchase.onPaid?.();
+  void handOut([purchase], reply);
+  if (purchase.closePaiLian) void Zorv.uiManager.close(UIName.PAILIAN);
 }
 
-/** Goods that come when nobody waits for them any more. */
-export function handOut({ rewardChangeInfo, shop }: PurchaseReply) {
-  if (shop?.quick) tellStamina(rewardChangeInfo);
-  return Utils.showRewards(rewardChangeInfo);
+/** The same follows whichever way goods come: at once, later, or with the next start. */
+export function handOut(bought: readonly Goods[], { rewardChangeInfo, shop }: PurchaseReply) {
+  if (shop?.quick || bought.some(({ type }) => paidStaminaShops.includes(type))) tellStamina(rewardChangeInfo);
+  for (const { type, id } of bought) questions[type]?.(id);
+  const shown = Utils.showRewards(rewardChangeInfo);
+  // With this card, the orders for the vases bring more.
+  if (bought.some(({ id }) => id === ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD))
+    void NetRequest.getInstance().reqGetGardenFlowerData();
+  return shown;
+}
+
+/** The first day's reward comes with the card. */
+async function claimFirstDay(id: number) {
+  const card = Zorv.modelManager.getModel(ShopModel)?.getVipCard(id);
+  if (!card?.isDayRewardDue || !card.dailyRewards.length) return;
+  const reply = await NetRequest.getInstance().reqShopVipDayReward(id);
+  if (reply) void Utils.showItemRewards(reply.rewards);
+}
+
+/** What the running events sell. */
+function askForEvents() {
+  const net = NetRequest.getInstance();
+  for (const event of Zorv.modelManager.getModel(ActivityModel)?.activityMap.values() ?? []) {
+    if (!event.isStart || event.isOver) continue;
+    const pass = event.getFuncActivityByFuncId(ActivityFuncId.Pass);
+    const shop = event.getFuncActivityByFuncId(ActivityFuncId.Shop);
+    if (pass) void net.reqGetActivityPassInfo(pass.funcIdInfo);
+    if (shop) void net.reqGetActivityShopInfo(shop.funcIdInfo);
+  }
 }
 
 function tellStamina(info?: RewardChangeInfo) {

@@ -1,5 +1,6 @@
 import { grant } from '@server/rules/rewards';
-import { heard, logIn, pass, settled } from '@test/fixtures/logged-in';
+import { atTheTill } from '@test/fixtures/at-the-till';
+import { heard, pass, settled } from '@test/fixtures/logged-in';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { QueuedWindow } from '@/framework/ui/ui-manager';
 import type { PaymentOrder } from '@/game/channel/channel';
@@ -11,11 +12,11 @@ import { EventType, ItemId, NetHttpApi, RewardsTypeItem, ShopType, UIName } from
 import { messages } from '@/game/widgets/messages';
 import './introductions';
 import { PaymentUtility } from './payment-utility';
-import { readLocalOrderId, saveLocalOrderId } from './pending-order';
+import { ordersAside, readLocalOrderId, saveLocalOrderId } from './pending-order';
 
 vi.mock('@/game/widgets/waiting-for-next', () => ({ WaitingForNext: { show: () => {}, close: () => {} } }));
 
-type Game = Awaited<ReturnType<typeof logIn>>;
+type Game = Awaited<ReturnType<typeof atTheTill>>;
 
 /** Twice 60 gems, the first time. */
 const PACK = 2;
@@ -38,15 +39,9 @@ afterEach(() => {
   PaymentUtility.inPurchase = false;
 });
 
-/** The platform notes what it is asked for, and answers when the test does. */
 async function start(server?: Game['server']) {
-  const session = await logIn({ server });
-  PaymentUtility.inPurchase = false;
-  PaymentUtility.rspShopOrderRewards = session.entered.data.shopOrderRewardResp ?? null;
-  PaymentUtility.lastPurchase = session.entered.data.lastPurchase;
-  ChannelManager.instance.initialize();
-  orders = [];
-  ChannelManager.instance.channel!.requestGamePayment = (order) => void orders.push(order);
+  const session = await atTheTill(server);
+  orders = session.orders;
   return session;
 }
 
@@ -176,15 +171,18 @@ test('of two pages on which the player has the game open, one brings the goods',
   expect([booked(), shown(), readLocalOrderId()]).toEqual([gemsBefore + GEMS, 1, null]);
 });
 
-test('an order that was never paid is soon forgotten', async () => {
+test('after a restart, an order is asked about for half an hour, and then forgotten', async () => {
   void buyGems();
   await settled();
   holdPayment(true);
   game = await start(game.server);
   const ask = vi.spyOn(game.net, 'reqShopOrderReward');
   void PaymentUtility.initialize();
-  await pass(600);
-  expect([ask.mock.calls.length, shown(), readLocalOrderId(), toast.mock.calls]).toEqual([2, 0, null, []]);
+  await pass(1860);
+  const asked = ask.mock.calls.length;
+  expect([asked, shown(), ordersAside(game.player.roleId), toast.mock.calls]).toEqual([32, 0, [], []]);
+  await pass(120);
+  expect(ask).toHaveBeenCalledTimes(asked);
 });
 
 test('a payment that nobody was sure of brings its goods minutes later', async () => {
@@ -199,19 +197,25 @@ test('a payment that nobody was sure of brings its goods minutes later', async (
   expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 1]);
 });
 
-test.each([
-  ['before its goods', 0],
-  ['after its goods', 61],
-])('a payment that is confirmed late, %s, stands in the revenue report once', async (_, seconds) => {
-  void buyGems();
-  await settled();
-  orders[0]!.onUnclear();
-  await pass(seconds);
-  expect(report).not.toHaveBeenCalled();
-  for (let time = 0; time < 2; time++) orders[0]!.onSuccess('');
-  await pass(61);
-  expect([booked(), shown(), report.mock.calls.length]).toEqual([gemsBefore + GEMS, 1, 1]);
-});
+test.each([[['told', 'booked']], [['booked', 'told']], [['booked']], [[]]] as const)(
+  'an unclear payment that is %j before the next start stands in the revenue report once',
+  async (events) => {
+    void buyGems();
+    await settled();
+    holdPayment(true);
+    orders[0]!.onUnclear();
+    await pass(1);
+    expect(report).not.toHaveBeenCalled();
+    for (const event of events) {
+      if (event === 'booked') holdPayment(false);
+      else for (let time = 0; time < 2; time++) orders[0]!.onSuccess('');
+      await pass(61);
+    }
+    holdPayment(false);
+    await restart();
+    expect([booked(), report.mock.calls.map(([fen]) => fen)]).toEqual([gemsBefore + GEMS, [99]]);
+  },
+);
 
 test('an order that the server does not know to be paid yet is promised, and comes', async () => {
   void buyGems();

@@ -3,7 +3,9 @@ import { scheduler } from '@engine/scheduler';
 import type { PaymentOrder } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
+import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
+import type { EnterReply } from '@/game/common/records';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { WaitingForNext } from '@/game/widgets/waiting-for-next';
@@ -17,10 +19,12 @@ import {
   type PendingOrderRecord,
   putAside,
   readLocalOrderId,
+  recordOf,
   saveLocalOrderId,
   settleOrder,
 } from './pending-order';
-import { completePurchase, handOut, type Purchase } from './purchase';
+import { completePurchase, handOut, type Purchase, type PurchaseReply } from './purchase';
+import { toPrice } from './recharge-prices';
 
 /*
  * From the order that the game server has made to the goods. The device knows the order until the goods are there, so that they
@@ -29,7 +33,7 @@ import { completePurchase, handOut, type Purchase } from './purchase';
 
 const { PAYING, PAID } = PaymentOrderStatus;
 const SECONDS_BETWEEN_TRIES = 5;
-/** Retries for an order left by an earlier run of the game. */
+/** Retries for an order left by an earlier run of the game, before it is put aside. */
 const retriesAtStart = { [PAYING]: 1, [PAID]: 12 };
 const MINUTE = 60;
 const MINUTES = 30;
@@ -39,33 +43,37 @@ const UNCLEAR = 'unclear';
 
 type OrderDetails = Omit<PaymentOrder, 'onSuccess' | 'onFail' | 'onUnclear'>;
 
+/** What was ordered since the game has started, by order. */
+const purchases = new Map<string, Purchase>();
+
 const playerId = () => Zorv.modelManager.getModel(RestaurantModel)!.userId;
 
 /** Resolves when it is over, whatever has come of it. */
 export async function payOrder(purchase: Purchase, details: OrderDetails) {
-  const { orderId, amount } = details;
-  const order = { id: orderId, status: PAYING, roleId: playerId() };
+  const { orderId: id, amount } = details;
+  const goods = { type: purchase.type, id: purchase.id, amount };
+  const order: PendingOrderRecord = { id, status: PAYING, roleId: playerId(), goods };
+  purchases.set(id, purchase);
   saveLocalOrderId(order);
   const { isPaid, isUnclear } = askPlatform(details);
-  void isPaid.then((paid) => {
-    if (paid) ReportLogger.pay(Math.round(100 * amount), 'CNY', orderId, String(purchase.id));
-  });
+  void isPaid.then((paid) => paid && reportRevenue(order));
   const answer = await Promise.race([isPaid, isUnclear]);
   if (answer === UNCLEAR) {
-    leaveOrder(order, isPaid);
+    await leaveOrder(order, isPaid);
     return;
   }
   if (!answer) {
-    forgetOrder(orderId);
+    forgetOrder(id);
+    void NetRequest.getInstance().reqCancelOrder(id);
     messages.toast(I18n.t('购买失败'));
     return;
   }
-  if (isSettled(orderId)) return;
+  if (isSettled(id)) return;
   const paid = { ...order, status: PAID };
   saveLocalOrderId(paid);
   void WaitingForNext.show(I18n.t('查询订单中，请等待...'));
   const reply = await fetchGoods(paid);
-  if (reply) completePurchase(purchase, reply);
+  if (reply) complete(paid, reply);
 }
 
 /** The first answer of the platform counts. Nobody waits for ever for one that has got lost. */
@@ -86,17 +94,25 @@ function askPlatform(details: OrderDetails) {
   return { isPaid, isUnclear };
 }
 
-/** Lets the player buy again. If the order was paid after all, its goods arrive by themselves. */
-function leaveOrder(order: PendingOrderRecord, isPaid: Promise<boolean>) {
-  putAside({ ...order, unclearUntil: host.clock.now() + 1000 * MINUTE * MINUTES });
-  fetchLateGoods();
-  messages.toast(I18n.t('KEY_PAYMENT_UNCLEAR'));
+/** Only the game server can tell by now. If it does not know either, the player may buy again, and the goods arrive by themselves. */
+async function leaveOrder(order: PendingOrderRecord, isPaid: Promise<boolean>) {
+  putAside({ ...order, unclearUntil: inHalfAnHour() });
   void isPaid.then((paid) => {
-    if (!paid || isSettled(order.id)) return;
+    if (isSettled(order.id)) return;
+    if (!paid) return void NetRequest.getInstance().reqCancelOrder(order.id);
     putAside({ ...order, status: PAID });
     fetchLateGoods();
   });
+  const reply = await tryGetOrderReward(order.id, 0);
+  if (reply) {
+    complete(order, reply);
+    return;
+  }
+  messages.toast(I18n.t('KEY_PAYMENT_UNCLEAR'));
+  fetchLateGoods();
 }
+
+const inHalfAnHour = () => host.clock.now() + 1000 * MINUTE * MINUTES;
 
 /** Null after the last try. */
 export async function tryGetOrderReward(orderId: string, retries = 5) {
@@ -116,17 +132,25 @@ export function orderLeftOver() {
 
 export async function finishOrderLeftOver(order: PendingOrderRecord) {
   const reply = await fetchGoods(order, retriesAtStart[order.status]);
-  if (reply) await handOut(reply);
+  if (reply && settle(order)) await handOut(order.goods ? [order.goods] : [], reply);
 }
 
-/** The money may be gone before the goods are there: then they come later, and the player is told so. */
+/** What the server has completed while the player was away. */
+export async function handOutDelivered(delivered: NonNullable<EnterReply['data']['shopOrderRewardResp']>) {
+  const { orders = [] } = delivered;
+  for (const { orderId, type, id, rechargeId } of orders) {
+    const amount = toPrice(Configs.get('Recharge', rechargeId));
+    settle({ id: orderId, status: PAYING, goods: { type, id, amount } });
+  }
+  await handOut(orders, delivered);
+}
+
+/** The money may be gone before the goods are there: then they come later, and whoever has surely paid is told so. */
 async function fetchGoods(order: PendingOrderRecord, retries?: number) {
   const reply = await tryGetOrderReward(order.id, retries);
-  if (reply) settleOrder(order.id);
-  else forgetOrder(order.id);
-  if (reply || order.status === PAYING) return reply;
-  putAside(order);
-  messages.toast(I18n.t('KEY_ERRORCODE_213'));
+  if (reply) return reply;
+  if (order.status === PAID) messages.toast(I18n.t('KEY_ERRORCODE_213'));
+  putAside({ ...order, unclearUntil: inHalfAnHour() });
   fetchLateGoods();
   return null;
 }
@@ -141,15 +165,38 @@ const once = oneAtATime();
 
 function fetchAllLate() {
   void once(async () => {
-    for (const { id, status, unclearUntil = 0 } of ordersAside(playerId())) {
-      const reply = await tryGetOrderReward(id, 0);
-      if (reply) {
-        settleOrder(id);
-        await handOut(reply);
-      } else if (status === PAYING && host.clock.now() >= unclearUntil) forgetOrder(id);
+    for (const order of ordersAside(playerId())) {
+      const reply = await tryGetOrderReward(order.id, 0);
+      if (reply) complete(order, reply);
+      else if (isGivenUp(recordOf(order.id))) forgetOrder(order.id);
     }
     if (!ordersAside(playerId()).length) Zorv.timerManager.unschedule(fetchAllLate);
   });
+}
+
+function isGivenUp(order?: PendingOrderRecord | null) {
+  return order?.status === PAYING && host.clock.now() >= (order.unclearUntil ?? 0);
+}
+
+function complete(order: PendingOrderRecord, reply: PurchaseReply) {
+  if (!settle(order)) return;
+  const purchase = purchases.get(order.id) ?? order.goods;
+  if (purchase) completePurchase(purchase, reply);
+  else void handOut([], reply);
+}
+
+/** Its goods are there. False: another question, or another page of the game, has brought them. */
+function settle(order: PendingOrderRecord) {
+  if (isSettled(order.id)) return false;
+  reportRevenue(order);
+  settleOrder(order.id);
+  return true;
+}
+
+/** Once for each order: as soon as the platform says that it is paid, or else when its goods come. */
+function reportRevenue({ id, goods }: PendingOrderRecord) {
+  if (!goods || isSettled(id) || recordOf(id)?.status === PAID) return;
+  ReportLogger.pay(Math.round(100 * goods.amount), 'CNY', id, String(goods.id));
 }
 
 /** Whether the order under way is paid by now. False also stands for "nobody knows". */

@@ -142,6 +142,8 @@ export interface RewardChangeInfo {
   employeeInfoList?: Employee[];
   /** Staff skins. */
   rewardSkins?: number[];
+  /** Vouchers in place of goods that the player has already, or can no longer use. */
+  refunds?: number[];
   otherRewardChangeInfo?: {
     customerList?: DinerRecord[];
     pets?: PetRecord[];
@@ -439,7 +441,12 @@ export interface EnterReply {
     diamondPassportGroupList: GemPass[];
     isFullExpOfDiamondPassport: boolean;
     /** Paid orders that were not fetched yet, delivered with this reply. */
-    shopOrderRewardResp?: { orderIds: string[]; rewardChangeInfo: RewardChangeInfo; shop: Shop };
+    shopOrderRewardResp?: {
+      /** `type` and `id` name the goods. */
+      orders: { orderId: string; type: number; id: number; rechargeId: number }[];
+      rewardChangeInfo: RewardChangeInfo;
+      shop: Shop;
+    };
     /** What was bought last without real money, for a player whom the answer has not reached. */
     lastPurchase?: { time: number; rewardChangeInfo: RewardChangeInfo };
   };

@@ -1236,6 +1236,7 @@ export enum NetHttpApi {
   SHARE_GET_REWARD = '/share/getReward',
   SHOP_AD_TASK = '/adTask/list',
   SHOP_BUY = '/shop/buy',
+  SHOP_CANCEL_ORDER = '/shop/cancelOrder',
   SHOP_GACHA = '/shop/gacha',
   SHOP_ORDER_REWARD = '/shop/reward',
   SHOP_QUERY_ORDER_STATUS = '/shop/queryOrderStatus',

@@ -1,7 +1,6 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ShopType } from '@/game/common/vocabulary';
-import { NetRequest } from '@/game/net/net-request';
 import { ActivityPassInfo } from '@/models/events/activity-pass-info';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -36,27 +35,19 @@ export class UIPassDetailController extends UIViewModel {
     const { pass } = this;
     const passport = pass?.config?.ItemId[0] ?? 0;
     if (pass && !pass.isPurchase(passport)) {
-      this.buy(pass, pass.getRechargeId(passport), pass.getBasicRechargeCfg(passport));
+      this.buy(pass.getRechargeId(passport), pass.getBasicRechargeCfg(passport));
     }
   }
 
   private onBuyAdvancedClicked() {
     const { pass } = this;
     if (pass && !pass.isBuyAdvancedPass) {
-      this.buy(pass, pass.config?.SetRechargeId ?? 0, pass.getAdvancedRechargeCfg());
+      this.buy(pass.config?.SetRechargeId ?? 0, pass.getAdvancedRechargeCfg());
     }
   }
 
-  /** The event's page hears of the pass before its goods are shown. */
-  private buy(
-    { funcIdInfo }: ActivityPassInfo,
-    id: number,
-    recharge: ReturnType<ActivityPassInfo['getAdvancedRechargeCfg']>,
-  ) {
-    const onPaid = () => {
-      void NetRequest.getInstance().reqGetActivityPassInfo(funcIdInfo);
-      this.closeUI();
-    };
+  private buy(id: number, recharge: ReturnType<ActivityPassInfo['getAdvancedRechargeCfg']>) {
+    const onPaid = () => this.closeUI();
     if (!id || !recharge) return;
     void this.once(() => PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, id, recharge, false, onPaid));
   }

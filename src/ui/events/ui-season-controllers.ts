@@ -132,11 +132,9 @@ export abstract class UISeasonController extends UIViewModel {
 
   private onBuyGoodsClicked({ commodityId, config, isPurchasable, rechargeCfg }: ActivityShopItemModel) {
     if (!isPurchasable) return;
-    if (config.BuyType === ShopBuyType.PAYMENT) {
-      const onPaid = () => void this.load();
-      void PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, config.Price, rechargeCfg, false, onPaid);
-    } else
-      void this.gain((info) => NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, CostType.FREE));
+    if (config.BuyType === ShopBuyType.PAYMENT)
+      void PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, config.Price, rechargeCfg);
+    else void this.gain((info) => NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, CostType.FREE));
   }
 
   // Pass

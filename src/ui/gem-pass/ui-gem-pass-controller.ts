@@ -71,7 +71,7 @@ export class UIGemPassController extends UIViewModel {
   private async buy() {
     const { config, rechargeCfg } = this.gemPassInfo ?? {};
     if (!config) return;
-    await PaymentUtility.requestGamePayment(ShopType.SUNDRIES, config.GiftPayId, rechargeCfg, false, askForPasses);
+    await PaymentUtility.requestGamePayment(ShopType.SUNDRIES, config.GiftPayId, rechargeCfg);
   }
 
   private get passes() {

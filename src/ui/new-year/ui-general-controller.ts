@@ -231,9 +231,7 @@ export class UIGeneralController extends UIViewModel {
   }
 
   private buyForMoney({ config, rechargeCfg }: ActivityShopItemModel) {
-    const shop = this.shopActivity;
-    const onPaid = () => void this.load(shop);
-    void PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, config.Price, rechargeCfg, false, onPaid);
+    void PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, config.Price, rechargeCfg);
   }
 
   private buyForCoins(goods: ActivityShopItemModel) {

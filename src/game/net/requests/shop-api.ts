@@ -55,6 +55,8 @@ export interface ShopApi {
     reply: { shop?: Shop; orderId?: string; payBody?: string };
   };
   [NetHttpApi.SHOP_ORDER_REWARD]: { request: { orderId: string }; reply: { shop: Shop } };
+  /** Nobody will pay for the order, as far as the platform knows. */
+  [NetHttpApi.SHOP_CANCEL_ORDER]: { request: { orderId: string }; reply: object };
   [NetHttpApi.SHOP_QUERY_ORDER_STATUS]: { request: { plat: string; orderId: string }; reply: { status: number } };
   [NetHttpApi.SHOP_VIP_DAY_REWARD]: { request: { id: number }; reply: { rewards: Count[]; shopVip: Vip } };
   [NetHttpApi.SHOP_VIP_DAY_FREE_DIALOND_REWARD]: { request: Nothing; reply: object };

@@ -8,6 +8,7 @@ export const shopRequests = {
   reqShopBuy: (body: Api[NetHttpApi.SHOP_BUY]['request']) => request(NetHttpApi.SHOP_BUY, body),
   reqShopOrderReward: (body: Api[NetHttpApi.SHOP_ORDER_REWARD]['request']) =>
     request(NetHttpApi.SHOP_ORDER_REWARD, body),
+  reqCancelOrder: (orderId: string) => request(NetHttpApi.SHOP_CANCEL_ORDER, { orderId }),
   reqFindPaymentOrder: (plat: string, orderId: string) =>
     request(NetHttpApi.SHOP_QUERY_ORDER_STATUS, { plat, orderId }),
   reqShopRefreshItem: (costType: number) => request(NetHttpApi.SHOP_REFRESH_ITEM, { costType }),

@@ -170,7 +170,7 @@ export class UIShopVipItem extends UIBaseSubView {
 
   private claim() {
     playClick();
-    this.claimDue(this.running);
+    if (dayRewardOf(this.running) === DayReward.DUE) this.onGet(this.running);
   }
 
   /** The smaller card is bought here, or has an offer of its own. */
@@ -183,14 +183,8 @@ export class UIShopVipItem extends UIBaseSubView {
     else if (this.former && !this.former.isPurchase) this.pay(this.former, this.former.rechargeCfg);
   }
 
-  /** The first day's reward comes with the card. */
   private pay({ id }: ShopVipInfo, price: RechargeRow | null) {
-    const claim = () => this.claimDue(cardOf(id));
-    void PaymentUtility.requestGamePayment(ShopType.VIP, id, price, this.isPaiLian, claim);
-  }
-
-  private claimDue(card: ShopVipInfo | undefined) {
-    if (card && dayRewardOf(card) === DayReward.DUE) this.onGet(card);
+    void PaymentUtility.requestGamePayment(ShopType.VIP, id, price, this.isPaiLian);
   }
 }
 
