@@ -1,15 +1,27 @@
 import { grant } from '@server/rules/rewards';
 import { atTheTill } from '@test/fixtures/at-the-till';
-import { heard, pass, settled } from '@test/fixtures/logged-in';
+import { heard, openFunctions, pass, settled } from '@test/fixtures/logged-in';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
 import type { QueuedWindow } from '@/framework/ui/ui-manager';
 import type { PaymentOrder } from '@/game/channel/channel';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
-import { EventType, ItemId, NetHttpApi, RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
+import {
+  ActivityFuncId,
+  ActivityId,
+  EventType,
+  ItemId,
+  NetHttpApi,
+  RewardsTypeItem,
+  ShopType,
+  UIName,
+} from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
+import { ActivityModel } from '@/models/events/activity-model';
+import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import './introductions';
 import { PaymentUtility } from './payment-utility';
 import { ordersAside, readLocalOrderId, saveLocalOrderId } from './pending-order';
@@ -47,6 +59,7 @@ async function start(server?: Game['server']) {
 
 async function restart() {
   game = await start(game.server);
+  await pass(0.2);
   void PaymentUtility.initialize();
   await pass(1);
 }
@@ -292,6 +305,42 @@ test.each([
   expect(await PaymentUtility.requestRewardedVideo(ShopType.QUICK, 601, 'ADGold', 1)).not.toBeNull();
   expect([video.mock.calls.length, game.player.bag[ItemId.AD_FREE]]).toEqual([0, 2 - used]);
 });
+
+const passIn = () => GameSystem.get(GemPassModel).getGemPassData(ItemId.GEM_PASS)!;
+const eventPass = () =>
+  Zorv.modelManager.getModel(ActivityModel)!.getActivityByFuncId(ActivityId.Sakura, ActivityFuncId.Pass)!;
+const opened = {
+  'a gem pass': [ShopType.SUNDRIES, 1, 4, () => passIn().isPurchase],
+  'the first day of a card': [
+    ShopType.VIP,
+    4017,
+    6,
+    () => game.player.shop.cards[4017]!.nextDayRewardTime > game.server.now,
+  ],
+  'the pass of an event': [ShopType.NEW_ACTIVITY, 3001, 5, () => eventPass().isPurchase(2019)],
+} as const;
+
+test.each(Object.keys(opened).flatMap((name) => ['at once', 'late', 'after a restart'].map((time) => [name, time])))(
+  '%s is there %s, without anybody asking for it',
+  async (name, time) => {
+    const [type, id, recharge, isOpen] = opened[name as keyof typeof opened];
+    openFunctions(game.player);
+    await restart();
+    await game.net.reqGetActivityBaseInfo();
+    void PaymentUtility.requestGamePayment(type, id, Configs.get('Recharge', recharge));
+    await settled();
+    holdPayment(time !== 'at once');
+    if (time === 'after a restart') {
+      await restart();
+      await game.net.reqGetActivityBaseInfo();
+    } else if (time === 'late') orders[0]!.onUnclear();
+    else orders[0]!.onSuccess('');
+    await pass(10);
+    holdPayment(false);
+    await pass(61);
+    expect(isOpen()).toBe(true);
+  },
+);
 
 const among = (reward: object) => expect.arrayContaining([expect.objectContaining(reward)]);
 const goods = {

@@ -181,6 +181,7 @@ function isGivenUp(order?: PendingOrderRecord | null) {
 function complete(order: PendingOrderRecord, reply: PurchaseReply) {
   if (!settle(order)) return;
   const purchase = purchases.get(order.id) ?? order.goods;
+  purchases.delete(order.id);
   if (purchase) completePurchase(purchase, reply);
   else void handOut([], reply);
 }
