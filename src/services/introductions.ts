@@ -24,6 +24,12 @@ import { PromptType, type UIPromptOptions } from './ui-prompt-options';
  * The windows that open when a reply has brought something for the first time. The models know it by then.
  */
 
+player.introductions.refunds = ({ refunds = [] }) => {
+  const vouchers = refunds.reduce((sum, nums) => sum + nums, 0);
+  const notice: UIPromptOptions = { content: I18n.t('KEY_REFUND', vouchers), promptType: PromptType.NOTICE };
+  return vouchers ? [queued(UIName.PROMPT, notice)] : [];
+};
+
 player.introductions.staff = ({ employeeInfoList = [] }) => employeeInfoList.flatMap(introduceEmployee);
 
 player.introductions.dishes = ({ cookbookInfos = [] }) =>

@@ -6,6 +6,7 @@ import { Configs } from '@/game/common/configs';
 import { isQuiet, Quiet } from '@/game/common/quiet';
 import type { RechargeRow } from '@/game/common/rows';
 import { ItemId, type QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { ShopModel } from '@/models/shop/shop-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { PaymentUtility } from './payment-utility';
@@ -145,3 +146,5 @@ export class PromptUtil {
     instance.checkFeedSubscribeStatus(ALL_SCENES, (isSubscribed) => void invite(isSubscribed));
   }
 }
+
+messages.notice = (text) => PromptUtil.showPrompt1(text);

@@ -26,6 +26,7 @@ export const player = {
   collectible: (_itemId: number): ArgumentsOf<UIName.COLLECTIBLE_DETAILS>[0] | null => null,
   /** Windows for what a reply has brought for the first time, in the order in which they open. */
   introductions: {
+    refunds: nothingNew,
     staff: nothingNew,
     dishes: nothingNew,
     flowers: nothingNew,

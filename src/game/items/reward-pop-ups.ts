@@ -4,7 +4,6 @@ import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { RewardChangeInfo } from '@/game/common/records';
 import { ItemType, UIName } from '@/game/common/vocabulary';
-import { messages } from '@/game/widgets/messages';
 import { getItemTypeByRewradType } from './item-lookup';
 import { getRewards, type RewardRecord } from './reward-record';
 import { toWorldPosition } from './view-helpers';
@@ -25,8 +24,6 @@ const premieres: readonly string[] = [
 /** Introduces what is new in a reply, then shows all it has given: one window after the other. */
 export async function showRewards(info?: RewardChangeInfo | null) {
   if (!info) return;
-  const refund = (info.refunds ?? []).reduce((sum, vouchers) => sum + vouchers, 0);
-  if (refund) messages.toast(I18n.t('KEY_REFUND', refund));
   const windows = Object.values(player.introductions).flatMap((introduce) => introduce(info));
   const rewards = getRewards(info);
   if (rewards.length) windows.push(queued(UIName.REWARDS, rewards));

@@ -43,6 +43,7 @@ export function handleCode(outcome: Outcome): boolean {
   const networkBox = networkBoxes[code];
   if (networkBox) messages.networkError(...networkBox(outcome));
   else if (code === ErrorCode.ACCOUNT_BAN) messages.box(I18n.t(loginFailed), I18n.t('KEY_ERRORCODE_1002'));
+  else if (code === ErrorCode.PAYMENT_UNDER_WAY) messages.notice(I18n.t('KEY_ERRORCODE_214'));
   else if (!repeated.includes(outcome.path)) messages.toast(I18n.t(`KEY_ERRORCODE_${code}`));
   return false;
 }
