@@ -8,9 +8,9 @@ import type { Turn } from '../turn';
 import { isShopOpen } from './functions';
 import { isCardRunning, offerOf, type Price } from './offers';
 import { broughtBy, demandNoneUnderWay, placeOrder } from './orders';
-import { handOver, vouchersFor } from './paid-goods';
+import { vouchersFor } from './paid-goods';
 import { allowance, costType, isVideo, payAllowance, watchVideo } from './payment';
-import { canBeOwned, grantGoods } from './rewards';
+import { grant, grantGoods } from './rewards';
 import {
   cards,
   goods,
@@ -119,11 +119,9 @@ export const shopRoutes: Routes = {
     const gift = turn.player.shop.loginGifts[id] ?? refuse(Code.NOT_OPEN);
     const index = loginGiftDays(turn, id).indexOf(1);
     demand(index >= 0, Code.NOTHING);
-    const { Recharge, LoginGifts, Day2, Day3 } = turn.row('LoginGift', id);
+    const row = turn.row('LoginGift', id);
     gift.days[index] = 2;
-    const days = [LoginGifts, Day2, Day3];
-    const others = days.toSpliced(index, 1).flat().filter(canBeOwned).length;
-    handOver(turn, Recharge, days[index]!, others);
+    grant(turn, [row.LoginGifts, row.Day2, row.Day3][index]!);
     return { id, shopLogin3: loginGift(turn, id), shop: shopAfter(turn, ShopType.LOGIN_GIFT) };
   }),
 
