@@ -6,7 +6,6 @@ import { instanceOf } from './event-address';
 import { dueLevels, markDrawn } from './event-pass';
 import { EVENT_COINS, runningEvent, seasonOf, withoutDoubles } from './event-state';
 import { sendLeftBehind } from './mail';
-import type { Counts } from './tally';
 
 const WITH_PASS = [ActivityId.Summer, ActivityId.Sakura];
 
@@ -35,7 +34,7 @@ export function beginSeason(turn: Turn): void {
 }
 
 /** Puts what the bag held of an event when it was left in place of what it holds now, which is returned. */
-function exchangeItems(turn: Turn, event: ActivityId, held: Counts = {}): Counts {
+function exchangeItems(turn: Turn, event: ActivityId, held: OwnEvent['items'] = {}) {
   const { bag } = turn.player;
   const items = itemsOf(turn, event).filter((item) => bag[item] || held[item]);
   const left = Object.fromEntries(items.map((item) => [item, bag[item] ?? 0]));

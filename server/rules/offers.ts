@@ -131,8 +131,7 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const recharge = isUpgrade ? row.UpgradeRechargeID : row.Recharge;
     const most = row.BuyLimit > 0 ? row.BuyLimit : Number.POSITIVE_INFINITY;
     const offer = sale(turn, ShopType.VIP, id, most, { recharge }, (paid) => giveCard(turn, row, paid));
-    const isUseful = !isReplaced(turn, id) && areOfUse(turn, row.Rewards);
-    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && isUseful };
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && areOfUse(turn, row.Rewards) };
   },
 
   [ShopType.WARDROBE]: (turn, id) => {

@@ -342,6 +342,26 @@ test.each(Object.keys(opened).flatMap((name) => ['at once', 'late', 'after a res
   },
 );
 
+test('whoever would pay twice, or has, is told why', async () => {
+  openFunctions(game.player);
+  await restart();
+  const notice = vi.spyOn(messages, 'notice').mockReset();
+  const buy = () => PaymentUtility.requestGamePayment(ShopType.SUNDRIES, 1, Configs.get('Recharge', 4));
+  void buy();
+  await settled();
+  holdPayment(true);
+  orders[0]!.onUnclear();
+  await settled();
+  await buy();
+  expect([orders.length, notice.mock.calls]).toEqual([1, [[I18n.t('KEY_ERRORCODE_214')]]]);
+
+  game.player.shop.gemPasses.push(ItemId.GEM_PASS);
+  holdPayment(false);
+  await pass(61);
+  const [, windows] = game.windows.findLast(([operation]) => operation === 'showGroup')! as [string, QueuedWindow[]];
+  expect(windows.map(({ uiname }) => uiname)).toEqual([UIName.PROMPT, UIName.REWARDS]);
+});
+
 const among = (reward: object) => expect.arrayContaining([expect.objectContaining(reward)]);
 const goods = {
   'a pet': [ShopType.PET, 101, 0, UIName.PET_SUCCESS, 1],
