@@ -13,15 +13,12 @@ export function vouchersFor(turn: Turn, rechargeId: number): number {
  * be had once is left, the whole price comes back, and false is returned. `others`: such things beside the prizes, like a card.
  */
 export function handOver(turn: Turn, rechargeId: number, prizes: readonly Prize[], others = 0): boolean {
-  const owned = prizes.filter((prize) => isOwned(turn, prize));
+  const fresh = prizes.filter((prize) => !isOwned(turn, prize));
+  const owned = prizes.length - fresh.length;
   const all = prizes.filter(canBeOwned).length + others;
-  const isAnyLeft = !owned.length || owned.length < all;
-  if (isAnyLeft)
-    grant(
-      turn,
-      prizes.filter((prize) => !owned.includes(prize)),
-    );
-  if (owned.length) refund(turn, rechargeId, owned.length / all);
+  const isAnyLeft = owned === 0 || owned < all;
+  if (isAnyLeft) grant(turn, fresh);
+  if (owned) refund(turn, rechargeId, owned / all);
   return isAnyLeft;
 }
 
