@@ -41,11 +41,15 @@ type OrderDetails = Omit<PaymentOrder, 'onSuccess' | 'onFail' | 'onUnclear'>;
 
 const playerId = () => Zorv.modelManager.getModel(RestaurantModel)!.userId;
 
-/** Resolves when it is over, whatever has come of it. */
+/** Resolves when it is over, whatever has come of it. Nobody pays before the device has noted the order. */
 export async function payOrder(purchase: Purchase, details: OrderDetails) {
   const { orderId, amount } = details;
   const order = { id: orderId, status: PAYING, roleId: playerId() };
-  saveLocalOrderId(order);
+  if (!saveLocalOrderId(order)) {
+    forgetOrder(orderId);
+    messages.toast(I18n.t('KEY_DEVICE_FULL'));
+    return;
+  }
   const { isPaid, isUnclear } = askPlatform(details);
   void isPaid.then((paid) => {
     if (paid) ReportLogger.pay(Math.round(100 * amount), 'CNY', orderId, String(purchase.id));

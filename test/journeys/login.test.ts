@@ -17,8 +17,8 @@ const trouble = (user: string, path: string, more: object) =>
 test('a refusal shows its text, and the player may try again', async () => {
   await trouble('Noah', '/game/login', { code: 1002 });
   await player.logIn('Noah');
-  await player.tap('Canvas/MessageBox/Panel/BtnConfirm');
-  await player.miss('Canvas/MessageBox');
+  await player.tap('MessageBox/Panel/BtnConfirm');
+  await player.miss('MessageBox/Panel');
   await player.logIn();
   await player.see('Canvas/GameMapLayer');
 });
@@ -26,10 +26,10 @@ test('a refusal shows its text, and the player may try again', async () => {
 test('without the server a box offers to start again', async () => {
   await player.page.context().setOffline(true);
   await player.logIn('Ida');
-  await player.see('Canvas/MessageBox');
+  await player.see('MessageBox/Panel');
   await player.save('pictures/journey-disconnected.png');
   await player.page.context().setOffline(false);
-  await player.tapToRestart('Canvas/MessageBox/Panel/BtnConfirm');
+  await player.tapToRestart('MessageBox/Panel/BtnConfirm');
   await player.see(login);
 });
 
@@ -38,7 +38,7 @@ test('the repair button forgets everything', async () => {
   await player.see('Canvas/Prologue');
   await player.reload();
   await player.tap('Canvas/LaunchPanel/Top/BtnFixGame');
-  await player.tapToRestart('Canvas/MessageBox/Panel/BtnConfirm');
+  await player.tapToRestart('MessageBox/Panel/BtnConfirm');
   await player.see(login);
   expect(await player.page.evaluate(() => localStorage.length)).toBe(0);
 });

@@ -4,6 +4,7 @@ import { viewport } from '@engine/viewport';
 import { createObject, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
 import { AssetUtility } from '@/framework/asset-utility';
 import { singleton } from '@/framework/singleton';
+import { type FileState, FileWait, SIGN_SECONDS } from './file-wait';
 import type { UIBaseWindow } from './ui-base-window';
 import type { UIViewModel } from './ui-view-model';
 
@@ -31,6 +32,7 @@ declare module '@/framework/event-manager' {
     [UIManager.EVENT_OPENING]: [uiname: string];
     [UIManager.EVENT_SHOW]: [uiname: string];
     [UIManager.EVENT_CLOSE]: [uiname: string];
+    [UIManager.EVENT_FILES]: [state: FileState];
   }
 }
 
@@ -55,6 +57,8 @@ export class UIManager {
   static readonly EVENT_CLOSE = 10000001;
   /** The window is about to appear; `EVENT_SHOW` follows once the player can use it. */
   static readonly EVENT_OPENING = 10000002;
+  /** The files of a window are long in coming, or do not come. */
+  static readonly EVENT_FILES = 10000003;
 
   static getInstance() {
     return singleton(UIManager);
@@ -68,7 +72,7 @@ export class UIManager {
   private _windows = new Map<string, UIBaseWindow | null>();
   private _waitingQueue: QueuedWindow[] = [];
   private _groupQueue: QueuedWindow[] = [];
-  private _loading = new Set<string>();
+  private _loading = new Map<string, FileWait>();
 
   add(name: string, viewModelClass: new () => UIViewModel, load: LoadWindow) {
     if (!name || !viewModelClass || !load) return;
@@ -94,6 +98,7 @@ export class UIManager {
   /** Resolves once the window is set up. A window that is open already hears nothing of it. */
   async show<Name extends string>(name: Name, ...args: ArgumentsOf<Name>) {
     if (this._windows.has(name)) {
+      this._loading.get(name)?.tellAgain();
       console.log('UI showing', name);
       return;
     }
@@ -103,10 +108,13 @@ export class UIManager {
       return;
     }
     if (this.isLoading('show', name)) return;
-    this._loading.add(name);
-    Zorv.Utility.lockScreen(-1);
+    const wait = new FileWait((state) => Zorv.eventManager.emit(UIManager.EVENT_FILES, state));
+    this._loading.set(name, wait);
+    // Until the player sees that he has to wait: he must not open two at once.
+    Zorv.Utility.lockScreen(SIGN_SECONDS);
     const window = await this.create(name, registration);
     const view = window && (await createView(window).catch(host.reportError));
+    wait.end(Boolean(view));
     if (!view) {
       console.log('Load ui fail', window?.assetConfig.pkgName, window?.assetConfig.resName);
       this._windows.delete(name);
@@ -114,6 +122,7 @@ export class UIManager {
       Zorv.Utility.unlockScreen();
       return;
     }
+    Zorv.Utility.lockScreen(-1);
     try {
       this.attach(window, view, args);
     } finally {
@@ -209,8 +218,9 @@ export class UIManager {
     return [...this._windows.values()].findLast((window) => window && !window.isMain) ?? null;
   }
 
+  /** Whether one is open or about to open, the main window aside. */
   isTop() {
-    return [...this._windows.values()].some((window) => !window?.isMain);
+    return [...this._windows].some(([name, window]) => !window?.isMain && !this._loading.get(name)?.isLate);
   }
 
   /** Windows that follow one another are forgotten too. */
