@@ -67,12 +67,12 @@ const show =
   (window: UIName, ...args: unknown[]): Go =>
   () =>
     void Zorv.uiManager.show(window, ...args);
-/** Called from inside a window: closes all but the main screen. */
+/** Called from inside a window: closes all but the main screen. What follows then, such as rewards, is seen first. */
 const leave =
   (go: Go): Go =>
   (link) => {
     Zorv.uiManager.closeAll();
-    go(link);
+    Zorv.uiManager.onceClear(() => go(link));
   };
 const ifJump =
   (go: Go): Go =>

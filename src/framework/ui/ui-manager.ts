@@ -72,6 +72,7 @@ export class UIManager {
   private _windows = new Map<string, UIBaseWindow | null>();
   private _waitingQueue: QueuedWindow[] = [];
   private _groupQueue: QueuedWindow[] = [];
+  private _onClear: (() => void) | null = null;
   private _loading = new Map<string, FileWait>();
 
   add(name: string, viewModelClass: new () => UIViewModel, load: LoadWindow) {
@@ -182,6 +183,7 @@ export class UIManager {
     }
     await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
     Zorv.eventManager.emit(UIManager.EVENT_CLOSE, name);
+    this.tellIfClear();
   }
 
   closeAll(includeMain = false) {
@@ -196,6 +198,12 @@ export class UIManager {
     for (const name of [...this._windows.keys()]) {
       if (!kept.includes(name)) void this.close(name);
     }
+  }
+
+  /** Calls back as soon as only the main window is open: at once, or when the player has seen what is still to be shown. */
+  onceClear(callback: () => void) {
+    this._onClear = callback;
+    this.tellIfClear();
   }
 
   /** Whether a window of that name is open or on its way: `show` would do nothing. */
@@ -227,6 +235,7 @@ export class UIManager {
   clearWaiting() {
     this._waitingQueue = [];
     this._groupQueue = [];
+    this._onClear = null;
   }
 
   /** Forgets every window and registration, without telling them. */
@@ -240,6 +249,13 @@ export class UIManager {
     } catch {
       // The game starts anew in any case.
     }
+  }
+
+  private tellIfClear() {
+    if (this.isTop()) return;
+    const callback = this._onClear;
+    this._onClear = null;
+    callback?.();
   }
 
   private async create(name: string, registration: Registration) {
