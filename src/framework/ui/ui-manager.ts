@@ -87,13 +87,13 @@ export class UIManager {
     return this._registrations.has(name);
   }
 
-  /** Brings what the first opening of the window would wait for, and takes its time. */
-  async prepare(name: string) {
+  /** Brings the files that the first opening of the window would wait for, and with time its pictures. */
+  async prepare(name: string, isDrawn = true) {
     const registration = this._registrations.get(name);
     const windowClass = registration && (await loadClass(registration).catch(host.reportError));
     if (!windowClass) return;
     const { bundleName, pkgName } = new windowClass().assetConfig;
-    await UIPackage.prepare(bundleName ?? DEFAULT_BUNDLE, pkgName).catch(host.reportError);
+    await UIPackage.prepare(bundleName ?? DEFAULT_BUNDLE, pkgName, isDrawn).catch(host.reportError);
   }
 
   /** Resolves once the window is set up. A window that is open already hears nothing of it. */
