@@ -10,8 +10,8 @@ export function roomyStorage(device: Storage): DeviceStorage {
         device.setItem(key, value);
         unkept.delete(key);
         return true;
-      } catch (error) {
-        console.warn('The device has not kept', key, error);
+      } catch {
+        console.warn('The device has no room for', key);
         unkept.set(key, value);
         return false;
       }
