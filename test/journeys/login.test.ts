@@ -23,13 +23,21 @@ test('a refusal shows its text, and the player may try again', async () => {
   await player.see('Canvas/GameMapLayer');
 });
 
-test('without the server a box offers to start again', async () => {
+test('without the server a box waits until the game can start again, also while it loads', async () => {
+  const reload = 'MessageBox/Panel/BtnConfirm';
   await player.page.context().setOffline(true);
   await player.logIn('Ida');
-  await player.see('MessageBox/Panel');
+  await player.tap(reload);
   await player.save('pictures/journey-disconnected.png');
+  await player.see(reload);
+  const restarted = player.page.waitForEvent('framenavigated');
   await player.page.context().setOffline(false);
-  await player.tapToRestart('MessageBox/Panel/BtnConfirm');
+  await restarted;
+  await player.reach();
+
+  await trouble('Ida', '/user/getGuideRec', { isBroken: true });
+  await player.logIn();
+  await player.tapToRestart(reload);
   await player.see(login);
 });
 
