@@ -81,14 +81,14 @@ test.each([
 
 test('nobody is asked to pay while the device has no room for the order', async () => {
   const game = await playOn('wechat', 'wechat:7');
-  const toasts = vi.spyOn(messages, 'toast').mockImplementation(() => {});
+  const told = vi.spyOn(messages, 'box').mockImplementation(() => {});
   const asked = vi.spyOn(ChannelManager.prototype, 'requestGamePayment');
   const setItem = vi.spyOn(host.storage, 'setItem').mockReturnValue(false);
   const before = game.player.bag[ItemId.GEM]!;
   const { buy, nums, extra } = buyGems();
   await buy();
   await pass(1);
-  expect([asked.mock.calls, toasts.mock.calls]).toEqual([[], [[I18n.t('KEY_DEVICE_FULL')]]]);
+  expect([asked.mock.calls.length, told.mock.lastCall?.[1]]).toEqual([0, I18n.t('KEY_DEVICE_FULL')]);
   setItem.mockRestore();
   await buy();
   await pass(1);

@@ -172,7 +172,7 @@ export class EffectManager {
       if (node.alive) this.put(kind, node);
     }
     this.lines.clear();
-    for (const node of this.root.children) node.opacity = 0;
+    for (const node of this.overlay?.children ?? []) node.opacity = 0;
   }
 
   /** A bundle of flowers rises and flies from one world point to another. */

@@ -21,17 +21,21 @@ test('the player sees that a window is on its way, and hears when he need not wa
   toasts.mockRestore();
 });
 
-test('a file that cannot be had tells of a new version, but only when there is one', async () => {
+test('a file that is gone tells of a new version, if there is one: once, and whenever a window needs it', async () => {
   freshGame();
-  followFiles();
   const isOutdated = vi.spyOn(host, 'isOutdated').mockResolvedValue(false);
-  const isTold = async () => {
-    game.emit('missing');
+  const isTold = async (lose: () => void) => {
+    game.stage.find('MessageBox')?.destroy();
+    lose();
     await game.run(0.1);
     return game.stage.find('MessageBox') !== undefined;
   };
-  expect(await isTold()).toBe(false);
+  const file = () => game.emit('missing');
+  const window = () => Zorv.eventManager.emit(UIManager.EVENT_FILES, 'missing');
+  followFiles();
+  expect([await isTold(file), await isTold(window)]).toEqual([false, false]);
+  followFiles();
   isOutdated.mockResolvedValue(true);
-  expect(await isTold()).toBe(true);
+  expect([await isTold(file), await isTold(file), await isTold(window)]).toEqual([true, false, true]);
   isOutdated.mockRestore();
 });

@@ -47,7 +47,7 @@ export async function payOrder(purchase: Purchase, details: OrderDetails) {
   const order = { id: orderId, status: PAYING, roleId: playerId() };
   if (!saveLocalOrderId(order)) {
     forgetOrder(orderId);
-    messages.toast(I18n.t('KEY_DEVICE_FULL'));
+    messages.box(I18n.t('购买失败'), I18n.t('KEY_DEVICE_FULL'));
     return;
   }
   const { isPaid, isUnclear } = askPlatform(details);

@@ -50,3 +50,10 @@ test('the repair button forgets everything', async () => {
   await player.see(login);
   expect(await player.page.evaluate(() => localStorage.length)).toBe(0);
 });
+
+test('where nothing can be drawn the page says so in words', async () => {
+  const page = await player.page.context().newPage();
+  await page.addInitScript('HTMLCanvasElement.prototype.getContext = () => null');
+  await page.goto(inject('address'));
+  await page.getByText('Switch on hardware acceleration').waitFor();
+});
