@@ -1,7 +1,6 @@
 import { Application } from '@/framework/application';
 import { singleton } from '@/framework/singleton';
 import { heldModels } from '@/models/held-models';
-import { followFiles } from '@/services/missing-files';
 import { FurnitureSystem } from '@/ui/decoration/furniture-system';
 import { RestaurantSystem } from '@/ui/restaurant/restaurant-system';
 import { windows } from './windows';
@@ -24,6 +23,5 @@ export class AppDelegate extends Application {
 
   override onInitUI() {
     for (const [name, viewModel, window] of windows()) Zorv.uiManager.add(name, viewModel, window);
-    followFiles();
   }
 }

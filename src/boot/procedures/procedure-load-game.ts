@@ -10,6 +10,7 @@ import { GameUtil } from '@/game/channel/game-util';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ProcedureType } from '@/game/common/vocabulary';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
+import { followFiles } from '@/services/missing-files';
 import { loadDelegate } from './login-steps';
 
 const FONT = 'fonts_bundle://ChillRoundGothic_Bold';
@@ -60,6 +61,7 @@ export class ProcedureLoadGame extends ProcedureBase {
     LaunchSceneUtility.stay();
     game.open(scene);
     delegate.start();
+    followFiles();
   }
 
   private showError() {
