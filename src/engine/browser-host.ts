@@ -47,8 +47,8 @@ function ownStorage(): DeviceStorage {
 
 /** What the server says about this page now; null: nothing. */
 function askForPage(method: 'GET' | 'HEAD'): Promise<Response | null> {
-  const signal = AbortSignal.timeout(LONGEST_ANSWER);
-  return fetch(location.pathname, { method, cache: 'no-store', signal }).catch(() => null);
+  const answer = fetch(location.pathname, { method, cache: 'no-store' }).catch(() => null);
+  return Promise.race([answer, host.clock.wait(LONGEST_ANSWER).then(() => null)]);
 }
 
 async function isOutdated(): Promise<boolean> {
