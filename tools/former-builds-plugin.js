@@ -17,7 +17,7 @@ export function formerBuildsPlugin() {
     name: 'former-builds',
     apply: 'build',
     config: () => ({ build: { emptyOutDir: false } }),
-    generateBundle({ dir }, bundle) {
+    generateBundle({ dir = '.' }, bundle) {
       const isInFolder = (file) => existsSync(join(dir, file));
       const isSameAgain = Object.keys(bundle).filter(isAsset).every(isInFolder);
       if (!isInFolder(ASSETS) || isSameAgain) return;
