@@ -421,6 +421,8 @@ export interface EnterReply {
       serviceScore: number;
       headHunterInfo: { level: number; exp: number };
       employeeInfoList: Employee[];
+      /** Outfits of people who are not on the team. */
+      skinsWaiting?: number[];
     };
     cookbook: { tasteScore: number; cookbookList: Dish[] };
     cookbookStudyGuaranteeInfo: StudyGuarantee;
