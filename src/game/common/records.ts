@@ -176,6 +176,8 @@ export interface Envelope {
   skillListOfEffective?: SkillRecord[];
   taskInfo?: Task;
   limitTimeGift?: TimedGifts;
+  /** Offers that follow from what the player has gained. */
+  shop?: Shop | null;
 }
 
 export interface StudyGuarantee {
