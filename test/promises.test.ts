@@ -2,6 +2,7 @@ import { seededRandom } from '@engine/testing';
 import { expect, test } from 'vitest';
 import type { TableName } from '@/game/common/rows';
 import { ItemId, RewardsTypeItem as Kind, ShopType } from '@/game/common/vocabulary';
+import { routeOf } from '../server/all-routes';
 import { furnishPlayer } from '../server/furnished-player';
 import { createPlayer } from '../server/new-player';
 import { accepts, createEmployee, join, raise } from '../server/rules/employees';
@@ -198,6 +199,42 @@ test('nobody is offered what he has, or clothes for somebody who is not there', 
   });
   expect([owned, useless].map((offers) => offers.map(({ name }) => name))).toEqual([[], []]);
 });
+
+test('the other shops sell nothing that is there only once', () => {
+  const kinds = [...all('ShopItem'), ...all('TravelShop'), ...all('ShopQuick')].map(({ RewardsType }) => RewardsType);
+  const treasures = all('ShopItemTokenCoin').flatMap(({ Rewards }) => Rewards.map(([kind]) => kind!));
+  expect([...kinds, ...treasures].filter((kind) => ONCE.includes(kind))).toEqual([]);
+});
+
+test('what a pass or a gift of several days gives twice becomes gems', () => {
+  const passes = all('DiamondPassBoard').map(({ PassID: groupID }) => ({
+    path: '/diamond_passport/diamondPassportOneKeyDrawRewards',
+    body: { groupID },
+    prizes: all('DiamondPass').flatMap((row) => (row.PassID === groupID ? row.Pass1Rewards : [])),
+  }));
+  const gifts = all('LoginGift').map(({ Id: id, LoginGifts, Day2, Day3 }) => ({
+    path: '/shop/getLogin3DayReward',
+    body: { id },
+    prizes: [...LoginGifts, ...Day2, ...Day3],
+  }));
+  for (const { path, body, prizes } of [...passes, ...gifts]) {
+    const doubles = prizes.filter(([kind]) => ONCE.includes(kind));
+    const [gained, instead] = [[], doubles].map((owned) => {
+      const turn = playerOf(30);
+      grant(turn, owned);
+      turn.player.shop.gemPasses = all('DiamondPassBoard').map(({ ItemId: pass }) => pass);
+      turn.player.shop.loginGifts = { 1: bought(turn), 2: bought(turn) };
+      for (const { PassID } of all('DiamondPassBoard')) turn.ever.set(1e5, 'passPoints', PassID);
+      const before = turn.held(ItemId.GEM);
+      for (let due = path.includes('3Day') ? 3 : 1; due > 0; due--) routeOf(path)!.answer(turn, body);
+      return turn.held(ItemId.GEM) - before;
+    });
+    const worth = doubles.reduce((sum, [kind]) => sum + (kind === Kind.STAFF ? 300 : 100), 0);
+    expect(instead! - gained!, `${path} ${JSON.stringify(body)}`).toBe(worth);
+  }
+});
+
+const bought = ({ now }: Turn) => ({ days: [0, 0, 0] as (0 | 1 | 2)[], FirstBuyTime: now - 3 * 86_400 });
 
 test('clothes that wait for somebody do not keep him away', () => {
   const { player, random, now } = playerOf(12);

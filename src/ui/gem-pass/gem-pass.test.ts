@@ -91,6 +91,26 @@ test('who has some of its prizes is shown gems in their place before paying, and
   expect(gems() - before).toBe(promised);
 });
 
+test('its button leads to the pass whose rewards wait, and is gone for good once all are taken', async () => {
+  const first = await openMainScreen();
+  first.server.change(first.player, (turn) => {
+    openFunctions(turn.player);
+    turn.player.shop.gemPasses = [ItemId.GEM_PASS, ItemId.GEM_PASS_TWO, ItemId.GEM_PASS_THREE];
+    for (const groupID of [1, 2, 3]) turn.ever.set(1e5, 'passPoints', groupID);
+  });
+  const { net, server } = await openMainScreen({ server: first.server });
+  for (const groupID of [1, 2]) await net.reqDiamondPassportOneKeyDrawRewards(groupID);
+  await tap(UIName.RESTAURANT, 'btnGemPass');
+  await game.run(0.6);
+  expect(page('TabCtrl')).toBe(2);
+  await tap(PASS, 'btnOneKey');
+  await game.run(0.6);
+  const isOffered = () => viewOf(UIName.RESTAURANT).child('btnGemPass')!.visible;
+  expect(isOffered()).toBe(false);
+  await openMainScreen({ server });
+  expect(isOffered()).toBe(false);
+});
+
 test('rewards whose answer is lost are taken all the same', async () => {
   await openPass();
   loseNextAnswer();
