@@ -7,6 +7,7 @@ import {
   ShopBuyType,
   ShopGiftCycleType,
   ShopType,
+  ShopVipIds,
 } from '@/game/common/vocabulary';
 import { dayNumber } from '../calendar';
 import { Code, demand, refuse } from '../refusal';
@@ -123,7 +124,9 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const recharge = isUpgrade ? row.UpgradeRechargeID : row.Recharge;
     const most = row.BuyLimit > 0 ? row.BuyLimit : Number.POSITIVE_INFINITY;
     const offer = sale(turn, ShopType.VIP, id, most, { recharge }, () => giveCard(turn, row));
-    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && areOfUse(turn, row.Rewards) };
+    const bringsTickets = row.Rewards.some(([, item]) => item === ItemId.AD_FREE);
+    const isUseful = areOfUse(turn, row.Rewards) && !(bringsTickets && seesNoVideos(turn));
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && isUseful };
   },
 
   [ShopType.WARDROBE]: (turn, id) => {
@@ -221,6 +224,12 @@ export function isCardRunning(turn: Turn, id: number): boolean {
   const { expireTime = 0 } = turn.player.shop.cards[id] ?? {};
   if (expireTime !== -1 && expireTime <= turn.now) return false;
   return !turn.tables.list('ShopVip').some(({ ID, PrefaceID }) => PrefaceID === id && isCardRunning(turn, ID));
+}
+
+/** Who has one of these cards has no use for tickets. */
+function seesNoVideos(turn: Turn): boolean {
+  const cards = [ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_AD_COUNT_CARD, ShopVipIds.VIP_NEW_LONG_AD_CARD];
+  return cards.some((id) => isCardRunning(turn, id));
 }
 
 /** How often a token-shop row was bought in its running period. */
