@@ -95,7 +95,7 @@ function placesIn(object: UIObject | undefined, path = ''): Place[] {
   if (!object?.node.active) return [];
   const children = childrenOf(object).filter(({ node }) => node.active);
   return children.flatMap((child, index): Place[] => {
-    const place = `${path}.${child.name || index}`;
+    const place = `${path}.${child.name}${index}`;
     return [[place, child], ...placesIn(child, place)];
   });
 }
