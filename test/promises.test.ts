@@ -206,35 +206,24 @@ test('the other shops sell nothing that is there only once', () => {
   expect([...kinds, ...treasures].filter((kind) => ONCE.includes(kind))).toEqual([]);
 });
 
-test('what a pass or a gift of several days gives twice becomes gems', () => {
-  const passes = all('DiamondPassBoard').map(({ PassID: groupID }) => ({
-    path: '/diamond_passport/diamondPassportOneKeyDrawRewards',
-    body: { groupID },
-    prizes: all('DiamondPass').flatMap((row) => (row.PassID === groupID ? row.Pass1Rewards : [])),
-  }));
-  const gifts = all('LoginGift').map(({ Id: id, LoginGifts, Day2, Day3 }) => ({
-    path: '/shop/getLogin3DayReward',
-    body: { id },
-    prizes: [...LoginGifts, ...Day2, ...Day3],
-  }));
-  for (const { path, body, prizes } of [...passes, ...gifts]) {
+test.each(all('DiamondPassBoard'))(
+  'what gem pass $PassID gives twice becomes gems',
+  ({ PassID: groupID, ItemId: pass }) => {
+    const prizes = all('DiamondPass').flatMap((row) => (row.PassID === groupID ? row.Pass1Rewards : []));
     const doubles = prizes.filter(([kind]) => ONCE.includes(kind));
     const [gained, instead] = [[], doubles].map((owned) => {
       const turn = playerOf(30);
       grant(turn, owned);
-      turn.player.shop.gemPasses = all('DiamondPassBoard').map(({ ItemId: pass }) => pass);
-      turn.player.shop.loginGifts = { 1: bought(turn), 2: bought(turn) };
+      turn.player.shop.gemPasses = [pass];
       for (const { PassID } of all('DiamondPassBoard')) turn.ever.set(1e5, 'passPoints', PassID);
       const before = turn.held(ItemId.GEM);
-      for (let due = path.includes('3Day') ? 3 : 1; due > 0; due--) routeOf(path)!.answer(turn, body);
+      routeOf('/diamond_passport/diamondPassportOneKeyDrawRewards')!.answer(turn, { groupID });
       return turn.held(ItemId.GEM) - before;
     });
     const worth = doubles.reduce((sum, [kind]) => sum + (kind === Kind.STAFF ? 300 : 100), 0);
-    expect(instead! - gained!, `${path} ${JSON.stringify(body)}`).toBe(worth);
-  }
-});
-
-const bought = ({ now }: Turn) => ({ days: [0, 0, 0] as (0 | 1 | 2)[], FirstBuyTime: now - 3 * 86_400 });
+    expect(instead! - gained!).toBe(worth);
+  },
+);
 
 test('clothes that wait for somebody do not keep him away', () => {
   const { player, random, now } = playerOf(12);

@@ -9,7 +9,7 @@ import { isShopOpen } from './functions';
 import { isCardRunning, offerOf, type Price } from './offers';
 import { broughtBy, placeOrder } from './orders';
 import { allowance, costType, isVideo, payAllowance, watchVideo } from './payment';
-import { grant, grantGoods, withoutDoubles } from './rewards';
+import { grant, grantGoods } from './rewards';
 import {
   cards,
   goods,
@@ -119,7 +119,7 @@ export const shopRoutes: Routes = {
     demand(index >= 0, Code.NOTHING);
     const row = turn.row('LoginGift', id);
     gift.days[index] = 2;
-    grant(turn, withoutDoubles(turn, [row.LoginGifts, row.Day2, row.Day3][index]!));
+    grant(turn, [row.LoginGifts, row.Day2, row.Day3][index]!);
     return { id, shopLogin3: loginGift(turn, id), shop: shopAfter(turn, ShopType.LOGIN_GIFT) };
   }),
 
