@@ -52,12 +52,11 @@ test('while payments are closed, no button only leads to paying', { timeout: 120
       [questions, answers] = [0, 0];
       tapOn(button!.node);
       await game.run(0.1);
-      const isAsked = questions > 0;
-      await game.run(0.3);
-      const hasChanged = screen() !== before;
-      if (isAsked && !answers && !hasChanged) useless.add(`${name}${path}`);
-      if (openWindows().some((open) => open !== name && open !== UIName.RESTAURANT) || !viewOf(name))
-        await openAlone(name);
+      if (questions) {
+        await game.run(0.3);
+        if (!answers && screen() === before) useless.add(`${name}${path}`);
+      }
+      await comeBack(name);
     }
   }
   expect([...useless]).toEqual([]);
@@ -71,13 +70,21 @@ function lackEverything(owner: Player) {
 
 const openWindows = () => Object.values(UIName).filter((name) => viewOf(name));
 
+/** Another window has opened above it, or in its place. */
+async function comeBack(name: UIName) {
+  for (const other of openWindows())
+    if (other !== name && other !== UIName.RESTAURANT) await Zorv.uiManager.close(other);
+  if (viewOf(name)) game.resume();
+  else await openAlone(name);
+}
+
 async function openAlone(name: UIName) {
   Zorv.uiManager.clearWaiting();
   Zorv.uiManager.closeAll();
   game.resume();
-  await game.run(0.2);
+  await game.run(0.1);
   await Zorv.uiManager.show(name, ...(((await openings[name]?.()) ?? []) as []));
-  await game.run(0.7);
+  await game.run(0.5);
 }
 
 const buttonsOf = (name: UIName) =>
