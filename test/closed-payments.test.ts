@@ -24,7 +24,7 @@ const TAPS = 60;
 
 type Place = [path: string, object: UIObject];
 
-test('while payments are closed, no button only leads to paying', { timeout: 120_000 }, async () => {
+test('while payments are closed, no button only leads to paying', { timeout: 240_000 }, async () => {
   await openMainScreen({ level: 20, change: lackEverything });
   let questions = 0;
   let answers = 0;
@@ -70,12 +70,15 @@ function lackEverything(owner: Player) {
 
 const openWindows = () => Object.values(UIName).filter((name) => viewOf(name));
 
-/** Another window has opened above it, or in its place. */
+/** Another window has opened above it, or in its place. For a moment after that, taps are not heard. */
 async function comeBack(name: UIName) {
-  for (const other of openWindows())
-    if (other !== name && other !== UIName.RESTAURANT) await Zorv.uiManager.close(other);
-  if (viewOf(name)) game.resume();
-  else await openAlone(name);
+  const others = openWindows().filter((open) => open !== name && open !== UIName.RESTAURANT);
+  if (!viewOf(name)) await openAlone(name);
+  else if (others.length) {
+    for (const other of others) await Zorv.uiManager.close(other);
+    game.resume();
+    await game.run(0.4);
+  }
 }
 
 async function openAlone(name: UIName) {
