@@ -62,6 +62,7 @@ test('one tap takes everything that waits, the paid row once the pass is bought'
 
 test('who has some of its prizes is shown gems in their place before paying, and gets them', async () => {
   const { server, player } = await openMainScreen();
+  openFunctions(player);
   server.change(player, (turn) => {
     grant(turn, [[RewardsTypeItem.SKIN, 202, 1]]);
     grant(turn, [[RewardsTypeItem.STAFF, 2, 5]]);
