@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { emojiPlugin } from './tools/emoji-plugin.js';
+import { formerBuildsPlugin } from './tools/former-builds-plugin.js';
 import { gameServerPlugin } from './tools/game-server-plugin.js';
 import { languagePlugin } from './tools/language-plugin.js';
 import { lettersPlugin } from './tools/letters-plugin.js';
@@ -24,7 +25,7 @@ const chunks = {
 };
 
 export default defineConfig({
-  plugins: [emojiPlugin(), languagePlugin(), lettersPlugin(), stagesPlugin(), gameServerPlugin()],
+  plugins: [emojiPlugin(), languagePlugin(), lettersPlugin(), stagesPlugin(), formerBuildsPlugin(), gameServerPlugin()],
   resolve: {
     alias: [
       { find: /^@engine$/, replacement: folder('src/engine/index.ts') },

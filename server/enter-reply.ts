@@ -38,6 +38,7 @@ export function enterReply(turn: Turn, isRegister: boolean, purchases: ShopOrder
         serviceScore: player.scores.serviceScore,
         headHunterInfo: player.headHunter,
         employeeInfoList: player.employees,
+        skinsWaiting: player.skinsWaiting,
       },
       cookbook: { tasteScore: player.scores.tasteScore, cookbookList: player.dishes },
       ...guarantee(turn),

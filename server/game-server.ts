@@ -8,6 +8,7 @@ import { changesSince } from './rules/changes';
 import { isWithinReach } from './rules/functions';
 import { updateTask } from './rules/main-task';
 import { scoresOf } from './rules/scores';
+import { offersSince } from './rules/shop-record';
 import { loadTables, type TableStore } from './tables';
 import { Turn } from './turn';
 import { UnheardAnswers } from './unheard-answers';
@@ -105,7 +106,8 @@ export class GameServer {
       demand(!route.reports || isWithinReach(turn, path), Code.NOT_OPEN);
       const reply = route.answer(turn, content);
       this.settle(turn);
-      return route.reports ? { rewardChangeInfo: changesSince(before, turn, reply), ...reply } : reply;
+      if (!route.reports) return reply;
+      return { rewardChangeInfo: changesSince(before, turn, reply), ...offersSince(before, turn), ...reply };
     });
   }
 

@@ -1,7 +1,12 @@
 import { Font, game, Label, loadBundle, Prefab } from '@engine';
 import { startInBrowser } from '@engine/browser';
 
-await startInBrowser(document.querySelector<HTMLElement>('#game')!);
+const place = document.querySelector<HTMLElement>('#game')!;
+await startInBrowser(place).catch(async (error) => {
+  const { I18n } = await import('./game/common/i18n');
+  place.append(Object.assign(document.createElement('p'), { textContent: I18n.it('NoGraphics') }));
+  throw error;
+});
 if (import.meta.env.DEV) {
   const { simulatePlatform } = await import('./boot/simulated-platform');
   const settings = new URLSearchParams(location.search);

@@ -79,6 +79,22 @@ test.each([
   },
 );
 
+test('nobody is asked to pay while the device has no room for the order', async () => {
+  const game = await playOn('wechat', 'wechat:7');
+  const told = vi.spyOn(messages, 'box').mockImplementation(() => {});
+  const asked = vi.spyOn(ChannelManager.prototype, 'requestGamePayment');
+  const setItem = vi.spyOn(host.storage, 'setItem').mockReturnValue(false);
+  const before = game.player.bag[ItemId.GEM]!;
+  const { buy, nums, extra } = buyGems();
+  await buy();
+  await pass(1);
+  expect([asked.mock.calls.length, told.mock.lastCall?.[1]]).toEqual([0, I18n.t('KEY_DEVICE_FULL')]);
+  setItem.mockRestore();
+  await buy();
+  await pass(1);
+  expect(game.player.bag[ItemId.GEM]).toBe(before + nums + extra);
+});
+
 test('on an iPhone the player of WeChat pays outside the game, and nobody says that he has not', async () => {
   const game = await playOn('wechat', 'wechat:7', 'system=ios');
   Object.assign(Zorv, { audioManager: { stop() {}, pushBGM() {}, getHighPriorityBGM: () => ({}) } });

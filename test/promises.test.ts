@@ -2,6 +2,7 @@ import { seededRandom } from '@engine/testing';
 import { expect, test } from 'vitest';
 import type { TableName } from '@/game/common/rows';
 import { ItemId, RewardsTypeItem as Kind, ShopType } from '@/game/common/vocabulary';
+import { routeOf } from '../server/all-routes';
 import { furnishPlayer } from '../server/furnished-player';
 import { createPlayer } from '../server/new-player';
 import { accepts, createEmployee, join, raise } from '../server/rules/employees';
@@ -198,6 +199,31 @@ test('nobody is offered what he has, or clothes for somebody who is not there', 
   });
   expect([owned, useless].map((offers) => offers.map(({ name }) => name))).toEqual([[], []]);
 });
+
+test('the other shops sell nothing that is there only once', () => {
+  const kinds = [...all('ShopItem'), ...all('TravelShop'), ...all('ShopQuick')].map(({ RewardsType }) => RewardsType);
+  const treasures = all('ShopItemTokenCoin').flatMap(({ Rewards }) => Rewards.map(([kind]) => kind!));
+  expect([...kinds, ...treasures].filter((kind) => ONCE.includes(kind))).toEqual([]);
+});
+
+test.each(all('DiamondPassBoard'))(
+  'what gem pass $PassID gives twice becomes gems',
+  ({ PassID: groupID, ItemId: pass }) => {
+    const prizes = all('DiamondPass').flatMap((row) => (row.PassID === groupID ? row.Pass1Rewards : []));
+    const doubles = prizes.filter(([kind]) => ONCE.includes(kind));
+    const [gained, instead] = [[], doubles].map((owned) => {
+      const turn = playerOf(30);
+      grant(turn, owned);
+      turn.player.shop.gemPasses = [pass];
+      for (const { PassID } of all('DiamondPassBoard')) turn.ever.set(1e5, 'passPoints', PassID);
+      const before = turn.held(ItemId.GEM);
+      routeOf('/diamond_passport/diamondPassportOneKeyDrawRewards')!.answer(turn, { groupID });
+      return turn.held(ItemId.GEM) - before;
+    });
+    const worth = doubles.reduce((sum, [kind]) => sum + (kind === Kind.STAFF ? 300 : 100), 0);
+    expect(instead! - gained!).toBe(worth);
+  },
+);
 
 test('clothes that wait for somebody do not keep him away', () => {
   const { player, random, now } = playerOf(12);

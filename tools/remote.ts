@@ -62,7 +62,8 @@ export const pageScale = (): number => canvasBox().width / viewport.width;
 /** What there is on the screen, for whoever writes a test: all of the windows, and nodes of the scene that can be tapped. */
 export function paths(): string[] {
   const windows = (UIRoot.current?.children ?? []).flatMap((window) => pathsIn(window, nameOf(window)));
-  return [...windows, ...tappable(game.scene, '')];
+  const aboveScenes = game.stage.children.filter((node) => node !== game.scene);
+  return [...windows, ...tappable(game.scene, ''), ...aboveScenes.flatMap((node) => tappable(node, node.name))];
 }
 
 function tappable(node: Node, path: string): string[] {
@@ -110,9 +111,9 @@ export const hasBegun = (): boolean => game.scene.children.length > 0 || !!docum
 /** Whether everything that was asked for has come. */
 export const isSettled = (): boolean => !isWaiting();
 
-/** 'Canvas/Ground/Stools' leads through the scene's nodes, 'Roster.list[3].item0' through windows and their lists. */
+/** 'Canvas/Ground/Stools' leads through the scene's nodes or those above all scenes, 'Roster.list[3].item0' through windows and their lists. */
 function nodeAt(path: string): Node | undefined {
-  return path.includes('/') ? game.scene.find(path) : objectAt(path)?.node;
+  return path.includes('/') ? (game.scene.find(path) ?? game.stage.find(path)) : objectAt(path)?.node;
 }
 
 function objectAt(path: string): UIObject | null {

@@ -4,8 +4,9 @@ import type { OwnEvent } from '../player';
 import type { Turn } from '../turn';
 import { instanceOf } from './event-address';
 import { dueLevels, markDrawn } from './event-pass';
-import { EVENT_COINS, runningEvent, seasonOf, withoutDoubles } from './event-state';
+import { EVENT_COINS, runningEvent, seasonOf } from './event-state';
 import { sendLeftBehind } from './mail';
+import { withoutDoubles } from './rewards';
 
 const WITH_PASS = [ActivityId.Summer, ActivityId.Sakura];
 

@@ -1,12 +1,11 @@
 import { ActivityId, ItemId } from '@/game/common/vocabulary';
-import { IN_PLACE_OF_DOUBLE } from '@/models/events/in-place-of-double';
 import { DAY, dayNumber, nextDayStart } from '../calendar';
 import type { OwnEvent } from '../player';
 import { Code, demand } from '../refusal';
 import type { Routes } from '../routes';
 import { fields, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { grant, isOwned, type Prize } from './rewards';
+import { grant, type Prize, withoutDoubles } from './rewards';
 import { Tally } from './tally';
 
 /** Days. Each event has a whole season to itself. */
@@ -54,10 +53,6 @@ export function eventState({ player }: Turn, activityId: number): OwnEvent {
 
 export function eventTally(turn: Turn, activityId: number): Tally {
   return new Tally(eventState(turn, activityId).counts);
-}
-
-export function withoutDoubles(turn: Turn, prizes: readonly Prize[]): Prize[] {
-  return prizes.map((prize) => (isOwned(turn, prize) ? IN_PLACE_OF_DOUBLE : prize));
 }
 
 /** Pass points go to the pass of the event, not to the bag. */

@@ -4,7 +4,7 @@ import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
 import type { Turn } from '../turn';
-import { grant } from './rewards';
+import { grant, withoutDoubles } from './rewards';
 
 const PASSES = [ItemId.GEM_PASS, ItemId.GEM_PASS_TWO, ItemId.GEM_PASS_THREE];
 const FREE_ROW = 0;
@@ -19,7 +19,7 @@ export const gemPassRoutes: Routes = {
     demand(due.length > 0, Code.NOTHING);
     for (const { row, level, prizes } of due) {
       turn.ever.set(1, 'passDrawn', row, groupID, level);
-      grant(turn, prizes);
+      grant(turn, withoutDoubles(turn, prizes));
     }
     const drawn = gemPasses(turn).find((group) => group.groupID === groupID)!;
     return { groupID, passportRewardRecordList: drawn.passportRewardRecordList };

@@ -8,7 +8,7 @@ import leftBehind from '../texts/left-behind.json';
 import mails from '../texts/mails.json';
 import notices from '../texts/notices.json';
 import type { Turn } from '../turn';
-import { asPrize, grant } from './rewards';
+import { asPrize, grant, withoutDoubles } from './rewards';
 
 type Text = { title: string; text: string };
 type Translated = { en: Text } & Record<string, Text>;
@@ -44,7 +44,7 @@ export const mailRoutes: Routes = {
     const due = received(turn).filter(({ id, taken, mail }) => mails.includes(id) && !taken && mail.affix);
     demand(due.length > 0, Code.CLAIMED);
     for (const { entry, mail } of due) {
-      grant(turn, mail.affix!.map(asPrize));
+      grant(turn, withoutDoubles(turn, mail.affix!.map(asPrize)));
       Object.assign(entry, { read: true, taken: true });
     }
     return {};

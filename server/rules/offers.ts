@@ -7,6 +7,7 @@ import {
   ShopBuyType,
   ShopGiftCycleType,
   ShopType,
+  ShopVipIds,
 } from '@/game/common/vocabulary';
 import { dayNumber } from '../calendar';
 import { Code, demand, refuse } from '../refusal';
@@ -131,7 +132,9 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const recharge = isUpgrade ? row.UpgradeRechargeID : row.Recharge;
     const most = row.BuyLimit > 0 ? row.BuyLimit : Number.POSITIVE_INFINITY;
     const offer = sale(turn, ShopType.VIP, id, most, { recharge }, (paid) => giveCard(turn, row, paid));
-    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && areOfUse(turn, row.Rewards) };
+    const bringsTickets = row.Rewards.some(([, item]) => item === ItemId.AD_FREE);
+    const isUseful = areOfUse(turn, row.Rewards) && !(bringsTickets && seesNoVideos(turn));
+    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && isUseful };
   },
 
   [ShopType.WARDROBE]: (turn, id) => {
@@ -241,6 +244,12 @@ export function isCardRunning(turn: Turn, id: number): boolean {
 
 function isReplaced(turn: Turn, id: number): boolean {
   return turn.tables.list('ShopVip').some(({ ID, PrefaceID }) => PrefaceID === id && isCardRunning(turn, ID));
+}
+
+/** Who has one of these cards has no use for tickets. */
+function seesNoVideos(turn: Turn): boolean {
+  const cards = [ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_AD_COUNT_CARD, ShopVipIds.VIP_NEW_LONG_AD_CARD];
+  return cards.some((id) => isCardRunning(turn, id));
 }
 
 /** How often a token-shop row was bought in its running period. */

@@ -1,5 +1,6 @@
 import type { Dish, Reward } from '@/game/common/records';
 import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
+import { inPlaceOfDouble } from '@/game/items/in-place-of-double';
 import { refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { createEmployee, giveSkin, isEmployed, join, ownsSkin } from './employees';
@@ -7,8 +8,6 @@ import { givePiece, isFiner } from './pieces';
 
 /** `QualityType` of people who exist once. */
 const SPECIAL = 2;
-/** What comes in place of somebody whom the player has. */
-const GEMS_FOR_TWIN = 300;
 /** What outfits say that come from surprises. */
 const FROM_SURPRISES = 'KEY_SKIN_WAY_1';
 
@@ -52,6 +51,11 @@ export const canBeOwned = ([kind]: Prize) => (kind as RewardsTypeItem) in OWNS;
 /** Whether the player has this very thing already. */
 export function isOwned(turn: Turn, [kind, id = 0, n]: Prize): boolean {
   return OWNS[kind as RewardsTypeItem]?.(turn, id, n) ?? false;
+}
+
+/** What the player gets of these: gems in place of what he has already. */
+export function withoutDoubles(turn: Turn, prizes: readonly Prize[]): Prize[] {
+  return prizes.map((prize) => (isOwned(turn, prize) ? inPlaceOfDouble(prize[0]) : prize));
 }
 
 /** Whether these are worth offering: nothing among them is owned, worse than what is in use, or for somebody who is not there. */
@@ -99,7 +103,7 @@ const GRANTS: Record<RewardsTypeItem, Grant> = {
   [RewardsTypeItem.FURNITURE]: (turn, id, level) => givePiece(turn, id, level),
   [RewardsTypeItem.DISH]: (turn, id) => giveDish(turn, id),
   [RewardsTypeItem.STAFF]: (turn, id, quality) => {
-    if (isOwned(turn, [RewardsTypeItem.STAFF, id])) turn.give(ItemId.GEM, GEMS_FOR_TWIN);
+    if (isOwned(turn, [RewardsTypeItem.STAFF, id])) grant(turn, [inPlaceOfDouble(RewardsTypeItem.STAFF)]);
     else join(turn, createEmployee(turn, id, quality));
   },
   [RewardsTypeItem.PET]: (turn, id) => givePet(turn, id),

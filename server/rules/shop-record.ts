@@ -2,7 +2,9 @@ import type { Employee, Shop } from '@/game/common/records';
 import type { Tables } from '@/game/common/rows';
 import { RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import { DAY, dayNumber, nextDayStart } from '../calendar';
-import type { Turn } from '../turn';
+import { isSame } from '../json';
+import type { Player } from '../player';
+import { Turn } from '../turn';
 import { createEmployee } from './employees';
 import { boughtOf, giftCycle, isCardRunning, OFFERS, tokensBought } from './offers';
 import { areOfUse, isOwned } from './rewards';
@@ -46,6 +48,7 @@ export function wholeShop(turn: Turn): Shop {
 /** What is on offer here depends on what the player has. */
 const FOR_THE_PLAYER = [
   ShopType.GIFT,
+  ShopType.VIP,
   ShopType.WARDROBE,
   ShopType.LIMIT_TIME_GIFT,
   ShopType.PET_GOODS,
@@ -58,6 +61,20 @@ const FOR_THE_PLAYER = [
 export function shopAfter(turn: Turn, shopType: ShopType): Shop {
   return Object.assign({}, ...[...FOR_THE_PLAYER, shopType].map((type) => shopPart(turn, type)));
 }
+
+/** The shops whose offers have changed because of what the player has gained or lost. */
+export function offersSince(before: Player, turn: Turn): { shop?: Shop } {
+  if (isSame(belongings(before), belongings(turn.player)) && !turn.skins.length) return {};
+  const former = new Turn(before, turn.tables, turn.now, turn.random);
+  const changed = FOR_THE_PLAYER.filter((type) => !isSame(shopPart(former, type), shopPart(turn, type)));
+  return changed.length ? { shop: Object.assign({}, ...changed.map((type) => shopPart(turn, type))) } : {};
+}
+
+/** How much there is of everything that decides about offers. */
+const belongings = ({ level, furniture, employees, dishes, diners, pets, petSkins, garden }: Player) => [
+  level,
+  ...[furniture, employees, dishes, diners, pets, petSkins, garden.flowers].map(({ length }) => length),
+];
 
 export function shopPart(turn: Turn, shopType: ShopType): Shop {
   const type = shopType === ShopType.PET ? ShopType.PET_GOODS : shopType;

@@ -73,7 +73,7 @@ async function launch(platform: string, refused: string[] = []) {
   return desk;
 }
 
-const at = (path: string) => game.scene.find(`Canvas/${path}`);
+const at = (path: string) => game.scene.find(`Canvas/${path}`) ?? game.stage.find(path);
 
 async function tap(path: string) {
   tapOn(at(path)!);
@@ -159,6 +159,16 @@ test('the name that the player goes by is only forgotten when he agrees', async 
   await tap('MessageBox/Panel/BtnCancel');
   expect(host.storage.getItem('username')).toBe('Anna');
   await tap('LaunchPanel/Top/BtnFixGame');
+  await tap('MessageBox/Panel/BtnConfirm');
+  expect(host.storage.getItem('username')).toBeNull();
+});
+
+test('a question outlives the change of scene, over the panel that stays', async () => {
+  await launch('browser');
+  host.storage.setItem('username', 'Anna');
+  await tap('LaunchPanel/Top/BtnFixGame');
+  LaunchSceneUtility.stay();
+  game.open((await Zorv.resourceManager.loadPrefabSync('resources://Prefabs/Misc/Car'))!);
   await tap('MessageBox/Panel/BtnConfirm');
   expect(host.storage.getItem('username')).toBeNull();
 });

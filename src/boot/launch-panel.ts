@@ -5,6 +5,7 @@ import type { Node } from '@engine/node';
 import type { Label } from '@engine/text';
 import { ease, tween } from '@engine/tween';
 import { ChannelManager } from '@/game/channel/channel-manager';
+import { GameUtil } from '@/game/channel/game-util';
 import { I18n } from '@/game/common/i18n';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import type { ProgressBar } from './progress-bar';
@@ -43,11 +44,13 @@ export class LaunchPanel extends Component {
       confirmTitle: I18n.it('修复游戏'),
       cancelTitle: I18n.t('取消'),
       onConfirm: () => this.repair(),
+      isLast: true,
     });
   }
 
   /** Everything starts as on the first day of this device. */
   private async repair() {
+    await GameUtil.awaitNetwork();
     await clearDownloads().catch(console.error);
     host.storage.clear();
     ChannelManager.instance.restart();

@@ -1,19 +1,25 @@
 import { flipRows } from './flip-rows';
-import { type Host, host, type Platform } from './host';
+import { type DeviceStorage, type Host, host, type Platform } from './host';
+import { roomyStorage } from './roomy-storage';
 import { cssFont } from './text-painter';
+
+/** Milliseconds until a server that says nothing counts as out of reach. */
+const LONGEST_ANSWER = 5000;
 
 /** What a web page has in place of the stand-ins of `host`. */
 export function browserHost(): Partial<Host> {
   const pen = document.createElement('canvas').getContext('2d')!;
   return {
     platform: { runtime: 'browser', system: systemOf(navigator.userAgent), language: navigator.language },
-    storage: ownStorage() ?? host.storage,
+    storage: ownStorage(),
     createRequest: () => new XMLHttpRequest(),
     measureText: (text, size, font) => {
       pen.font = cssFont(size, font);
       return pen.measureText(text).width;
     },
     restart: () => location.reload(),
+    canRestart: () => askForPage('HEAD').then(Boolean),
+    isOutdated,
     exit: () => {
       // Browsers close only what a script has opened.
       close();
@@ -31,13 +37,28 @@ function systemOf(userAgent: string): Platform['system'] {
 }
 
 /** Reading it throws where the player has forbidden it. */
-function ownStorage(): Storage | undefined {
+function ownStorage(): DeviceStorage {
   try {
-    return localStorage;
+    return roomyStorage(localStorage);
   } catch {
-    return undefined;
+    return host.storage;
   }
 }
+
+/** What the server says about this page now; null: nothing. */
+function askForPage(method: 'GET' | 'HEAD'): Promise<Response | null> {
+  const answer = fetch(location.pathname, { method, cache: 'no-store' }).catch(() => null);
+  return Promise.race([answer, host.clock.wait(LONGEST_ANSWER).then(() => null)]);
+}
+
+async function isOutdated(): Promise<boolean> {
+  const text = await (await askForPage('GET'))?.text().catch(() => null);
+  const script = text && mainScript(new DOMParser().parseFromString(text, 'text/html'));
+  return Boolean(script) && script !== mainScript(document);
+}
+
+/** Its name changes with whatever it loads. */
+const mainScript = (page: Document) => page.querySelector('script[type=module][src]')?.getAttribute('src');
 
 async function savePicture(fileName: string, pixels: Uint8Array, width: number, height: number): Promise<void> {
   const paper = new OffscreenCanvas(width, height);

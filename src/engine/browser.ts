@@ -46,6 +46,8 @@ export async function startInBrowser(element: HTMLElement): Promise<void> {
   screen.listen();
   screen.run();
   followLetters();
+  // The build tells so of every file.
+  addEventListener('vite:preloadError', () => game.emit('missing'));
 }
 
 /** Letters come when a text shows them. Until then it has those of the system. */

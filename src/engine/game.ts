@@ -25,6 +25,8 @@ export interface GameEvents {
   /** The player left the game for another program or tab, or came back. In between no frame runs and nothing sounds. */
   hide: [];
   show: [];
+  /** A file of the game could not be had. Whoever asked for it hears so, too. */
+  missing: [];
 }
 
 /** What the game does each frame unless it is paused, in this order. */

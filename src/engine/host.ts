@@ -36,6 +36,12 @@ export type HttpRequest = Pick<
   | 'ontimeout'
 >;
 
+/** What the device remembers from one start to the next. */
+export interface DeviceStorage extends Pick<Storage, 'getItem' | 'removeItem' | 'clear'> {
+  /** Whether the device has kept it. A full one has not: then it counts until the game ends. */
+  setItem(key: string, value: string): boolean;
+}
+
 /** Everything outside the game. Without a browser each member has a plain stand-in. */
 export interface Host {
   platform: Platform;
@@ -44,12 +50,16 @@ export interface Host {
   random(): number;
   /** Logs what game code threw. A test may throw it on, so that it fails there. */
   reportError(error: unknown): void;
-  storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
+  storage: DeviceStorage;
   createRequest(): HttpRequest;
   /** Width of one line of text. */
   measureText(text: string, size: number, font: string): number;
   /** Starts the program again from its beginning; in a browser, a page reload. */
   restart(): void;
+  /** Whether the program could be had for that; without a network, a browser would show an error in its place. */
+  canRestart(): Promise<boolean>;
+  /** Whether a new version has taken the place of this one since it started. False also stands for "nobody knows". */
+  isOutdated(): Promise<boolean>;
   /** Ends the program. */
   exit(): void;
   /** Opens an address in the system's browser. */
@@ -129,16 +139,18 @@ export const host: Host = {
   createRequest: () => new LocalRequest(() => Promise.reject(new Error('There is no network'))),
   measureText: (text, size) => estimateWidth(text) * size,
   restart: () => {},
+  canRestart: () => Promise.resolve(true),
+  isOutdated: () => Promise.resolve(false),
   exit: () => {},
   openPage: () => {},
   savePicture: () => Promise.resolve(),
 };
 
-function createMemoryStorage(): Host['storage'] {
+function createMemoryStorage(): DeviceStorage {
   const items = new Map<string, string>();
   return {
     getItem: (key) => items.get(key) ?? null,
-    setItem: (key, value) => void items.set(key, String(value)),
+    setItem: (key, value) => Boolean(items.set(key, String(value))),
     removeItem: (key) => void items.delete(key),
     clear: () => items.clear(),
   };

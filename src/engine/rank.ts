@@ -1,4 +1,4 @@
-/** Ranks below the scene's "Canvas" node and, for the last two, below `game.stage`. */
+/** Ranks below the scene's "Canvas" node and, for the last three, below `game.stage`. */
 export const Rank = {
   world: 0,
   windows: 1,

@@ -56,8 +56,7 @@ export class Storage {
 
   private write() {
     try {
-      host.storage.setItem(this._key, JSON.stringify(this._cache));
-      return true;
+      return host.storage.setItem(this._key, JSON.stringify(this._cache));
     } catch (error) {
       console.error(error);
       return false;

@@ -5,6 +5,7 @@ import type { ReplyHandlers } from '@/game/net/api';
 import { NetRequest } from '@/game/net/net-request';
 import { FuncModel } from '@/models/functions/func-model';
 import { AdvancedDinerSolicitModel } from '@/models/solicit/advanced-diner-solicit-model';
+import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -83,6 +84,7 @@ export class NewDayModel extends ModelBase {
   private askForDate() {
     const net = NetRequest.getInstance();
     const functions = this.getSystem(FuncModel);
+    if (this.getSystem(ThreeDayGiftModel).isPurchaseThreeDayGift()) void net.reqShopSync(ShopType.LOGIN_GIFT);
     if (functions.isUnlockFunc(FuncId.INSPIRATION)) void net.reqGetInspirationV3PageData();
     if (!functions.isUnlockFunc(FuncId.GARDEN)) return;
     void net.reqGetGardenFlowerData();

@@ -161,7 +161,10 @@ export class EffectManager {
       .call(() => this.put(FlyEffectKind.SCORE, node));
   }
 
-  /** Numbers and lines that still rise vanish: they would cross what opens now. Whoever only speaks leaves them. */
+  /**
+   * Nothing crosses what opens now: numbers and lines that still rise vanish, what flies arrives unseen. Whoever only speaks
+   * leaves them.
+   */
   private onWindowOpening(uiName: string) {
     if (uiName === UIName.DIALOG || uiName === UIName.GUIDE_MASK) return;
     for (const [node, kind] of this.lines) {
@@ -169,6 +172,7 @@ export class EffectManager {
       if (node.alive) this.put(kind, node);
     }
     this.lines.clear();
+    for (const node of this.overlay?.children ?? []) node.opacity = 0;
   }
 
   /** A bundle of flowers rises and flies from one world point to another. */
@@ -311,6 +315,7 @@ export class EffectManager {
     if (!node) return undefined;
     this.root.add(node);
     node.position = point;
+    node.opacity = 255;
     const sprite = node.search(Sprite);
     if (picture && sprite) Zorv.resourceManager.setSpriteFrameAsync(sprite, PICTURES + picture);
     return node;

@@ -63,6 +63,16 @@ describe('EffectManager', () => {
     expect(done).toHaveBeenCalledTimes(2);
   });
 
+  test('coins in the air arrive unseen when a window opens, and the next ones can be seen', async () => {
+    const done = vi.fn();
+    effects.itemFlyInTarget(ItemId.COIN, 95, { x: 0, y: 0 }, done);
+    Zorv.eventManager.emit(UIManager.EVENT_OPENING, UIName.TASK);
+    expect(new Set(flying().map(({ opacity }) => opacity))).toEqual(new Set([0]));
+    await game.run(2);
+    effects.itemFlyInTarget(ItemId.COIN, 95, { x: 0, y: 0 });
+    expect([done.mock.calls.length, flying()[0]!.opacity]).toEqual([1, 255]);
+  });
+
   test('an item that the world has no picture of flies as lists show it', () => {
     const clover = emoji('four-leaf-clover');
     vi.spyOn(RichText, 'pictureAt').mockReturnValue(clover);

@@ -38,11 +38,11 @@ export function readLocalOrderId(): PendingOrderRecord | null {
   return read(STORED_AS);
 }
 
-/** Saves the order. One that was under way before is put aside. */
+/** Whether the device has kept the order. One that was under way before is put aside. */
 export function saveLocalOrderId(record: PendingOrderRecord) {
   const former = readLocalOrderId();
   if (former && former.id !== record.id) putAside(former);
-  write(STORED_AS, record);
+  return write(STORED_AS, record);
 }
 
 export function clearLocalOrderId() {

@@ -48,13 +48,18 @@ const purchases = new Map<string, Purchase>();
 
 const playerId = () => Zorv.modelManager.getModel(RestaurantModel)!.userId;
 
-/** Resolves when it is over, whatever has come of it. */
+/** Resolves when it is over, whatever has come of it. Nobody pays before the device has noted the order. */
 export async function payOrder(purchase: Purchase, details: OrderDetails) {
   const { orderId: id, amount } = details;
   const goods = { type: purchase.type, id: purchase.id, amount };
   const order: PendingOrderRecord = { id, status: PAYING, roleId: playerId(), goods };
+  if (!saveLocalOrderId(order)) {
+    forgetOrder(id);
+    void NetRequest.getInstance().reqCancelOrder(id);
+    messages.box(I18n.t('购买失败'), I18n.t('KEY_DEVICE_FULL'));
+    return;
+  }
   purchases.set(id, purchase);
-  saveLocalOrderId(order);
   const { isPaid, isUnclear } = askPlatform(details);
   void isPaid.then((paid) => paid && reportRevenue(order));
   const answer = await Promise.race([isPaid, isUnclear]);

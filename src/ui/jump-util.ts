@@ -67,12 +67,12 @@ const show =
   (window: UIName, ...args: unknown[]): Go =>
   () =>
     void Zorv.uiManager.show(window, ...args);
-/** Called from inside a window: closes all but the main screen. */
+/** Called from inside a window: closes all but the main screen. What follows then, such as rewards, is seen first. */
 const leave =
   (go: Go): Go =>
   (link) => {
     Zorv.uiManager.closeAll();
-    go(link);
+    Zorv.uiManager.onceClear(() => go(link));
   };
 const ifJump =
   (go: Go): Go =>
@@ -99,7 +99,7 @@ export const places: Readonly<Record<string, readonly [checks: readonly Check[],
   Shop: [[sold, opened(FuncId.SHOP), shopTabOpen], open(UIName.SHOP)],
   QuickShop: [[sold], ({ args: [type = QuickShopType.COIN] }) => void PromptUtil.showQuickShop(type)],
   Buff: [[opened(FuncId.BUFF)], show(UIName.BUFF)],
-  Wardrobe: [[], open(UIName.SHOP_WARDROBE)],
+  Wardrobe: [[sold], open(UIName.SHOP_WARDROBE)],
   Garden: [[opened(FuncId.GARDEN)], leave(() => CameraUtility.reset(RoomType.GARDEN))],
   GardenPlant: [[opened(FuncId.GARDEN)], leave(goPlanting)],
   GardenOrder: [[opened(FuncId.GARDEN)], () => showIn(RoomType.GARDEN, UIName.GARDEN_ORDER)],
@@ -134,6 +134,13 @@ export const JumpUtil = {
     if (!Object.hasOwn(places, name)) return;
     const [checks, go] = places[name]!;
     if (checks.every((check) => check(way))) (isLeaving ? leave(go) : go)(way);
+  },
+
+  /** Whether to show a way there: it would lead nowhere while nothing is sold for real money. */
+  isOffered(link: string) {
+    const [name, way] = read(link);
+    const [checks = []] = places[name] ?? [];
+    return !checks.includes(sold) || sold(way);
   },
 
   /** Whether the player is as far as the place. Unlike `jump`, it tells nothing. */

@@ -51,9 +51,10 @@ export class UIPackage extends Asset {
     return asset;
   }
 
-  /** Draws its pictures one after another, so that nobody notices; `load` has little left to do then. */
-  static async prepare(bundle: string, name: string): Promise<void> {
+  /** Fetches it, and draws its pictures one after another, so that nobody notices; `load` has little left to do then. */
+  static async prepare(bundle: string, name: string, isDrawn = true): Promise<void> {
     const asset = await fetchPackage(bundle, name);
+    if (!isDrawn) return;
     for (const { picture, width, height } of asset.pictures()) {
       if (picture.isReady(width, height)) continue;
       await host.clock.wait(PAUSE);

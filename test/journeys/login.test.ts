@@ -17,19 +17,27 @@ const trouble = (user: string, path: string, more: object) =>
 test('a refusal shows its text, and the player may try again', async () => {
   await trouble('Noah', '/game/login', { code: 1002 });
   await player.logIn('Noah');
-  await player.tap('Canvas/MessageBox/Panel/BtnConfirm');
-  await player.miss('Canvas/MessageBox');
+  await player.tap('MessageBox/Panel/BtnConfirm');
+  await player.miss('MessageBox/Panel');
   await player.logIn();
   await player.see('Canvas/GameMapLayer');
 });
 
-test('without the server a box offers to start again', async () => {
+test('without the server a box waits until the game can start again, also while it loads', async () => {
+  const reload = 'MessageBox/Panel/BtnConfirm';
   await player.page.context().setOffline(true);
   await player.logIn('Ida');
-  await player.see('Canvas/MessageBox');
+  await player.tap(reload);
   await player.save('pictures/journey-disconnected.png');
+  await player.see(reload);
+  const restarted = player.page.waitForEvent('framenavigated');
   await player.page.context().setOffline(false);
-  await player.tapToRestart('Canvas/MessageBox/Panel/BtnConfirm');
+  await restarted;
+  await player.reach();
+
+  await trouble('Ida', '/user/getGuideRec', { isBroken: true });
+  await player.logIn();
+  await player.tapToRestart(reload);
   await player.see(login);
 });
 
@@ -38,7 +46,14 @@ test('the repair button forgets everything', async () => {
   await player.see('Canvas/Prologue');
   await player.reload();
   await player.tap('Canvas/LaunchPanel/Top/BtnFixGame');
-  await player.tapToRestart('Canvas/MessageBox/Panel/BtnConfirm');
+  await player.tapToRestart('MessageBox/Panel/BtnConfirm');
   await player.see(login);
   expect(await player.page.evaluate(() => localStorage.length)).toBe(0);
+});
+
+test('where nothing can be drawn the page says so in words', async () => {
+  const page = await player.page.context().newPage();
+  await page.addInitScript('HTMLCanvasElement.prototype.getContext = () => null');
+  await page.goto(inject('address'));
+  await page.getByText('Switch on hardware acceleration').waitFor();
 });

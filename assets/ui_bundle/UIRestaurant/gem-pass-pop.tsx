@@ -5,6 +5,8 @@ import { component, emoji, pages } from '@uikit';
 import { TodayNoTip } from '../UIPrompt/dialog';
 
 const pass = pages('TypeCtrl', 'first', 'second', 'third');
+/** Who has her on the team gets gems in her place. */
+const prize = pages('PrizeCtrl', 'itself', 'gems');
 const arrow = pages('Arrow', 'left', 'right');
 
 /** Its tail points at the one it tells of. */
@@ -18,7 +20,7 @@ const Bubble = (p: { name: string; x: number; y: number }) => (
 );
 
 export const XingzuanTongxingzhengtishi = component(
-  <Popup title="钻石通行证" width={1020} pages={[pass]}>
+  <Popup title="钻石通行证" width={1020} pages={[pass, prize]}>
     <panel width={936} height={860}>
       <box width={936} height={860} radius={40} fill={ground.violet} border={rim.violet} />
       <box at={[228, 690, 480, 90]} radius={45} fill={rim.violet} />
@@ -30,7 +32,7 @@ export const XingzuanTongxingzhengtishi = component(
       <Bubble name="bubble2" x={640} y={300} />
       <Bubble name="bubble3" x={16} y={440} />
       <box at={[198, 752, 540, 84]} radius={42} fill={ground.gold} border={ink.white} shadow={rest} />
-      <image src={emoji('bellhop-bell')} at={[220, 764, 58, 58]} />
+      <image src={prize.pick(emoji('bellhop-bell'), emoji('gem-stone'))} at={[220, 764, 58, 58]} />
       <text name="lbAttribute" at={[290, 752, 424, 82]} size={font.heading} align="center" color={ink.dark} />
     </panel>
     <PrimaryButton name="btnGo" text="去看看" width={460} height={130} />

@@ -44,14 +44,21 @@ const waiting = pages('RewardCtrl', 'rewards', 'nothing');
 
 const shown = pages('TypeCtrl', 'first', 'second', 'third');
 const rank = pages('Quality', 'blue', 'gold', 'red');
+/** Who has the prize gets gems in its place. */
+const prize = pages('PrizeCtrl', 'itself', 'gems');
 
 /** Whom a pass brings: somebody new at its first level, the finest outfit at its last. */
 const Star = (p: { name: string; x: number; looks: readonly string[]; level: string }) => {
   const badge = <Badge text={p.level} tone="hot" />;
   return (
-    <button name={p.name} at={[p.x, 0, 300, 280]} pages={[rank]}>
+    <button name={p.name} at={[p.x, 0, 300, 280]} pages={[rank, prize]}>
       <box at={[40, 178, 220, 44]} radius={22} fill={rim.violet} />
-      <image src={shown.pick(...p.looks.map((look) => `ui://Icons/${look}_full`))} at={[50, -26, 200, 240]} />
+      <image
+        src={shown.pick(...p.looks.map((look) => `ui://Icons/${look}_full`))}
+        at={[50, -26, 200, 240]}
+        when={prize.is('itself')}
+      />
+      <image src={emoji('gem-stone')} at={[80, 34, 140, 140]} when={prize.is('gems')} />
       <panel x={90 - sizeOf(badge).width} y={10}>
         {badge}
       </panel>

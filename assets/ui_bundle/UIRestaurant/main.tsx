@@ -122,8 +122,8 @@ const Header = () => (
       />
     </panel>
     <row x={212} y={26} gap={24}>
-      <Counter name="coins" icon={emoji('coin')} plus />
-      <Counter name="gems" icon={emoji('gem-stone')} plus />
+      <Counter name="coins" icon={emoji('coin')} plus="QuickShop.jump.6" />
+      <Counter name="gems" icon={emoji('gem-stone')} plus="Shop.jump.1" />
     </row>
     <row x={218} y={124} gap={12}>
       <Score name="btnEnvironmentScore" icon={emoji('potted-plant')} />

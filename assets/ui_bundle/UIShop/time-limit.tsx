@@ -96,7 +96,13 @@ export const SpecialTimeLimit = component(
       <Mark name="tasteScore" text="美味" icon={emoji('face-savoring-food')} when="dish" />
       <image name="rewardIcon" at={[580, -30, 330, 330]} touchable={false} when={shown.is('picture')} />
       <skeleton name="rewardSpine" at={[600, -40, 290, 336]} scale={1.5} touchable={false} when={shown.is('figure')} />
-      <image name="busicon" at={[580, -10, 330, 310]} touchable={false} when={shown.is('furniture')} />
+      <panel x={580} y={-10} when={shown.is('furniture')}>
+        <image name="busicon" width={330} height={310} />
+        <panel x={238} y={214} touchable={false}>
+          <box width={84} height={84} radius={42} fill={ink.white} border={edge} shadow={rest} />
+          <image src={emoji('magnifying-glass-tilted-left')} at={[14, 14, 56, 56]} />
+        </panel>
+      </panel>
       <Bonus name="bonusNum" />
 
       <panel x={28} y={338} when={about.is('staff', 'diner')}>

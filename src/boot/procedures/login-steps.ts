@@ -1,4 +1,3 @@
-import { game } from '@engine/game';
 import { scheduler } from '@engine/scheduler';
 import { underWay } from '@engine/under-way';
 import { AppConfig } from '@/game/channel/app-config';
@@ -7,7 +6,6 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
-import { MessageBox } from '@/game/widgets/message-box';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { PaymentUtility } from '@/services/payment-utility';
 
@@ -49,7 +47,7 @@ export async function enterGame(token: string) {
 /** For platforms without login buttons: once no other box is open, one whose button starts the game again. */
 export function offerRestart() {
   const timer = scheduler.every(0.5, () => {
-    if (game.scene.search(MessageBox)) return;
+    if (MsgBoxUtility.isOpen) return;
     timer.cancel();
     showConnectionLost();
   });

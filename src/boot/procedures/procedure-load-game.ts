@@ -6,9 +6,11 @@ import { setStrings } from '@uikit';
 import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { ChannelManager } from '@/game/channel/channel-manager';
+import { GameUtil } from '@/game/channel/game-util';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ProcedureType } from '@/game/common/vocabulary';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
+import { followFiles } from '@/services/missing-files';
 import { loadDelegate } from './login-steps';
 
 const FONT = 'fonts_bundle://ChillRoundGothic_Bold';
@@ -59,14 +61,25 @@ export class ProcedureLoadGame extends ProcedureBase {
     LaunchSceneUtility.stay();
     game.open(scene);
     delegate.start();
+    followFiles();
   }
 
   private showError() {
-    const restart = () => ChannelManager.instance.restart();
-    void MsgBoxUtility.error(I18n.t('网络发生了错误，加载资源失败了'), I18n.t('重新加载'), restart);
+    void MsgBoxUtility.show({
+      title: I18n.t('出错了'),
+      message: I18n.t('网络发生了错误，加载资源失败了'),
+      confirmTitle: I18n.t('重新加载'),
+      onConfirm: () => void restart(),
+      isLast: true,
+    });
   }
 
   private onEventChangeInGame() {
     this._context.changeProcedure(ProcedureType.START_GAME);
   }
+}
+
+async function restart() {
+  await GameUtil.awaitNetwork();
+  ChannelManager.instance.restart();
 }

@@ -1,3 +1,4 @@
+import { host } from '@engine/host';
 import { tutorials } from '@/boot/tutorials';
 import type { DelayTaskQueueAsync } from '@/framework/delay-task-queue-async';
 import { GameSystem } from '@/framework/game-system';
@@ -29,8 +30,12 @@ const REST = 3;
 /** Main tasks. */
 const FIRST_TABLE = 1;
 const FIRST_GUEST = 2;
-/** Number of windows that are loaded ahead, at most. */
-const AHEAD = 6;
+/** Seconds between two windows that are loaded ahead. */
+const BREATH = 1;
+/** The time that a slow phone or network needs for one is followed by so many times as much rest. */
+const CALM = 3;
+/** Number of windows whose pictures are drawn ahead, too. */
+const DRAWN = 6;
 
 interface Notice {
   id: number;
@@ -96,9 +101,16 @@ export class ProcedureStartGame extends ProcedureBase {
     Zorv.eventManager.emit(EventType.GET_BUFF_LIST);
   }
 
-  /** What the player will open next opens at once then, also on a slow phone. */
+  /** What the player will open next opens at once then. It is loaded while he looks at the restaurant. */
   private async prepareWindows() {
-    for (const window of windowsAhead().slice(0, AHEAD)) await Zorv.uiManager.prepare(window);
+    const { uiManager, Utility } = Zorv;
+    const isBusy = () => !uiManager.isOpen(UIName.RESTAURANT) || uiManager.isTop();
+    for (const [place, window] of windowsAhead().entries()) {
+      while (isBusy()) await Utility.waitSync(BREATH);
+      const start = host.clock.now();
+      await uiManager.prepare(window, place < DRAWN);
+      await Utility.waitSync(BREATH + (CALM * (host.clock.now() - start)) / 1000);
+    }
   }
 
   // Offers that could be tasks of a start, too. Now the player meets them on the main screen.

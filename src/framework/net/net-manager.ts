@@ -56,6 +56,11 @@ export class NetManager {
     return reply ?? { code: TRANSPORT_FAILURE };
   }
 
+  /** Lets the models hear a reply, or a part of one as if it had been asked for by itself. */
+  tell(path: string, reply: Reply) {
+    this._listener.emit('net_recv', path, reply);
+  }
+
   /** The handler hears every successful reply. Handlers are called in the order in which they were added. */
   addResponeHandler(callback: ResponseHandler, target?: object, once = false) {
     if (once) this._listener.once('net_recv', callback, target);
@@ -104,7 +109,7 @@ export class NetManager {
     const request = this.open.get(number);
     if (!request) return;
     this.open.delete(number);
-    if (reply?.code === 0) this._listener.emit('net_recv', request.path, reply);
+    if (reply?.code === 0) this.tell(request.path, reply);
     request.answer(reply);
   }
 }

@@ -306,6 +306,28 @@ test('a screen can close everything and open a window in the next statement', as
   expect([windows().isTop(), windows().get('main') !== undefined]).toEqual([false, true]);
 });
 
+test('a window that is long in coming holds nobody up, and opens when it is there', async () => {
+  const states: string[] = [];
+  Zorv.eventManager.on(UIManager.EVENT_FILES, (state) => states.push(state));
+  let arrive = () => {};
+  const load = () => new Promise<typeof PurseWindow>((resolve) => (arrive = () => resolve(PurseWindow)));
+  const isLocked = () => Utility.findNodeByName(game.scene, '__LockScreen__') !== null;
+  windows().add('far', PurseViewModel, load);
+  const opening = windows().show('far');
+  const pass = (seconds: number) => {
+    for (let frame = 0; frame < seconds * 60; frame++) game.step();
+  };
+  expect([isLocked(), states]).toEqual([true, []]);
+  pass(0.6);
+  expect([isLocked(), states]).toEqual([false, ['awaited']]);
+  pass(10);
+  void windows().show('far');
+  expect([windows().isTop(), states]).toEqual([false, ['awaited', 'late', 'late']]);
+  arrive();
+  await open(opening);
+  expect([states.at(-1), windows().get('far')?.isValid]).toEqual(['here', true]);
+});
+
 test('a window that cannot be loaded or built leaves nothing behind', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   class FaultyView extends UIPanel {

@@ -4,6 +4,7 @@ import { viewport } from '@engine/viewport';
 import { createObject, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
 import { AssetUtility } from '@/framework/asset-utility';
 import { singleton } from '@/framework/singleton';
+import { type FileState, FileWait, SIGN_SECONDS } from './file-wait';
 import type { UIBaseWindow } from './ui-base-window';
 import type { UIViewModel } from './ui-view-model';
 
@@ -31,6 +32,7 @@ declare module '@/framework/event-manager' {
     [UIManager.EVENT_OPENING]: [uiname: string];
     [UIManager.EVENT_SHOW]: [uiname: string];
     [UIManager.EVENT_CLOSE]: [uiname: string];
+    [UIManager.EVENT_FILES]: [state: FileState];
   }
 }
 
@@ -55,6 +57,8 @@ export class UIManager {
   static readonly EVENT_CLOSE = 10000001;
   /** The window is about to appear; `EVENT_SHOW` follows once the player can use it. */
   static readonly EVENT_OPENING = 10000002;
+  /** The files of a window are long in coming, or do not come. */
+  static readonly EVENT_FILES = 10000003;
 
   static getInstance() {
     return singleton(UIManager);
@@ -68,7 +72,8 @@ export class UIManager {
   private _windows = new Map<string, UIBaseWindow | null>();
   private _waitingQueue: QueuedWindow[] = [];
   private _groupQueue: QueuedWindow[] = [];
-  private _loading = new Set<string>();
+  private _onClear: (() => void) | null = null;
+  private _loading = new Map<string, FileWait>();
 
   add(name: string, viewModelClass: new () => UIViewModel, load: LoadWindow) {
     if (!name || !viewModelClass || !load) return;
@@ -82,18 +87,19 @@ export class UIManager {
     return this._registrations.has(name);
   }
 
-  /** Brings what the first opening of the window would wait for, and takes its time. */
-  async prepare(name: string) {
+  /** Brings the files that the first opening of the window would wait for, and with time its pictures. */
+  async prepare(name: string, isDrawn = true) {
     const registration = this._registrations.get(name);
     const windowClass = registration && (await loadClass(registration).catch(host.reportError));
     if (!windowClass) return;
     const { bundleName, pkgName } = new windowClass().assetConfig;
-    await UIPackage.prepare(bundleName ?? DEFAULT_BUNDLE, pkgName).catch(host.reportError);
+    await UIPackage.prepare(bundleName ?? DEFAULT_BUNDLE, pkgName, isDrawn).catch(host.reportError);
   }
 
   /** Resolves once the window is set up. A window that is open already hears nothing of it. */
   async show<Name extends string>(name: Name, ...args: ArgumentsOf<Name>) {
     if (this._windows.has(name)) {
+      this._loading.get(name)?.tellAgain();
       console.log('UI showing', name);
       return;
     }
@@ -103,10 +109,13 @@ export class UIManager {
       return;
     }
     if (this.isLoading('show', name)) return;
-    this._loading.add(name);
-    Zorv.Utility.lockScreen(-1);
+    const wait = new FileWait((state) => Zorv.eventManager.emit(UIManager.EVENT_FILES, state));
+    this._loading.set(name, wait);
+    // Until the player sees that he has to wait: he must not open two at once.
+    Zorv.Utility.lockScreen(SIGN_SECONDS);
     const window = await this.create(name, registration);
     const view = window && (await createView(window).catch(host.reportError));
+    wait.end(Boolean(view));
     if (!view) {
       console.log('Load ui fail', window?.assetConfig.pkgName, window?.assetConfig.resName);
       this._windows.delete(name);
@@ -114,6 +123,7 @@ export class UIManager {
       Zorv.Utility.unlockScreen();
       return;
     }
+    Zorv.Utility.lockScreen(-1);
     try {
       this.attach(window, view, args);
     } finally {
@@ -173,6 +183,7 @@ export class UIManager {
     }
     await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
     Zorv.eventManager.emit(UIManager.EVENT_CLOSE, name);
+    this.tellIfClear();
   }
 
   closeAll(includeMain = false) {
@@ -187,6 +198,12 @@ export class UIManager {
     for (const name of [...this._windows.keys()]) {
       if (!kept.includes(name)) void this.close(name);
     }
+  }
+
+  /** Calls back as soon as only the main window is open: at once, or when the player has seen what is still to be shown. */
+  onceClear(callback: () => void) {
+    this._onClear = callback;
+    this.tellIfClear();
   }
 
   /** Whether a window of that name is open or on its way: `show` would do nothing. */
@@ -209,14 +226,16 @@ export class UIManager {
     return [...this._windows.values()].findLast((window) => window && !window.isMain) ?? null;
   }
 
+  /** Whether one is open or about to open, the main window aside. */
   isTop() {
-    return [...this._windows.values()].some((window) => !window?.isMain);
+    return [...this._windows].some(([name, window]) => !window?.isMain && !this._loading.get(name)?.isLate);
   }
 
   /** Windows that follow one another are forgotten too. */
   clearWaiting() {
     this._waitingQueue = [];
     this._groupQueue = [];
+    this._onClear = null;
   }
 
   /** Forgets every window and registration, without telling them. */
@@ -230,6 +249,13 @@ export class UIManager {
     } catch {
       // The game starts anew in any case.
     }
+  }
+
+  private tellIfClear() {
+    if (this.isTop()) return;
+    const callback = this._onClear;
+    this._onClear = null;
+    callback?.();
   }
 
   private async create(name: string, registration: Registration) {

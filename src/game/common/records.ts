@@ -178,6 +178,8 @@ export interface Envelope {
   skillListOfEffective?: SkillRecord[];
   taskInfo?: Task;
   limitTimeGift?: TimedGifts;
+  /** Offers that follow from what the player has gained. */
+  shop?: Shop | null;
 }
 
 export interface StudyGuarantee {
@@ -423,6 +425,8 @@ export interface EnterReply {
       serviceScore: number;
       headHunterInfo: { level: number; exp: number };
       employeeInfoList: Employee[];
+      /** Outfits of people who are not on the team. */
+      skinsWaiting?: number[];
     };
     cookbook: { tasteScore: number; cookbookList: Dish[] };
     cookbookStudyGuaranteeInfo: StudyGuarantee;

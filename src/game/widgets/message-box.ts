@@ -4,6 +4,9 @@ import type { Node } from '@engine/node';
 import type { Label } from '@engine/text';
 import { stopTweens, tween } from '@engine/tween';
 
+/** Of a button that has been tapped. */
+const FAINT = 128;
+
 /** A box with one button, or two for a question. It takes every touch that would reach what lies behind it. */
 export class MessageBox extends Component {
   panel!: Node;
@@ -16,6 +19,7 @@ export class MessageBox extends Component {
 
   private onConfirm: (() => void) | undefined;
   private isPause = false;
+  private isLast = false;
 
   /** `isPause`: everything behind the box stands still once it has opened. */
   show(title: string, content: string, confirmTitle: string, onConfirm?: () => void, isPause = false) {
@@ -31,6 +35,11 @@ export class MessageBox extends Component {
     this.cancelTitle.text = title;
     this.cancelButton.active = true;
     this.confirmButton.x = -this.cancelButton.x;
+  }
+
+  /** What its button does starts the game again: the box stays until then. */
+  endWithGame() {
+    this.isLast = true;
   }
 
   override onLoad() {
@@ -56,8 +65,16 @@ export class MessageBox extends Component {
 
   /** The box is gone before the callback runs, which may open the next one. */
   onBtnConfirmClicked() {
-    this.node.destroy();
+    if (this.isLast) this.rest();
+    else this.node.destroy();
     this.onConfirm?.();
+  }
+
+  private rest() {
+    for (const button of [this.confirmButton, this.cancelButton]) {
+      button.touchable = false;
+      button.opacity = FAINT;
+    }
   }
 
   /** A game that is paused already moves nothing, but the player must see the box. */

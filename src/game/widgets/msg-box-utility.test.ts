@@ -8,7 +8,7 @@ import { initFramework } from '@/framework/init-framework';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { MsgBoxUtility } from './msg-box-utility';
 
-const box = () => game.scene.find('Canvas/MessageBox');
+const box = () => game.stage.find('MessageBox');
 const texts = () =>
   ['Title', 'Content', 'BtnConfirm/Title'].map((path) => box()!.find(`Panel/${path}`)!.get(Label)!.text);
 const confirm = () => tapOn(box()!.find('Panel/BtnConfirm')!);
@@ -34,9 +34,25 @@ test('opens one box, freezes the game behind it, and reloads', async () => {
   expect(box()!.find('Panel')).toMatchObject({ opacity: 255, scale: 1 });
 
   confirm();
+  await game.run(0.1);
   expect(restart).toHaveBeenCalledOnce();
   expect(game.paused).toBe(false);
   restart.mockRestore();
+});
+
+test('stays until the game can be had again, and then starts it by itself', async () => {
+  const restart = vi.spyOn(host, 'restart').mockImplementation(() => {});
+  const canRestart = vi.spyOn(host, 'canRestart').mockResolvedValue(false);
+  await MsgBoxUtility.networkError('断开', '请重新载入');
+  await game.run(1);
+  confirm();
+  confirm();
+  await game.run(4);
+  expect([restart.mock.calls.length, game.paused, box()?.running]).toEqual([0, true, true]);
+  canRestart.mockResolvedValue(true);
+  await game.run(4);
+  expect(restart).toHaveBeenCalledOnce();
+  vi.restoreAllMocks();
 });
 
 test('is gone when its callback runs, which may open the next one', async () => {

@@ -12,27 +12,35 @@ export interface MessageBoxOptions {
   cancelTitle?: string;
   onConfirm?: () => void;
   isPause?: boolean;
+  /** What `onConfirm` does starts the game again. The box stays until then. */
+  isLast?: boolean;
 }
 
 const PREFAB = 'resources://Prompt/MessageBox';
 
 /**
  * Opens message boxes, one at a time: while a box is open, others are refused and their callbacks never run. The operations
- * complete when the box is on the screen; the player's answer comes through the callback.
+ * complete when the box is on the screen; the player's answer comes through the callback. A box outlives its scene and lies
+ * over whatever is loading.
  */
 export class MsgBoxUtility {
   private static isOpening = false;
 
+  static get isOpen() {
+    return game.stage.search(MessageBox) !== undefined;
+  }
+
   static async show(options?: MessageBoxOptions) {
-    if (!options || MsgBoxUtility.isOpening || game.scene.search(MessageBox)) return;
+    if (!options || MsgBoxUtility.isOpening || MsgBoxUtility.isOpen) return;
     MsgBoxUtility.isOpening = true;
     try {
       const box = await Zorv.resourceManager.instantiateSync(PREFAB);
-      const { title, message, confirmTitle, cancelTitle, onConfirm, isPause } = options;
+      const { title, message, confirmTitle, cancelTitle, onConfirm, isPause, isLast } = options;
       const content = box!.get(MessageBox)!;
       content.show(title, message, confirmTitle, onConfirm, isPause);
       if (cancelTitle) content.offerToCancel(cancelTitle);
-      (game.scene.find('Canvas') ?? game.scene).add(box!);
+      if (isLast) content.endWithGame();
+      game.stage.add(box!);
     } catch (error) {
       console.error(error);
     } finally {
@@ -43,7 +51,8 @@ export class MsgBoxUtility {
   /** Its button starts the game again. */
   static networkError(title: string, message: string) {
     const confirmTitle = I18n.it('reload');
-    return MsgBoxUtility.show({ title, message, confirmTitle, onConfirm: () => GameUtil.restart(), isPause: true });
+    const onConfirm = () => void GameUtil.restart();
+    return MsgBoxUtility.show({ title, message, confirmTitle, onConfirm, isPause: true, isLast: true });
   }
 
   static toast(title: string, message: string, onConfirm?: () => void) {

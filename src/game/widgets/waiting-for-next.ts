@@ -8,7 +8,7 @@ const PREFAB = 'resources://Prefabs/Misc/WaitingForNext';
 const LONGEST_WAIT = 5;
 const SECONDS_A_TURN = 2;
 
-/** Covers the screen, with a text, while the player has to wait. Nobody waits longer than five seconds. */
+/** Covers the screen, with a text, while the player has to wait. Nobody waits longer than five seconds, or as long as was said. */
 export class WaitingForNext {
   private static node: Node | null = null;
   private static closing: Timer | null = null;
@@ -16,7 +16,7 @@ export class WaitingForNext {
   private static coming: string | null = null;
 
   /** While it is shown, another call only changes the text. */
-  static async show(text: string) {
+  static async show(text: string, longest = LONGEST_WAIT) {
     if (WaitingForNext.node?.alive) {
       WaitingForNext.display(text);
       return;
@@ -27,7 +27,7 @@ export class WaitingForNext {
     const node = await Zorv.resourceManager.instantiateSync(PREFAB).catch(console.error);
     const latest: string | null = WaitingForNext.coming;
     WaitingForNext.coming = null;
-    if (node && latest !== null) WaitingForNext.open(node, latest);
+    if (node && latest !== null) WaitingForNext.open(node, latest, longest);
   }
 
   /** Also calls off a spinner that is still on its way. */
@@ -38,9 +38,9 @@ export class WaitingForNext {
     WaitingForNext.node = null;
   }
 
-  private static open(node: Node, text: string) {
+  private static open(node: Node, text: string, longest: number) {
     WaitingForNext.closing?.cancel();
-    WaitingForNext.closing = scheduler.after(LONGEST_WAIT, WaitingForNext.close);
+    WaitingForNext.closing = scheduler.after(longest, WaitingForNext.close);
     WaitingForNext.node = node;
     WaitingForNext.display(text);
     (game.scene.find('Canvas') ?? game.scene).add(node);

@@ -35,13 +35,17 @@ export class GemPassModel extends ModelBase {
     return this.isFull;
   }
 
+  /** Whether everything has been taken from every pass. */
+  isOver() {
+    return this.passes.every((pass) => pass.updateIsComplete());
+  }
+
   isUnlock(id: number) {
     return this.getGemPassData(id)?.isUnlock ?? false;
   }
 
   /** The pass to show first: one with something to take, else one to buy. */
   getNewestUnlockedGemPass(): number | null {
-    if (this.isFull) return null;
     const open = this.passes.filter(({ isUnlock }) => isUnlock);
     return open.find((pass) => pass.getScorllLevel() > 0)?.id ?? this.getPopGemPassId() ?? open[0]?.id ?? null;
   }
@@ -88,9 +92,9 @@ export class GemPassModel extends ModelBase {
     },
   };
 
-  /** Closes the function once nothing is left in any pass. */
+  /** Closes the function once nothing is left. */
   private isAllUnlockedAndReceived() {
-    if (this.passes.every((pass) => pass.updateIsComplete())) this.emit(EventType.FUNCIDS_CLOSED, FuncId.GEM_PASS);
+    if (this.isOver()) this.emit(EventType.FUNCIDS_CLOSED, FuncId.GEM_PASS);
   }
 
   private passesOf(groupID: number) {

@@ -4,7 +4,7 @@ import { notify } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { player } from '@/game/common/player';
-import type { Goods, Shop, TokenShop, Vip } from '@/game/common/records';
+import type { Envelope, Goods, Shop, TokenShop, Vip } from '@/game/common/records';
 import {
   AccumulativeRewardType,
   FuncId,
@@ -25,7 +25,7 @@ import { ShopCurrencyInfo } from './shop-currency-info';
 import { ShopGoodsData } from './shop-goods-data';
 import { ShopGoodsInfo } from './shop-goods-info';
 import { ShopLuckyWheelInfo } from './shop-lucky-wheel-info';
-import { shopReplies } from './shop-replies';
+import { isShopReply, shopReplies } from './shop-replies';
 import { ShopCloverInfo, ShopLoveCoinInfo } from './shop-token-info';
 import { ShopVipInfo, type VipShowType } from './shop-vip-info';
 
@@ -187,6 +187,13 @@ export class ShopModel extends BaseModel {
     [NetHttpApi.SHOP_AD_TASK]: (answer) => this.setAdsTaskList(answer),
     [NetHttpApi.AD_TASK_REWARDS]: ({ adTaskInfo }) => this.updateAdsTask(adTaskInfo),
   };
+
+  /** Whatever the player gains may end offers, or open some. All shops hear of it. */
+  override onNetworkResponse(path: string, reply: Envelope) {
+    super.onNetworkResponse(path, reply);
+    const news: Envelope = { shop: reply.shop };
+    if (news.shop && !isShopReply(path)) Zorv.netManager.tell(NetHttpApi.SHOP_SYNC, news);
+  }
 
   /** Replies tell only a part of the shop; the rest stays as it is. */
   setShopList(shop: Shop) {

@@ -41,6 +41,8 @@ export class StaffModel extends ModelBase {
   private _staffs = new Map<number, StaffData>();
   private _staffSlots = new Map<RoomType, StaffSlotData[]>();
   private _notHavingStaffs = new Map<number, StaffNotHavingData>();
+  /** Every outfit that the player has had, also those of people who are not there. Nobody loses one. */
+  private readonly outfits = new Set<number>();
 
   // Staff
 
@@ -55,6 +57,10 @@ export class StaffModel extends ModelBase {
   /** The first one of that kind. */
   getStaffById(staffId: number) {
     return this.getStaffs().find(({ id }) => id === staffId) ?? null;
+  }
+
+  hasOutfit(id: number) {
+    return this.outfits.has(id);
   }
 
   getStaffsByType(room: RoomType) {
@@ -100,6 +106,7 @@ export class StaffModel extends ModelBase {
       staff = new StaffData(entry.staffId, entry.uniqueId, entry);
       this._staffs.set(entry.uniqueId, staff);
     }
+    this.noteOutfits([...entry.skins, ...entry.skinsPendingActivation]);
     const slot = this.slotsOf(staff.baseCfg.Room).find(({ id }) => id === staff.slotId);
     if (slot) slot.staff = staff;
     this.updateRedDots();
@@ -182,6 +189,7 @@ export class StaffModel extends ModelBase {
   // Replies
 
   override onNetworkResponse(path: string, reply: Envelope) {
+    this.noteOutfits(reply.rewardChangeInfo?.rewardSkins);
     if (path in this.replies) super.onNetworkResponse(path, reply);
     else if (reply.rewardChangeInfo?.employeeInfoList) {
       this.addStaffs(reply.rewardChangeInfo.employeeInfoList);
@@ -191,8 +199,9 @@ export class StaffModel extends ModelBase {
 
   override readonly replies: ReplyHandlers = {
     [NetHttpApi.ENTER_GAME]: ({ data }) => {
-      const { headHunterInfo, employeeInfoList } = data.newEmployeeFuncBaseData ?? {};
+      const { headHunterInfo, employeeInfoList, skinsWaiting } = data.newEmployeeFuncBaseData ?? {};
       this.clear();
+      this.noteOutfits(skinsWaiting);
       this.hr = new StaffHrData();
       this.hr.update(headHunterInfo);
       this.addStaffs(employeeInfoList);
@@ -223,7 +232,12 @@ export class StaffModel extends ModelBase {
     this._staffs.clear();
     this._staffSlots.clear();
     this._notHavingStaffs.clear();
+    this.outfits.clear();
     this.staffHaveList = null;
+  }
+
+  private noteOutfits(ids: readonly number[] = []) {
+    for (const id of ids) this.outfits.add(id);
   }
 
   private addStaffs(entries: Employee[] = []) {

@@ -19,8 +19,8 @@ import { AdsTaskStatus, ShopAdsTaskInfo } from '@/models/shop/shop-ads-task-info
 import type { BuffData } from '@/models/skills/buff-data';
 import { BuffModel } from '@/models/skills/buff-model';
 import { AdsUtility } from '@/services/ads-utility';
+import { offerQuickShop } from '@/services/offer-quick-shop';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
 
 /** Sells what makes business livelier for a while, and rewards the videos of the day. */
 export class UIBuffController extends UIViewModel {
@@ -84,7 +84,7 @@ export class UIBuffController extends UIViewModel {
     else if (Utils.checkGemEnough(GameConfigUtil.manageCost.gems)) await this.buy(buff, CostType.GEMS);
     else {
       this.closeUI();
-      void PromptUtil.showQuickShop(QuickShopType.GEM);
+      offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
     }
   }
 

@@ -34,3 +34,7 @@ export const furniturePrice = ({ Cost }: FurnitureLevelRow) =>
 
 /** What the server takes for it. */
 export const priceToPay = (level: FurnitureLevelRow) => Math.ceil(furniturePrice(level));
+
+/** What the piece in use adds to the score that all of its levels raise. */
+export const worthInUse = (id: number) =>
+  Zorv.modelManager.getModel(FurnitureModel)!.getInUseFurnitureById(id)?.attriList[0]?.[1] ?? 0;

@@ -5,10 +5,9 @@ import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { BagModel } from '@/models/bag/bag-model';
-import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { showMoreOf } from '@/services/show-more-of';
 import { JumpUtil } from '@/ui/jump-util';
-import { furniturePrice, isSoldHere, Ownership, ownershipOf } from './furniture-offer';
+import { furniturePrice, isSoldHere, Ownership, ownershipOf, worthInUse } from './furniture-offer';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -103,9 +102,6 @@ export class UIBuildingDetailsController extends UIViewModel {
     Zorv.uiManager.closeAll();
   }
 }
-
-const worthInUse = (id: number) =>
-  Zorv.modelManager.getModel(FurnitureModel)!.getInUseFurnitureById(id)?.attriList[0]?.[1] ?? 0;
 
 const owned: Partial<Record<Ownership, DetailsState>> = {
   [Ownership.LOCKED]: DetailsState.LOCKED,

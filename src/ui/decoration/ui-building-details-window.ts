@@ -5,6 +5,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { AttributeId, FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
+import { JumpUtil } from '@/ui/jump-util';
 import { type Attribute, UIBuildingDetailsController } from './ui-building-details-controller';
 
 export class UIBuildingDetailsWindow extends UIBaseWindow {
@@ -64,7 +65,8 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
   }
 
   @bindable(UIBuildingDetailsController, 'getPlace')
-  protected showWay({ getPlace }: UIBuildingDetailsController) {
+  protected showWay({ getPlace, jumpPaths }: UIBuildingDetailsController) {
+    this.btnBuy.visible = JumpUtil.isOffered(jumpPaths);
     this.btnBuy.title = I18n.t(getPlace === FurnitureGetPlace.ACTIVITY ? 'KEY_UI_020' : 'KEY_UI_019');
   }
 }

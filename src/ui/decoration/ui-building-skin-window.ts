@@ -5,6 +5,7 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import { ItemId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
+import { JumpUtil } from '@/ui/jump-util';
 import { spread } from '@/ui/widgets/line-up';
 import { isWithinReach } from './furniture-offer';
 import { type SkinLevel, UIBuildingSkinController } from './ui-building-skin-controller';
@@ -57,6 +58,7 @@ export class UIBuildingSkinWindow extends UIBaseWindow {
   @bindable(UIBuildingSkinController, 'jumpPaths')
   protected showWay({ jumpPaths }: UIBuildingSkinController) {
     this.btnBuy.title = I18n.t(jumpPaths ? 'KEY_UI_020' : 'KEY_UI_019');
+    this.btnBuy.visible = JumpUtil.isOffered(jumpPaths);
   }
 
   private selectLevel({ level }: SkinLevel, cell: UIBuildingSkinItem) {

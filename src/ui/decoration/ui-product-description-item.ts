@@ -5,8 +5,9 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
+import { worthInUse } from './furniture-offer';
 
-/** A piece of furniture with the first thing it improves. */
+/** A piece of furniture with what the restaurant gains when it takes the place of the one in use. */
 export class UIProductDescriptionItem extends UIBaseSubView {
   @uiChild('Icon') private loader!: UILoader;
   @uiChild('lbName') private lbName!: UIText;
@@ -17,8 +18,8 @@ export class UIProductDescriptionItem extends UIBaseSubView {
     if (!level) return;
     this.loader.url = Utils.iconOf(level.Icon, 'Icons');
     this.lbName.text = I18n.t(level.Name);
-    const improved = level.AddAttri.find(([, value]) => value !== 0);
-    if (improved) this.showAttribute(...improved);
+    const [attribute, worth] = level.AddAttri[0] ?? [];
+    if (attribute && worth) this.showAttribute(attribute, worth - worthInUse(id));
   }
 
   private showAttribute(id: number, value: number) {

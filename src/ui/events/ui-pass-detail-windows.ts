@@ -7,7 +7,7 @@ import { I18n } from '@/game/common/i18n';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { PaymentUtility } from '@/services/payment-utility';
-import { prizeNow } from './prize-now';
+import { prizeNow } from '@/services/prize-now';
 import { showPassReward } from './show-pass-reward';
 import { UIPassDetailController } from './ui-pass-detail-controller';
 

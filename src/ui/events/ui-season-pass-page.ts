@@ -20,8 +20,8 @@ import { Utils } from '@/game/items/utils';
 import { ActivityPassInfo } from '@/models/events/activity-pass-info';
 import { type ActivityPassItemModel, ActivityPassStatus } from '@/models/events/activity-pass-item-model';
 import { PaymentUtility } from '@/services/payment-utility';
+import { prizeNow } from '@/services/prize-now';
 import { eventDates } from './event-dates';
-import { prizeNow } from './prize-now';
 import { showPassReward } from './show-pass-reward';
 
 const FREE_ROW = 0;

@@ -7,6 +7,7 @@ import { comesAlone, type RewardRecord } from '@/game/items/reward-record';
 import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { type GemPassData, PassRewardStatus } from '@/models/gem-pass/gem-pass-data';
+import { paidPrizes } from './paid-prizes';
 
 enum Track {
   FREE,
@@ -30,22 +31,24 @@ export class UIGemPassItem extends UIBaseSubView {
   @uiChild('moneyPass2') private moneyPass2!: UIPanel;
   @uiChild({ name: 'freePass.icon', onClick: tellsDetails((level) => level.freeRewards[0]) })
   protected freeIcon!: UIObject;
-  @uiChild({ name: 'moneyPass1.icon', onClick: tellsDetails((level) => level.pass1Rewards[0]) })
+  @uiChild({ name: 'moneyPass1.icon', onClick: tellsDetails((level) => paidPrizes(level)[0]) })
   protected firstIcon!: UIObject;
-  @uiChild({ name: 'moneyPass2.icon', onClick: tellsDetails((level) => level.pass1Rewards[1]) })
+  @uiChild({ name: 'moneyPass2.icon', onClick: tellsDetails((level) => paidPrizes(level)[1]) })
   protected secondIcon!: UIObject;
   @uiChild({ name: 'freePass.btnReward', tells: 'get_pass_reward' }) protected btnFree!: UIButton;
   @uiChild({ name: 'moneyPass1.btnReward', tells: 'get_pass_reward' }) protected btnFirst!: UIButton;
   @uiChild({ name: 'moneyPass2.btnReward', tells: 'get_pass_reward' }) protected btnSecond!: UIButton;
 
-  override onShow({ level, isMaxLevel, free, payment, freeRewards, pass1Rewards }: GemPassData) {
+  override onShow(step: GemPassData) {
+    const { level, isMaxLevel, free, payment, freeRewards } = step;
+    const [first, second] = paidPrizes(step);
     this.stateCtrl.page = free;
-    this.rewardCtrl.page = pass1Rewards.length > 1 ? 1 : 0;
+    this.rewardCtrl.page = second ? 1 : 0;
     this.lbLevel.text = String(level);
     this.line.visible = !isMaxLevel;
     showPrize(this.freePass, freeRewards[0], Track.FREE, free);
-    showPrize(this.moneyPass1, pass1Rewards[0], Track.PAID, payment);
-    showPrize(this.moneyPass2, pass1Rewards[1], Track.PAID, payment);
+    showPrize(this.moneyPass1, first, Track.PAID, payment);
+    showPrize(this.moneyPass2, second, Track.PAID, payment);
   }
 }
 

@@ -6,9 +6,12 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { keepQuiet, Quiet } from '@/game/common/quiet';
 import { type ItemId, UIName } from '@/game/common/vocabulary';
+import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
+import type { GemPassData } from '@/models/gem-pass/gem-pass-data';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
+import { paidPrizes } from './paid-prizes';
 import { UIGemPassPopController } from './ui-gem-pass-pop-controller';
 
 enum Arrow {
@@ -18,6 +21,7 @@ enum Arrow {
 
 export class UIGemPassPopWindow extends UIBaseWindow {
   @uiChild('TypeCtrl') private typeCtrl!: PageController;
+  @uiChild('PrizeCtrl') private prizeCtrl!: PageController;
   @uiChild('bubble1') private bubble1!: UIPanel;
   @uiChild('bubble2') private bubble2!: UIPanel;
   @uiChild('bubble3') private bubble3!: UIPanel;
@@ -41,10 +45,18 @@ export class UIGemPassPopWindow extends UIBaseWindow {
     this.typeCtrl.page = typeCtrl;
     this.compTodayNoTip.visible = autoOpen;
     this.showPoints();
-    const employee = this.getSystem(GemPassModel).getGemPassData(id)?.passMap.get(1)?.pass1Rewards[0];
-    if (!employee) return;
-    const score = StaffUtility.getInitServiceScore(employee.id, employee.nums);
-    this.lbAttribute.text = I18n.t('KEY_UI_TEXT004', score);
+    const first = this.getSystem(GemPassModel).getGemPassData(id)?.passMap.get(1);
+    if (first) this.showEmployee(first);
+  }
+
+  private showEmployee(step: GemPassData) {
+    const [prize] = paidPrizes(step) as [RewardRecord];
+    const isOwned = prize !== step.pass1Rewards[0];
+    this.prizeCtrl.page = isOwned ? 1 : 0;
+    this.bubble1.visible = !isOwned;
+    this.lbAttribute.text = isOwned
+      ? I18n.t('KEY_GEM_PASS_OWNED', prize.nums)
+      : I18n.t('KEY_UI_TEXT004', StaffUtility.getInitServiceScore(prize.id, prize.nums));
   }
 
   private showPoints() {

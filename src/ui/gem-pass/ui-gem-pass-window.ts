@@ -8,6 +8,7 @@ import { Utils } from '@/game/items/utils';
 import type { GemPassData } from '@/models/gem-pass/gem-pass-data';
 import type { GemPassInfo } from '@/models/gem-pass/gem-pass-info';
 import { PaymentUtility } from '@/services/payment-utility';
+import { paidPrizes } from './paid-prizes';
 import { UIGemPassController } from './ui-gem-pass-controller';
 import { UIGemPassItem } from './ui-gem-pass-item';
 
@@ -47,8 +48,8 @@ export class UIGemPassWindow extends UIBaseWindow {
     this.rewardCtrl.page = waiting ? 0 : 1;
     this.lbLevel.text = I18n.t('KEY_UI_014', pass.level);
     this.showExp(pass);
-    showStar(this.staff, pass.staffName, pass.staffQuality);
-    showStar(this.employeeSkin, pass.employeeSkinName, pass.employeeSkinQuality);
+    showStar(this.staff, pass.passMap.get(1), pass.staffName, pass.staffQuality);
+    showStar(this.employeeSkin, pass.passMap.get(pass.maxLevel), pass.employeeSkinName, pass.employeeSkinQuality);
     this.btnBuy.title = PaymentUtility.toPriceString(pass.rechargeCfg);
     this.buyCtrl.page = pass.isPurchase ? 1 : 0;
   }
@@ -64,9 +65,9 @@ export class UIGemPassWindow extends UIBaseWindow {
   }
 
   private showPrize(level: 'first' | 'last') {
-    const reward = this.pass?.passMap.get(level === 'first' ? 1 : this.pass.maxLevel)?.pass1Rewards[0];
+    const step = this.pass?.passMap.get(level === 'first' ? 1 : this.pass.maxLevel);
     playClick();
-    if (reward) void Utils.showItemDetails(reward);
+    if (step) void Utils.showItemDetails(paidPrizes(step)[0]!);
   }
 
   private onBtnAddClicked() {
@@ -77,7 +78,10 @@ export class UIGemPassWindow extends UIBaseWindow {
 }
 
 /** Every second quality has a frame of its own. */
-function showStar(star: UIPanel, name: string, quality: number) {
+function showStar(star: UIPanel, step: GemPassData | undefined, name: string, quality: number) {
+  const [prize] = step ? paidPrizes(step) : [];
+  const isOwned = prize !== step?.pass1Rewards[0];
+  star.controller('PrizeCtrl')!.page = isOwned ? 1 : 0;
   star.controller('Quality')!.page = quality / 2 - 1;
-  star.child<UIText>('lbName')!.fill({ name });
+  star.child<UIText>('lbName')!.fill({ name: isOwned ? `${Utils.getItemNameById(prize!.id)} x${prize!.nums}` : name });
 }

@@ -4,6 +4,7 @@ import { ChannelManager } from '@/game/channel/channel-manager';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { FuncId, UIName } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
+import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { PaymentUtility } from '@/services/payment-utility';
 
@@ -45,7 +46,11 @@ export const gates: Readonly<Record<string, Gate>> = {
   btnSummer: { func: FuncId.SHOP, window: UIName.MAIN_SUMMER, event: FuncId.SUMMER_ACTIVITY },
   btnNewYear: { func: FuncId.NEW_YEAR, window: UIName.NEW_YEAR },
   btnSakura: { func: FuncId.SAKURA_ACTIVITY, window: UIName.SAKURA },
-  btnGemPass: { func: FuncId.GEM_PASS, window: UIName.GEM_PASS, isOffered: isPaymentOpen },
+  btnGemPass: {
+    func: FuncId.GEM_PASS,
+    window: UIName.GEM_PASS,
+    isOffered: () => isPaymentOpen() && !GameSystem.get(GemPassModel).isOver(),
+  },
   btn3DayGift: {
     func: FuncId.THREE_DAY_GIFT,
     window: UIName.THREE_DAY_GIFT,

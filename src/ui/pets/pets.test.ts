@@ -5,9 +5,11 @@ import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIInput, UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { I18n } from '@/game/common/i18n';
 import { ItemId, RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { PetModel } from '@/models/pets/pet-model';
+import { nameOf } from './pet-name';
 
 const CAT = 1;
 const FISH = 5;
@@ -110,6 +112,9 @@ test('clothes are bought, seen as new, tried on and worn; the old ones can be wo
   const { net } = await keepCat();
   await Zorv.uiManager.show(UIName.PET_SHOP);
   await game.run(0.6);
+  expect(cellOf(UIName.PET_SHOP, 0).child<UIText>('lbLimitNum')!.text).toBe(
+    I18n.t('KEY_PET_CLOTHES_FOR', nameOf(pet())),
+  );
   tapOn(cellOf(UIName.PET_SHOP, 0).child('btnBuy')!.node);
   await game.run(1);
   expect([pet().isUnlockSkinById(OUTFIT), pet().getSkinRedDotBySkinId(OUTFIT)]).toEqual([true, true]);

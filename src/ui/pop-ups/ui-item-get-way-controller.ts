@@ -28,7 +28,7 @@ export class UIItemGetWayController extends UIViewModel {
     if (!row) return;
     this.itemGetWayConfig = row;
     const worth = ([, link, isRecommended]: GetWay) => (JumpUtil.isOpen(link) ? 1 + Number(isRecommended) : 0);
-    this.getWays = row.GetWays.toSorted((a, b) => worth(b) - worth(a));
+    this.getWays = row.GetWays.filter(([, link]) => JumpUtil.isOffered(link)).toSorted((a, b) => worth(b) - worth(a));
   }
 
   override onClose() {

@@ -78,5 +78,6 @@ test('another language and a deleted account start the game anew', async () => {
 
   await openSetting();
   viewOf(SETTING).controller('LanguageCtrl')!.page = 3;
+  await game.run(0.1);
   expect([I18n.getLanguage(), restart.mock.calls.length]).toEqual(['ja', 2]);
 });

@@ -41,7 +41,7 @@ export class UISettingController extends UIViewModel {
   private onLanguage(code: string) {
     if (code === I18n.getLanguage()) return;
     I18n.setLanguage(code);
-    GameUtil.restart();
+    void GameUtil.restart();
   }
 
   private onLogout() {
@@ -53,7 +53,7 @@ export class UISettingController extends UIViewModel {
     if (!reply) return;
     await Zorv.Utility.waitSync(SECONDS_UNTIL_RESTART);
     const { instance } = ChannelManager;
-    GameUtil.restart();
+    await GameUtil.restart();
     instance.logout();
   }
 }

@@ -23,7 +23,7 @@ export function openSkill(skin: StaffSkinData) {
 
 /** Leads to where the outfit can be had, or tells. */
 export function seekSkin({ baseCfg }: StaffSkinData) {
-  if (baseCfg.Jump) JumpUtil.jump(baseCfg.Jump);
+  if (baseCfg.Jump && JumpUtil.isOffered(baseCfg.Jump)) JumpUtil.jump(baseCfg.Jump);
   else messages.toast(I18n.t(baseCfg.GetWay || 'KEY_TIPS_10'));
 }
 

@@ -5,6 +5,7 @@ import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { FuncModel } from '@/models/functions/func-model';
+import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { DailyTaskInfo } from '@/models/tasks/daily-task-info';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -82,7 +83,7 @@ export class UIDailyTaskController extends UIViewModel {
   private onGemPassClicked() {
     if (!GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.GEM_PASS) || PaymentUtility.isPaymentClosed()) return;
     Zorv.uiManager.closeAll();
-    void Zorv.uiManager.show(UIName.GEM_PASS);
+    void Zorv.uiManager.show(UIName.GEM_PASS, this.getSystem(GemPassModel).getNewestUnlockedGemPass() ?? undefined);
   }
 }
 

@@ -5,6 +5,7 @@ import { I18n } from '@/game/common/i18n';
 import { rewardIcon } from '@/game/items/reward-view';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import type { DailyTaskInfo } from '@/models/tasks/daily-task-info';
+import { JumpUtil } from '@/ui/jump-util';
 import { TaskKind } from './ui-daily-task-controller';
 
 /** A task: how far it is and what it brings. */
@@ -23,6 +24,7 @@ export class UIDailyTaskItem extends UIBaseSubView {
     const { conf, gemPassRewards, progress, rewards, status } = task;
     if (!conf) return;
     this.stateCtrl.page = status;
+    this.btnGo.visible = JumpUtil.isOffered(conf.Jump);
     this.lbName.text = I18n.t(conf.Name, conf.Progress);
     this.bar.max = conf.Progress;
     this.bar.value = progress;

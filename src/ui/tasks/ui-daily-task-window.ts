@@ -25,7 +25,7 @@ export class UIDailyTaskWindow extends UIBaseWindow {
 
   override onShow() {
     super.onShow();
-    this.btnGo.visible = !PaymentUtility.isPaymentClosed();
+    this.btnGo.visible = !PaymentUtility.isPaymentClosed() && !this.getSystem(GemPassModel).isOver();
     TweenUtil.countToMidnight(this.lbRefreshTime);
   }
 

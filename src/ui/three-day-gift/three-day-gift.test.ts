@@ -1,10 +1,13 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { redDot, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
-import { ItemId, UIName } from '@/game/common/vocabulary';
+import { GameSystem } from '@/framework/game-system';
+import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
+import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 
 const GIFT = UIName.THREE_DAY_GIFT;
 const gems = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.GEM);
@@ -39,6 +42,28 @@ test('a gift is bought once and brings something on each of three days', async (
   expect(page('StateCtrl')).toBe(2);
   await tap(GIFT, 'btnGet');
   expect(claim).toHaveBeenCalledOnce();
+});
+
+test('its later days open at midnight, in a game that runs on as well', async () => {
+  await openMainScreen();
+  await openGift(2);
+  await tap(GIFT, 'btnBuy');
+  await game.run(1);
+  const states = [];
+  for (const hours of [11.9, 0.2, 3, 20.8, 0.2]) {
+    whileAway(hours * 3600);
+    await game.run(2);
+    const days = GameSystem.get(ThreeDayGiftModel).threeDayGiftList.get(2)!.giftRewardsList.values();
+    states.push([...days].map(({ status }) => status));
+  }
+  expect(states).toEqual([
+    [1, 0, 0],
+    [1, 1, 0],
+    [1, 1, 0],
+    [1, 1, 0],
+    [1, 1, 1],
+  ]);
+  expect([page('StateCtrl'), redDot(RedDotNames.THREE_DAY_GIFT)]).toEqual([0, true]);
 });
 
 test('who wants no reminder today gets none until three in the morning', async () => {

@@ -5,7 +5,7 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
 import type { ItemId } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
-import { showMoreOf } from '@/services/show-more-of';
+import { isThereMoreOf, showMoreOf } from '@/services/show-more-of';
 import { JumpUtil } from '@/ui/jump-util';
 
 interface Counted {
@@ -21,6 +21,7 @@ export class UICounter extends UIBaseButtonView {
   override onConstruct() {
     super.onConstruct();
     this.counted = (this.data as Counted | undefined) ?? {};
+    if (!this.leadsOn()) this.hideWay();
     if (!this.counted.item) return;
     this.show(Zorv.modelManager.getModel(BagModel));
     this.on('tap', this.onTap, this);
@@ -29,6 +30,18 @@ export class UICounter extends UIBaseButtonView {
   @bindable(BagModel, 'items')
   protected showCount(bag: BagModel) {
     this.title = String(bag.getItemNumsById(this.counted.item!));
+  }
+
+  private leadsOn() {
+    const { item, link } = this.counted;
+    if (typeof link === 'string') return JumpUtil.isOffered(link);
+    return !item || isThereMoreOf(item);
+  }
+
+  private hideWay() {
+    this.touchable = false;
+    const plus = this.child('plus');
+    if (plus) plus.visible = false;
   }
 
   private onTap(_counter: this, touch: NodeTouch) {

@@ -7,6 +7,7 @@ import { player } from '@/game/common/player';
 import { type FurnitureId, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
+import { offerQuickShop } from '@/services/offer-quick-shop';
 import { PromptUtil } from '@/services/prompt-util';
 
 /** A land or a vase. It opens with its furniture, or ahead of that for gems. */
@@ -59,7 +60,7 @@ export function onClosedTap(closed: Closed, { cost, buy }: Offer) {
 function offerEarly([item = 0, nums = 0]: readonly number[], buy: Offer['buy']) {
   const question = I18n.t('KEY_FLOWERLAND_UNLOCKCHARGE_01', nums, Utils.getItemNameById(item));
   PromptUtil.showPrompt(question, async () => {
-    if (!Utils.checkItemEnough(item, nums)) void PromptUtil.showQuickShop(QuickShopType.GEM);
+    if (!Utils.checkItemEnough(item, nums)) offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
     else if (await buy()) messages.toast(I18n.t('KEY_HUAPING_01'));
   });
 }

@@ -30,7 +30,7 @@ const face = (plus: boolean) => (
     <text name="title" at={[84, 6, plus ? 148 : 196, 62]} text="0" size={34} align="center" color={ink.white} />
     <image name="icon" width={76} height={76} />
     {plus && (
-      <panel x={240} y={14}>
+      <panel name="plus" x={240} y={14}>
         <box width={48} height={48} radius={24} fill={ground.green} border={ink.white} borderWidth={3} />
         <box at={[13, 21, 22, 6]} radius={3} fill={ink.white} />
         <box at={[21, 13, 6, 22]} radius={3} fill={ink.white} />
@@ -45,7 +45,7 @@ export const SmallCounter = component(
     <box at={[20, 6, 170, 56]} radius={28} fill={ground.counter} border={rim.counter} borderWidth={3} />
     <image name="icon" width={64} height={64} />
     <text name="title" at={[66, 6, 82, 54]} text="0" size={font.label} align="center" color={ink.white} />
-    <panel x={150} y={18}>
+    <panel name="plus" x={150} y={18}>
       <box width={32} height={32} radius={16} fill={ground.green} border={ink.white} borderWidth={3} />
       <box at={[9, 14, 14, 4]} radius={2} fill={ink.white} />
       <box at={[14, 9, 4, 14]} radius={2} fill={ink.white} />
@@ -55,7 +55,7 @@ export const SmallCounter = component(
 
 /**
  * `plus`: a tap leads to where the player gets more; a link leads elsewhere ("Shop.jump.0"). Without an item, or when a window
- * binds the tap, code does it. `small`: five of them find room on the beam.
+ * binds the tap, code does it, and the link only says whether there is a way. `small`: five of them find room on the beam.
  */
 export function Counter({
   item,

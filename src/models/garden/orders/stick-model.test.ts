@@ -1,10 +1,11 @@
 import { host } from '@engine/host';
 import type { SteppedClock } from '@engine/testing';
-import { heard, logIn, openFunctions, receive, settled } from '@test/fixtures/logged-in';
+import { furnishPlayer } from '@server/furnished-player';
+import { heard, logIn, openFunctions, pass, receive, settled } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { player } from '@/game/common/player';
-import { EventType, FurnitureId, NetHttpApi } from '@/game/common/vocabulary';
+import { EventType, FurnitureId, NetHttpApi, ShopType, ShopVipIds } from '@/game/common/vocabulary';
 import { StickModel } from './stick-model';
 
 const FIRST = FurnitureId.VASE_BEGIN;
@@ -42,11 +43,28 @@ test('the bonus raises the rewards of an order, but not its extra one', async ()
     });
     return vase().rewards.map(({ nums }) => nums);
   };
-  expect([await paidWith(0), await paidWith(50), await paidWith(0)]).toEqual([
+  expect([await paidWith(50), await paidWith(0)]).toEqual([
+    [22, 4, 1],
     [15, 3, 1],
-    [22, 4, 1],
-    [22, 4, 1],
   ]);
+});
+
+test('an order promises what it pays, also when the card that doubles it begins and ends', async () => {
+  const game = await logIn();
+  game.server.change(game.player, (turn) => furnishPlayer(turn, 12));
+  const { net, player, server } = await logIn({ server: game.server });
+  await pass(1);
+  const promised = () => vase().rewards.map(({ nums }) => nums);
+  const usual = promised();
+  const ends = player.seen + 60;
+  server.change(player, (turn) => {
+    turn.player.shop.cards[ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD] = { expireTime: ends, nextDayRewardTime: ends };
+  });
+  await net.reqShopSync(ShopType.VIP);
+  await settled();
+  expect(promised()[0]).toBe(2 * usual[0]!);
+  await pass(61);
+  expect(promised()).toEqual(usual);
 });
 
 test('collectibles lower what an order asks for, in whole flowers', async () => {

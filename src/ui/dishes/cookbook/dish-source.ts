@@ -4,13 +4,15 @@ import { type DishData, DishLimitedType } from '@/models/dishes/dish-data';
 import { FuncModel } from '@/models/functions/func-model';
 import { TravelModel } from '@/models/travel/travel-model';
 import { openTravel } from '@/services/open-travel';
-import { buyForTokens, offerGift, tokenSale } from '@/services/token-sale';
+import { buyForTokens, giftOnSale, offerGift, tokenSale } from '@/services/token-sale';
 import { JumpUtil } from '@/ui/jump-util';
 
 const shops: Partial<Record<DishLimitedType, ShopType.LOVECOIN | ShopType.CLOVER>> = {
   [DishLimitedType.SHOP_LOVE_COIN]: ShopType.LOVECOIN,
   [DishLimitedType.CLOVER_SHOP]: ShopType.CLOVER,
 };
+
+const LOVE_COIN_SHOP = 'Shop.jump.3';
 
 /** The dish as goods of a shop, and how it is paid; null if it is not sold for a currency of the game. */
 export const saleOf = ({ config }: DishData) => tokenSale(shops[config.LimitedType as DishLimitedType], config.ShopID);
@@ -20,8 +22,15 @@ export function buyDish(dish: DishData) {
   if (sale) buyForTokens(sale);
 }
 
-/** The gift with the dish in it, for real money. */
-export const offerDishGift = ({ config }: DishData) => offerGift(config.Charge_ShopGift);
+/** Whether there is a way to get it: what comes in a gift is sold for real money. */
+export const isDishOffered = ({ config }: DishData) =>
+  config.LimitedType !== DishLimitedType.GIFT || giftOnSale(config.Charge_ShopGift) !== null;
+
+/** The gift with the dish in it, for real money. Without one, the dish tells about itself. */
+export function offerDishGift(dish: DishData) {
+  if (isDishOffered(dish)) offerGift(dish.config.Charge_ShopGift);
+  else void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
+}
 
 /** To the player's trip: some dishes only come from there. Before the first one, the dish says so. */
 export function travelForDish(dish: DishData) {
@@ -35,12 +44,14 @@ export function travelForDish(dish: DishData) {
 
 /** Leads to a dish of a set, or to where the player can get it. */
 export function leadToDishOfSet(dish: DishData) {
-  if (dish.isExist()) void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
+  const isForLoveCoins = dish.config.LimitedType === DishLimitedType.SHOP_LOVE_COIN;
+  if (dish.isExist() || (isForLoveCoins && !JumpUtil.isOffered(LOVE_COIN_SHOP)))
+    void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
   else if (dish.config.LimitedType === DishLimitedType.GIFT) offerDishGift(dish);
   else if (dish.config.LimitedType === DishLimitedType.TRAVEL) travelForDish(dish);
   else {
     void Zorv.uiManager.close(UIName.DISH);
-    if (dish.config.LimitedType === DishLimitedType.SHOP_LOVE_COIN) JumpUtil.jump('Shop.jump.3');
+    if (isForLoveCoins) JumpUtil.jump(LOVE_COIN_SHOP);
     else void Zorv.uiManager.show(UIName.RESEARCH);
   }
 }

@@ -4,7 +4,7 @@ import { I18n } from '@/game/common/i18n';
 import { Utils } from '@/game/items/utils';
 import type { DishData } from '@/models/dishes/dish-data';
 import { showGoodsTag } from '@/ui/widgets/goods-tag';
-import { saleOf } from './dish-source';
+import { isDishOffered, saleOf } from './dish-source';
 import { UIDishCell } from './ui-dish-cell';
 
 enum Purchase {
@@ -46,6 +46,7 @@ export class UIMysteryDishItem extends UIDishCell {
   private showSale(dish: DishData) {
     const sale = dish.isExist() ? null : saleOf(dish);
     this.buyCtrl.page = sale ? Purchase.PRICED : Purchase.ELSEWHERE;
+    this.btnUnlock.visible = isDishOffered(dish);
     showGoodsTag(this.discount, sale?.goods);
     if (!sale) return;
     this.btnUnlock.title = String(sale.goods.getPrice());

@@ -10,8 +10,8 @@ import { BagModel } from '@/models/bag/bag-model';
 import type { DishData } from '@/models/dishes/dish-data';
 import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { FuncModel } from '@/models/functions/func-model';
+import { offerQuickShop } from '@/services/offer-quick-shop';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
 
 /** What the highest levels take besides inspiration: where more of it is, and what the player is told. Pages count from 1. */
 const extras = [
@@ -99,7 +99,7 @@ export class UIDishDetailsController extends UIViewModel {
 function offerMoreOf(item: number) {
   const extra = extras.find(([id]) => id === item);
   if (!extra) {
-    void PromptUtil.showQuickShop(QuickShopType.INSPIRATION);
+    offerQuickShop(QuickShopType.INSPIRATION, 'KEY_ERRORCODE_6');
     return;
   }
   const [, way, text] = extra;

@@ -7,8 +7,8 @@ import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { AdsUtility } from '@/services/ads-utility';
+import { offerQuickShop } from '@/services/offer-quick-shop';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
 
 const CONFIG_ROW_ID = 1;
 const COST_INDEX_ITEM_ID = 2;
@@ -59,7 +59,7 @@ export class UIDishQuickReturnsController extends UIViewModel {
     }
     const [item, nums] = gemPrice();
     if (this.drawType === UIDishQuickReturnsController.DRAW_TYPE_GEM && !Utils.checkItemEnough(item, nums)) {
-      void PromptUtil.showQuickShop(QuickShopType.GEM);
+      offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
       return;
     }
     const window = this.view;

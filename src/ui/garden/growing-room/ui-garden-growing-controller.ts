@@ -12,8 +12,8 @@ import { ClockTimer } from '@/models/clock-timer';
 import { GardenGrowingInfo } from '@/models/garden/growing-room/garden-growing-info';
 import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
 import { AdsUtility } from '@/services/ads-utility';
+import { offerQuickShop } from '@/services/offer-quick-shop';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
 import { agreeToBuy, shortageOf, sources, unitPrice } from './materials';
 
@@ -190,7 +190,7 @@ export class UIGardenGrowingController extends UIViewModel {
     if (price <= 0) return;
     if (Utils.checkGemEnough(price)) {
       await this.ask(() => NetRequest.getInstance().reqGardenV2SpeedUpCultivateFlowerReq(CostType.GEMS));
-    } else void PromptUtil.showQuickShop(QuickShopType.GEM);
+    } else offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
   }
 
   private async onCollectClicked() {
@@ -219,7 +219,7 @@ export class UIGardenGrowingController extends UIViewModel {
     if (!this.flowerData?.isUnlock() || shortage <= 0 || !Configs.get('PropComplete', id)) return;
     if (Utils.checkGemEnough(unitPrice(id) * shortage)) {
       await this.ask(() => NetRequest.getInstance().reqBagExchangeMaterialReq(id, shortage, 0));
-    } else void PromptUtil.showQuickShop(QuickShopType.GEM);
+    } else offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
   }
 
   /** One request at a time; what it brings is shown. */

@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { tapOn } from '@engine/testing';
+import { Label } from '@engine/text';
 import type { Player } from '@server/player';
 import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
@@ -151,6 +152,8 @@ test('flowers go into the vase once, the reward comes once, and the next order f
   expect(page(GARDEN_VASE, 'StateCtrl')).toBe(2);
 
   await tapTwice(viewOf(GARDEN_VASE).child('btnGetRewards')!);
+  const thanks = game.scene.find('Canvas/[EffectManager]')!.search(Label)!;
+  expect([thanks.text, thanks.node.opacity]).toEqual([expect.stringContaining('+3'), 255]);
   expect([claim.mock.calls, Utils.getItemNums(GARDEN_CURRENCY), favour() - before]).toEqual([[[700]], 6, 3]);
   expect(page(GARDEN_VASE, 'StateCtrl')).toBe(1);
   expect(viewOf(GARDEN_VASE).child<UIText>('lbLeftNums')!.text).toContain('9/10');

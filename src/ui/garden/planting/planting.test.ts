@@ -1,10 +1,12 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { EventType, NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { queued } from '@/framework/ui/ui-manager';
+import { EventType, ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { FlowerData } from '@/models/garden/planting/flower-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { PlantingState } from '@/services/flowers-planting';
@@ -72,12 +74,18 @@ test('nobody is asked about easy flowers while there is nothing else to plant', 
   expect([planted(), viewOf(PROMPT)]).toEqual([1, undefined]);
 });
 
-test('a flower that is new introduces itself and leads to where it grows', async () => {
-  await openMainScreen();
-  await Zorv.uiManager.show(UIName.GARDEN_NEW_FLOWER, new FlowerData(ROSE));
+test('a flower that is new introduces itself and leads to where it grows, once its rewards are seen', async () => {
+  const { GARDEN_NEW_FLOWER, REWARDS, GARDEN_GROWING } = UIName;
+  vi.restoreAllMocks();
+  await openMainScreen({ change: openFunctions });
+  const rewards = queued(REWARDS, [{ id: ItemId.GEM, nums: 5 }]);
+  await Zorv.uiManager.showGroup([queued(GARDEN_NEW_FLOWER, new FlowerData(ROSE)), rewards]);
   await game.run(2);
-  expect(viewOf(UIName.GARDEN_NEW_FLOWER).child<UIText>('lbName')!.text).toBe('玫瑰');
-  const jump = vi.spyOn(JumpUtil, 'jump').mockImplementation(() => {});
-  await tap(UIName.GARDEN_NEW_FLOWER, 'BtnGrow');
-  expect(jump.mock.lastCall).toEqual([`GardenGrowing.jump.${ROSE}`]);
+  expect(viewOf(GARDEN_NEW_FLOWER).child<UIText>('lbName')!.text).toBe('玫瑰');
+  await tap(GARDEN_NEW_FLOWER, 'BtnGrow');
+  await game.run(1);
+  expect(Zorv.uiManager.getTop()?.uiname).toBe(REWARDS);
+  await Zorv.uiManager.close(REWARDS);
+  await game.run(1);
+  expect(Zorv.uiManager.getTop()?.uiname).toBe(GARDEN_GROWING);
 });

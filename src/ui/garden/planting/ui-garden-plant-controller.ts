@@ -33,8 +33,12 @@ declare module '@/framework/event-manager' {
   }
 }
 
-/** They water and harvest everything at once: for a month, and for a day. */
-const CARDS = [ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD, ShopVipIds.VIP_GARDEN_FLOWER_SPEED_SAMPLE_CARD];
+/** They water and harvest everything at once: the one on sale, its taste for a day, and the one before it. */
+const CARDS = [
+  ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD,
+  ShopVipIds.VIP_GARDEN_FLOWER_SPEED_SAMPLE_CARD,
+  ShopVipIds.VIP_GARDEN_CARD,
+];
 /** Seconds after which a dragged seed is in the ground. */
 const SECONDS_TO_DRAG = 4;
 
@@ -82,8 +86,8 @@ export class UIGardenPlantController extends UIViewModel {
 
   @bridgeable(ShopModel, 'vipList')
   protected onCardsChanged(shop: ShopModel) {
-    const [card = null, trial] = CARDS.map((id) => shop.getVipCard(id));
-    this.gardenOrderVip = trial?.isPurchase ? trial : card;
+    const cards = CARDS.map((id) => shop.getVipCard(id));
+    this.gardenOrderVip = cards.find((card) => card?.isPurchase) ?? cards[0] ?? null;
   }
 
   /** The rarest in the warehouse first; flowers of lower gardening levels come last. */

@@ -8,8 +8,8 @@ import { BagModel } from '@/models/bag/bag-model';
 import { GardenModel } from '@/models/garden/older-garden/garden-model';
 import type { GardenShopGoodsInfo } from '@/models/garden/older-garden/garden-shop-goods-info';
 import type { ShopGiftData } from '@/models/shop/shop-gift-data';
+import { offerQuickShop } from '@/services/offer-quick-shop';
 import { oneAtATime } from '@/services/one-at-a-time';
-import { PromptUtil } from '@/services/prompt-util';
 
 /** What a garden needs, for clover. */
 export class UIGardenShopController extends UIViewModel {
@@ -45,7 +45,7 @@ export class UIGardenShopController extends UIViewModel {
 
   private async onBtnBuyGoodsClicked({ id, conf, rewards }: GardenShopGoodsInfo) {
     if (!Utils.checkItemEnough(ItemId.GARDEN_CURRENCY, conf!.Price)) {
-      void PromptUtil.showQuickShop(QuickShopType.CLOVER);
+      offerQuickShop(QuickShopType.CLOVER, 'KEY_ERRORCODE_108');
       return;
     }
     await this.once(async () => {

@@ -41,7 +41,7 @@ export class UIPetOutfitItem extends UIBaseButtonView {
     this.outfitIcon.url = Utils.getIconURL(skin.SkinIcon, 'Icons');
     this.qualityCtrl.page = skin.Quality - 1;
     this.stateCtrl.page = stateOf(outfit);
-    this.btnShop.visible = Boolean(skin.Jump);
+    this.btnShop.visible = Boolean(skin.Jump) && JumpUtil.isOffered(skin.Jump);
     this.redDot.visible = pet.getSkinRedDotBySkinId(skin.ID);
   }
 

@@ -8,6 +8,8 @@ import { FoodChange, UIPetFeedingController } from './ui-pet-feeding-controller'
 
 const changes = (change: FoodChange) => (window: UIPetFeedingWindow) => () => window.change(change);
 
+const SHOP = 'PetShop';
+
 export class UIPetFeedingWindow extends UIBaseWindow {
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild('icon') private icon!: UILoader;
@@ -35,6 +37,7 @@ export class UIPetFeedingWindow extends UIBaseWindow {
     this.icon.url = Utils.getItemIconById(petInfo.foodId) ?? '';
     this.lbHeld.fill({ nums: maxNumberOfFood });
     this.stateCtrl.page = maxNumberOfFood > 0 ? 0 : 1;
+    this.btnShop.visible = JumpUtil.isOffered(SHOP);
   }
 
   @bindable(UIPetFeedingController, 'numberOfFood')
@@ -46,7 +49,7 @@ export class UIPetFeedingWindow extends UIBaseWindow {
 
   private onBtnShopClicked() {
     playClick();
-    JumpUtil.jump('PetShop');
+    JumpUtil.jump(SHOP);
     this.close();
   }
 }

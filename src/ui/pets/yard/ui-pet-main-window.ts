@@ -17,6 +17,8 @@ enum Diary {
   PACKED,
 }
 
+const SHOP = 'PetShop';
+
 export class UIPetMainWindow extends UIBaseWindow {
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild('playground') private playground!: UIPetSpace;
@@ -34,6 +36,7 @@ export class UIPetMainWindow extends UIBaseWindow {
   override onShow() {
     super.onShow();
     this.stateCtrl.page = Diary.PACKED;
+    this.btnShop.visible = JumpUtil.isOffered(SHOP);
   }
 
   /** Opens without an animation, like a view into the yard. */
@@ -65,7 +68,7 @@ function goShopping() {
   playClick();
   const dots = RedDotManager.getInstance();
   const hasNews = dots.getNode(RedDotNames.PET_SHOP)?.status;
-  JumpUtil.jump('PetShop');
+  JumpUtil.jump(SHOP);
   if (!hasNews) return;
   dots.setStatus(RedDotNames.PET_SHOP, false);
   Zorv.eventManager.emit(EventType.CAT_FOOD_SHOP_RED_DOT, false);

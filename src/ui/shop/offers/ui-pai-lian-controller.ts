@@ -1,7 +1,9 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
-import type { ShopGiftData } from '@/models/shop/shop-gift-data';
+import { ShopGiftData } from '@/models/shop/shop-gift-data';
+import { ShopGiftModel } from '@/models/shop/shop-gift-model';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaiLianType } from '@/services/prompt-util';
@@ -17,8 +19,14 @@ export class UIPaiLianController extends UIViewModel {
   private readonly once = oneAtATime();
 
   override onShow(...[type, info]: Offer) {
+    this.on(EventType.SHOP_GIFT_UPDATE, this.onGiftsUpdate, this);
     this.info = info;
     this.type = type;
+  }
+
+  private onGiftsUpdate() {
+    const { info } = this;
+    if (info instanceof ShopGiftData && !this.getSystem(ShopGiftModel).getGiftById(info.id)) this.closeUI();
   }
 
   /** Called by the card. */

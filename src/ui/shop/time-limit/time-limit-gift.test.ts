@@ -5,6 +5,7 @@ import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { UIName } from '@/game/common/vocabulary';
+import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
 
 const WINDOW = UIName.SPECIAL_TIME_LIMIT_GIFT;
@@ -28,6 +29,27 @@ test('a new gift opens by itself once, shows what it brings, and goes when it is
   await tap(WINDOW, 'btnBuy');
   await game.run(1);
   expect([viewOf(WINDOW), gifts().getGiftList()]).toEqual([undefined, []]);
+});
+
+test('furniture says before it is paid for what the restaurant gains by it', async () => {
+  const { server, player } = await openMainScreen({ level: 6 });
+  server.change(player, ({ now, player }) => {
+    player.shop.timedGifts = [{ id: 4, buyNum: 0, endTime: now + 60, lastOpenGiftTime: 1, triggerTime: now }];
+  });
+  await gifts().reqGiftList();
+  await Zorv.uiManager.show(WINDOW, gifts().getGiftById(4)!);
+  await tap(WINDOW, 'busicon');
+  await game.run(0.6);
+  const pieces = viewOf(UIName.FURNITURE_PREVIEW).child<UIList>('list')!;
+  const gains = [0, 1, 2].map((index) => pieces.cellAt(index)!.child<UIText>('attribute.skilldetails')!.text);
+  await Zorv.uiManager.close(UIName.FURNITURE_PREVIEW);
+  const environment = () => Zorv.modelManager.getModel(RestaurantModel)!.environmentScore;
+  const before = environment();
+  await tap(WINDOW, 'btnBuy');
+  await game.run(1);
+  const promised = gains.reduce((sum, gain) => sum + Number(gain.match(/\d+/)![0]), 0);
+  expect(promised).toBeGreaterThan(0);
+  expect(environment() - before).toBe(promised);
 });
 
 test('a flower is offered with its price and all that comes with it', async () => {

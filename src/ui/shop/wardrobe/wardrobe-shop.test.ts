@@ -5,7 +5,12 @@ import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
-import { RewardsTypeItem, UIName } from '@/game/common/vocabulary';
+import { GameSystem } from '@/framework/game-system';
+import { RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
+import { ShopGiftModel } from '@/models/shop/shop-gift-model';
+import type { ShopWardrobeInfo } from '@/models/shop/shop-wardrobe-info';
+import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
+import { PaiLianType } from '@/services/prompt-util';
 
 const list = (name: string, window = UIName.SHOP_WARDROBE) => viewOf(window).child<UIList>(name)!;
 const press = async (cell: UIPanel, button: string) => {
@@ -36,6 +41,33 @@ test('a pack says what is in it, and is bought once', async () => {
   expect(pack().child('btnBuy')!.node.running).toBe(false);
   expect(list('StaffList').cellAt(1)!.controller('StateCtrl')!.page).toBe(0);
   expect(list('StaffList').count, 'nothing for people who are not there').toBe(2);
+});
+
+test('what the player gets from elsewhere is offered in no window any more', async () => {
+  const { net, server, player } = await openMainScreen({ change: openFunctions });
+  const [seaside, guest, flower] = [2, 402, 5];
+  server.change(player, ({ now, player }) => {
+    player.shop.timedGifts = [{ id: flower, buyNum: 0, endTime: now + 60, lastOpenGiftTime: 1, triggerTime: now }];
+    const affix = [
+      { type: RewardsTypeItem.FURNITURE, id: 28, nums: 8 },
+      { type: RewardsTypeItem.DINER, id: 8, nums: 1 },
+      { type: RewardsTypeItem.GARDEN_FLOWER, id: 10, nums: 1 },
+    ];
+    player.mails.push({ id: 20_000, read: false, taken: false, sent: now, affix });
+  });
+  await net.reqShopSync(ShopType.NONE);
+  await Zorv.uiManager.show(UIName.SHOP_WARDROBE);
+  await Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.GIFT, GameSystem.get(ShopGiftModel).getGiftById(guest)!);
+  await Zorv.uiManager.show(UIName.FLOWER_TIME_LIMIT_GIFT, GameSystem.get(TimeLimitGiftModel).getGiftById(flower)!);
+  await game.run(1);
+  const furniture = viewOf(UIName.SHOP_WARDROBE).child<UIList<ShopWardrobeInfo>>('FurnitureList')!;
+  const place = furniture.items.findIndex(({ id }) => id === seaside);
+  const isSold = () => furniture.cellAt(place)!.controller('StateCtrl')!.page === 0;
+  const open = () => [isSold(), viewOf(UIName.PAILIAN), viewOf(UIName.FLOWER_TIME_LIMIT_GIFT)].map(Boolean);
+  expect(open()).toEqual([true, true, true]);
+  await net.reqRewardMail(20_000);
+  await game.run(1);
+  expect(open()).toEqual([false, false, false]);
 });
 
 test('where the restaurant is too small for any pack, the window says so', async () => {

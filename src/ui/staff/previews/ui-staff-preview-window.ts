@@ -5,6 +5,7 @@ import { I18n } from '@/game/common/i18n';
 import { Utils } from '@/game/items/utils';
 import { SPECIAL } from '@/models/staff/staff-rows';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
+import { JumpUtil } from '@/ui/jump-util';
 import { type AttributeRow, renderAttribute } from '@/ui/staff/attribute-rows';
 import { renderSkillSkin } from '@/ui/staff/skill-skins';
 import { UIStaffPreviewController } from './ui-staff-preview-controller';
@@ -45,7 +46,7 @@ export class UIStaffPreviewWindow extends UIBaseWindow {
     const { Jump_Get, Unlock_Text, Name } = baseCfg;
     this.lbName.text = I18n.t(Name);
     this.typeCtrl.page = baseCfg.QualityType === SPECIAL ? 1 : 0;
-    this.btnCtrl.page = Jump_Get ? 0 : 1;
+    this.btnCtrl.page = Jump_Get && JumpUtil.isOffered(Jump_Get) ? 0 : 1;
     this.btnTextGain.visible = Boolean(Unlock_Text);
     if (Unlock_Text) this.btnTextGain.title = I18n.t(Unlock_Text);
     this.btnSkin.visible = skins.length > 1;

@@ -18,7 +18,8 @@ const SECONDS_TO_SHOW = 0.2;
 /** What a skill of the staff adds that is worth a word. */
 const TOLD_SKILL_REWARD = 7;
 const FAVOUR = 3;
-const FAVOUR_PLACE = { x: 520, y: 1200 };
+/** Below what the player gets. */
+const FAVOUR_PLACE = { x: 0, y: -800 };
 
 /** The order of one vase: put the flowers in, then take the reward. */
 export class UIGardenVaseController extends UIViewModel {
@@ -89,10 +90,12 @@ export class UIGardenVaseController extends UIViewModel {
     const { customer } = vase;
     const reply = await this.once(() => NetRequest.getInstance().reqGardenFlowerReward(vase.ordorderUniqueId));
     if (!reply) return;
+    const rewards = Utils.showRewards(reply.rewardChangeInfo);
+    if (!vase.canStick()) this.closeUI();
+    // A window that opens would take the thanks away.
+    await rewards;
     const thanks = I18n.t('KEY_TIPS_18', textOf(customer?.Name), FAVOUR);
     EffectManager.getInstance().tispFly(null, thanks, FAVOUR_PLACE);
-    void Utils.showRewards(reply.rewardChangeInfo);
-    if (!vase.canStick()) this.closeUI();
   }
 
   private async onBtnRefreshClicked() {

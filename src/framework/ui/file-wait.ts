@@ -1,0 +1,39 @@
+import { scheduler } from '@engine/scheduler';
+
+/** Seconds until the player sees that he has to wait, and until he is not held up any longer. */
+export const SIGN_SECONDS = 0.5;
+export const LATE_SECONDS = 10;
+
+/** How it stands with the files of a window. Nobody hears of those that are there at once. */
+export type FileState = 'awaited' | 'late' | 'here' | 'missing';
+
+/** While the files of a window are on their way. */
+export class FileWait {
+  private state: FileState | null = null;
+  private readonly timers = [
+    scheduler.after(SIGN_SECONDS, () => this.tell('awaited')),
+    scheduler.after(LATE_SECONDS, () => this.tell('late')),
+  ];
+
+  constructor(private readonly onState: (state: FileState) => void) {}
+
+  get isLate() {
+    return this.state === 'late';
+  }
+
+  /** For whoever asks for the window once more. */
+  tellAgain() {
+    if (this.isLate) this.tell('late');
+  }
+
+  end(isHere: boolean) {
+    for (const timer of this.timers) timer.cancel();
+    if (!isHere) this.tell('missing');
+    else if (this.state) this.tell('here');
+  }
+
+  private tell(state: FileState) {
+    this.state = state;
+    this.onState(state);
+  }
+}
