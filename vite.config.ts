@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import { compressPlugin } from './tools/compress-plugin.js';
 import { emojiPlugin } from './tools/emoji-plugin.js';
 import { formerBuildsPlugin } from './tools/former-builds-plugin.js';
 import { gameServerPlugin } from './tools/game-server-plugin.js';
@@ -25,7 +26,15 @@ const chunks = {
 };
 
 export default defineConfig({
-  plugins: [emojiPlugin(), languagePlugin(), lettersPlugin(), stagesPlugin(), formerBuildsPlugin(), gameServerPlugin()],
+  plugins: [
+    emojiPlugin(),
+    languagePlugin(),
+    lettersPlugin(),
+    stagesPlugin(),
+    formerBuildsPlugin(),
+    compressPlugin(),
+    gameServerPlugin(),
+  ],
   resolve: {
     alias: [
       { find: /^@engine$/, replacement: folder('src/engine/index.ts') },
