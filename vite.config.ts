@@ -11,7 +11,7 @@ import { stageNames, stagesPlugin } from './tools/stages-plugin.js';
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /** The languages stay apart, since a player reads one of them. */
-const isForAll = (id: string) => !/ui_lang_bundle|virtual:(language|letters)/.test(id);
+const isForAll = (id: string) => !/ui_lang_bundle|virtual:language/.test(id);
 const stageOf = stageNames();
 
 /** Few files for the page: what starts it, the stages until the restaurant is open, the tables, and what other parts of the game share. */

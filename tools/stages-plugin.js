@@ -19,7 +19,6 @@ const STAGES = {
     'assets/ui_bundle/Icons/package.ts',
     'assets/resources/Scenes/Game.tsx',
     'assets/common_bundle/Bubbles/index.tsx',
-    'assets/sounds_bundle/bgm.ts',
     'assets/ui_bundle/UIRestaurant/package.ts',
     'src/ui/main-screen/ui-restaurant-window.ts',
     'assets/default_map_bundle/DiningYard/index.tsx',
@@ -65,8 +64,8 @@ export function stagesPlugin() {
     name: 'stages',
     transformIndexHtml: {
       order: 'post',
-      handler(_, { bundle }) {
-        if (!bundle) return [];
+      handler(page, { bundle }) {
+        if (!bundle) return;
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
         const filesOf = (stage) =>
           chunks
@@ -74,22 +73,19 @@ export function stagesPlugin() {
             .flatMap(({ fileName, imports }) => [...imports, fileName]);
         const first = filesOf('first-picture');
         const later = [...filesOf('login'), ...filesOf('restaurant')].filter((file) => !first.includes(file));
-        return [
-          ...first.map((href) => ({
-            tag: 'link',
-            attrs: { rel: 'modulepreload', href },
-            injectTo: /** @type {const} */ ('head'),
-          })),
-          { tag: 'script', attrs: { type: 'module' }, children: preload([...new Set(later)]), injectTo: 'body' },
-        ];
+        const start = chunks.find(({ name }) => name === 'start').fileName;
+        const links = first.map((file) => `<link rel="modulepreload" href="/${file}">`).join('');
+        const script = `<script type="module">${preload(start, [...new Set(later)])}</script>`;
+        return page.replace('<script type="module"', `${links}${script}$&`);
       },
     },
   };
 }
 
-/** A module's script runs after that of the game has come, and leaves it the network until then. */
-function preload(files) {
-  return `for (const href of ${JSON.stringify(files)}) {
-  document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href }));
+/** Leaves the network to the first picture until its script has come, and runs before it: that takes a phone a while. */
+function preload(start, files) {
+  return `import '/${start}';
+for (const file of ${JSON.stringify(files)}) {
+  document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href: '/' + file }));
 }`;
 }
