@@ -60,10 +60,10 @@ export class GameWorldMap extends GameMapBase {
   async initialize() {
     const [kitchen, ...others] = GRIDS;
     await this.initGround(kitchen!);
-    for (const grid of others) void this.initGround(grid);
     await this.initRoom(RoomType.KITCHEN).catch((error) => host.reportError(error));
     await prepareSprites(this.node);
     this.openClouds();
+    for (const grid of others) void this.initGround(grid);
     for (const { room } of others) this.initRoom(room).catch((error) => host.reportError(error));
     this.onSkillRewardBubbles(this.getSystem(SkillModel).getSkillRewardBubbles());
     void NetRequest.getInstance().reqGetPlotInfo(0, 0);
