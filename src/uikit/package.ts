@@ -125,7 +125,8 @@ export function definePackage(name: string, files: Record<string, unknown>, id =
       if (!(item instanceof ComponentDefinition)) continue;
       if (item.packageName) throw new Error(`${file}: "${key}" belongs to ${item.packageName}`);
       Object.assign(item, { name: key, packageName: name, packageId: id });
-      checkComponent(item, file);
+      // Builds have been tested: players do not wait for it.
+      if (import.meta.env.DEV) checkComponent(item, file);
     }
   }
   return new UIPackage(name, id, items);
@@ -145,7 +146,8 @@ function partsOf(description: Description): Description[] {
 
 /** The component that the part is, or that the cells of the list are. */
 function componentsIn({ element, props }: Description): ComponentDefinition[] {
-  const component = element === 'list' ? definitionOf(props.item) : (props.definition as ComponentDefinition | undefined);
+  const component =
+    element === 'list' ? definitionOf(props.item) : (props.definition as ComponentDefinition | undefined);
   return component ? [component] : [];
 }
 
