@@ -27,6 +27,7 @@ export class AudioManager {
   /** Tracks in the order in which they were first pushed, each name once. */
   private _bgmList: BGM[] = [];
   private _audioClipList = new Map<string, Sound>();
+  private lastEffectAt = 0;
   /** The last tune asked for, which may still be loading. */
   private asked: { tune: string } | null = null;
 
@@ -79,9 +80,15 @@ export class AudioManager {
 
   async playOneShot(clip: Sound | string, volumeScale = 1) {
     if (this.getOneShotStatus() !== ON) return;
+    this.lastEffectAt = host.clock.now();
     const source = this.audioSource();
     const sound = typeof clip === 'string' ? await this.effect(clip) : clip;
     if (sound) source.once(sound, volumeScale);
+  }
+
+  /** Whether an effect has begun within the last seconds. */
+  hasPlayed(seconds: number) {
+    return host.clock.now() - this.lastEffectAt < 1000 * seconds;
   }
 
   stop() {

@@ -5,6 +5,7 @@ import { createObject, drawPictures, itemAddress, UIPackage, type UIPanel, UIRoo
 import { AssetUtility } from '@/framework/asset-utility';
 import { singleton } from '@/framework/singleton';
 import { type FileState, FileWait, SIGN_SECONDS } from './file-wait';
+import { playRustle } from './play-click';
 import type { UIBaseWindow } from './ui-base-window';
 import type { UIViewModel } from './ui-view-model';
 
@@ -299,6 +300,7 @@ export class UIManager {
   private async showQueued(entry: QueuedWindow | undefined) {
     if (!entry) return;
     await this.show(entry.uiname, ...entry.args);
+    if (this.get(entry.uiname)) playRustle();
     if (!this.has(entry.uiname)) await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
   }
 
