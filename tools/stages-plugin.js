@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 
-/** What a visit loads until the restaurant is open, one after the other. */
+/** What a visit loads until the player sees his yard, one after the other. */
 const STAGES = {
   'first-picture': ['assets/resources/Scenes/Launch.tsx'],
   login: [
@@ -24,6 +24,14 @@ const STAGES = {
     'assets/default_map_bundle/DiningYard/index.tsx',
     'assets/resources/Maps/index.ts',
     'assets/common_bundle/Effects/index.tsx',
+  ],
+  yard: [
+    'assets/main_unit_bundle/Furniture/index.tsx',
+    'assets/common_bundle/Textures/Common.ts',
+    'assets/employee_bundle/Staff/Chef.tsx',
+    'assets/employee_bundle/Staff/Cashier.tsx',
+    'assets/employee_bundle/Staff/Waiter.tsx',
+    'assets/employee_bundle/Spines.ts',
   ],
 };
 
