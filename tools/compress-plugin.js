@@ -16,10 +16,12 @@ export function compressPlugin() {
   return {
     name: 'compress',
     apply: 'build',
-    async writeBundle({ dir }, bundle) {
-      const scripts = Object.values(bundle).filter(({ type, code }) => type === 'chunk' && code.length > WORTH_IT);
-      const write = async ({ fileName, code }) => writeFile(join(dir, `${fileName}.br`), await compress(code));
-      await Promise.all(scripts.map(write));
+    async writeBundle({ dir = '' }, bundle) {
+      const scripts = Object.values(bundle).filter((file) => file.type === 'chunk');
+      const worthIt = scripts.filter(({ code }) => code.length > WORTH_IT);
+      await Promise.all(
+        worthIt.map(async ({ fileName, code }) => writeFile(join(dir, `${fileName}.br`), await compress(code))),
+      );
     },
   };
 }

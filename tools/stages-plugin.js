@@ -81,7 +81,7 @@ export function stagesPlugin() {
             .flatMap(({ fileName, imports }) => [...imports, fileName]);
         const first = filesOf('first-picture');
         const later = [...filesOf('login'), ...filesOf('restaurant')].filter((file) => !first.includes(file));
-        const start = chunks.find(({ name }) => name === 'start').fileName;
+        const start = chunks.find(({ name }) => name === 'start')?.fileName;
         const links = first.map((file) => `<link rel="modulepreload" href="/${file}">`).join('');
         const script = `<script type="module">${preload(start, [...new Set(later)])}</script>`;
         return page.replace('<script type="module"', `${links}${script}$&`);
