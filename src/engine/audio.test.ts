@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { host } from './host';
 
 afterEach(() => void vi.unstubAllGlobals());
 
@@ -12,11 +13,9 @@ class Output {
   }
 }
 
-/** As it is when the page has just loaded. */
-async function loadAudio() {
-  vi.resetModules();
-  return { ...(await import('./audio')), ...(await import('./host')) };
-}
+/** As it is when the page has just loaded; that of other tests stays as it is. */
+let copies = 0;
+const loadAudio = (): Promise<typeof import('./audio')> => import(/* @vite-ignore */ `./audio.ts?copy=${copies++}`);
 
 test('without its worker, a sound is drawn all the same, and the log says why', async () => {
   class MissingWorker {
@@ -34,7 +33,7 @@ test('without its worker, a sound is drawn all the same, and the log says why', 
   }
   vi.stubGlobal('Worker', MissingWorker);
   vi.stubGlobal('AudioBuffer', Recording);
-  const { Sound, host } = await loadAudio();
+  const { Sound } = await loadAudio();
   const report = vi.spyOn(host, 'reportError').mockImplementation(() => {});
   const tone = { at: 0, seconds: 0.05, wave: 'sine', pitch: 440, volume: 1 } as const;
   for (const sound of [new Sound(0.1, [tone]), new Sound(0.1, [tone])]) {
