@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import { compressPlugin } from './tools/compress-plugin.js';
 import { emojiPlugin } from './tools/emoji-plugin.js';
 import { formerBuildsPlugin } from './tools/former-builds-plugin.js';
 import { gameServerPlugin } from './tools/game-server-plugin.js';
@@ -10,7 +11,7 @@ import { stageNames, stagesPlugin } from './tools/stages-plugin.js';
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /** The languages stay apart, since a player reads one of them. */
-const isForAll = (id: string) => !/ui_lang_bundle|virtual:(language|letters)/.test(id);
+const isForAll = (id: string) => !/ui_lang_bundle|virtual:language/.test(id);
 const stageOf = stageNames();
 
 /** Few files for the page: what starts it, the stages until the restaurant is open, the tables, and what other parts of the game share. */
@@ -25,7 +26,15 @@ const chunks = {
 };
 
 export default defineConfig({
-  plugins: [emojiPlugin(), languagePlugin(), lettersPlugin(), stagesPlugin(), formerBuildsPlugin(), gameServerPlugin()],
+  plugins: [
+    emojiPlugin(),
+    languagePlugin(),
+    lettersPlugin(),
+    stagesPlugin(),
+    formerBuildsPlugin(),
+    compressPlugin(),
+    gameServerPlugin(),
+  ],
   resolve: {
     alias: [
       { find: /^@engine$/, replacement: folder('src/engine/index.ts') },

@@ -4,7 +4,7 @@ import { createServer, request } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { brotliDecompressSync, gunzipSync } from 'node:zlib';
+import { brotliCompressSync, brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { answerGame, DevelopmentServer, startServer } from './main';
 
@@ -41,6 +41,15 @@ it('compresses the page and lets the browser keep what never changes', async () 
   expect(gunzipSync((await get('gzip')).content).toString()).toBe(script);
   expect((await get('')).content.toString()).toBe(script);
   expect((await send('GET', '/')).headers).toMatchObject({ 'cache-control': 'no-cache' });
+});
+
+it('sends what the build has compressed as it is', async () => {
+  const prepared = brotliCompressSync(`${script}// prepared`);
+  writeFileSync(join(pages, 'assets/tables-Cx2.js'), script);
+  writeFileSync(join(pages, 'assets/tables-Cx2.js.br'), prepared);
+  const get = (encoding: string) => send('GET', '/assets/tables-Cx2.js', { 'Accept-Encoding': encoding });
+  expect(await get('br')).toMatchObject({ content: prepared, headers: { 'content-type': 'text/javascript' } });
+  expect((await get('')).content.toString()).toBe(script);
 });
 
 it('refuses what nobody sends, and complains about nothing', async () => {

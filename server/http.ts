@@ -29,7 +29,7 @@ const TEXTS = ['.css', '.html', '.js', '.json', '.svg', '.wasm'];
 /** Where the build puts files whose names change with their content. */
 const HASHED = '/assets/';
 
-/** The best quality would save another tenth, and take forty times as long. */
+/** The best quality would save another eighth, and take forty times as long. */
 const QUICK_BROTLI = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 
 const compressors = {
@@ -68,7 +68,9 @@ export async function answerPage(folder: string, request: IncomingMessage, respo
   const encoding = TEXTS.includes(extname(file)) ? encodingFor(request) : undefined;
   if (encoding) response.setHeader('Content-Encoding', encoding);
   response.setHeader('Vary', 'Accept-Encoding');
-  response.end(encoding ? await compressors[encoding](content) : content);
+  // The build has compressed scripts better than there is time for now.
+  const prepared = encoding === 'br' && (await readFile(`${file}.br`).catch(() => undefined));
+  response.end(prepared || (encoding ? await compressors[encoding](content) : content));
 }
 
 /** Whether a request came to this machine by one of its own names, from a page of its own or from no page. */

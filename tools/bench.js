@@ -63,7 +63,7 @@ async function measureRoom() {
   await player.close();
   print('Script of a frame, full dining car, beside its pictures moved in bare PixiJS', times(ratio), '1.1 times');
   print('  in milliseconds', script.toFixed(2), '4');
-  print('  draw calls', drawCalls, '40');
+  print('  draw calls', drawCalls, '25');
   print('  pictures a second, drawn by software', Math.round(1000 / picture), '30');
 }
 
@@ -88,8 +88,8 @@ function measureEvenings() {
   run('vitest/vitest.mjs', ['bench', '--run', '--project=unit', `--outputJson=${file}`, 'tools/service.bench.ts']);
   const { benchmarks } = JSON.parse(readFileSync(file, 'utf8')).files[0].groups[0];
   const taken = Object.fromEntries(benchmarks.map(({ name, median }) => [name, median]));
-  print('900 s of a full house, nothing drawn', seconds(taken['40 guests']), '1 s');
-  print('  beside half the guests', times(taken['40 guests'] / taken['20 guests']), 'under 2 times');
+  print('900 s of a full house, nothing drawn', seconds(taken['40 guests']), '0.9 s');
+  print('  beside half the guests', times(taken['40 guests'] / taken['20 guests']), 'under 1.5 times');
   print('  with a visitor who strolls about', times(taken['a visitor, too'] / taken['40 guests']), '');
 }
 
@@ -108,13 +108,14 @@ async function measureVisits() {
 
   const load = ({ requests, bytes }) => `${requests}, ${megabytes(bytes)}`;
   print('Requests until the first picture, as served', load(picture), '');
-  print('  until the restaurant', load(restaurant), '80, 1.2 MB');
+  print('  until the restaurant', load(restaurant), '40, 0.8 MB');
   print(
     'Until the restaurant on a slow phone (processor ÷ 4, 1.6 Mbit/s, 150 ms)',
     seconds(first.restaurant.time),
-    '9 s',
+    '6.5 s',
   );
-  print('  on the second visit', seconds(second.restaurant.time), '4 s');
+  print('  on the second visit', seconds(second.restaurant.time), '2.5 s');
+  print('  until the yard is seen', `${seconds(first.view.time)}, ${seconds(second.view.time)}`, '');
 }
 
 /** Must happen before the first request: a game server reads its players once. */

@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 
-/** What a visit loads until the restaurant is open, one after the other. */
+/** What a visit loads until the player sees his yard, one after the other. */
 const STAGES = {
   'first-picture': ['assets/resources/Scenes/Launch.tsx'],
   login: [
@@ -19,12 +19,19 @@ const STAGES = {
     'assets/ui_bundle/Icons/package.ts',
     'assets/resources/Scenes/Game.tsx',
     'assets/common_bundle/Bubbles/index.tsx',
-    'assets/sounds_bundle/bgm.ts',
     'assets/ui_bundle/UIRestaurant/package.ts',
     'src/ui/main-screen/ui-restaurant-window.ts',
     'assets/default_map_bundle/DiningYard/index.tsx',
     'assets/resources/Maps/index.ts',
     'assets/common_bundle/Effects/index.tsx',
+  ],
+  yard: [
+    'assets/main_unit_bundle/Furniture/index.tsx',
+    'assets/common_bundle/Textures/Common.ts',
+    'assets/employee_bundle/Staff/Chef.tsx',
+    'assets/employee_bundle/Staff/Cashier.tsx',
+    'assets/employee_bundle/Staff/Waiter.tsx',
+    'assets/employee_bundle/Spines.ts',
   ],
 };
 
@@ -65,8 +72,8 @@ export function stagesPlugin() {
     name: 'stages',
     transformIndexHtml: {
       order: 'post',
-      handler(_, { bundle }) {
-        if (!bundle) return [];
+      handler(page, { bundle }) {
+        if (!bundle) return;
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
         const filesOf = (stage) =>
           chunks
@@ -74,22 +81,19 @@ export function stagesPlugin() {
             .flatMap(({ fileName, imports }) => [...imports, fileName]);
         const first = filesOf('first-picture');
         const later = [...filesOf('login'), ...filesOf('restaurant')].filter((file) => !first.includes(file));
-        return [
-          ...first.map((href) => ({
-            tag: 'link',
-            attrs: { rel: 'modulepreload', href },
-            injectTo: /** @type {const} */ ('head'),
-          })),
-          { tag: 'script', attrs: { type: 'module' }, children: preload([...new Set(later)]), injectTo: 'body' },
-        ];
+        const start = chunks.find(({ name }) => name === 'start')?.fileName;
+        const links = first.map((file) => `<link rel="modulepreload" href="/${file}">`).join('');
+        const script = `<script type="module">${preload(start, [...new Set(later)])}</script>`;
+        return page.replace('<script type="module"', `${links}${script}$&`);
       },
     },
   };
 }
 
-/** A module's script runs after that of the game has come, and leaves it the network until then. */
-function preload(files) {
-  return `for (const href of ${JSON.stringify(files)}) {
-  document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href }));
+/** Leaves the network to the first picture until its script has come, and runs before it: that takes a phone a while. */
+function preload(start, files) {
+  return `import '/${start}';
+for (const file of ${JSON.stringify(files)}) {
+  document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href: '/' + file }));
 }`;
 }

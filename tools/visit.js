@@ -5,7 +5,7 @@ const LOGIN = 'Canvas/UIDevelopmentPanel/BtnLogin';
 
 /**
  * Visits a page as `npm start` serves it, twice, on a device that has never seen it. Each visit: what had come, and after how many
- * milliseconds, when the first picture was drawn and when the restaurant was open.
+ * milliseconds, when the first picture was drawn, when the restaurant was open, and when the last curtain had gone.
  * @param {import('playwright-core').Browser} browser
  * @param {{ address: string, user: string, button: { x: number, y: number }, isSlow?: boolean }} options
  *   `button`: where the login is, see `placeOfLogin`.
@@ -56,8 +56,10 @@ async function visit(page, devtools, address, button) {
   await logIn(page, button);
   await page.waitForFunction(() => globalThis.Zorv?.uiManager.get('UIRestaurantWindow')?.view?.node.running);
   const restaurant = soFar();
+  await page.waitForFunction(isInView);
+  const view = soFar();
   devtools.off('Network.requestWillBeSent', onRequest).off('Network.loadingFinished', onBytes);
-  return { picture, restaurant };
+  return { picture, restaurant, view };
 }
 
 /** Taps until the game has heard it. */
@@ -72,6 +74,13 @@ async function logIn(page, { x, y }) {
     await page.mouse.click(x, y);
     await Promise.race([heard, new Promise((done) => setTimeout(done, 250))]);
   }
+}
+
+/** Runs in the page. The launch panel stays in front of the yard until all of it is there. */
+function isInView() {
+  let node = globalThis.Zorv.uiManager.get('UIRestaurantWindow').view.node;
+  while (node.parent) node = node.parent;
+  return !node.find('Launch');
 }
 
 /** Runs in the page. Clearing the canvas is not a picture yet. */

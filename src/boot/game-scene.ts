@@ -24,7 +24,6 @@ export class GameScene extends Component {
   transaction!: Prefab;
 
   override start() {
-    playTuneOfRoom();
     GameSystem.get(GameMapManager).setup();
     void GameSystem.get(BubbleManager).setup();
     this.createShowPrologue();
@@ -64,6 +63,7 @@ export class GameScene extends Component {
   }
 
   private changeInGame() {
+    void playTuneOfRoom();
     if (GameSystem.get(GameMapManager).isOpen) LaunchSceneUtility.leave();
     else Zorv.eventManager.on(EventType.CLOUDS_OPEN, LaunchSceneUtility.leave, this);
     Zorv.eventManager.emit(EventType.CHANGE_IN_GAME);

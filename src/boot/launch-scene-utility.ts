@@ -13,6 +13,7 @@ const LEAVE_SECONDS = 0.4;
 /** Gives the procedures access to the launch panel. */
 export class LaunchSceneUtility {
   private static panel: LaunchPanel;
+  private static nextTips: () => void;
 
   static init(panel: Node) {
     LaunchSceneUtility.panel = panel.get(LaunchPanel)!;
@@ -32,8 +33,15 @@ export class LaunchSceneUtility {
     for (const { node } of [progress, stateTips, fixtips]) node.active = isActive;
   }
 
+  /** Texts that are still loading are waited for: instead of the key, for which a whole font would come. */
   static setStateTips(key: string, ...args: unknown[]) {
-    LaunchSceneUtility.panel.stateTips.text = I18n.t(key, ...args);
+    const { stateTips } = LaunchSceneUtility.panel;
+    const write = () => {
+      stateTips.text = I18n.t(key, ...args);
+    };
+    LaunchSceneUtility.nextTips = write;
+    if (!I18n.loading) write();
+    else void I18n.loading.then(() => LaunchSceneUtility.nextTips === write && write());
   }
 
   static setProgress(share: number) {

@@ -1,7 +1,7 @@
 import { Asset } from './asset';
 import { Component } from './component';
 import { host } from './host';
-import { type Drawing, SAMPLE_RATE, type Tone } from './synthesis';
+import { type Drawing, drawInTurns, SAMPLE_RATE, type Tone } from './synthesis';
 import type { DrawingRequest } from './synthesis-worker';
 
 export type { Tone };
@@ -33,7 +33,7 @@ export class Sound extends Asset {
 
   /** @internal Drawn up once, away from the frames; then it plays like a recording. */
   record(): Promise<AudioBuffer> {
-    this.buffer ??= drawElsewhere({ seconds: this.seconds, tones: this.tones }).then(takeOver);
+    this.buffer ??= drawUp({ seconds: this.seconds, tones: this.tones }).then(takeOver);
     return this.buffer;
   }
 
@@ -55,18 +55,34 @@ async function takeOver(samples: Float32Array<ArrayBuffer>): Promise<AudioBuffer
   return buffer;
 }
 
-let worker: Worker | undefined;
+/** Milliseconds of a frame that may go into a sound where there is no worker. */
+const SHARE_OF_FRAME = 4;
 
-async function drawElsewhere(drawing: Drawing): Promise<Float32Array<ArrayBuffer>> {
-  worker ??= new Worker(new URL('./synthesis-worker.ts', import.meta.url), { type: 'module' });
-  const { port1, port2 } = new MessageChannel();
-  worker.postMessage({ ...drawing, reply: port2 } satisfies DrawingRequest, [port2]);
-  return new Promise((resolve) => {
-    port1.onmessage = ({ data }) => {
-      resolve(data);
-      port1.close();
+/** Beside the game, or, where that fails, in small tasks between its frames. */
+const drawUp = (drawing: Drawing) => drawElsewhere(drawing).catch(() => drawInTurns(drawing, SHARE_OF_FRAME));
+
+let drawer: ReturnType<typeof hireDrawer> | undefined;
+
+function hireDrawer() {
+  const worker = new Worker(new URL('./synthesis-worker.ts', import.meta.url), { type: 'module' });
+  const failure = new Promise<never>((_, reject) => {
+    worker.onerror = () => {
+      const error = new Error('The worker that draws sounds does not run: they are drawn between frames');
+      host.reportError(error);
+      reject(error);
     };
   });
+  return { worker, failure };
+}
+
+async function drawElsewhere(drawing: Drawing): Promise<Float32Array<ArrayBuffer>> {
+  drawer ??= hireDrawer();
+  const { port1, port2 } = new MessageChannel();
+  drawer.worker.postMessage({ ...drawing, reply: port2 } satisfies DrawingRequest, [port2]);
+  const answer = new Promise<Float32Array<ArrayBuffer>>((resolve) => {
+    port1.onmessage = ({ data }) => resolve(data);
+  });
+  return Promise.race([answer, drawer.failure]).finally(() => port1.close());
 }
 
 // Playing
@@ -118,24 +134,40 @@ function drawRoom(sampleRate: number): AudioBuffer {
 /** There is none before the player's first touch: browsers allow no sound until then. */
 let speaker: AudioContext | null = null;
 let desk: Desk | null = null;
-let isMuted = false;
+let isAway = false;
+let isWanted = true;
 const silent = new Set<Playback>();
+
+/** Set up for the first sound: the first touch often is the one that starts the game, which has enough to do. */
+const deskBefore = (output: AudioContext) => (desk ??= setUpDesk(output));
 
 /** The browser host calls this at every touch: a phone that was locked or rang may need one to go on. */
 export function allowSound(): void {
   if (typeof AudioContext === 'undefined') return;
   if (!speaker) {
     speaker = new AudioContext();
-    desk = setUpDesk(speaker);
-    for (const playback of silent) playback.begin(speaker, desk).catch(report);
+    for (const playback of silent) playback.begin(speaker).catch(report);
     silent.clear();
-  } else if (speaker.state !== 'running') muteAll(false);
+  }
+  isAway = false;
+  wakeOrRest();
 }
 
 /** While the player is elsewhere nothing sounds. */
 export function muteAll(mute: boolean): void {
-  isMuted = mute;
-  const change = mute ? speaker?.suspend() : speaker?.resume();
+  isAway = mute;
+  wakeOrRest();
+}
+
+/** Whether the player wants to hear anything. If not, the speaker sleeps: also silence takes its time to mix. */
+export async function wantSound(wants: boolean): Promise<void> {
+  isWanted = wants;
+  if (!wants) await host.clock.wait(1000 * FADE);
+  wakeOrRest();
+}
+
+function wakeOrRest(): void {
+  const change = isAway || !isWanted ? speaker?.suspend() : speaker?.resume();
   change?.catch(report);
 }
 
@@ -172,7 +204,7 @@ class Playback {
     private before: Playback | null,
   ) {
     keepInMind(sound);
-    if (speaker && desk) this.begin(speaker, desk).catch(report);
+    if (speaker) this.begin(speaker).catch(report);
     else {
       this.endBefore();
       silent.add(this);
@@ -181,7 +213,7 @@ class Playback {
     }
   }
 
-  async begin(output: AudioContext, { music }: Desk): Promise<void> {
+  async begin(output: AudioContext): Promise<void> {
     const buffer = await this.sound.record();
     if (this.isOver) return;
     this.endBefore();
@@ -189,7 +221,7 @@ class Playback {
     this.begunAt = output.currentTime - place;
     this.loudness = new GainNode(output, { gain: 0 });
     this.source = new AudioBufferSourceNode(output, { buffer, loop: true });
-    this.source.connect(this.loudness).connect(music);
+    this.source.connect(this.loudness).connect(deskBefore(output).music);
     this.pause(this.isPaused);
     this.source.start(0, place);
   }
@@ -247,7 +279,7 @@ const SOFTEST = 0.5;
 const A_LITTLE = 0.08;
 
 async function playOnce(sound: Sound, volume: number): Promise<void> {
-  if (!speaker || !desk || isMuted) return;
+  if (!speaker || isAway) return;
   const at = speaker.currentTime;
   const last = memories.get(sound) ?? { at: Number.NEGATIVE_INFINITY, inARow: 0, often: 0 };
   const pause = at - last.at;
@@ -262,9 +294,10 @@ async function playOnce(sound: Sound, volume: number): Promise<void> {
     buffer: await sound.record(),
     playbackRate: 2 ** (halfTones / 12),
   });
-  source.connect(new GainNode(speaker, { gain })).connect(desk.effects);
+  const { effects, music } = deskBefore(speaker);
+  source.connect(new GainNode(speaker, { gain })).connect(effects);
   source.start();
-  if (leads) stepBack(desk.music.gain, speaker.currentTime, sound.seconds);
+  if (leads) stepBack(music.gain, speaker.currentTime, sound.seconds);
 }
 
 function stepBack(music: AudioParam, now: number, seconds: number): void {

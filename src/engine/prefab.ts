@@ -14,15 +14,24 @@ interface OpenSetting {
 
 /** A described tree of nodes and components that can be made any number of times. Scenes are prefabs too. */
 export class Prefab extends Asset {
-  private isChecked = false;
+  private root: Description | undefined;
 
-  constructor(private readonly root: Description) {
+  /** `content`: the description, or what makes it when the first instance is needed. */
+  constructor(private readonly content: Description | (() => Description)) {
     super();
   }
 
   override ready(): void {
-    if (!this.isChecked) this.check(this.root, '');
-    this.isChecked = true;
+    if (typeof this.content !== 'function') this.describe();
+  }
+
+  private describe(): Description {
+    if (!this.root) {
+      const root = typeof this.content === 'function' ? this.content() : this.content;
+      this.check(root, '');
+      this.root = root;
+    }
+    return this.root;
   }
 
   /**
@@ -30,9 +39,8 @@ export class Prefab extends Asset {
    * the asset's. Throws when a reference leads nowhere.
    */
   instantiate(): Node {
-    this.ready();
     const open: OpenSetting[] = [];
-    const root = build(this.root, open);
+    const root = build(this.describe(), open);
     root.name ||= this.name;
     (root as { prefab: Prefab }).prefab = this;
     for (const { node, target, key, value } of open) {

@@ -30,10 +30,23 @@ export function* draw({ seconds, tones }: Drawing): Generator<void, Float32Array
   return samples;
 }
 
+/** Draws for so many milliseconds at a time; in between, others have their turn. */
+export async function drawInTurns(drawing: Drawing, most: number): Promise<Float32Array<ArrayBuffer>> {
+  const work = draw(drawing);
+  let begun = performance.now();
+  for (;;) {
+    const { done, value } = work.next();
+    if (done) return value;
+    if (performance.now() - begun < most) continue;
+    await new Promise((resolve) => setTimeout(resolve));
+    begun = performance.now();
+  }
+}
+
 /** Adds the tone to what is there. What rings on at the end is heard at the beginning: music goes round without a seam. */
 function addTone(samples: Float32Array, { at, seconds, wave, pitch, to = pitch, volume, held }: Tone): void {
   const count = Math.round(seconds * SAMPLE_RATE);
-  const add = wave === 'noise' ? hiss() : swing(waves[wave]);
+  const add = wave === 'noise' ? hiss() : swing(waveOf(wave));
   const loudness = held ? breath : ring;
   const start = Math.round(at * SAMPLE_RATE);
   let level = 0;
@@ -78,12 +91,10 @@ const overtones = {
 /** A power of two. */
 const WAVE_LENGTH = 4096;
 
-const waves = {
-  sine: drawWave(overtones.sine),
-  triangle: drawWave(overtones.triangle),
-  square: drawWave(overtones.square),
-  sawtooth: drawWave(overtones.sawtooth),
-};
+const waves: Partial<Record<keyof typeof overtones, Float32Array>> = {};
+
+/** Worked out when it is first heard: who only starts the game does not wait for it. */
+const waveOf = (name: keyof typeof overtones) => (waves[name] ??= drawWave(overtones[name]));
 
 function drawWave(strengths: readonly number[]): Float32Array {
   const wave = Float32Array.from({ length: WAVE_LENGTH }, (_, index) => {

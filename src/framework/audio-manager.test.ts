@@ -1,3 +1,4 @@
+import { loadBundle } from '@engine/assets';
 import { AudioSource, Sound } from '@engine/audio';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
@@ -72,5 +73,20 @@ test('effects have a switch of their own; a missing one is silent', async () => 
   expect(await heard()).toEqual(['dianji']);
   audio.setOneShotStatus(1);
   audio.playOneShot('dianji');
+  expect(await heard()).toEqual([]);
+});
+
+test('of two songs the last one asked for plays, whichever loads first', async () => {
+  let arrive!: (song: Sound) => void;
+  const late = new Promise<Sound>((resolve) => {
+    arrive = resolve;
+  });
+  const bundle = await loadBundle('sounds_bundle');
+  const load = bundle.load.bind(bundle);
+  vi.spyOn(bundle, 'load').mockImplementation((path, type) => (path === 'bgm' ? (late as never) : load(path, type)));
+  audio.pushBGM('bgm', 1);
+  audio.pushBGM('BGM_Buff', 2);
+  expect(await heard()).toEqual(['BGM_Buff']);
+  arrive(new Sound(1, []));
   expect(await heard()).toEqual([]);
 });

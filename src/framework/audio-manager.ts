@@ -1,5 +1,5 @@
 import { loadBundle } from '@engine/assets';
-import { AudioSource, Sound } from '@engine/audio';
+import { AudioSource, Sound, wantSound } from '@engine/audio';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
@@ -27,23 +27,31 @@ export class AudioManager {
   /** Tracks in the order in which they were first pushed, each name once. */
   private _bgmList: BGM[] = [];
   private _audioClipList = new Map<string, Sound>();
-  private tune = '';
+  private lastEffectAt = 0;
+  /** The last tune asked for, which may still be loading. */
+  private asked: { tune: string } | null = null;
 
-  /** The tune that a track has just now: the main one changes with room and season. */
+  constructor() {
+    this.followSwitches();
+  }
+
+  /** The tune that a track has just now: the main one changes with room and season. '' is none yet. */
   tuneOf = (track: string) => track;
 
   /** Lets the current track change its tune. */
   followTune() {
-    if (this._bgm && this.tuneOf(this._bgm.name) !== this.tune) void this.play(this._bgm.name, this._bgm.volume);
+    if (this._bgm && this.tuneOf(this._bgm.name) !== this.asked?.tune) void this.play(this._bgm.name, this._bgm.volume);
   }
 
-  /** A missing track leaves the music as it is. */
+  /** A missing track leaves the music as it is. Of several that load, the last one asked for plays. */
   async play(name: string, volume = 2) {
     if (this.getBGMStatus() !== ON) return;
+    const asked = { tune: this.tuneOf(name) };
+    this.asked = asked;
+    if (!asked.tune) return;
     const source = this.audioSource();
-    this.tune = this.tuneOf(name);
-    const sound = await loadSound(name.includes('/') ? 'resources' : 'sounds_bundle', this.tune);
-    if (sound && this.getBGMStatus() === ON) source.loop(sound, volume);
+    const sound = await loadSound(name.includes('/') ? 'resources' : 'sounds_bundle', asked.tune);
+    if (sound && this.asked === asked) source.loop(sound, volume);
   }
 
   /** Makes the track current. One that has been pushed before keeps its first priority and volume. */
@@ -72,14 +80,21 @@ export class AudioManager {
 
   async playOneShot(clip: Sound | string, volumeScale = 1) {
     if (this.getOneShotStatus() !== ON) return;
+    this.lastEffectAt = host.clock.now();
     const source = this.audioSource();
     const sound = typeof clip === 'string' ? await this.effect(clip) : clip;
     if (sound) source.once(sound, volumeScale);
   }
 
+  /** Whether an effect has begun within the last seconds. */
+  hasPlayed(seconds: number) {
+    return host.clock.now() - this.lastEffectAt < 1000 * seconds;
+  }
+
   stop() {
     this._audioSource?.stop();
     this._bgm = null;
+    this.asked = null;
   }
 
   pause() {
@@ -92,6 +107,7 @@ export class AudioManager {
 
   clear() {
     this._bgm = null;
+    this.asked = null;
     this._audioClipList.clear();
     this._audioSource?.node.destroy();
     this._audioSource = null;
@@ -110,10 +126,16 @@ export class AudioManager {
     host.storage.setItem('bgmStatus', String(value));
     if (value !== ON || wasOff) this.stop();
     if (value === ON) this.playHighPriorityBGM();
+    this.followSwitches();
   }
 
   setOneShotStatus(value: number) {
     host.storage.setItem('oneShotStatus', String(value));
+    this.followSwitches();
+  }
+
+  private followSwitches() {
+    void wantSound(this.getBGMStatus() === ON || this.getOneShotStatus() === ON);
   }
 
   private playHighPriorityBGM() {

@@ -5,7 +5,7 @@ export { UIInput } from './input';
 export { UIList } from './list';
 export { UILoader } from './loader';
 export { type UIEvents, UIObject, type UIRect } from './object';
-export { createObject, definePackage, itemAddress, setClass, UIPackage } from './package';
+export { createObject, definePackage, drawPictures, itemAddress, setClass, UIPackage } from './package';
 export { PageController } from './pages';
 export { UIPanel } from './panel';
 export { UIRoot } from './root';

@@ -38,24 +38,20 @@ export class UIPackage extends Asset {
     super();
   }
 
-  /**
-   * Loads it, with the pictures its components show, so that no window opens with holes. Rejects when the bundle has no such
-   * package. Loaded: the same one.
-   */
+  /** Rejects when the bundle has no such package. Loaded: the same one. */
   static async load(bundle: string, name: string): Promise<UIPackage> {
     const loaded = UIPackage.find(name);
     if (loaded) return loaded;
     const asset = await fetchPackage(bundle, name);
-    await Promise.all(asset.pictures().map(({ picture, width, height }) => picture.prepare(width, height)));
     packages.set(asset.name, asset);
     return asset;
   }
 
-  /** Fetches it, and draws its pictures one after another, so that nobody notices; `load` has little left to do then. */
+  /** Fetches it, and draws its pictures one after another, so that nobody notices; `drawPictures` has little left to do then. */
   static async prepare(bundle: string, name: string, isDrawn = true): Promise<void> {
     const asset = await fetchPackage(bundle, name);
     if (!isDrawn) return;
-    for (const { picture, width, height } of asset.pictures()) {
+    for (const { picture, width, height } of asset.parts().flatMap(picturesOf)) {
       if (picture.isReady(width, height)) continue;
       await host.clock.wait(PAUSE);
       await picture.prepare(width, height);
@@ -79,10 +75,7 @@ export class UIPackage extends Asset {
   /** Names of the packages whose components it uses. */
   get dependencies(): readonly string[] {
     const names = new Set<string>();
-    for (const { element, props } of this.parts()) {
-      const definition = element === 'list' ? definitionOf(props.item) : (props.definition as ComponentDefinition);
-      if (definition?.packageName) names.add(definition.packageName);
-    }
+    for (const { packageName } of this.parts().flatMap(componentsIn)) if (packageName) names.add(packageName);
     names.delete(this.name);
     return [...names];
   }
@@ -106,10 +99,6 @@ export class UIPackage extends Asset {
     const made = found();
     this.items.set(item, made);
     return made;
-  }
-
-  private pictures() {
-    return this.parts().flatMap((part) => picturesOf(part).map((picture) => ({ picture, ...sizeOf(part) })));
   }
 
   private parts(): Description[] {
@@ -136,7 +125,8 @@ export function definePackage(name: string, files: Record<string, unknown>, id =
       if (!(item instanceof ComponentDefinition)) continue;
       if (item.packageName) throw new Error(`${file}: "${key}" belongs to ${item.packageName}`);
       Object.assign(item, { name: key, packageName: name, packageId: id });
-      checkComponent(item, file);
+      // Builds have been tested: players do not wait for it.
+      if (import.meta.env.DEV) checkComponent(item, file);
     }
   }
   return new UIPackage(name, id, items);
@@ -154,11 +144,20 @@ function partsOf(description: Description): Description[] {
   return [description, ...description.children.flatMap(partsOf)];
 }
 
-function picturesOf({ props }: Description): Picture[] {
-  const sources = [props.src, props.icon].flatMap((source) => (source instanceof ByPage ? source.values : [source]));
-  return sources
+/** The component that the part is, or that the cells of the list are. */
+function componentsIn({ element, props }: Description): ComponentDefinition[] {
+  const component =
+    element === 'list' ? definitionOf(props.item) : (props.definition as ComponentDefinition | undefined);
+  return component ? [component] : [];
+}
+
+function picturesOf(part: Description) {
+  const { src, icon } = part.props;
+  return [src, icon]
+    .flatMap((source) => (source instanceof ByPage ? source.values : [source]))
     .map((source) => (typeof source === 'string' ? findItem(source) : source))
-    .filter((source) => source instanceof Picture);
+    .filter((source) => source instanceof Picture)
+    .map((picture) => ({ picture, ...sizeOf(part) }));
 }
 
 /** The address of a component or picture by names; '' when the package is not loaded or has no such item. */
@@ -170,4 +169,21 @@ export function itemAddress(packageName: string, item: string): Address {
 export function createObject<T extends UIPanel = UIPanel>(component: Address): T | null {
   const item = findItem(component);
   return item instanceof ComponentDefinition ? (makeComponent(item) as T) : null;
+}
+
+/** Draws all pictures that the component shows, also those of the components in it: it then appears without holes. */
+export async function drawPictures(component: Address): Promise<void> {
+  const item = findItem(component);
+  if (!(item instanceof ComponentDefinition)) return;
+  const work = picturesBelow(item.root).map(({ picture, width, height }) => picture.prepare(width, height));
+  for (const result of await Promise.allSettled(work)) {
+    if (result.status === 'rejected') host.reportError(result.reason);
+  }
+}
+
+function picturesBelow(root: Description): ReturnType<typeof picturesOf> {
+  return partsOf(root).flatMap((part) => [
+    ...picturesOf(part),
+    ...componentsIn(part).flatMap((component) => picturesBelow(component.root)),
+  ]);
 }

@@ -4,12 +4,12 @@ import { SafeSpine } from '@/framework/safe-spine';
 import { chores } from './effects';
 import { type Drawing, Piece } from './paint';
 
-/** One prefab a level: "Table_1", "Table_2" … */
+/** One prefab a level, made when it is first needed: "Table_1", "Table_2" … */
 export const levels = (name: string, first: number, last: number, make: (level: number) => Description) =>
   Object.fromEntries(
     Array.from({ length: last - first + 1 }, (_, index) => [
       `${name}_${first + index}`,
-      new Prefab(make(first + index)),
+      new Prefab(() => make(first + index)),
     ]),
   );
 

@@ -228,9 +228,9 @@ export const room = ({ ground, far, near }: Room) =>
     seasons.flatMap((_, index) => {
       const level = index + 1;
       return [
-        [`Ground_${level}`, new Prefab(<node>{ground(level)}</node>)],
-        [`Far_${level}`, new Prefab(<node>{far(level)}</node>)],
-        [`Near_${level}`, new Prefab(<node>{near(level)}</node>)],
+        [`Ground_${level}`, new Prefab(() => <node>{ground(level)}</node>)],
+        [`Far_${level}`, new Prefab(() => <node>{far(level)}</node>)],
+        [`Near_${level}`, new Prefab(() => <node>{near(level)}</node>)],
       ];
     }),
   );

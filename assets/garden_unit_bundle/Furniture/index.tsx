@@ -83,7 +83,7 @@ const PetHouse = ({ level }: { level: number }) => (
 
 const markets = [1, 2, 3, 4].map((level) => [
   `FlowerMarketLv${level}`,
-  new Prefab(still(flowerMarket, 300, 240)(level)),
+  new Prefab(() => still(flowerMarket, 300, 240)(level)),
 ]);
 
 export default {

@@ -1,5 +1,6 @@
 import { scheduler } from '@engine/scheduler';
 import { underWay } from '@engine/under-way';
+import { UIPackage } from '@uikit';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
@@ -8,6 +9,9 @@ import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { PaymentUtility } from '@/services/payment-utility';
+
+/** They are read while the server answers. */
+const FIRST_PACKAGES = ['Common', 'Icons', 'UIRestaurant'];
 
 /** Tables, red dots and models. False: something did not load, and the player has been told. */
 export async function prepareGame() {
@@ -36,7 +40,9 @@ export async function loadDelegate() {
 /** The reply that begins the session; null: refused, and the player has been told. */
 export async function enterGame(token: string) {
   const { avatarUrl3rd, nick3rd } = await ChannelManager.instance.getUserInfo();
-  const reply = await NetRequest.getInstance().reqEnterGame(token, avatarUrl3rd, nick3rd);
+  const answer = NetRequest.getInstance().reqEnterGame(token, avatarUrl3rd, nick3rd);
+  for (const name of FIRST_PACKAGES) void Zorv.resourceManager.loadSync(`ui_bundle://${name}/package`, UIPackage);
+  const reply = await answer;
   if (!reply) return null;
   if (AppConfig.loggerParams) AppConfig.loggerParams.name = String(reply.roleId);
   PaymentUtility.rspShopOrderRewards = reply.data.shopOrderRewardResp ?? null;

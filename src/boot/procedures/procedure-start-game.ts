@@ -101,11 +101,11 @@ export class ProcedureStartGame extends ProcedureBase {
     Zorv.eventManager.emit(EventType.GET_BUFF_LIST);
   }
 
-  /** What the player will open next opens at once then. It is loaded while he looks at the restaurant. */
+  /** What the player will open next opens at once then. It is loaded while he looks at the restaurant. The first ones lie beside it. */
   private async prepareWindows() {
     const { uiManager, Utility } = Zorv;
     const isBusy = () => !uiManager.isOpen(UIName.RESTAURANT) || uiManager.isTop();
-    for (const [place, window] of windowsAhead().entries()) {
+    for (const [place, window] of [UIName.RESTAURANT, ...windowsAhead()].entries()) {
       while (isBusy()) await Utility.waitSync(BREATH);
       const start = host.clock.now();
       await uiManager.prepare(window, place < DRAWN);

@@ -7,3 +7,11 @@ export function playClick() {
 export function playPage() {
   void Zorv.audioManager.playOneShot('Page@Turning');
 }
+
+/** Seconds after which a sound no longer stands for what the player sees. */
+const LATELY = 0.3;
+
+/** The sound of a window that opens by itself, unless it has one of its own or follows a tap. */
+export function playRustle() {
+  if (!Zorv.audioManager.hasPlayed(LATELY)) void Zorv.audioManager.playOneShot('Window@Rustle');
+}

@@ -1,4 +1,5 @@
 /** @jsxImportSource @uikit */
+import { AudioSource, Sound } from '@engine/audio';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
@@ -22,6 +23,7 @@ import { freshGame } from '@/framework/fresh-game';
 import type { Reply } from '@/framework/net/reply';
 import { Utility } from '@/framework/utility';
 import { bindable, bridgeable, notify, uiChild } from './binding-markers';
+import { playClick } from './play-click';
 import { UIBaseSubView } from './ui-base-sub-view';
 import { UIBaseWindow } from './ui-base-window';
 import { queued, UIManager } from './ui-manager';
@@ -294,6 +296,19 @@ test('waiting windows open one after another, a group before them', async () => 
   ]);
   windows().closeAll();
   expect(openNow()).toEqual(['main']);
+});
+
+test('a window that opens by itself rustles, unless something else is heard', async () => {
+  addBundle('sounds_bundle', { dianji: new Sound(1, []), 'Window@Rustle': new Sound(1, []) });
+  const play = vi.spyOn(AudioSource.prototype, 'once').mockImplementation(() => {});
+  const heard = () => play.mock.calls.splice(0).map(([sound]) => sound.name);
+  await open(windows().show('purse'));
+  expect(heard()).toEqual([]);
+  await open(windows().close('purse'), windows().push('second'));
+  expect(heard()).toEqual(['Window@Rustle']);
+  playClick();
+  await open(windows().close('second'), windows().push('purse'));
+  expect(heard()).toEqual(['dianji']);
 });
 
 test('a screen can close everything and open a window in the next statement', async () => {

@@ -1,10 +1,11 @@
 import { host } from '@engine/host';
 import { underWay } from '@engine/under-way';
 import { viewport } from '@engine/viewport';
-import { createObject, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
+import { createObject, drawPictures, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
 import { AssetUtility } from '@/framework/asset-utility';
 import { singleton } from '@/framework/singleton';
 import { type FileState, FileWait, SIGN_SECONDS } from './file-wait';
+import { playRustle } from './play-click';
 import type { UIBaseWindow } from './ui-base-window';
 import type { UIViewModel } from './ui-view-model';
 
@@ -299,6 +300,7 @@ export class UIManager {
   private async showQueued(entry: QueuedWindow | undefined) {
     if (!entry) return;
     await this.show(entry.uiname, ...entry.args);
+    if (this.get(entry.uiname)) playRustle();
     if (!this.has(entry.uiname)) await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
   }
 
@@ -319,7 +321,9 @@ async function createView(window: UIBaseWindow) {
   window.init();
   const { bundleName = DEFAULT_BUNDLE, pkgName, resName } = window.assetConfig;
   const isLoaded = await Zorv.resourceManager.loadUIPackageSync(AssetUtility.decodeUrl(bundleName, pkgName));
-  const view = isLoaded ? createObject(itemAddress(pkgName, resName)) : null;
+  const component = isLoaded ? itemAddress(pkgName, resName) : '';
+  await drawPictures(component);
+  const view = createObject(component);
   const root = UIRoot.current;
   if (!view || !root) return null;
   root.add(view);

@@ -19,9 +19,18 @@ const columns = {
 /** The game's texts in the player's language. */
 export class I18n {
   private static _texts = new Map<string, string>();
+  /** Until the texts are there. */
+  static loading: Promise<void> | null = null;
 
   /** Loads the texts of the current language. Always completes; without them every key stands for itself. */
   static async initialize() {
+    const loading = I18n.load();
+    I18n.loading = loading;
+    await loading;
+    if (I18n.loading === loading) I18n.loading = null;
+  }
+
+  private static async load() {
     console.log('I18n.initialize ...');
     I18n._texts.clear();
     try {

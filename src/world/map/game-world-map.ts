@@ -59,14 +59,21 @@ export class GameWorldMap extends GameMapBase {
   /** The dining car first, which is seen once all of it is there; the other rooms follow while the player looks around. */
   async initialize() {
     const [kitchen, ...others] = GRIDS;
+    this.fetchFurniture();
     await this.initGround(kitchen!);
-    for (const grid of others) void this.initGround(grid);
     await this.initRoom(RoomType.KITCHEN).catch((error) => host.reportError(error));
     await prepareSprites(this.node);
     this.openClouds();
+    for (const grid of others) void this.initGround(grid);
     for (const { room } of others) this.initRoom(room).catch((error) => host.reportError(error));
     this.onSkillRewardBubbles(this.getSystem(SkillModel).getSkillRewardBubbles());
     void NetRequest.getInstance().reqGetPlotInfo(0, 0);
+  }
+
+  /** One file has all of it, which comes while the ground is drawn. */
+  private fetchFurniture() {
+    const [piece] = this.furnitureModel.getFurnitureByRoom(RoomType.KITCHEN);
+    if (piece) void Zorv.resourceManager.loadPrefabSync(piece.resources);
   }
 
   protected override onSwitchBegin(room: RoomType) {

@@ -5,7 +5,8 @@ import { GameObject } from '@/framework/world/game-object';
 import { EventType } from '@/game/common/vocabulary';
 import { GameMapManager } from './game-map-manager';
 
-const SECONDS = 0.4;
+/** In which the clouds close, and open. */
+export const CLOUD_SECONDS = 0.4;
 
 /** The clouds that hide the change from room to room. */
 export class Transaction extends GameObject {
@@ -54,5 +55,5 @@ export class Transaction extends GameObject {
 
 function drift(cloud: Node, x: number) {
   stopTweens(cloud);
-  return tween(cloud).to(SECONDS, { x, y: 0 }, ease.sineInOut);
+  return tween(cloud).to(CLOUD_SECONDS, { x, y: 0 }, ease.sineInOut);
 }
