@@ -55,7 +55,7 @@ const latin = String.fromCodePoint(...Array.from({ length: 0x100 - 0x20 }, (_, i
 /** Text on the board above the truck. */
 const sign = '露营餐车';
 
-/** All but what players type: tables, screens, the start, letters of the server; sign and prologue are Chinese for everybody. */
+/** All but what players type: tables, screens, the start, letters of the server; the sign is Chinese for everybody. */
 function lettersOf(language) {
   const { builtIn } = JSON.parse(readFileSync(`${folder('tools/data')}texts.json`, 'utf8'));
   const served = filesIn('server/texts').flatMap((file) =>

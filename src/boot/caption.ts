@@ -1,9 +1,12 @@
+import { Component } from '@engine/component';
+import { Label } from '@engine/text';
 import { I18n } from '@/game/common/i18n';
-import { I18nLabel } from '@/game/widgets/i18n-label';
 
-/** A text that stands as it is written in Chinese, and is translated for everybody else. */
-export class Caption extends I18nLabel {
-  override changeLanguage() {
-    if (I18n.getLanguage() !== 'zh') super.changeLanguage();
+/** A line of the story in each language, by its code: the story begins before any table is loaded. */
+export class Caption extends Component {
+  texts: Readonly<Record<string, string>> = {};
+
+  override onLoad() {
+    this.node.get(Label)!.text = this.texts[I18n.getLanguage()] ?? this.texts.en!;
   }
 }

@@ -49,7 +49,7 @@ test('the last picture closes by itself', async () => {
 
 test.each([
   ['zh', '做点喜欢的事情'],
-  ['en', 'Do what I like.'],
+  ['en', 'And do what I love.'],
 ])('the story is told in the language of the player: %s', async (language, lastLine) => {
   I18n.setLanguage(language);
   const node = (await Zorv.resourceManager.instantiateSync('first_entry_bundle://Prefabs/Prologue'))!;

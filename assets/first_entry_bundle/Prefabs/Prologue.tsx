@@ -82,10 +82,10 @@ export default new Prefab(
       <Page />
     </node>
     {chapters.flatMap(({ lines }, index) =>
-      lines.map((text, row) => (
+      lines.map((texts, row) => (
         <node name={`Line${index}${row}`} y={-505 - 84 * row} width={900} height={80} opacity={0}>
-          <Label text={text} size={50} color={ink.dark} align="center" />
-          <Caption key={`Prologue${2 * index + row + 1}`} />
+          <Label size={50} color={ink.dark} align="center" />
+          <Caption texts={texts} />
         </node>
       )),
     )}

@@ -8,10 +8,13 @@ export const width = 960;
 export const height = 1200;
 export const [left, top] = [-width / 2, -height / 2];
 
+/** By the code of the language. */
+type Line = Readonly<Record<'zh' | 'zh-tw' | 'en' | 'ja' | 'ko', string>>;
+
 /** One picture of the story with what is written below it. */
 export interface Chapter {
   parts: readonly Description[];
-  lines: readonly [string, string];
+  lines: readonly [Line, Line];
   /** Moves the parts, by name, as they are at that second. */
   play(second: number, part: Part): void;
 }
@@ -29,6 +32,10 @@ export function pop(second: number, from: number) {
 
 /** The one this is about. */
 export const hero: Look = speakers.you;
+
+/** They sit beside the hero in the train, and at the first table in the end. */
+export const reader: Look = { hair: 'bob', hairColor: 'black', clothes: 'dress', color: 'teal' };
+export const sleeper: Look = { hair: 'short', hairColor: 'brown', beard: 'full', clothes: 'suit', color: 'slate' };
 
 interface ActorSettings {
   name?: string;

@@ -1,10 +1,11 @@
+import { emoji, Sprite } from '@engine';
 import { person } from '../../common_bundle/World/figures';
 import { block, disc, fade, Piece, path, shine } from '../../common_bundle/World/paint';
 import { pet } from '../../common_bundle/World/pets';
 import { Bush, StringLights, Tree } from '../../common_bundle/World/places';
 import { Table } from '../../common_bundle/World/tables';
 import { TruckBody, TruckCounter } from '../../common_bundle/World/truck';
-import { Actor, type Chapter, hero, left, ramp, top, width } from './chapter';
+import { Actor, type Chapter, hero, left, ramp, reader, sleeper, top, width } from './chapter';
 
 const cook = person({ ...hero, clothes: 'coat', hat: 'toque', hatColor: 'white' }, 'chef');
 const girl = person({ hair: 'bob', hairColor: 'black', clothes: 'dress', color: 'pink' });
@@ -46,7 +47,16 @@ const Evening = () => (
 
 /** The wish comes true: a truck, warm lamps and the first guests. */
 export const staying: Chapter = {
-  lines: ['想呆在这里', '做点喜欢的事情'],
+  lines: [
+    { zh: '想呆在这里', 'zh-tw': '想呆在這裡', en: 'I want to stay here.', ja: 'ここにいたい', ko: '여기 있고 싶다' },
+    {
+      zh: '做点喜欢的事情',
+      'zh-tw': '做喜歡的事',
+      en: 'And do what I love.',
+      ja: '好きなことをして',
+      ko: '좋아하는 일을 하면서',
+    },
+  ],
   parts: [
     <Evening />,
     <Tree x={-400} y={-30} scale={1.1} tone="green" />,
@@ -57,10 +67,17 @@ export const staying: Chapter = {
       <TruckCounter level={4} />
     </node>,
     <StringLights name="Lamps" x={-480} y={300} to={[960, 20]} sag={70} lamps={9} />,
-    <Actor name="Cat" x={330} y={-250} scale={1.1} data={cat} motion="sleep" isLeft />,
-    <Table x={-190} y={-470} scale={1.3} level={4} />,
+    <Table x={-170} y={-480} scale={1.35} level={4} />,
+    <Actor x={-328} y={-477} scale={1.4} data={person(reader)} motion="eat_1" />,
+    <Actor x={-12} y={-477} scale={1.4} data={person(sleeper)} motion="eat_2" />,
+    ...[emoji('shallow-pan-of-food'), emoji('pancakes')].map((dish, index) => (
+      <node x={-212 + 84 * index} y={-352} width={70} height={70}>
+        <Sprite picture={dish} />
+      </node>
+    )),
     <Actor name="Girl" x={120} y={-400} scale={1.45} data={girl} motion="special" isLeft />,
     <Actor name="Boy" x={300} y={-470} scale={1.45} data={boy} motion="special" isLeft />,
+    <Actor name="Cat" x={60} y={-575} scale={1.1} data={cat} motion="sleep" isLeft />,
     <Bush x={-430} y={-590} scale={1.4} flowers="pink" />,
   ],
   play(second, part) {

@@ -65,7 +65,22 @@ const Crowd = ({ name, y, scale, gap }: CrowdSettings) => (
 
 /** Everybody goes the same way, and one of them lags behind. */
 export const street: Chapter = {
-  lines: ['大家都一样…也没什么不好…', '累一点… 也正常吧…'],
+  lines: [
+    {
+      zh: '大家都一样…也没什么不好…',
+      'zh-tw': '大家都一樣…也沒什麼不好…',
+      en: "There's nothing wrong with being ordinary...",
+      ja: 'みんなと同じ。それも悪くない…',
+      ko: '다들 비슷하게 살지… 나쁘진 않아…',
+    },
+    {
+      zh: '累一点… 也正常吧…',
+      'zh-tw': '累一點… 也正常吧…',
+      en: "A bit tired... but who isn't?",
+      ja: '少し疲れてる… まあ、ふつうだよね…',
+      ko: '좀 피곤한 것도… 당연하지…',
+    },
+  ],
   parts: [
     <City />,
     <Crowd name="CrowdFar" y={-230} scale={1.05} gap={170} />,

@@ -3,22 +3,62 @@ import { person } from '../../common_bundle/World/figures';
 import type { Look } from '../../common_bundle/World/look';
 import { block, fade, line, Piece, shadow, tones } from '../../common_bundle/World/paint';
 import { IconBubble } from '../../common_bundle/World/papers';
-import { Actor, type Chapter, hero, left, pop, top, width } from './chapter';
+import { Actor, type Chapter, hero, left, pop, reader, sleeper, top, width } from './chapter';
 
-/** From left to right; where they would rather be. */
-const travellers: readonly { look: Look; wish: Picture }[] = [
-  { look: { hair: 'bob', hairColor: 'black', clothes: 'dress', color: 'teal' }, wish: emoji('beach-with-umbrella') },
+interface Traveller {
+  x: number;
+  look: Look;
+  /** Where they would rather be. */
+  wish: Picture;
+  /** All others have found a seat. */
+  isStanding?: true;
+}
+
+const travellers: readonly Traveller[] = [
   {
-    look: { hair: 'short', hairColor: 'brown', beard: 'full', clothes: 'suit', color: 'slate', mood: 'sleepy' },
+    x: -385,
+    look: { hair: 'curly', hairColor: 'red', clothes: 'trench', color: 'wood' },
+    wish: emoji('sailboat'),
+    isStanding: true,
+  },
+  {
+    x: -245,
+    look: reader,
+    wish: emoji('beach-with-umbrella'),
+  },
+  {
+    x: -85,
+    look: { ...sleeper, mood: 'sleepy' },
     wish: emoji('snow-capped-mountain'),
   },
-  { look: { ...hero, clothes: 'shirt', mood: 'tired' }, wish: emoji('camping') },
+  { x: 85, look: { ...hero, clothes: 'shirt', mood: 'tired' }, wish: emoji('camping') },
   {
+    x: 245,
     look: { hair: 'knot', hairColor: 'grey', glasses: 'clear', clothes: 'dress', color: 'plum' },
     wish: emoji('national-park'),
   },
+  {
+    x: 385,
+    look: { hair: 'swept', hairColor: 'black', clothes: 'suit', color: 'blue', mood: 'tired' },
+    wish: emoji('desert-island'),
+    isStanding: true,
+  },
 ];
-const places = [-330, -110, 110, 330];
+
+const inFront: readonly Look[] = [
+  { hair: 'tail', hairColor: 'brown', clothes: 'suit', color: 'slate', mood: 'sleepy' },
+  { hair: 'spiky', hairColor: 'black', hat: 'headphones', hatColor: 'coral', clothes: 'hoodie', color: 'green' },
+  {
+    hair: 'short',
+    hairColor: 'grey',
+    hat: 'bowler',
+    hatColor: 'slate',
+    beard: 'moustache',
+    clothes: 'suit',
+    color: 'slate',
+  },
+  { hair: 'buns', hairColor: 'black', clothes: 'cardigan', color: 'yellow', mood: 'tired' },
+];
 
 const Carriage = () => (
   <Piece
@@ -74,26 +114,54 @@ const Handles = () => (
 
 /** Everybody in the train carries a journey with them. */
 export const train: Chapter = {
-  lines: ['地铁上也都是 旅客', '心里都装着一场旅行'],
+  lines: [
+    {
+      zh: '地铁上也都是 旅客',
+      'zh-tw': '地鐵上也都是 旅客',
+      en: 'The metro is full of travellers, too.',
+      ja: '地下鉄も、旅人でいっぱい',
+      ko: '지하철에도 온통 여행자들',
+    },
+    {
+      zh: '心里都装着一场旅行',
+      'zh-tw': '心裡都裝著一場旅行',
+      en: 'We all carry a journey inside us.',
+      ja: 'みんな、心に旅をひとつ持っている',
+      ko: '마음속엔 저마다 여행 하나',
+    },
+  ],
   parts: [
     <Carriage />,
     ...[-310, 0, 310].map((x) => <Lamps x={x} />),
     <Handles />,
-    <node name="Bench">
-      {travellers.map(({ look }, index) => (
-        <Actor x={places[index]!} y={-372} scale={1.55} data={person(look)} motion={`idle_sit_${index < 2 ? 1 : 2}`} />
-      ))}
-      {travellers.map(({ wish }, index) => (
-        <node name={`Wish${index}`} x={places[index]!} y={-60 + (index % 2) * 26} scale={0}>
-          <IconBubble icon={wish} scale={1.5} />
-        </node>
+    <node name="Seated">
+      {travellers
+        .filter(({ isStanding }) => !isStanding)
+        .map(({ look, x }) => (
+          <Actor x={x} y={-330} scale={1.5} data={person(look)} motion={`idle_sit_${x < 0 ? 1 : 2}`} />
+        ))}
+    </node>,
+    ...travellers
+      .filter(({ isStanding }) => isStanding)
+      .map(({ look, x }) => (
+        <Actor x={1.06 * x} y={-440} scale={1.7} data={person(look)} motion="idle_1" isLeft={x > 0} />
+      )),
+    ...travellers.map(({ wish, x }, index) => (
+      <node name={`Wish${index}`} x={x} y={-20 + (index % 2) * 50} scale={0}>
+        <IconBubble icon={wish} scale={1.4} />
+      </node>
+    )),
+    <node name="InFront">
+      {inFront.map((look, index) => (
+        <Actor x={-370 + 250 * index} y={-800} scale={1.95} data={person(look)} motion="idle_1" isLeft={index > 1} />
       ))}
     </node>,
   ],
   play(second, part) {
     for (const x of [-310, 0, 310]) part(`Lamps${x}`).x += ((900 * second + x) % 300) + 100;
     part('Handles').angle = 1.2 * Math.sin(3 * second);
-    part('Bench').y += 2 * Math.sin(14 * second);
+    part('Seated').y += 2 * Math.sin(14 * second);
+    part('InFront').y += 3 * Math.sin(14 * second + 1);
     travellers.forEach((_, index) => {
       part(`Wish${index}`).scale = pop(second, 1.9 + 0.3 * index);
     });

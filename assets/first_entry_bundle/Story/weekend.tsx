@@ -15,6 +15,8 @@ const Meadow = () => (
       disc(-180, -60, 80, 80, '#fff7dc'),
       path('M-480 -60Q-300 -170 -60 -70T480 -110V300H-480Z', '#d9cf8f'),
       path('M-480 20Q-200 -60 100 20T480 0V300H-480Z', '#bfc777'),
+      block(left, 12, width, 130, 0, fade('#ffe0ad', '#9fcfc4')),
+      ...[30, 48, 70].map((y, index) => block(-230 + 14 * index, y, 110 - 26 * index, 7, 3, '#fffbe8', 0.8)),
       path('M-480 100Q-100 40 480 90V620H-480Z', fade('#a9c765', '#7fae4d')),
     ].join('')}
   />
@@ -24,7 +26,22 @@ const likes = [emoji('red-heart'), emoji('thumbs-up'), emoji('two-hearts'), emoj
 
 /** A weekend outdoors, of which a picture on the phone will be left. */
 export const weekend: Chapter = {
-  lines: ['“旅途”就这样结束了吗?', '只是发个朋友圈吗…'],
+  lines: [
+    {
+      zh: '“旅途”就这样结束了吗?',
+      'zh-tw': '“旅途”就這樣結束了嗎?',
+      en: 'Is this where the "journey" ends?',
+      ja: '「旅」は、これでおしまい？',
+      ko: '"여행"은 이렇게 끝나는 걸까?',
+    },
+    {
+      zh: '只是发个朋友圈吗…',
+      'zh-tw': '只是發個朋友圈嗎…',
+      en: 'Just one more picture online...',
+      ja: '写真を1枚上げて、それだけ？',
+      ko: '사진 한 장 올리면 끝일까…',
+    },
+  ],
   parts: [
     <Meadow />,
     <Tree x={-360} y={-120} scale={1.2} />,
