@@ -11,7 +11,7 @@ import { GeneralUtility } from './general-utility';
 import { showValue } from './ui/show-value';
 
 /** Seconds from the first tap to the second, at most. */
-const DOUBLE_TAP = 0.3;
+export const DOUBLE_TAP = 0.3;
 
 /** All shared operations: those without a scene, the input lock, waits, nodes and bound values. */
 export class Utility extends GeneralUtility {

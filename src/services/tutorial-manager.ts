@@ -71,8 +71,9 @@ export class TutorialManager {
     return this.guideModel.isNewbieGuideDone();
   }
 
-  isRunningTutorial() {
-    return this.running !== null;
+  /** Whether any runs, or this one. */
+  isRunningTutorial(key = this.running?.key) {
+    return this.running !== null && this.running.key === key;
   }
 
   /** Whether a tutorial is on the screen. One that the player has left runs on unseen. */

@@ -12,7 +12,8 @@ import { EventType, type GuideKey, type GuideStepId, RoomType, UIName } from '@/
 import { GuideModel } from '@/models/guide/guide-model';
 import type { QueuedStep } from '@/services/tutorial-queue';
 import { TweenUtil } from '@/services/tween-util';
-import { type GuideMaskOptions, GuideMaskType, type HandPlace } from '@/ui/guide/ui-guide-mask-controller';
+import { litAreaOf } from '@/ui/guide/lit-area';
+import { type GuideMaskOptions, GuideMaskType } from '@/ui/guide/ui-guide-mask-controller';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
@@ -42,8 +43,6 @@ export interface Hint {
   pause?: number;
   /** What is left free, where that is not the target as it stands. */
   area?: () => UIRect;
-  /** Where the hand is, if what lies above the target must be seen. */
-  dir?: HandPlace;
   /** Takes the hint back as soon as it holds. */
   until?: () => boolean;
 }
@@ -184,7 +183,7 @@ export abstract class TutorialStep implements QueuedStep {
     const window = Zorv.uiManager.get(uiName) as W | undefined;
     const target = window?.isValid ? find(window) : null;
     if (!target?.alive) return never;
-    return this.showMask(target.node, hint.area ?? (() => target.area), hint, window);
+    return this.showMask(target.node, hint.area ?? (() => litAreaOf(target)), hint, window);
   }
 
   /** Like `pointAt`, for an area that the window usually hides. */
@@ -276,7 +275,7 @@ export abstract class TutorialStep implements QueuedStep {
   }
 
   /** `window`: that of the target, unless it stands in the world. On the main screen and in the world, other windows go first. */
-  private async showMask(node: Node, area: () => UIRect, { talk, saves, dir, until }: Hint, window?: UIBaseWindow) {
+  private async showMask(node: Node, area: () => UIRect, { talk, saves, until }: Hint, window?: UIBaseWindow) {
     let isTapped = false;
     const tapped = this.wait((goOn) => {
       node.once('tap', () => {
@@ -285,7 +284,7 @@ export abstract class TutorialStep implements QueuedStep {
       });
     });
     const follow = () => (isTapped || this.isOver || until?.() || !node.running ? null : area());
-    const mask = { guideType: talk ? GuideMaskType.SPOKEN : GuideMaskType.SILENT, dialogId: talk, dir, follow };
+    const mask = { guideType: talk ? GuideMaskType.SPOKEN : GuideMaskType.SILENT, dialogId: talk, follow };
     this.remind = () => {
       const isInFront = (Zorv.uiManager.getTop() ?? window) === window;
       if (isInFront && follow()) void this.openUI(UIName.GUIDE_MASK, mask);

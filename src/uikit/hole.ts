@@ -5,6 +5,9 @@ import type { Node } from '@engine/node';
 import { Graphics } from 'pixi.js';
 import type { UIObject } from './object';
 
+/** As round as the corners of buttons; a small square becomes a circle. */
+const ROUNDNESS = 54;
+
 /** Hides what the panel draws in the rectangle of the object, wherever that moves. */
 export function cutOutHole(panel: UIObject, hole: UIObject | null): void {
   const cut = panel.node.get(Hole) ?? panel.node.attach(Hole);
@@ -26,8 +29,8 @@ class Hole extends Component {
 
   private follow(): void {
     if (!canvas.renderer) return;
-    const corners = this.shape?.alive ? cornersOf(this.shape, this.node) : [];
-    const key = corners.join();
+    const place = this.shape?.alive ? placeOf(this.shape, this.node) : null;
+    const key = `${place}`;
     if (key === this.drawn) return;
     this.drawn = key;
     if (!this.mask) {
@@ -35,22 +38,15 @@ class Hole extends Component {
       this.node.draw(this.mask);
     }
     this.mask.clear();
-    if (corners.length) this.mask.poly(corners).fill('#fff');
-    if (corners.length) this.node.container.setMask({ mask: this.mask, inverse: true });
+    if (place) this.mask.roundRect(...place, ROUNDNESS).fill('#fff');
+    if (place) this.node.container.setMask({ mask: this.mask, inverse: true });
     else this.node.container.mask = null;
   }
 }
 
-/** As PixiJS wants them in the space of the other node: one number after another, y down. */
-function cornersOf(shape: Node, space: Node): number[] {
-  const { width, height } = shape;
-  return [
-    [0, 0],
-    [width, 0],
-    [width, -height],
-    [0, -height],
-  ].flatMap(([x, y]) => {
-    const point = space.toLocal(shape.toWorld({ x: x!, y: y! }));
-    return [point.x, -point.y];
-  });
+/** As PixiJS wants it in the space of the other node: y down. */
+function placeOf(shape: Node, space: Node): [x: number, y: number, width: number, height: number] {
+  const start = space.toLocal(shape.toWorld({ x: 0, y: 0 }));
+  const end = space.toLocal(shape.toWorld({ x: shape.width, y: -shape.height }));
+  return [start.x, -start.y, end.x - start.x, start.y - end.y];
 }

@@ -24,14 +24,7 @@ export const GuideMask = component(
       <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={shade} />
     </panel>
     <panel name="rectMask" width={200} height={200} visible={false} touchable={false}>
-      <box
-        at={[-14, -14, 228, 228]}
-        pinX="stretch"
-        pinY="stretch"
-        radius={30}
-        border={ground.gold[1]}
-        borderWidth={9}
-      />
+      <box at={[-7, -7, 214, 214]} pinX="stretch" pinY="stretch" radius={61} border={ground.gold[1]} borderWidth={9} />
     </panel>
     {/* Below the middle, where the camera shows what it is about, and above the hand that points at the dock. */}
     <panel width={1080} height={1920} pinX="center" pinY="center" when={guide.is('spoken')} touchable={false}>

@@ -19,7 +19,7 @@ export class TutorialGardenPetAdopt extends TutorialStep {
       return;
     }
     this.showWay();
-    await this.until(() => this.hasGameMap(RoomType.GARDEN), 1);
+    await this.until(() => this.hasGameMap(RoomType.GARDEN));
     const house = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.PET_BOX) as PetBox | null;
     if (!house) return;
     this.lookAt(house.node, RoomType.GARDEN);

@@ -8,7 +8,6 @@ import { TweenUtil } from '@/services/tween-util';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
 import type { UIBuildingDetailsWindow } from '@/ui/decoration/ui-building-details-window';
 import type { UIDecorationWindow } from '@/ui/decoration/ui-decoration-window';
-import { HandPlace } from '@/ui/guide/ui-guide-mask-controller';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 
 const { DINING_TABLE_BEGIN: TABLE } = FurnitureId;
@@ -52,10 +51,9 @@ export class TutorialStartGameStep2 extends TutorialStep {
     });
   }
 
-  /** The hand leaves the price to be seen. */
   private async pointAtButton() {
     const findButton = ({ buildingId, btnBuy }: UIBuildingDetailsWindow) => (buildingId === TABLE ? btnBuy : null);
-    await this.pointAt(UIName.BUILDING_DETAILS, findButton, { dir: HandPlace.BELOW });
+    await this.pointAt(UIName.BUILDING_DETAILS, findButton);
   }
 
   private async onFurniture() {

@@ -1,12 +1,21 @@
 import { scheduler } from '@engine/scheduler';
 import { stopTweens } from '@engine/tween';
-import type { PageController, UILoader, UIObject, UIPanel, UIRect, UIText } from '@uikit';
+import {
+  type PageController,
+  type UILoader,
+  type UIObject,
+  type UIPanel,
+  type UIRect,
+  UIRoot,
+  type UIText,
+} from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { DialogueConfigRow } from '@/game/common/rows';
 import { Utils } from '@/game/items/utils';
 import { TweenUtil } from '@/services/tween-util';
+import { coveredText } from './lit-area';
 import { isAtLeft, narratorOf, speakerOf } from './speaker';
 import { GuideMaskType, HandPlace, UIGuideMaskController } from './ui-guide-mask-controller';
 
@@ -104,17 +113,34 @@ export class UIGuideMaskWindow extends UIBaseWindow {
     this.placeHand(this.rectMask, dir);
   }
 
-  private placeHand({ x, y, width, height }: UIRect, dir?: HandPlace) {
-    const room = y - this.hand.height - GAP;
-    const isBelow = (dir ?? (room < 0 ? HandPlace.BELOW : HandPlace.ABOVE)) === HandPlace.BELOW;
-    this.hand.visible = !isBelow;
-    this.hand1.visible = isBelow;
-    const hand = isBelow ? this.hand1 : this.hand;
+  /** Where it hides least of what can be read. */
+  private placeHand(target: UIRect, dir?: HandPlace) {
+    const places = this.listHandPlaces(target, dir);
+    const behind = UIRoot.current!.children.findLast((window) => window !== this.view && window.node.running);
+    const hidden = places.map((place) =>
+      behind ? coveredText(behind, { ...place, ...this.view.toGlobal(place) }) : 0,
+    );
+    const { hand, x, y } = places[hidden.indexOf(Math.min(...hidden))]!;
+    this.hand.visible = this.hand1.visible = false;
+    hand.visible = true;
     stopTweens(hand.node);
-    hand.x = x + (width - hand.width) / 2;
-    hand.y = isBelow ? y + height + GAP : room;
+    Object.assign(hand, { x, y });
     TweenUtil.guide(hand.node);
-    this.makeRoomFor(Math.min(y, hand.y), Math.max(y + height, hand.y + hand.height));
+    this.makeRoomFor(Math.min(target.y, y), Math.max(target.y + target.height, y + hand.height));
+  }
+
+  /** The best first: above or below, in the middle or near an end. */
+  private listHandPlaces({ x, y, width, height }: UIRect, dir?: HandPlace) {
+    const { width: size } = this.hand;
+    const above = { hand: this.hand, y: y - size - GAP };
+    const below = { hand: this.hand1, y: y + height + GAP };
+    const hasRoom = above.y >= 0;
+    const sides = dir === undefined ? [above, below] : [dir === HandPlace.ABOVE ? above : below];
+    const free = sides.filter((side) => side.y >= 0 && side.y + size <= this.view.height);
+    const middle = x + (width - size) / 2;
+    return (free.length ? free : [hasRoom ? above : below]).flatMap((side) =>
+      [middle, x + width - size, x].map((x) => ({ ...side, x, width: size, height: size })),
+    );
   }
 
   /** Nobody's words cover what they are about. */

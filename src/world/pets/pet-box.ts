@@ -2,7 +2,7 @@ import type { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
 import { playClick } from '@/framework/ui/play-click';
 import type { NotificationInterest } from '@/framework/world/entity';
-import { EventType, FuncId, GuideStepId, UIName } from '@/game/common/vocabulary';
+import { EventType, FuncId, GuideKey, GuideStepId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { FuncModel } from '@/models/functions/func-model';
 import { GuideModel } from '@/models/guide/guide-model';
@@ -14,6 +14,8 @@ import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { Furniture } from '@/world/furniture/furniture';
 
 const SECONDS_BETWEEN_CALLS = 10;
+/** Of `DialogueConfig`. */
+const INTRODUCTION = 10072;
 const INVITATION = 'KEY_TIPS_DESC_52';
 const QUESTION = 'KEY_TIPS_DESC_53';
 
@@ -48,12 +50,21 @@ export class PetBox extends Furniture {
   override onTouchEnd() {
     playClick();
     if (PaymentUtility.isPaymentClosed() || !GameSystem.get(FuncModel).isUnlockFuncTips(FuncId.PET_BOX)) return;
-    if (!this.isIntroduced) {
-      Zorv.modelManager.getModel(GuideModel)!.setGuideRecord('GuideGardenPetAdopt', GuideStepId.GARDEN_PET_ADOPT);
-      this.refresh();
-      // The lesson opens the window itself.
-      if (TutorialManager.getInstance().isRunningTutorial()) return;
-    }
+    // Its lesson opens the window itself.
+    if (TutorialManager.getInstance().isRunningTutorial(GuideKey.GARDEN_PET_ADOPT)) return;
+    if (this.isIntroduced) this.open();
+    else if (this.hasPet) this.introduce();
+    else void Zorv.uiManager.show(UIName.DIALOG, INTRODUCTION, () => this.introduce());
+  }
+
+  /** Who comes before the lesson hears here what it would say. */
+  private introduce() {
+    Zorv.modelManager.getModel(GuideModel)!.setGuideRecord('GuideGardenPetAdopt', GuideStepId.GARDEN_PET_ADOPT);
+    this.refresh();
+    this.open();
+  }
+
+  private open() {
     void Zorv.uiManager.show(this.hasPet ? UIName.PET_MAIN : UIName.PET_ADOPTION);
   }
 

@@ -8,6 +8,7 @@ import { EventType, FuncId, FurnitureId, RoomType, ShopType, UIName } from '@/ga
 import { NetRequest } from '@/game/net/net-request';
 import { FuncModel } from '@/models/functions/func-model';
 import { PetModel } from '@/models/pets/pet-model';
+import { TutorialManager } from '@/services/tutorial-manager';
 import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { Pet } from './pet';
@@ -80,7 +81,11 @@ test('the pet house leads to those who look for a home, then to those of the pla
     house.onTouchEnd();
     return shown.pop();
   };
-  expect([tapAndSee(), tapAndSee()]).toEqual([[UIName.PET_ADOPTION], [UIName.PET_ADOPTION]]);
+  // Another lesson, which the player has left, waits meanwhile.
+  vi.spyOn(TutorialManager.getInstance(), 'isRunningTutorial').mockImplementation((key) => key === undefined);
+  const [talk, , goOn] = tapAndSee() as [UIName, number, () => void];
+  goOn();
+  expect([talk, shown.pop(), tapAndSee()]).toEqual([UIName.DIALOG, [UIName.PET_ADOPTION], [UIName.PET_ADOPTION]]);
   await adopt(CAT);
   await game.run(0.5);
   expect([house.node.find('Icon')!.active, tapAndSee()]).toEqual([true, [UIName.PET_MAIN]]);

@@ -56,18 +56,22 @@ test('a list that is scrolled for the first time has no empty cells', async () =
   expect(drawn().every(({ alpha }) => alpha === 1)).toBe(true);
 });
 
-test('a new dish gives its gems once, then shows its details', async () => {
-  const { session, post } = await openCookbook([dish(1, 1, false)]);
+test('each new dish gives its gems once, however quickly they are tapped, then shows its details', async () => {
+  const { session, post } = await openCookbook([dish(1, 1, false), dish(2, 1, false)]);
   const gems = session.player.bag[ItemId.GEM]!;
   const fly = vi.spyOn(EffectManager.getInstance(), 'itemFlyInTarget');
   tapOn(cell('cookbookList', 1).node);
   tapOn(cell('cookbookList', 1).node);
   await game.run(0.1);
+  tapOn(cell('cookbookList', 2).node);
   tapOn(cell('cookbookList', 1).node);
   await game.run(0.5);
   expect(top()).toBe(UIName.DISH);
-  expect(post.mock.calls.map(([path]) => path)).toEqual([NetHttpApi.COOKBOOK_UNLOCK_REWARD]);
-  expect([session.player.bag[ItemId.GEM]! - gems, fly.mock.calls[0]!.slice(0, 2)]).toEqual([5, [ItemId.GEM, 5]]);
+  expect(post.mock.calls.map(([path]) => path)).toEqual([
+    NetHttpApi.COOKBOOK_UNLOCK_REWARD,
+    NetHttpApi.COOKBOOK_UNLOCK_REWARD,
+  ]);
+  expect([session.player.bag[ItemId.GEM]! - gems, fly.mock.calls[0]!.slice(0, 2)]).toEqual([10, [ItemId.GEM, 5]]);
   expect(cell('cookbookList', 1).controller('UnlockReward')!.page).toBe(1);
   tapOn(cell('cookbookList', 1).node);
   await game.run(0.5);

@@ -1,5 +1,6 @@
 import type { Point } from '@engine/geometry';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { DOUBLE_TAP } from '@/framework/utility';
 import { I18n } from '@/game/common/i18n';
 import { DishQuality, EventType, FurnitureId, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -10,7 +11,6 @@ import type { DishSetData } from '@/models/dishes/dish-set-data';
 import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { EffectManager } from '@/services/effect-manager';
-import { oneAtATime } from '@/services/one-at-a-time';
 import { inOrder } from './dish-orders';
 import { buyDish, offerDishGift, travelForDish } from './dish-source';
 
@@ -57,7 +57,8 @@ export class UIDishController extends UIViewModel {
   /** Something waits in the wishing pool. */
   isInspectionRedDot = false;
   private _sortStatus = 0;
-  private readonly once = oneAtATime();
+  /** Dishes whose gems have just been tapped. */
+  private readonly taken = new Set<number>();
 
   override listNotificationInterests() {
     return [
@@ -154,16 +155,19 @@ export class UIDishController extends UIViewModel {
 
   /** `worldPoint`: of the gems that wait for whoever has a new dish. */
   private onBtnDishClicked(dish: DishData, worldPoint: Point) {
+    if (this.taken.has(dish.id)) return;
     if (dish.isExist() && !dish.unlockReward) void this.takeReward(dish, worldPoint);
     else if (dish.isExist()) void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
     else this.findDish(dish);
   }
 
   private async takeReward({ id, config }: DishData, worldPoint: Point) {
-    const reply = await this.once(() => NetRequest.getInstance().reqCookbookUnlockReward(id));
-    if (!reply) return;
-    Zorv.Utility.awaitSecondTap();
-    EffectManager.getInstance().itemFlyInTarget(ItemId.GEM, config.UnlockReward, worldPoint);
+    this.taken.add(id);
+    const reply = await NetRequest.getInstance().reqCookbookUnlockReward(id);
+    if (reply) EffectManager.getInstance().itemFlyInTarget(ItemId.GEM, config.UnlockReward, worldPoint);
+    // The second tap of a double tap is not meant for the dish.
+    await Zorv.Utility.waitSync(DOUBLE_TAP);
+    this.taken.delete(id);
   }
 
   private findDish(dish: DishData) {
