@@ -24,6 +24,8 @@ declare module '@/framework/event-manager' {
   }
 }
 
+/** Cook and waiter. */
+const FIRST_TRAINEES = [7, 8];
 const SECONDS_UNTIL_ALL_IS_KNOWN = 1;
 
 const slotDots = new Map([
@@ -72,6 +74,11 @@ export class StaffModel extends ModelBase {
   }
 
   /** Idle staff of a room; `NONE` means all rooms. */
+  /** Somebody with a post by whom the player is shown how to train; none once both have learnt something. */
+  getFirstTrainee() {
+    return this.getWorkingStaffs(RoomType.KITCHEN).find(({ level, id }) => level === 1 && FIRST_TRAINEES.includes(id));
+  }
+
   getIdleStaffs(room: RoomType) {
     const staffs = room === RoomType.NONE ? this.getStaffs() : this.getStaffsByType(room);
     return staffs.filter(({ isWorking }) => !isWorking);

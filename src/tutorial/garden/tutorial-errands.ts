@@ -1,6 +1,7 @@
 import { UIManager } from '@/framework/ui/ui-manager';
 import type { Entity } from '@/framework/world/entity';
 import { EntityType, FurnitureId, GuideKey, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
+import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
 import type { UIGardenWishWindow } from '@/ui/garden/gardening-level/ui-garden-wish-window';
 import type { UIGardenOrderItem } from '@/ui/garden/orders/phone/ui-garden-order-item';
@@ -109,7 +110,12 @@ export class TutorialGardenWishPool extends TutorialErrand {
     ];
   }
 
+  /** Who has not sold enough flowers yet is shown this another day. */
   async execute() {
+    if (!this.getSystem(WishingBottleModel).canRise()) {
+      this.finish();
+      return;
+    }
     await this.lockScreen(0.5);
     await this.pointAtPiece(FurnitureId.WISHING_BOTTLE, 'GuideGardenWishPool');
   }

@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { viewOf } from '@test/fixtures/main-screen';
 import { followUntil, startGame, startLesson } from '@test/fixtures/tutorial';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { EventType, GuideStepId, ItemId, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
@@ -58,6 +58,21 @@ test('in the roster, whoever has learnt enough to train others is shown who can 
   await Zorv.uiManager.show(UIName.STAFF_ROSTER);
   await followUntil(() => !isRunning());
   expect(isKnown('STAFF_UPGRADE')).toBe(true);
+});
+
+test('who has trained everybody already sees no light in the roster', async () => {
+  await startGame({
+    level: 8,
+    change: ({ employees }) => {
+      for (const employee of employees) employee.level = Math.max(employee.level, 2);
+    },
+  });
+  Zorv.uiManager.clearWaiting();
+  Zorv.uiManager.closeAll();
+  await Zorv.uiManager.show(UIName.STAFF_ROSTER);
+  const show = vi.spyOn(Zorv.uiManager, 'show');
+  await game.run(2);
+  expect([isKnown('STAFF_UPGRADE'), isRunning(), show.mock.calls]).toEqual([true, false, []]);
 });
 
 test('a dish whose gems nobody has taken yet needs a second tap, which is pointed at, too', async () => {

@@ -1,9 +1,12 @@
 import { UIManager } from '@/framework/ui/ui-manager';
 import { GuideStepId, UIName } from '@/game/common/vocabulary';
+import { StaffModel } from '@/models/staff/staff-model';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
 import type { UIStaffMainWindow } from '@/ui/staff/posts/ui-staff-main-window';
 import type { UIStaffUpgradeWindow } from '@/ui/staff/posts/ui-staff-upgrade-window';
 import type { UIStaffRosterWindow } from '@/ui/staff/roster/ui-staff-roster-window';
+
+const RECORD = 'GuideStaffUpgrade';
 
 /** Shows how to train an employee who has a post. Begins in the roster. */
 export class TutorialStaffUpgrade extends TutorialStep {
@@ -19,11 +22,14 @@ export class TutorialStaffUpgrade extends TutorialStep {
   }
 
   async execute() {
-    const hint = { pause: 0.35, saves: 'GuideStaffUpgrade' };
+    if (!this.getSystem(StaffModel).getFirstTrainee()) {
+      this.forceNextStep(RECORD);
+      return;
+    }
+    const hint = { pause: 0.35, saves: RECORD };
     await this.pointAt(UIName.STAFF_ROSTER, (roster: UIStaffRosterWindow) => roster.btnManagement, hint);
   }
 
-  /** Where everybody has learnt something already, there is nothing left to show. */
   private pointAtPost() {
     const posts = Zorv.uiManager.get(UIName.STAFF) as UIStaffMainWindow;
     const post = posts.getSlotItem();

@@ -44,17 +44,19 @@ export class WishingBottleModel extends ModelBase {
     return this.getLevelInfo(level)?.rewards[0]?.id ?? 0;
   }
 
+  /** Whether the next level can be had now. */
+  canRise() {
+    return this.hasExperience && player.restaurantLevel() >= this.neededLevel(this._level);
+  }
+
   /** Tells whether the player has the experience for the next level. */
   getRedPoint() {
-    const info = this.getLevelInfo(this._level);
-    if (!info?.conf) return;
-    const canRise = info.nextconf !== null && checkItemEnough(ItemId.GARDEN_VALUE, info.conf.GradenGrade);
-    this.emit(EventType.GARDEN_SKILL_LEVEL_UPDATE, canRise);
+    if (this.getLevelInfo(this._level)?.conf) this.emit(EventType.GARDEN_SKILL_LEVEL_UPDATE, this.hasExperience);
   }
 
   /** Whether the restaurant's level allows to rise from that gardening level; tells the player if not. */
   isUnlock(level = this._level) {
-    const needed = this.getLevelInfo(level)?.conf?.UnlockLv ?? 0;
+    const needed = this.neededLevel(level);
     const isReached = player.restaurantLevel() >= needed;
     if (!isReached) messages.toast(I18n.t(TOO_LOW, I18n.t(Configs.get('Restaurant', needed)!.StarLvName)));
     return isReached;
@@ -80,6 +82,15 @@ export class WishingBottleModel extends ModelBase {
 
   @kept private get levels() {
     return (Configs.get('GardenV2LevelWeight') ?? []).map(({ Level }) => new WishingBottleInfo(Level, this._level));
+  }
+
+  private get hasExperience() {
+    const info = this.getLevelInfo(this._level);
+    return !!info?.conf && info.nextconf !== null && checkItemEnough(ItemId.GARDEN_VALUE, info.conf.GradenGrade);
+  }
+
+  private neededLevel(level: number) {
+    return this.getLevelInfo(level)?.conf?.UnlockLv ?? 0;
   }
 
   private getLevelInfo(level: number) {

@@ -1,12 +1,10 @@
 import type { PageController, UIButton, UIList } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
 import { UIStaffMainController } from './ui-staff-main-controller';
 import { UIStaffSlotItem } from './ui-staff-slot-item';
-
-/** Cook and waiter, whose training the player is shown. */
-const FIRST_TRAINEES = [7, 8];
 
 export class UIStaffMainWindow extends UIBaseWindow {
   @bindable(UIStaffMainController, 'defaultTabCtrl')
@@ -27,8 +25,8 @@ export class UIStaffMainWindow extends UIBaseWindow {
 
   /** The cell of somebody who has not been trained yet, for the hand that shows how. */
   getSlotItem(): UIStaffSlotItem | null {
-    const isTrainee = ({ staff }: StaffSlotData) => staff?.level === 1 && FIRST_TRAINEES.includes(staff.id);
-    const index = this.list.items.findIndex(isTrainee);
+    const trainee = this.getSystem(StaffModel).getFirstTrainee();
+    const index = this.list.items.findIndex(({ staff }) => staff && staff === trainee);
     if (index < 0) return null;
     this.list.scrollTo(index);
     return this.list.cellAt<UIStaffSlotItem>(index);
