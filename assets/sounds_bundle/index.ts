@@ -180,6 +180,16 @@ export default {
     ],
     { leads },
   ),
+  'Truck@New': sound(
+    1,
+    [
+      [0.1, 0.32, 0.54, 0.76, 0.98].flatMap((at) => knock(460, 0.3, at)),
+      air(700, 2400, 0.3, 0.2, 1.1),
+      later(run('C5 E5 G5 C6', 0.09, 'marimba'), 1.25),
+      sparkle('E6 G6 C7', 1.45),
+    ],
+    { leads },
+  ),
   'Guide@Clean': sound(0.8, [strokes(5, 0.2, 900, 2000)]),
   'Guide@Fixup': sound(0.94, [[0, 0.22, 0.44, 0.66].flatMap((at) => knock(460, 0.35, at))]),
 

@@ -1,6 +1,6 @@
 // Moments that screens and the world show over everything else. Code fills in pictures and texts.
 import { type Descriptions, emoji, Label, Prefab, RichText, Skeleton, type SkeletonData, Sprite } from '@engine';
-import { dust, ripple } from '../World/effects';
+import { dust, ripple, unveiling } from '../World/effects';
 import { tones } from '../World/paint';
 import { rocket } from '../World/rocket';
 
@@ -27,6 +27,7 @@ const paper = tones.cream[0];
 export default {
   BornEffect: moment(dust),
   TouchEffect: moment(ripple),
+  UnveilEffect: moment(unveiling),
   ItemEffect: new Prefab(
     <node width={64} height={64}>
       <Sprite picture={emoji('coin')} />

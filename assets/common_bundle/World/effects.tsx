@@ -1,7 +1,7 @@
 // What happens around people and things for a moment: dust, soap, sparks, hearts.
 import { emoji } from '@engine';
 import { star } from './finish';
-import { disc, line, picture, shine, tones } from './paint';
+import { block, disc, line, picture, shine, tones } from './paint';
 import { copies, leaving, swarm, turn } from './swarm';
 
 const puff = picture([-24, -24, 48, 48], disc(0, 0, 22, 22, '#fffaf0') + disc(5, 6, 16, 15, '#e3c68d', 0.55));
@@ -30,6 +30,70 @@ export const dust = swarm(copies(8, { picture: puff, size: 64 }), {
     },
   ],
 });
+
+const cloudlet = picture([-26, -26, 52, 52], disc(0, 2, 24, 24, '#e6cfa2') + disc(0, -1, 23, 22, '#fff8e8'));
+const scraps = (['coral', 'yellow', 'teal', 'pink', 'green'] as const).map((tone) => ({
+  picture: picture([-12, -12, 24, 24], block(-9, -6, 18, 12, 3, tones[tone][1])),
+  size: 40,
+}));
+const COLUMNS = 7;
+const CLOUD = 4 * COLUMNS;
+const HAMMERS = 2;
+const SPARKS = 12;
+/** Seconds until the cloud has gathered, until it bursts, and until all is over. */
+const [GATHERED, BURST, OVER] = [0.25, 1.25, 3];
+
+/** A cloud as large as the truck hides it, bursts, and leaves it as new. */
+export const unveiling = swarm(
+  [
+    { picture: light, size: 1500 },
+    ...copies(CLOUD, { picture: cloudlet, size: 270 }),
+    ...copies(HAMMERS, { picture: emoji('hammer'), size: 190 }),
+    ...copies(SPARKS, { picture: spark, size: 90 }),
+    ...Array.from({ length: 40 }, (_, index) => scraps[index % scraps.length]!),
+  ],
+  {
+    idle_1: [
+      OVER,
+      (node, p, index) => {
+        const since = Math.max(0, p * OVER - BURST);
+        const out = 1 - (1 - Math.min(1, since / 0.7)) ** 2;
+        if (index === 0) {
+          node.scale = 0.5 + 0.5 * out;
+          node.opacity = since ? 255 * (1 - since / (OVER - BURST)) ** 2 : 0;
+        } else if (index <= CLOUD) {
+          const x = ((index - 1) % COLUMNS) - (COLUMNS - 1) / 2;
+          const y = Math.floor((index - 1) / COLUMNS) - 1.5;
+          const gathered = Math.min(1, (p * OVER) / GATHERED);
+          // Its edge is no straight line.
+          const [wide, high] = [128 + 12 * Math.sin(5 * index), 102 + 18 * Math.cos(3 * index)];
+          node.position = { x: x * wide * (1 + 0.9 * out), y: -y * high * (1 + 0.9 * out) + 60 * out };
+          node.scale = gathered * (1 + 0.1 * Math.sin(16 * p * OVER + 2 * index)) * (1 - 0.5 * out);
+          node.opacity = 255 * (1 - out);
+        } else if (index <= CLOUD + HAMMERS) {
+          const side = index % 2 ? 1 : -1;
+          const blow = Math.abs(Math.sin(14 * p * OVER + index));
+          node.position = { x: 250 * side, y: 190 + 40 * blow };
+          node.scaleX = side;
+          node.angle = side * (60 * blow - 40);
+          node.opacity = since ? 0 : 255;
+        } else {
+          const number = index - CLOUD - HAMMERS - 1;
+          const isSpark = number < SPARKS;
+          const angle = isSpark
+            ? (2 * Math.PI * number) / SPARKS
+            : Math.PI * (0.12 + (0.76 * ((number * 7) % 40)) / 40);
+          const speed = isSpark ? 620 : 620 + ((number * 119) % 520);
+          const fall = isSpark ? 0 : 620 * since * since;
+          const way = isSpark ? out : since;
+          node.position = { x: speed * way * Math.cos(angle), y: speed * way * Math.sin(angle) - fall };
+          node.angle = 360 * since + 40 * number;
+          node.opacity = since ? 255 * Math.min(1, 2 * (1 - since / (OVER - BURST))) : 0;
+        }
+      },
+    ],
+  },
+);
 
 /** Where the player touches. */
 export const ripple = swarm([{ picture: ring, size: 130 }, ...copies(5, { picture: spark, size: 34 })], {

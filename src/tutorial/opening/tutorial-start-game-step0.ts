@@ -8,7 +8,8 @@ import type { KitchenCar } from '@/world/furniture/kitchen-car';
 const WORK_SECONDS = 3;
 /** Seconds of hammering without an answer from the server. */
 const PATIENCE = 8;
-const SECONDS_TO_ADMIRE = 2;
+/** Until the parts are in the yard. */
+const SECONDS_TO_COME = 0.5;
 
 /** The player cleans the old truck and repairs it. */
 export class TutorialStartGameStep0 extends TutorialStep {
@@ -24,7 +25,8 @@ export class TutorialStartGameStep0 extends TutorialStep {
       await this.clean(car);
       await this.remark(10005);
       while (!isRepaired()) await this.repair(car);
-      await this.lockScreen(SECONDS_TO_ADMIRE);
+      await this.pause(SECONDS_TO_COME);
+      await car.renewal;
     }
     this.forceNextStep();
   }

@@ -4,6 +4,7 @@ import type { NotificationInterest } from '@/framework/world/entity';
 import { EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { hideEffect, showEffect } from '@/world/effects/part-effect';
+import { unveil } from '@/world/effects/unveil';
 import { type Order, OrderState } from '@/world/orders/order';
 import { Furniture } from './furniture';
 import { Plate } from './plate';
@@ -22,6 +23,8 @@ export class KitchenCar extends Furniture {
   private foodPoints: FoodPoint[] = [];
   /** Finished dishes for which the counter has no room, the oldest first. */
   private readonly waiting: number[] = [];
+  /** Resolves once the player has seen the truck as it is now. */
+  renewal: Promise<void> = Promise.resolve();
 
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
     super(...piece);
@@ -37,9 +40,15 @@ export class KitchenCar extends Furniture {
     ];
   }
 
+  /** What the player has worked for is not there from one picture to the next. */
   override changeSkin(node: Node) {
-    super.changeSkin(node);
-    this.findParts();
+    node.active = false;
+    this.renewal = unveil(this.node, () => {
+      if (!node.alive) return;
+      node.active = true;
+      super.changeSkin(node);
+      this.findParts();
+    });
   }
 
   private findParts() {
