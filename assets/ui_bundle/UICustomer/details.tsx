@@ -75,14 +75,7 @@ export const Details = component(
         </row>
         <ProgressBar name="likeExpBar" y={64} width={620} height={52} tone="orange" />
         <panel x={652} when={full.is('no')}>
-          <Button
-            name="likeUpgrade"
-            pages={[ready]}
-            tone={ready.pick('orange', 'cream')}
-            text="升级"
-            width={340}
-            height={116}
-          >
+          <Button name="likeUpgrade" pages={[ready]} tone="orange" text="升级" width={340} height={116}>
             <panel x={196} y={-30} touchable={false}>
               <box width={150} height={60} radius={30} fill={paper} border={ground.orange[1]} />
               <image name="icon" at={[10, 6, 48, 48]} />

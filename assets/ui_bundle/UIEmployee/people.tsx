@@ -7,6 +7,7 @@ import {
   font,
   ground,
   ink,
+  Leaper,
   Medal,
   PortraitGround,
   Profile,
@@ -106,22 +107,34 @@ export const StaffCounters = () => (
   </>
 );
 
-/** Somebody of the staff, with the wardrobe, and the next one at each side. `shake`: the transition that calls to the wardrobe. */
+/**
+ * Somebody of the staff, with the wardrobe, and the next one at each side. `shake`: the transition that calls to the wardrobe;
+ * `leaps`: see `Leaper`.
+ */
 export const StaffProfile = ({
   scale = 0.78,
-  moves,
+  leaps,
   shake,
   beside,
   ...own
-}: Omit<Parameters<typeof Profile>[0], 'counters' | 'hero' | 'name' | 'medal'> &
-  Pick<ObjectProps, 'moves'> & { scale?: number; shake?: string }) => (
+}: Omit<Parameters<typeof Profile>[0], 'counters' | 'hero' | 'name' | 'medal'> & {
+  scale?: number;
+  leaps?: boolean;
+  shake?: string;
+}) => (
   <Profile
     {...own}
     counters={<StaffCounters />}
     hero={
-      <panel name="StaffIcon" moves={moves}>
-        <Figure name="icon" scale={scale} />
-      </panel>
+      leaps ? (
+        <Leaper name="StaffIcon">
+          <Figure name="icon" scale={scale} />
+        </Leaper>
+      ) : (
+        <panel name="StaffIcon">
+          <Figure name="icon" scale={scale} />
+        </panel>
+      )
     }
     beside={
       <>

@@ -6,6 +6,7 @@ import {
   ground,
   Hero,
   ink,
+  Leaper,
   Medal,
   Moment,
   PrimaryButton,
@@ -40,9 +41,9 @@ export const Upgrade = component(
     pages={[staffQuality, state, duty, place]}
     by={staffQuality}
     hero={
-      <panel moves={{ FXUpgrade: { time: 0.6, scale: [1, 1.12, 0.97, 1] } }}>
+      <Leaper>
         <Figure name="Icon" scale={0.76} />
-      </panel>
+      </Leaper>
     }
     beside={
       <>

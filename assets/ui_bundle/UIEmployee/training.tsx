@@ -12,7 +12,7 @@ export const EmployeeTraining = component(
     title="培训"
     pages={[quality, level]}
     scale={0.82}
-    moves={{ FXUpgrade: { time: 0.6, scale: [1, 1.12, 0.97, 1] } }}
+    leaps
     stars={
       <panel width={312} height={52} when={level.is('promotion', 'highest')}>
         <StarRow name="ItemStarLv4" size={52} />

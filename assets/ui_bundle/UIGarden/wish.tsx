@@ -93,7 +93,8 @@ export const Wish = component(
         <Button
           name="btnUpgrade"
           text="升级"
-          tone={upgrade.pick('cream', 'orange')}
+          tone="orange"
+          greyed={upgrade.pick(true, false)}
           x={664}
           y={112}
           width={248}

@@ -19,6 +19,7 @@ abstract class UICollectibleGrowthWindow extends UIBaseWindow {
   protected show(collectible: CollectibleData) {
     showCollectible(this.view, collectible);
     this.costs.items = collectible.upgradeCost;
+    this.btnUpgrade.greyed = !Utils.checkItemEnough(collectible.upgradeCost);
   }
 }
 

@@ -60,7 +60,9 @@ export class UIDinerAndStaffDetailsWindow extends UIBaseWindow {
     this.lbJobName.text = skillCfg ? I18n.t(skillCfg.Name) : '';
     this.lbJobDesc.text = skillCfg ? I18n.t(skillCfg.Desc) : '';
     if (!diner.isUnlock()) showOffer(this.view, diner);
-    this.lockCtrl.page = isFavourDue(diner) ? 0 : 1;
+    const isDue = isFavourDue(diner);
+    this.lockCtrl.page = isDue ? 0 : 1;
+    this.likeUpgrade.greyed = !isDue;
     this.fullCtrl.page = diner.isFullFavorLevel() ? 1 : 0;
     this.lbLikeLevel.text = String(diner.favorLevel);
     showFavourReward(this.likeUpgrade, diner);

@@ -1,7 +1,7 @@
 import { UIButton, type UIObject, UIPanel, type UIRect, UIText } from '@uikit';
 
-/** Between a button and the caption below it. */
-const GAP = 14;
+/** Between a button and the price above it. */
+const GAP = 26;
 /** Around everything, so that no round corner is cut. */
 const MARGIN = 8;
 
@@ -9,7 +9,8 @@ const MARGIN = 8;
 export function litAreaOf(target: UIObject): UIRect {
   const own = target.area;
   const parts = leavesOf(target).map(({ area }) => area);
-  const neighbours = target.parent ? leavesOf(target.parent, target).map(({ area }) => area) : [];
+  const { parent } = target;
+  const neighbours = parent && holds(parent, target) ? leavesOf(parent, target).map(({ area }) => area) : [];
   const { x, y, width, height } = [...parts, ...neighbours].filter((area) => hangsOn(area, own)).reduce(around, own);
   return { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
 }
@@ -23,6 +24,10 @@ export const coveredText = (window: UIObject, rect: UIRect) =>
         sum + Math.max(0, shared(area, rect, 'x', 'width')) * Math.max(0, shared(area, rect, 'y', 'height')),
       0,
     );
+
+/** Not as a cell of a list: those have everything inside. */
+const holds = (panel: UIPanel, target: UIObject): boolean =>
+  panel.children.some((child) => child === target || (child instanceof UIPanel && holds(child, target)));
 
 /** All that is drawn of it. Other buttons belong to nobody else. */
 function leavesOf(object: UIObject, target: UIObject | null = null): UIObject[] {

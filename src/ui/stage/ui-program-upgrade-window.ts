@@ -34,6 +34,11 @@ export class UIProgramUpgradeWindow extends UIBaseWindow {
     const next = levels.findIndex(({ ID }) => ID > program.level);
     this.additionList.scrollTo(next < 0 ? levels.length - 1 : next);
   }
+
+  @bindable(UIProgramUpgradeController, 'programNums')
+  protected showWhetherPayable({ program, programNums }: UIProgramUpgradeController) {
+    this.btnUpgrade.greyed = !program?.canUpgrade(programNums);
+  }
 }
 
 function showAddition(row: ShowListLevelRow, cell: UIPanel, program: PerformProgramData) {

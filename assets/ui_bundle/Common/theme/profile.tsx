@@ -4,6 +4,7 @@
 import {
   type Children,
   type Description,
+  emoji,
   type ObjectProps,
   type Paged,
   type PanelProps,
@@ -53,6 +54,51 @@ export const SideButton = ({
  * The sheet is as high as its contents, the hero has the rest. `by`: the controller that counts the quality. `beside`: what stands
  * at the left and the right of the hero, 1080 × 600.
  */
+/**
+ * Somebody who leaps for joy in a light full of stars whenever the transition "FXUpgrade" plays. Until then its child `Glory` is
+ * hidden. `name`: of the panel with the figure.
+ */
+export function Leaper({ name, children }: { name?: string; children: Description }) {
+  const { width, height } = sizeOf(children);
+  const away = (angle: number, reach: number) => [0, 0.8 * reach * angle, reach * angle];
+  return (
+    <panel width={width} height={height}>
+      <panel name="Glory" visible={false} touchable={false}>
+        <panel
+          at={[width / 2, height / 2, 1, 1]}
+          moves={{ FXUpgrade: { time: 1.8, alpha: [0, 1, 1, 1, 0], scale: [0.3, 0.62, 0.66, 0.7, 0.74] } }}
+        >
+          <skeleton src={rays} play="turn" />
+        </panel>
+        {Array.from({ length: 10 }, (_, index) => (
+          <image
+            src={emoji('star')}
+            at={[width / 2 - 36, height / 2 - 36, 72, 72]}
+            moves={{
+              FXUpgrade: {
+                delay: 0.15,
+                time: 1,
+                x: away(Math.cos(0.63 * index), 400),
+                y: away(Math.sin(0.63 * index), 330),
+                alpha: [0, 1, 0],
+                angle: [0, 90, 180],
+              },
+            }}
+          />
+        ))}
+      </panel>
+      <panel
+        name={name}
+        width={width}
+        height={height}
+        moves={{ FXUpgrade: { time: 0.9, y: [0, -90, 0, -26, 0], scale: [1, 1.05, 0.96, 1.02, 1] } }}
+      >
+        {children}
+      </panel>
+    </panel>
+  );
+}
+
 export function Profile({
   title,
   counters,

@@ -4,6 +4,7 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import type { Count } from '@/game/common/records';
+import { Utils } from '@/game/items/utils';
 import type { DishData } from '@/models/dishes/dish-data';
 import { showInspiration } from '@/ui/dishes/inspiration-button';
 import { showCost } from '@/ui/widgets/cost-cell';
@@ -64,6 +65,11 @@ export class UIDishDetailsWindow extends UIBaseWindow {
   @bindable(UIDishDetailsController, 'isInspectionRedDot')
   protected showPool({ isInspectionRedDot }: UIDishDetailsController) {
     showInspiration(this.btnInspiration, isInspectionRedDot);
+  }
+
+  @bindable(UIDishDetailsController, 'costItems')
+  protected showWhetherPayable({ costItems }: UIDishDetailsController) {
+    this.btnUpgrade.greyed = costItems.length > 0 && !Utils.checkItemEnough(costItems);
   }
 
   private showTaste({ id, level, config, levelCfg }: DishData) {

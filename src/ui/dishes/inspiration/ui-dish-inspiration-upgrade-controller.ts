@@ -1,3 +1,4 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
 import type { InspirationLevelRow } from '@/game/common/rows';
@@ -5,6 +6,7 @@ import { ItemGetWayId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
+import { BagModel } from '@/models/bag/bag-model';
 import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { oneAtATime } from '@/services/one-at-a-time';
 
@@ -20,6 +22,8 @@ export class UIDishInspirationUpgradeController extends UIViewModel {
   nextLevelInspirationFullStorageTotalTime = 0;
   /** The window draws everything with it. */
   curLevel = 0;
+  /** The next level can be had now. */
+  isReady = false;
   private onUpgraded: () => void = () => {};
   private readonly once = oneAtATime();
 
@@ -30,6 +34,22 @@ export class UIDishInspirationUpgradeController extends UIViewModel {
   override onShow(onUpgraded: () => void) {
     this.onUpgraded = onUpgraded;
     this.updateLevel();
+    this.watch(Zorv.modelManager.getModel(BagModel));
+  }
+
+  override onClose() {
+    this.unwatchAll();
+  }
+
+  @bridgeable(BagModel, 'items')
+  protected checkCost() {
+    const [item = 0, nums] = this.currentLvCfg?.UpgradeCost ?? [];
+    this.isReady = this.isPracticed && Utils.checkItemEnough(item, nums);
+  }
+
+  /** The pool has given what this level asks for. */
+  private get isPracticed() {
+    return this.currentAddUpIndpiration >= (this.currentLvCfg?.UpgradeCost2 ?? 0);
   }
 
   private updateLevel() {
@@ -42,13 +62,14 @@ export class UIDishInspirationUpgradeController extends UIViewModel {
     this.inspirationFullStorageTotalTime = info.inspirationFullStorageTotalTime;
     this.nextLevelInspirationFullStorageTotalTime = info.nextLevelInspirationFullStorageTotalTime;
     this.curLevel = info.level;
+    this.checkCost();
   }
 
   private async onBtnUpgradeClicked() {
     const { currentLvCfg, nextLvCfg } = this;
     if (!currentLvCfg || currentLvCfg === nextLvCfg) return;
     const [item = 0, nums] = currentLvCfg.UpgradeCost;
-    if (this.currentAddUpIndpiration < currentLvCfg.UpgradeCost2) {
+    if (!this.isPracticed) {
       void Utils.showItemGetWay(ItemGetWayId.INSPIRATION_EXP_NOT_ENOUGH);
       return;
     }

@@ -47,6 +47,11 @@ export class UIDishInspirationUpgradeWindow extends UIBaseWindow {
     const [id, nums] = row.UpgradeCost;
     if (id && nums) showCost({ id, nums }, this.consumeNum);
   }
+
+  @bindable(UIDishInspirationUpgradeController, 'isReady')
+  protected showWhetherPayable({ isReady, currentLvCfg, nextLvCfg }: UIDishInspirationUpgradeController) {
+    this.btnUpgrade.greyed = !isReady && currentLvCfg !== nextLvCfg;
+  }
 }
 
 /** The owner of the card has as much room as fills in that time. */

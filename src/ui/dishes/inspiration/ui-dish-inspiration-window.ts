@@ -100,6 +100,7 @@ export class UIDishInspirationWindow extends UIBaseWindow {
   @bindable(UIDishInspirationController, 'quickReturnsRed')
   protected showDots({ upgradeRedDot, drawRedDot, quickReturnsRed }: UIDishInspirationController) {
     this.upgradeDot.visible = upgradeRedDot;
+    this.btnUpgrade.greyed = !upgradeRedDot;
     this.drawDot.visible = drawRedDot;
     this.quickDot.visible = quickReturnsRed;
   }

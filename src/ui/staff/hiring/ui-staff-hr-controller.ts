@@ -1,9 +1,11 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
+import { BagModel } from '@/models/bag/bag-model';
 import type { StaffHrData } from '@/models/staff/staff-hr-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { oneAtATime } from '@/services/one-at-a-time';
@@ -13,6 +15,8 @@ import { showMoreOf } from '@/services/show-more-of';
 export class UIStaffHrController extends UIViewModel {
   hrData: StaffHrData | null = null;
   isPlayAnimation = false;
+  /** The next level can be had now. */
+  isReady = false;
   private readonly once = oneAtATime();
 
   override listNotificationInterests() {
@@ -25,11 +29,20 @@ export class UIStaffHrController extends UIViewModel {
   override onShow() {
     this.hrData = this.getSystem(StaffModel).hr;
     this.isPlayAnimation = false;
+    this.watch(Zorv.modelManager.getModel(BagModel));
   }
 
   override onClose() {
+    this.unwatchAll();
     this.hrData = null;
     this.isPlayAnimation = false;
+  }
+
+  @bridgeable(BagModel, 'items')
+  protected checkCost() {
+    const { levelCfg, exp } = this.hrData!;
+    const [, , price = 0] = levelCfg.UpgradeCost;
+    this.isReady = exp >= levelCfg.UpgradeResume && Utils.checkCoinEnough(price);
   }
 
   private onBtnUpgradeClicked() {
@@ -47,6 +60,7 @@ export class UIStaffHrController extends UIViewModel {
     messages.toast(I18n.t('KEY_HR_LEVEL_UP'));
     if (!this.view) return;
     this.hrData = this.getSystem(StaffModel).hr;
+    this.checkCost();
     this.isPlayAnimation = true;
   }
 }

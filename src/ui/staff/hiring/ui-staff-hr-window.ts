@@ -45,6 +45,11 @@ export class UIStaffHrWindow extends UIBaseWindow {
     if (isHighest) this.barExp.title = 'max';
   }
 
+  @bindable(UIStaffHrController, 'isReady')
+  protected showWhetherPayable({ isReady }: UIStaffHrController) {
+    this.btnUpgrade.greyed = !isReady;
+  }
+
   @bindable(UIStaffHrController, 'isPlayAnimation')
   protected shine({ isPlayAnimation }: UIStaffHrController) {
     for (const name of SPARKS) {

@@ -9,7 +9,7 @@ import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
 import { showNews } from '@/ui/staff/staff-news';
 import { showSteps } from '@/ui/staff/stat-steps';
-import { renderCost } from '@/ui/staff/training/train';
+import { celebrate, renderCost } from '@/ui/staff/training/train';
 import { showStaff } from '@/ui/staff/ui-staff-cell';
 import { UIStaffUpgradeController } from './ui-staff-upgrade-controller';
 
@@ -50,9 +50,14 @@ export class UIStaffUpgradeWindow extends UIBaseWindow {
     showSteps(this.stats, upgradeStats);
   }
 
+  @bindable(UIStaffUpgradeController, 'upgradeCost')
+  protected showWhetherPayable({ upgradeCost }: UIStaffUpgradeController) {
+    this.btnUpgrade.greyed = !Utils.checkItemEnough(upgradeCost);
+  }
+
   @bindable(UIStaffUpgradeController, 'isTrained')
   protected celebrate({ isTrained }: UIStaffUpgradeController) {
-    if (isTrained) this.view.transition('FXUpgrade').play();
+    if (isTrained) celebrate(this.view);
   }
 }
 

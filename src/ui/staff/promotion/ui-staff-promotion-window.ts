@@ -46,6 +46,7 @@ export class UIStaffPromotionWindow extends UIBaseWindow {
     this.outfit.url = Utils.getIconURL(baseCfg.SkinIcon, 'Icons');
     this.enoughCtrl.page = isReady ? 0 : 1;
     this.lbNums.fill({ num1: isReady ? 1 : 0, num2: 1 });
+    this.btnPromotion.greyed = !isReady;
     this.btnPromotion.child('redDot')!.visible = isReady;
   }
 

@@ -43,3 +43,9 @@ async function sendToTraining(staff: StaffData) {
   Utils.showSericeScore(reply.employeeInfo.employeeScore - former);
   return true;
 }
+
+/** The great moment of somebody who has just earned a star. */
+export function celebrate(view: UIPanel) {
+  view.child('Glory')!.visible = true;
+  view.transition('FXUpgrade').play();
+}

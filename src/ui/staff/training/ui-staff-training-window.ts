@@ -1,11 +1,12 @@
 import type { PageController, UIButton, UIList } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import type { Count } from '@/game/common/records';
+import { Utils } from '@/game/items/utils';
 import type { StatData } from '@/models/skills/stat-data';
 import { showSteps } from '@/ui/staff/stat-steps';
 import type { UIStaffPageController } from '@/ui/staff/ui-staff-page-controller';
 import { UIStaffPageWindow } from '@/ui/staff/ui-staff-page-window';
-import { renderCost } from './train';
+import { celebrate, renderCost } from './train';
 import { UIStaffTrainingController } from './ui-staff-training-controller';
 
 export class UIStaffTrainingWindow extends UIStaffPageWindow {
@@ -34,8 +35,13 @@ export class UIStaffTrainingWindow extends UIStaffPageWindow {
     showSteps(this.attrList, staffAttrList);
   }
 
+  @bindable(UIStaffTrainingController, 'upgradeCost')
+  protected showWhetherPayable({ upgradeCost }: UIStaffTrainingController) {
+    this.btnTraining.greyed = !Utils.checkItemEnough(upgradeCost);
+  }
+
   @bindable(UIStaffTrainingController, 'isTrained')
   protected celebrate({ isTrained }: UIStaffTrainingController) {
-    if (isTrained) this.view.transition('FXUpgrade').play();
+    if (isTrained) celebrate(this.view);
   }
 }
