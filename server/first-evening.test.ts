@@ -177,7 +177,7 @@ it('can be played from the first table to a restaurant of level 5 by doing what 
   const evening = new Evening();
   await evening.begin();
   while (evening.player.level < 5 && evening.minutes < 150) await evening.step();
-  expect(evening.player).toMatchObject({ level: 5, mainTask: { id: 55, status: 1 }, bag: { 75001: 1 } });
+  expect(evening.player).toMatchObject({ level: 5, mainTask: { id: 43, status: 1 }, bag: { 75001: 1 } });
   expect(evening.player.shop.timedGifts, 'offers for money').toEqual([]);
   expect(evening.minutes, 'minutes of busy play').toBeGreaterThan(10);
 });

@@ -66,6 +66,8 @@ class Newcomer {
   readonly teamAt: Record<number, number> = {};
   /** Seconds from one thing that a player can do, beside serving guests, to the next. */
   longestWait = 0;
+  /** Main tasks that were done before she could read them. */
+  readonly unread: number[] = [];
   private readonly start = host.clock.now();
   private actedAt = 0;
   private task = 0;
@@ -162,7 +164,10 @@ class Newcomer {
 
   private async followTask() {
     const task = GameSystem.get(TaskModel).currentTaskInfo!;
-    if (task.id !== this.task) this.note(`task ${task.id}: ${task.getTaskDescription()}`);
+    if (task.id !== this.task) {
+      this.note(`task ${task.id}: ${task.getTaskDescription()}`);
+      if (task.isFinished()) this.unread.push(task.id);
+    }
     this.task = task.id;
     if (task.isFinished()) return tap(UIName.RESTAURANT, 'btnTask');
     const { ConditionType, Condition } = task.baseCfg!;
@@ -275,6 +280,7 @@ test('who follows the task bar always has something to do, and reaches level 5 w
   within(anna.teamAt[3], 1.5, 5);
   for (const [level, from, to] of PACE) within(anna.levelAt[level], from, to);
   expect(GameSystem.get(DishModel).getDishs()[1]!.sales, 'of the first dish she has invented').toBeGreaterThan(5);
+  expect(anna.unread.length, `tasks that ask for what is there already: ${anna.unread}`).toBeLessThan(4);
   expect(anna.longestWait, 'seconds').toBeLessThan(45);
 }, 180_000);
 

@@ -22,7 +22,7 @@ test('a new player hears the story and serves the first guest, later starts go s
   await player.save('pictures/journey-prologue-4.png');
   await player.tap('Canvas/Prologue/BtnSkip');
   await player.miss('Canvas/Prologue');
-  for (let task = ''; !/first guest Collect/.test(task); task = (await player.text('RESTAURANT.btnTask')) ?? '') {
+  for (let task = ''; !/first order Collect/.test(task); task = (await player.text('RESTAURANT.btnTask')) ?? '') {
     await player.follow();
   }
   await player.save('pictures/journey-first-guest.png');
