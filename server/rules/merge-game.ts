@@ -70,12 +70,12 @@ export const mergeGameRoutes: Routes = {
   '/mixGame/genProp': act({ propType: oneOf(CHEST), submitProps: changes, stamina: integer }, (turn, body) => {
     const { merge } = turn.player;
     store(turn, body.submitProps);
-    demand(merge.chest >= config(turn, 'OrderBoxNum').ParamNum, Code.GOAL);
+    demand(merge.chest >= cardsForChest(turn), Code.GOAL);
     const index = merge.props.indexOf(null);
     demand(index >= 0, Code.NO_ROOM);
     const propInfo = { id: chestOf(turn), index, time: turn.now };
     merge.props[index] = propInfo;
-    merge.chest = 0;
+    merge.chest -= cardsForChest(turn);
     return { treasureChestProgress: merge.chest, propInfo };
   }),
 
@@ -92,10 +92,6 @@ export const mergeGameRoutes: Routes = {
 
     fill(turn, Rewards[0]!, Rewards[1]!);
     merge.chest++;
-    if (merge.chest >= config(turn, 'OrderBoxNum').ParamNum) {
-      merge.waiting.push(chestOf(turn));
-      merge.chest = 0;
-    }
     turn.note('mergeTask');
     const newTaskId = newTask(turn, thirdOf(turn, body.taskId));
     merge.tasks = [...merge.tasks.filter((id) => id !== body.taskId), newTaskId];
@@ -170,15 +166,18 @@ function thirdOf(turn: Turn, id: number) {
 
 const cards = ({ tables }: Turn) => tables.list('MixGameTask').map(({ ID }) => ID);
 
-/** However many are waiting, there is room left to play. */
+/** Also chests that nobody has asked for. However many are waiting, there is room left to play. */
 function placeWaiting(turn: Turn) {
   const { merge } = turn.player;
+  for (; merge.chest >= cardsForChest(turn); merge.chest -= cardsForChest(turn)) merge.waiting.push(chestOf(turn));
   const free = () => merge.props.filter((prop) => !prop).length;
   while (merge.waiting.length && free() > ROOM_TO_PLAY) {
     const index = merge.props.indexOf(null);
     merge.props[index] = { id: merge.waiting.shift()!, index, time: turn.now };
   }
 }
+
+const cardsForChest = (turn: Turn) => config(turn, 'OrderBoxNum').ParamNum;
 
 function chestOf({ tables }: Turn) {
   return tables.list('MixGame').find(({ Type }) => Type === CHEST)?.ID ?? refuse();

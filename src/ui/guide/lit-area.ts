@@ -1,17 +1,19 @@
-import { UIButton, type UIObject, UIPanel, type UIRect, UIText } from '@uikit';
+import { UIList, type UIObject, UIPanel, type UIRect, UIText } from '@uikit';
 
 /** Between a button and the price above it. */
-const GAP = 26;
+const GAP = 34;
 /** Around everything, so that no round corner is cut. */
 const MARGIN = 8;
 
-/** The target with the price, counter or caption that hangs on it. */
+/** The target with the price, counter or caption that hangs on it. The cells of lists have everything inside. */
 export function litAreaOf(target: UIObject): UIRect {
   const own = target.area;
-  const parts = leavesOf(target).map(({ area }) => area);
   const { parent } = target;
-  const neighbours = parent && holds(parent, target) ? leavesOf(parent, target).map(({ area }) => area) : [];
-  const { x, y, width, height } = [...parts, ...neighbours].filter((area) => hangsOn(area, own)).reduce(around, own);
+  const around = parent && holds(parent, target) ? [...leavesOf(target), ...leavesOf(parent, target)] : [];
+  const { x, y, width, height } = around
+    .map(({ area }) => area)
+    .filter((area) => hangsOn(area, own))
+    .reduce(union, own);
   return { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
 }
 
@@ -25,18 +27,21 @@ export const coveredText = (window: UIObject, rect: UIRect) =>
       0,
     );
 
-/** Not as a cell of a list: those have everything inside. */
+/** Not as the cell of a list. */
 const holds = (panel: UIPanel, target: UIObject): boolean =>
   panel.children.some((child) => child === target || (child instanceof UIPanel && holds(child, target)));
 
-/** All that is drawn of it. Other buttons belong to nobody else. */
+/** All that is drawn of it. Beside a target, other buttons do not count. */
 function leavesOf(object: UIObject, target: UIObject | null = null): UIObject[] {
   if (!object.node.running) return [];
-  if (!(object instanceof UIPanel) || !object.children.length) return [object];
-  return object.children
-    .filter((child) => child !== target && !(target && child instanceof UIButton))
-    .flatMap((child) => leavesOf(child, target));
+  const parts = object instanceof UIPanel ? object.children : object instanceof UIList ? cellsOf(object) : [];
+  if (!parts.length) return [object];
+  return parts
+    .filter((part) => part !== target && !(target && part.node.hears('tap')))
+    .flatMap((part) => leavesOf(part, target));
 }
+
+const cellsOf = (list: UIList) => Array.from({ length: list.count }, (_, index) => list.cellAt(index) ?? []).flat();
 
 function hangsOn(area: UIRect, own: UIRect) {
   const middle = area.x + area.width / 2;
@@ -48,7 +53,7 @@ function hangsOn(area: UIRect, own: UIRect) {
 const shared = (a: UIRect, b: UIRect, start: 'x' | 'y', side: 'width' | 'height') =>
   Math.min(a[start] + a[side], b[start] + b[side]) - Math.max(a[start], b[start]);
 
-function around(a: UIRect, b: UIRect): UIRect {
+function union(a: UIRect, b: UIRect): UIRect {
   const [x, y] = [Math.min(a.x, b.x), Math.min(a.y, b.y)];
   return {
     x,

@@ -118,6 +118,17 @@ test('gems open with two taps, chests take their time or a video', async () => {
   expect([propAt(1)?.propInfo.id, top()]).toEqual([CHEST, UIName.RES_NOT_ENOUGH]);
 });
 
+test('the tenth finished card puts a chest on the grid at once', async () => {
+  const session = await openGame([FARM_2], ({ merge }) => {
+    merge.chest = 9;
+  });
+  tapOn(cards()[0]!.btnFinish.node);
+  await game.run(3);
+  expect([grid(), session.player.merge.chest]).toEqual([[[0, CHEST]], 0]);
+  await tap(MIX_GAME, 'BtnClose');
+  expect(stored(session.player)).toEqual([[0, CHEST]]);
+});
+
 test('owners of the card get what a card still lacks, for the taps that it would take', async () => {
   const session = await openGame([], ({ merge, shop }) => {
     merge.tasks = [6, 15, 25];

@@ -208,6 +208,16 @@ export class UIMixGameController extends UIKitchenGameController {
     );
     onClaimed(taskId, next, reply.deleteProps);
     this.tasks.push(next);
+    if (reply.treasureChestProgress >= GameConfigUtil.mixGameTreasureChest) await this.bringChest();
+  }
+
+  /** What has no room comes with the next opening. */
+  private async bringChest() {
+    if (!freeCells(this.props).length) return;
+    const reply = await this.decide((changes) =>
+      NetRequest.getInstance().reqMixGameGenProp(PropType.TREASURE_CHEST, changes, this.stamina),
+    );
+    if (reply) this.agentProp = this.props[reply.propInfo.index] = reply.propInfo;
   }
 
   private isTaskFinish(taskId: number) {
