@@ -7,6 +7,7 @@ import { player } from '@/game/common/player';
 import { AdConfigId, FurnitureId, RedDotNames } from '@/game/common/vocabulary';
 import { InspirationModel } from './dishes/inspiration-model';
 import { GardenCourtOrderModel } from './garden/orders/garden-court-order-model';
+import { GardenOrderModel } from './garden/orders/garden-order-model';
 import { StickModel } from './garden/orders/stick-model';
 import { PetModel } from './pets/pet-model';
 import { ShareModel } from './share/share-model';
@@ -18,6 +19,7 @@ const DAY = 24 * 3600;
 test('a game left open over night knows the new day', async () => {
   const game = await logIn();
   openFunctions(game.player);
+  game.server.change(game.player, ({ today }) => today.set(290, 'gardeningExp'));
   const { net } = await logIn({ server: game.server });
   await pass(2);
   const [buff] = GameSystem.get(BuffModel).getBuffs();
@@ -26,17 +28,19 @@ test('a game left open over night knows the new day', async () => {
     buff!.isFree,
     player.rewardedVideos.isLimitReached(ATTRACT_ALOT_OF_CUSTOMER),
     redDot(RedDotNames.SIGN_IN),
+    Reflect.get(GameSystem.get(GardenOrderModel), '_experience'),
   ];
+  await net.reqGetGardenInfo();
   await net.reqBuyBuff(buff!.id, 0);
   for (let videos = 0; videos < buff!.adLimite; videos++) player.rewardedVideos.count(ATTRACT_ALOT_OF_CUSTOMER);
   for (const reward of [1, 2]) await net.req7Sign(1, reward, false, reward - 1);
-  expect(today()).toEqual([false, true, false]);
+  expect(today()).toEqual([false, true, false, 290]);
 
   await pass(60);
-  expect(today()).toEqual([false, true, false]);
+  expect(today()).toEqual([false, true, false, 290]);
   whileAway(DAY);
   await pass(1.1);
-  expect(today()).toEqual([true, false, true]);
+  expect(today()).toEqual([true, false, true, 0]);
 });
 
 test('over night it learns all that the next login finds', async () => {

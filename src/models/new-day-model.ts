@@ -78,7 +78,10 @@ export class NewDayModel extends ModelBase {
     // A season of events that is over takes its coins along.
     void net.reqGetBag();
     if (this.getSystem(AdvancedDinerSolicitModel).data) void net.reqNewCustomerGetSolicitData();
-    if (this.getSystem(FuncModel).isUnlockFunc(FuncId.PERFORM)) void net.reqPerformListV3();
+    const functions = this.getSystem(FuncModel);
+    if (functions.isUnlockFunc(FuncId.PERFORM)) void net.reqPerformListV3();
+    // With the gardening experience of the day.
+    if (functions.isUnlockFunc(FuncId.GARDEN)) void net.reqGetGardenInfo();
   }
 
   private askForDate() {

@@ -13,7 +13,6 @@ import { ShopModel } from '@/models/shop/shop-model';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
-import { PromptUtil } from '@/services/prompt-util';
 
 const TIMER_INTERVAL = 1;
 
@@ -69,7 +68,7 @@ export class UIDishInspirationController extends UIViewModel {
       { eventType: 'open_upgrade', handler: this._onShowUpgradeUI },
       { eventType: 'open_QuickReturns', handler: this._onShowQuickReturnsUI },
       { eventType: 'buy_inspiration_card', handler: this._onBuyCard },
-      { eventType: 'help', handler: () => PromptUtil.showPrompt1(I18n.t('KEY_WATERPOWER_01')) },
+      { eventType: 'help', handler: () => void Zorv.uiManager.show(UIName.PERFORM_INSTRUCTIONS, 'KEY_WATERPOWER_01') },
     ];
   }
 
