@@ -28,7 +28,7 @@ declare module '@/framework/event-manager' {
 
 /** What the garden's world does for windows. */
 export const garden = {
-  /** Brings the plot into view, lights it up until it is touched, and tells where it is, as windows count. */
+  /** Shows the garden, lights the plot up until it is touched, and tells where it is, as windows count. */
   pointAt: async (_hit: PlotHit): Promise<Point> => ({ x: 0, y: 0 }),
 };
 

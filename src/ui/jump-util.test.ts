@@ -13,6 +13,7 @@ import { StickModel } from '@/models/garden/orders/stick-model';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { PetModel } from '@/models/pets/pet-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
+import { PlantingState } from '@/services/flowers-planting';
 import { PaymentUtility } from '@/services/payment-utility';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
@@ -67,7 +68,7 @@ test.each([
   ['Buff', [[UIName.BUFF]]],
   ['Wardrobe', [[UIName.SHOP_WARDROBE]]],
   ['Garden', [closed, ['look at', GARDEN]]],
-  ['GardenPlant', [closed, ['look at', GARDEN], [UIName.GARDEN_PLANT]]],
+  ['GardenPlant', [closed, [UIName.GARDEN_PLANT, PlantingState.Plant, { x: 0, y: 0 }, expect.anything()]]],
   ['GardenOrder', [['go to', GARDEN]]],
   ['GardenVase', []],
   ['GardenVase.jump.61', [['look at', GARDEN]]],
@@ -96,8 +97,9 @@ test.each([
   ['dailyTask', []],
   ['dailyTask.jump.2', [[UIName.DAILY_TASK, 2]]],
   ['courtOrder', [told]],
-])('%s', (link, expected) => {
+])('%s', async (link, expected) => {
   JumpUtil.jump(link);
+  await Promise.resolve();
   expect(story).toEqual(expected);
 });
 

@@ -20,6 +20,7 @@ import { GuideModel } from '@/models/guide/guide-model';
 import { PetModel } from '@/models/pets/pet-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
+import { flowersPlanting } from '@/services/flowers-planting';
 import { openStage } from '@/services/open-stage';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
@@ -190,9 +191,8 @@ function lookAround({ isJump, word, args: [, furnitureId] }: Link) {
   }
 }
 
-function goPlanting() {
-  CameraUtility.reset(RoomType.GARDEN);
-  void Zorv.uiManager.show(UIName.GARDEN_PLANT);
+async function goPlanting() {
+  if (!(await flowersPlanting())) CameraUtility.reset(RoomType.GARDEN);
 }
 
 /** Shows the stage, or its future place until the player owns it. */

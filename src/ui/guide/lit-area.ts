@@ -5,11 +5,19 @@ const GAP = 34;
 /** Around everything, so that no round corner is cut. */
 const MARGIN = 8;
 
-/** The target with the price, counter or caption that hangs on it. The cells of lists have everything inside. */
+/** What is wider has everything inside, as the cells of lists. */
+const WIDEST_BUTTON = 600;
+/** A list that is no higher holds prices. */
+const HIGHEST_PRICE = 100;
+
+/** The target with the price, counter or caption that hangs on it. */
 export function litAreaOf(target: UIObject): UIRect {
   const own = target.area;
   const { parent } = target;
-  const around = parent && holds(parent, target) ? [...leavesOf(target), ...leavesOf(parent, target)] : [];
+  const around =
+    parent && own.width <= WIDEST_BUTTON && holds(parent, target)
+      ? [...leavesOf(target), ...leavesOf(parent, target)]
+      : [];
   const { x, y, width, height } = around
     .map(({ area }) => area)
     .filter((area) => hangsOn(area, own))
@@ -34,9 +42,9 @@ const holds = (panel: UIPanel, target: UIObject): boolean =>
 /** All that is drawn of it. Beside a target, other buttons do not count. */
 function leavesOf(object: UIObject, target: UIObject | null = null): UIObject[] {
   if (!object.node.running) return [];
-  const parts = object instanceof UIPanel ? object.children : object instanceof UIList ? cellsOf(object) : [];
-  if (!parts.length) return [object];
-  return parts
+  if (object instanceof UIList && object.height <= HIGHEST_PRICE) return cellsOf(object);
+  if (!(object instanceof UIPanel) || !object.children.length) return [object];
+  return object.children
     .filter((part) => part !== target && !(target && part.node.hears('tap')))
     .flatMap((part) => leavesOf(part, target));
 }

@@ -140,7 +140,8 @@ export class PlantingGestureController extends GameObject {
     await buildings.createFarmlands();
     const building = buildings.getBuilding(farmland.buildingId) as Farmland;
     const place = building.getSoilblockPosition(soilblock.id);
-    CameraUtility.to(place, RoomType.GARDEN);
+    // All plots are in view then; the window moves what it would cover.
+    map.resetCamera();
     building.playHitAnimation(soilblock.id);
     return pointOnScreen(place);
   }
