@@ -8,6 +8,7 @@ import {
   Hero,
   ink,
   onward,
+  PrimaryButton,
   Profile,
   ProgressBar,
   quality,
@@ -58,15 +59,20 @@ export const Details = component(
     job="lbDesc"
     stars={<Stars by={stars} size={56} />}
     buttons={
-      <panel width={440} height={124} when={unlock.is('owned')}>
-        <Button
-          name="BtnUpgrade"
-          text={level.pick('改 良', '已满级')}
-          tone={level.pick('orange', 'cream')}
-          icon={emoji('fork-and-knife')}
-          iconWhen={level.is('growing')}
-          width={440}
-        />
+      <panel width={440} height={124}>
+        <panel when={unlock.is('owned')}>
+          <Button
+            name="BtnUpgrade"
+            text={level.pick('改 良', '已满级')}
+            tone={level.pick('orange', 'cream')}
+            icon={emoji('fork-and-knife')}
+            iconWhen={level.is('growing')}
+            width={440}
+          />
+        </panel>
+        <panel when={[unlock.is('missing'), source.is('travel')]}>
+          <PrimaryButton name="BtnTravel" text="出门旅行" icon={emoji('luggage')} width={440} />
+        </panel>
       </panel>
     }
   >

@@ -3,13 +3,16 @@ import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
 import { ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import type { DishData } from '@/models/dishes/dish-data';
+import { FuncModel } from '@/models/functions/func-model';
 import { EffectManager } from '@/services/effect-manager';
 
 type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
 
 const LOVE_COIN_DISH = 34;
+const TRIP_DISH = 33;
 const dish = (id: number, level: number, unlockReward = true) => ({ id, level, exp: 0, sales: 10 * id, unlockReward });
 const top = () => Zorv.uiManager.getTop()?.uiname;
 const list = (name: string) => viewOf(UIName.DISH).child<UIList<DishData>>(name)!;
@@ -97,6 +100,17 @@ test('a tab that is closed names what opens it', async () => {
     [],
     expect.stringContaining('「'),
   ]);
+});
+
+test('a dish that only trips bring can be looked at first', async () => {
+  await openCookbook([dish(1, 1)], () => {}, 2);
+  vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFuncTips').mockReturnValue(true);
+  tapOn(cell('mysteryList', TRIP_DISH).node);
+  await game.run(1);
+  expect(top()).toBe(UIName.DISH_DETAILS);
+  await tap(UIName.DISH_DETAILS, 'BtnTravel');
+  await game.run(1);
+  expect(top()).toBe(UIName.TRAVEL);
 });
 
 test('a dish for love coins is bought after a question, and is there at once', async () => {

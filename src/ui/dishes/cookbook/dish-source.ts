@@ -1,9 +1,5 @@
-import { GameSystem } from '@/framework/game-system';
-import { FuncId, ShopType, UIName } from '@/game/common/vocabulary';
+import { ShopType, UIName } from '@/game/common/vocabulary';
 import { type DishData, DishLimitedType } from '@/models/dishes/dish-data';
-import { FuncModel } from '@/models/functions/func-model';
-import { TravelModel } from '@/models/travel/travel-model';
-import { openTravel } from '@/services/open-travel';
 import { buyForTokens, giftOnSale, offerGift, tokenSale } from '@/services/token-sale';
 import { JumpUtil } from '@/ui/jump-util';
 
@@ -32,23 +28,13 @@ export function offerDishGift(dish: DishData) {
   else void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
 }
 
-/** To the player's trip: some dishes only come from there. Before the first one, the dish says so. */
-export function travelForDish(dish: DishData) {
-  if (!GameSystem.get(FuncModel).isUnlockFunc(FuncId.TOUR)) {
-    void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
-    return;
-  }
-  void Zorv.uiManager.close(UIName.DISH);
-  void openTravel(Zorv.modelManager.getModel(TravelModel)!.status);
-}
-
 /** Leads to a dish of a set, or to where the player can get it. */
 export function leadToDishOfSet(dish: DishData) {
   const isForLoveCoins = dish.config.LimitedType === DishLimitedType.SHOP_LOVE_COIN;
-  if (dish.isExist() || (isForLoveCoins && !JumpUtil.isOffered(LOVE_COIN_SHOP)))
+  const isFromTrips = dish.config.LimitedType === DishLimitedType.TRAVEL;
+  if (dish.isExist() || isFromTrips || (isForLoveCoins && !JumpUtil.isOffered(LOVE_COIN_SHOP)))
     void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
   else if (dish.config.LimitedType === DishLimitedType.GIFT) offerDishGift(dish);
-  else if (dish.config.LimitedType === DishLimitedType.TRAVEL) travelForDish(dish);
   else {
     void Zorv.uiManager.close(UIName.DISH);
     if (isForLoveCoins) JumpUtil.jump(LOVE_COIN_SHOP);

@@ -12,7 +12,7 @@ import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { EffectManager } from '@/services/effect-manager';
 import { inOrder } from './dish-orders';
-import { buyDish, offerDishGift, travelForDish } from './dish-source';
+import { buyDish, offerDishGift } from './dish-source';
 
 export enum Menu {
   BOOK,
@@ -172,9 +172,6 @@ export class UIDishController extends UIViewModel {
 
   private findDish(dish: DishData) {
     switch (dish.config.LimitedType) {
-      case DishLimitedType.TRAVEL:
-        travelForDish(dish);
-        break;
       case DishLimitedType.SHOP_LOVE_COIN:
       case DishLimitedType.CLOVER_SHOP:
         buyDish(dish);

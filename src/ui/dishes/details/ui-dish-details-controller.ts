@@ -10,8 +10,10 @@ import { BagModel } from '@/models/bag/bag-model';
 import type { DishData } from '@/models/dishes/dish-data';
 import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { FuncModel } from '@/models/functions/func-model';
+import { TravelModel } from '@/models/travel/travel-model';
 import { offerQuickShop } from '@/services/offer-quick-shop';
 import { oneAtATime } from '@/services/one-at-a-time';
+import { openTravel } from '@/services/open-travel';
 
 /** What the highest levels take besides inspiration: where more of it is, and what the player is told. Pages count from 1. */
 const extras = [
@@ -35,6 +37,7 @@ export class UIDishDetailsController extends UIViewModel {
     return [
       { eventType: 'upgrade', handler: this.onBtnUpgradeClicked },
       { eventType: 'research', handler: this.onBtnResearchClicked },
+      { eventType: 'travel', handler: this.onBtnTravelClicked },
       { eventType: 'inspiration', handler: () => void Zorv.uiManager.show(UIName.DISH_INSPIRATION) },
     ];
   }
@@ -87,6 +90,13 @@ export class UIDishDetailsController extends UIViewModel {
     }
     const reply = await this.once(() => NetRequest.getInstance().reqCookbookUpgrade(dish.id));
     if (reply) void Zorv.uiManager.show(UIName.DISH_UPGRADE_FINISH, dish);
+  }
+
+  /** Some dishes only come from trips. */
+  private onBtnTravelClicked() {
+    if (!this.getSystem(FuncModel).isUnlockFuncTips(FuncId.TOUR)) return;
+    Zorv.uiManager.closeAll();
+    void openTravel(Zorv.modelManager.getModel(TravelModel)!.status);
   }
 
   private onBtnResearchClicked() {

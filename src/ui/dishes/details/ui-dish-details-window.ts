@@ -38,6 +38,7 @@ export class UIDishDetailsWindow extends UIBaseWindow {
   protected costList!: UIList<Count>;
 
   @uiChild({ name: 'BtnUpgrade', tells: 'upgrade' }) btnUpgrade!: UIButton;
+  @uiChild({ name: 'BtnTravel', tells: 'travel' }) protected btnTravel!: UIButton;
   @uiChild({ name: 'BtnResearch', tells: 'research' }) protected btnResearch!: UIButton;
   @uiChild({ name: 'BtnInspiration', tells: 'inspiration' }) private btnInspiration!: UIButton;
 
