@@ -103,9 +103,11 @@ test('a tab that is closed names what opens it', async () => {
 });
 
 test('a dish that only trips bring can be looked at first', async () => {
-  await openCookbook([dish(1, 1)], () => {}, 2);
+  await openCookbook([dish(1, 1)]);
   vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFuncTips').mockReturnValue(true);
-  tapOn(cell('mysteryList', TRIP_DISH).node);
+  list('cookbookList').scrollTo(ids().indexOf(TRIP_DISH));
+  await game.run(0.5);
+  tapOn(cell('cookbookList', TRIP_DISH).node);
   await game.run(1);
   expect(top()).toBe(UIName.DISH_DETAILS);
   await tap(UIName.DISH_DETAILS, 'BtnTravel');
