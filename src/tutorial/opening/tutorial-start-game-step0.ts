@@ -6,10 +6,8 @@ import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import type { KitchenCar } from '@/world/furniture/kitchen-car';
 
 const WORK_SECONDS = 3;
-/** Seconds of hammering without an answer from the server. */
+/** Seconds without an answer from the server, or without the new truck. */
 const PATIENCE = 8;
-/** Until the parts are in the yard. */
-const SECONDS_TO_COME = 0.5;
 
 /** The player cleans the old truck and repairs it. */
 export class TutorialStartGameStep0 extends TutorialStep {
@@ -25,7 +23,7 @@ export class TutorialStartGameStep0 extends TutorialStep {
       await this.clean(car);
       await this.remark(10005);
       while (!isRepaired()) await this.repair(car);
-      await this.pause(SECONDS_TO_COME);
+      await Promise.race([this.until(() => car.renewal), this.pause(PATIENCE)]);
       await car.renewal;
     }
     this.forceNextStep();

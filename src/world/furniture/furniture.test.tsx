@@ -125,6 +125,7 @@ describe('the truck', () => {
     const next = truck();
     game.scene.add(next);
     car.changeSkin(next);
+    await car.renewal;
     emit(EventType.SERVING_FOOD, order(1));
     emit(EventType.CHEF_COOKING_END, order(2));
     await game.run(0.1);

@@ -23,8 +23,8 @@ export class KitchenCar extends Furniture {
   private foodPoints: FoodPoint[] = [];
   /** Finished dishes for which the counter has no room, the oldest first. */
   private readonly waiting: number[] = [];
-  /** Resolves once the player has seen the truck as it is now. */
-  renewal: Promise<void> = Promise.resolve();
+  /** Resolves once the player has seen the new truck; null while there was none. */
+  renewal: Promise<void> | null = null;
 
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
     super(...piece);
