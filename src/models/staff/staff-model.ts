@@ -73,12 +73,12 @@ export class StaffModel extends ModelBase {
     return this.getStaffsByType(room).filter(({ isWorking }) => isWorking);
   }
 
-  /** Idle staff of a room; `NONE` means all rooms. */
   /** Somebody with a post by whom the player is shown how to train; none once both have learnt something. */
   getFirstTrainee() {
     return this.getWorkingStaffs(RoomType.KITCHEN).find(({ level, id }) => level === 1 && FIRST_TRAINEES.includes(id));
   }
 
+  /** Idle staff of a room; `NONE` means all rooms. */
   getIdleStaffs(room: RoomType) {
     const staffs = room === RoomType.NONE ? this.getStaffs() : this.getStaffsByType(room);
     return staffs.filter(({ isWorking }) => !isWorking);
