@@ -4,6 +4,7 @@ import { Component } from '@engine/component';
 import { game } from '@engine/game';
 import type { Node } from '@engine/node';
 import { viewport } from '@engine/viewport';
+import { BubbleType } from '@/framework/world/bubble-manager';
 import { SpeechPaper } from './speech-paper';
 
 /** A bubble's paper and the way it has gone to let others be seen. World units. */
@@ -35,7 +36,7 @@ const ROUNDS = 6;
 /** Part of the way that is gone in a second. */
 const HASTE = 10;
 /** The main screen has buttons down both sides. Pixels of the design, from the upper edge of the screen. */
-const BUTTONS = { width: 150, height: 1000 };
+const BUTTONS = { width: 150, height: 1140 };
 /** Where speech looks for room: beside its speaker, then above the others. */
 const SIDEWAYS = [0, -30, 30, -60, 60, -90, 90, -120, 120, -150, 150];
 const UPWARDS = [0, 60];
@@ -72,7 +73,7 @@ export class BubbleLayout extends Component {
     const shown = children.filter((bubble) => bubble.BubbleType && this.isInView(bubble)).map((it) => this.spotOf(it));
     const settled = shown.filter(({ speech }) => !speech);
     for (const spot of settled) {
-      spot.aimX = within(FARTHEST, this.wayToFreeView(spot));
+      spot.aimX = isFixed(spot) ? 0 : within(FARTHEST, this.wayToFreeView(spot));
       spot.aimY = 0;
     }
     fanOut(settled);
@@ -170,6 +171,9 @@ function newSpot(bubble: Node): Spot {
   };
 }
 
+/** Treasure boxes stand on the ground, beside tables and chairs. */
+const isFixed = ({ bubble }: Spot) => bubble.BubbleType === BubbleType.Box;
+
 /** Neighbours push each other sideways, each as far as the other. */
 function fanOut(spots: readonly Spot[]) {
   for (let round = 0; round < ROUNDS; round++) {
@@ -183,8 +187,8 @@ function fanOut(spots: readonly Spot[]) {
         const distance = other.homeX + other.aimX - one.homeX - one.aimX;
         const push = ((one.width + other.width) / 2 - Math.abs(distance)) / 2 + 1;
         const side = (distance || other.homeX - one.homeX) < 0 ? -1 : 1;
-        one.aimX = within(FARTHEST, one.aimX - side * push);
-        other.aimX = within(FARTHEST, other.aimX + side * push);
+        if (!isFixed(one)) one.aimX = within(FARTHEST, one.aimX - side * push);
+        if (!isFixed(other)) other.aimX = within(FARTHEST, other.aimX + side * push);
       }
     }
     if (isCalm) return;

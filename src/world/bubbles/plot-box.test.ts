@@ -9,10 +9,12 @@ import { Configs } from '@/game/common/configs';
 import { NetRequest } from '@/game/net/net-request';
 import { StoryType } from '@/models/stories/story-data';
 import { PromptUtil } from '@/services/prompt-util';
+import { PathfindingManager } from '@/world/map/pathfinding-manager';
 import { BubbleManager } from './bubble-manager';
 
 const PIP = 20;
 const STORY = 2001;
+const CHEST = { width: 130, height: 130 };
 
 const box = () => GameSystem.get(BubbleManager).layer!.children.find(({ boxInfo }) => boxInfo);
 const clock = () => box()!.search(Label)!;
@@ -50,4 +52,18 @@ test('the box of a story takes a video until its time is up, and is there until 
   confirm();
   await game.run(0.1);
   expect([ask.mock.calls.length, box(), Zorv.storage.get(key)]).toEqual([2, undefined, undefined]);
+});
+
+test('no box hides a chair', async () => {
+  await openRestaurant();
+  const paths = GameSystem.get(PathfindingManager);
+  const chairs = (Configs.get('Furniture') ?? []).flatMap(({ ID, Room, SeatPoints }) =>
+    SeatPoints.map(([x, y]) => ({ ID, ...paths.gridToWorld(Room, x, y) })),
+  );
+  const hidden = (Configs.get('PlotBox') ?? []).flatMap(({ ID, BoxLocation: [left = 0, bottom = 0] }) =>
+    chairs
+      .filter(({ x, y }) => Math.abs(x - left) < CHEST.width / 2 && y > bottom && y < bottom + CHEST.height)
+      .map((chair) => `box ${ID}, table ${chair.ID}`),
+  );
+  expect(hidden).toEqual([]);
 });
