@@ -1,3 +1,5 @@
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
 import { Skeleton } from '@engine/skeleton';
 import { I18n } from '@/game/common/i18n';
@@ -20,6 +22,10 @@ declare module '@/framework/event-manager' {
     [EventType.DINER_REMOVE_ORDER]: [order: Order];
   }
 }
+
+/** Seats behind a table stand at least this high. */
+const BEHIND_TABLE = 50;
+const OUTWARDS = 40;
 
 /** A guest. What it does is up to the behaviour on the same node. */
 export class Diner extends Actor {
@@ -66,6 +72,14 @@ export class Diner extends Actor {
 
   override isBuffExist(buffId: number): boolean {
     return this.dinerData.skillLevelCfg?.Buffs.includes(buffId) ?? false;
+  }
+
+  /** Whoever sits beside a table holds the bubble outwards, so that it does not hide a face behind. */
+  override convertToPosition(bubble: Node): Point {
+    const place = super.convertToPosition(bubble);
+    const seat = this.node.parent;
+    if (seat?.name.startsWith('Seat') && seat.y < BEHIND_TABLE) place.x += Math.sign(seat.x) * OUTWARDS;
+    return place;
   }
 
   /** Asks for a dish, for as long as it will wait. Null when there is nothing to be had. */
