@@ -73,7 +73,7 @@ export class BubbleSkillReward extends Component {
     const itemId = this.bubble?.rewards?.id;
     if (!itemId) return;
     const bubbles = GameSystem.get(SkillModel).getSkillRewardBubbles();
-    const drops = bubbles.filter(({ rewards }) => rewards?.id === itemId);
+    const drops = bubbles.filter(({ rewards, isExpired }) => rewards?.id === itemId && !isExpired);
     if (drops.length === 0) return;
     const ids = drops.map(({ id }) => id);
     const count = drops.reduce((sum, { rewards }) => sum + rewards!.nums, 0);
