@@ -240,12 +240,12 @@ function shineOn(node: Pose, p: number, index: number, power: number) {
 const folds = (side: 1 | -1) =>
   sum(6, (i) =>
     path(
-      `M${side * (i * 56)} -290h${side * 58}V${28 - (i % 2) * 6}q${side * -29} 16 ${side * -58} 0Z`,
+      `M${side * (i * 56)} -290h${side * 58}V${204 - (i % 2) * 6}q${side * -29} 16 ${side * -58} 0Z`,
       tones.coral[i % 2 ? 2 : 1],
     ),
   );
 
-/** The curtain falls, somebody hammers behind it, and it opens again. */
+/** The curtain falls in front of the performers, somebody hammers behind it, and it opens again. */
 const renovation: Motion = {
   seconds: 2.4,
   pose(p, part) {
@@ -267,8 +267,8 @@ const renovation: Motion = {
 export const stageCurtain = new SkeletonData({
   parts: (
     <node>
-      <Piece name="Left" joint={[-336, 0]} box={[-336, -292, 340, 340]} art={group(-336, 0, 1, folds(1))} />
-      <Piece name="Right" joint={[336, 0]} box={[-4, -292, 340, 340]} art={group(336, 0, 1, folds(-1))} />
+      <Piece name="Left" joint={[-336, 0]} box={[-336, -292, 340, 516]} art={group(-336, 0, 1, folds(1))} />
+      <Piece name="Right" joint={[336, 0]} box={[-4, -292, 340, 516]} art={group(336, 0, 1, folds(-1))} />
       <Piece name="Hammer" joint={[30, -90]} box={[-60, -180, 120, 120]} art={stamp(emoji('hammer'), 0, -120, 110)} />
     </node>
   ),
