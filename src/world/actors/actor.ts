@@ -218,7 +218,7 @@ export class Actor extends GameObject {
     return place;
   }
 
-  private get conversation(): Conversation {
+  protected get conversation(): Conversation {
     return this.getSystem(BubbleManager).conversation;
   }
 

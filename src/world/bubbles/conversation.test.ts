@@ -32,7 +32,7 @@ test('small talk lets neighbours finish, leaves a pause in its room and repeats 
 
   clock.advance(3000);
   conversation.end(anna);
-  expect(conversation.chooseRemark(neighbour, remarks)).toBe('SUNSET');
+  expect(conversation.chooseRemark(neighbour, remarks)).toBe('SPOONS');
 });
 
 test('who leaves gets a word in between those who chat; they wait until it is over', () => {
@@ -48,10 +48,17 @@ test('who leaves gets a word in between those who chat; they wait until it is ov
   expect(conversation.chooseRemark(friend, ['THANKS'], true)).toBe('THANKS');
 });
 
-test('nobody says again what was said lately while there is something else to say', () => {
-  const said = Array.from({ length: 4 }, () => {
+test('nobody says again within five minutes what somebody has said, and nobody chats during a story', () => {
+  const say = (textKeys: readonly string[]) => {
     clock.advance(3000);
-    return conversation.chooseRemark(at(0), ['SUNSET', 'SPOONS', 'SQUIRREL']);
-  });
-  expect(said).toEqual(['SUNSET', 'SPOONS', 'SQUIRREL', 'SUNSET']);
+    const remark = conversation.chooseRemark(at(0), textKeys);
+    if (remark) conversation.begin(at(9000), remark);
+    return remark;
+  };
+  expect([say(remarks), say(remarks), say(remarks)]).toEqual(['SUNSET', 'SPOONS', undefined]);
+  clock.advance(291_000);
+  const isOpen = vi.fn().mockReturnValueOnce(true).mockReturnValue(false);
+  Object.assign(Zorv, { uiManager: { isOpen } });
+  expect(say(remarks)).toBeUndefined();
+  expect(say(remarks)).toBe('SUNSET');
 });

@@ -1,6 +1,6 @@
 import type { Point } from '@engine/geometry';
 import { host } from '@engine/host';
-import type { RoomType } from '@/game/common/vocabulary';
+import { type RoomType, UIName } from '@/game/common/vocabulary';
 
 interface Speaker {
   readonly node: { toWorld(): Point };
@@ -11,28 +11,37 @@ interface Speaker {
 const EARSHOT = 600;
 /** Milliseconds of quiet between two remarks in a room. */
 const QUIET = 3000;
-/** Remarks after which one may be made again. */
-const MEMORY = 10;
+/** Milliseconds until a line may be heard again. */
+const MEMORY = 300_000;
+
+/** Whether somebody tells the player something, who has no eyes for the yard then. */
+export const isPlayerListening = () => [UIName.DIALOG, UIName.STORY].some((name) => Zorv.uiManager.isOpen(name));
 
 /**
  * Decides who speaks. Small talk waits for its turn; farewells wait only for other farewells, because their speakers
- * leave soon. Neither repeats a line that is on the screen, or a recent one while others are left. Important lines are
- * never held back.
+ * leave soon. Neither repeats a line for some minutes, or disturbs a story. Important lines are never held back.
  */
 export class Conversation {
-  private readonly lines = new Map<Speaker, string>();
+  private readonly speakers = new Set<Speaker>();
   /** When the last remark, and the last parting word among them, was made in a room. */
   private readonly remarks = new Map<RoomType, number>();
   private readonly farewells = new Map<RoomType, number>();
-  /** The latest remark comes last. */
-  private readonly recent: string[] = [];
+  /** When each line was said last. */
+  private readonly said = new Map<string, number>();
 
   begin(speaker: Speaker, textKey: string) {
-    this.lines.set(speaker, textKey);
+    this.speakers.add(speaker);
+    this.said.set(textKey, host.clock.now());
   }
 
   end(speaker: Speaker) {
-    this.lines.delete(speaker);
+    this.speakers.delete(speaker);
+  }
+
+  /** Those of the lines that are worth saying now: what nobody has said lately, and nothing during a story. */
+  worthSaying(textKeys: readonly string[]): string[] {
+    if (isPlayerListening()) return [];
+    return textKeys.filter((key) => !Zorv.Utility.isRecent(this.said.get(key) ?? Number.NEGATIVE_INFINITY, MEMORY));
   }
 
   /** One of the remarks; undefined while the speaker had better listen. */
@@ -41,23 +50,18 @@ export class Conversation {
     const now = host.clock.now();
     const last = (isFarewell ? this.farewells : this.remarks).get(room) ?? Number.NEGATIVE_INFINITY;
     if (Zorv.Utility.isRecent(last, QUIET) || (!isFarewell && this.hearsSomebody(speaker))) return undefined;
-    const spoken = new Set(this.lines.values());
-    const fresh = textKeys.filter((textKey) => !spoken.has(textKey));
-    const unheard = fresh.filter((textKey) => !this.recent.includes(textKey));
-    const choice = unheard.length ? unheard : fresh;
+    const choice = this.worthSaying(textKeys);
     const remark = choice[Zorv.Utility.getRandomInt(0, choice.length - 1)];
     if (!remark) return undefined;
-    this.recent.push(remark);
-    if (this.recent.length > MEMORY) this.recent.shift();
     this.remarks.set(room, now);
     if (isFarewell) this.farewells.set(room, now);
     return remark;
   }
 
   private hearsSomebody(speaker: Speaker): boolean {
-    if (this.lines.size === 0) return false;
+    if (this.speakers.size === 0) return false;
     const { x, y } = speaker.node.toWorld();
-    for (const other of this.lines.keys()) {
+    for (const other of this.speakers) {
       if (other === speaker) continue;
       const there = other.node.toWorld();
       if (Math.hypot(there.x - x, there.y - y) < EARSHOT) return true;

@@ -1,6 +1,7 @@
-import { RoomType, UIName } from '@/game/common/vocabulary';
+import { RoomType } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { Behaviour } from '@/world/actors/behaviour';
+import { isPlayerListening } from '@/world/bubbles/conversation';
 import { secondsFor } from '@/world/stats/duration';
 import { StatManager } from '@/world/stats/stat-manager';
 import type { Diner } from './diner';
@@ -25,7 +26,7 @@ export class DinerComponentBase extends Behaviour<Diner> {
 
   /** Of these seconds, those that count as waiting: none while somebody talks to the player, who can't help then. */
   protected waited(seconds: number): number {
-    return Zorv.uiManager.isOpen(UIName.DIALOG) ? 0 : seconds;
+    return isPlayerListening() ? 0 : seconds;
   }
 
   /** The general and the room's own modifiers each bring a full waiting time. */

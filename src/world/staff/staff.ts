@@ -117,7 +117,7 @@ export class Staff extends Actor implements StaffActor {
   }
 
   talkPerformer() {
-    const textKey = oneOf(this.staffData.baseCfg.PerformerTalk);
+    const textKey = oneOf(this.conversation.worthSaying(this.staffData.baseCfg.PerformerTalk));
     if (textKey) this.speak(textKey, Zorv.Utility.getRandomInt(...PERFORMER_TALK_SECONDS));
   }
 
