@@ -152,6 +152,36 @@ it('hires, places, trains, dresses and dismisses staff', async () => {
   await must('/new_employee/batchDismiss', { uniqueIds: [uniqueId] });
 });
 
+it('asks the head hunter again for requests in the bag, once the day has no free résumés left', async () => {
+  const [, request] = tables.get('StaffPoolLevel', anna.player.headHunter.level)!.RefreshItemCost;
+  const free = tables.get('StaffPoolLevel', anna.player.headHunter.level)!.DailyRefreshFree;
+  anna.player.bag[request!] = 1;
+  const refresh = () =>
+    anna.ask('/new_employee/getOrRefreshResumeList', { isRefresh: true, costType: 0, costItemId: 0 });
+  for (let left = free; left >= 0; left--) expect((await refresh()).freeRefreshCount).toBe(free - left || 0);
+  expect([anna.player.bag[request!], (await refresh()).code]).toEqual([0, 48]);
+});
+
+it('takes what gardeners have left over, but not what they still need', async () => {
+  const { SOIL_FOR_CULTIVATION, ROOTING_POWDER, FLOWERS_BLOOM_ROOTS_GROW_DEEPLY } = ItemId;
+  const materials: number[] = [SOIL_FOR_CULTIVATION, ROOTING_POWDER, FLOWERS_BLOOM_ROOTS_GROW_DEEPLY];
+  const ordered = async () => {
+    anna.player.garden.phoneOrders = [];
+    const { orderInfoList } = await must('/gardenV2/getPhoneOrderList');
+    return orderInfoList.filter(({ cfgId }: { cfgId: number }) =>
+      tables.get('GardenV2PhoneFlowerTask', cfgId)!.Condition.some(([item]) => materials.includes(item)),
+    );
+  };
+  for (const item of materials) anna.player.bag[item] = 50;
+  const needed = [await ordered(), await ordered(), await ordered()].flat();
+  anna.player.garden.flowers = tables.list('GardenV2Flower').map(({ ID }) => ID);
+  const spare: { orderUniqueId: number }[] = [];
+  for (let tries = 0; tries < 20 && !spare.length; tries++) spare.push(...(await ordered()));
+  expect(needed).toEqual([]);
+  await must('/gardenV2/submitPhoneOrder', { orderUniqueId: spare[0]!.orderUniqueId });
+  expect(materials.some((item) => anna.player.bag[item]! < 50)).toBe(true);
+});
+
 it('brings another résumé as soon as the head hunter has room for it', async () => {
   anna.player.headHunter = { level: 3, exp: 30 };
   const [waiting] = anna.player.resumes;

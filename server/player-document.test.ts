@@ -7,6 +7,7 @@ import { GameServer } from './game-server';
 import { blankPlayer } from './new-player';
 import type { Player } from './player';
 import { readDocument, writeDocument } from './player-document';
+import { scoresOf } from './rules/scores';
 import { loadTables } from './tables';
 
 /** Players as they were stored by former versions, each with a bit of everything. They must load for ever. */
@@ -62,6 +63,15 @@ it('brings the prizes that steps have gained since the player took them', async 
   const outfits = player.employees.flatMap(({ skinsPendingActivation }) => skinsPendingActivation);
   expect([...outfits, ...player.skinsWaiting]).toContain(202);
   expect(player.bag[75021]).toBe(1);
+});
+
+it('leaves whoever had enough taste for the next level with enough', async () => {
+  const stored: Player = JSON.parse(former.at(-1)![1]);
+  stored.scores.tasteScore = 550;
+  const { player } = await comeBack(JSON.stringify(stored));
+  const tasteOf = ({ dishes }: Player) => scoresOf({ ...player, dishes }, tables).tasteScore;
+  expect(tasteOf(player)).toBeGreaterThanOrEqual(tables.get('Restaurant', player.level)!.TasteScore);
+  expect(tasteOf(player)).toBeGreaterThan(tasteOf(stored));
 });
 
 it('lets a player enter whatever member the document does not know yet', async () => {

@@ -2,12 +2,19 @@ import type { Count } from '@/game/common/records';
 import { DAY } from './calendar';
 import { blankPlayer } from './new-player';
 import type { Player, ShopOrder } from './player';
+import { TASTE_OWED } from './rules/taste';
 
 /**
  * Raises of stored players, each by one version. Whoever changes what a member means adds one at the end; a new member needs none,
  * `blankPlayer` fills it in. Each leaves a player that has it already as it is.
  */
-const STEPS: ((player: Player) => void)[] = [shortenMergeChains, nameAllThatOrdersBrought, giveLaterPrizes, dateOrders];
+const STEPS: ((player: Player) => void)[] = [
+  shortenMergeChains,
+  nameAllThatOrdersBrought,
+  giveLaterPrizes,
+  dateOrders,
+  rememberTaste,
+];
 
 export function writeDocument(player: Player): string {
   return JSON.stringify({ version: STEPS.length, ...player });
@@ -83,4 +90,13 @@ function giveLaterPrizes({ ever, employees, skinsWaiting, bag }: Player): void {
     (wearer?.skinsPendingActivation ?? skinsWaiting).push(outfit);
   }
   if (ever['rebate 6']) bag[75021] ||= 1;
+}
+
+/** Levels from the sixth on ask for more taste than they did. Whoever had enough for the next one shall still have it. */
+function rememberTaste({ level, scores, ever }: Player): void {
+  const former = [
+    77, 110, 140, 160, 190, 230, 270, 300, 350, 390, 440, 490, 550, 600, 660, 720, 780, 850, 910, 980, 1100, 1100, 1200,
+    1300, 1400,
+  ];
+  if (scores.tasteScore >= former[level - 6]!) ever[TASTE_OWED] = 1;
 }

@@ -6,6 +6,7 @@ import { refillOrders } from './rules/garden-orders';
 import { deliverLetter } from './rules/letters';
 import { restock } from './rules/shop';
 import { countDay } from './rules/sign-in';
+import { payOwedTaste } from './rules/taste';
 import { config } from './rules/tuning';
 import type { Turn } from './turn';
 
@@ -41,6 +42,7 @@ export function bringUpToNow(turn: Turn): void {
   const date = dayNumber(now, 0);
   if (date > player.date) Object.assign(player, { date, sinceMidnight: {} });
 
+  payOwedTaste(turn);
   beginSeason(turn);
   regrow(player.research, now, config(turn, 'Stamina_Time').ParamNum, config(turn, 'Research_energy_max').ParamNum);
   regrow(player.merge, now, config(turn, 'OrderRestoreTime').ParamNum, config(turn, 'OrderMax').ParamNum);

@@ -79,6 +79,8 @@ const CLOSED_MINUTES = { first: 240, more: 40 };
 const ENVIRONMENT_ASKED = 0.85;
 const SERVICE_ASKED = 0.65;
 const TASTE_ASKED = 0.45;
+/** Every third level asks for more taste than comes by itself, so that it waits for ideas and research. The others ask for no less. */
+const TASTE_HURDLE = { first: 6, every: 3, share: 1.35 };
 /** Restaurant level at which a quality of staff is common. */
 const QUALITY_LEVEL = [1, 7, 10, 13, 16, 19, 22, 25, 28, 30];
 /** Service of the first chef, of each of the friends who join on the way, and what training adds. */
@@ -88,6 +90,14 @@ const TRAINING = 1.25;
 
 /** Minutes of income for a new employee of the common quality. */
 const HIRING_MINUTES = 0.7;
+/** Training manuals for the first step at the lowest quality; each step and each quality takes more. Who leaves gives them back. */
+const MANUALS = 0.1;
+const MANUALS_PER_QUALITY = 1.6;
+
+/** From this main task on, coins are a share of what the pieces cost that the tasks ask for. Other errands bring less. */
+const FIRST_TASK_BY_PRICE = 57;
+const TASK_SHARE = 0.1;
+const ERRAND_SHARE = 0.035;
 
 const GEM_LEVEL = 20;
 const CLOVER_LEVEL = 60;
@@ -118,6 +128,7 @@ export function balance(tables: Tables) {
   priceFurniture(tables);
   priceStaff(tables);
   setLevels(tables);
+  payTasks(tables);
 }
 
 /** Coins a minute that a restaurant of this level earns. */
@@ -242,13 +253,23 @@ function priceStaff(tables: Tables) {
     row.HireCost = [ItemType.ITEM, ItemId.COIN, round(income(row.Quality) * HIRING_MINUTES)];
     if (row.Attribute04) row.Attribute04Range = [[round(income(row.Quality) * 2), round(income(row.Quality) * 3)]];
   }
+  let returned = 0;
   for (const row of tables.StaffLevel) {
-    const [coins] = row.UpgradeCost;
-    if (coins) coins[2] = round(income(row.Quality) * (0.3 + 0.3 * row.Level));
+    const { Quality, Level, UpgradeCost, FireReturn } = row;
+    if (Level === 1) returned = 0;
+    row.FireReturn = [FireReturn[0]!, ...manuals(returned)];
+    if (!UpgradeCost.length) continue;
+    const needed = Math.round(MANUALS * Level * Quality ** MANUALS_PER_QUALITY);
+    row.UpgradeCost = [[ItemType.ITEM, ItemId.COIN, round(income(Quality) * (0.3 + 0.3 * Level))], ...manuals(needed)];
+    returned += needed;
   }
 }
 
+const manuals = (nums: number): [number, number, number][] =>
+  nums ? [[ItemType.ITEM, ItemId.TRAINING_MANUAL, nums]] : [];
+
 function setLevels(tables: Tables) {
+  let taste = 0;
   for (const row of tables.Restaurant) {
     const income = incomeOf(row.Level, tables);
     row.AdvertisingCoins = round(income * ADVERT_MINUTES);
@@ -257,7 +278,8 @@ function setLevels(tables: Tables) {
     row.OfflineProfitDuration = CLOSED_MINUTES.first + CLOSED_MINUTES.more * (row.Level - 1);
     row.EnvironmentScore = round(environmentAt(row.Level, tables) * ENVIRONMENT_ASKED, 100);
     row.ServiceScore = serviceAt(row.Level, tables);
-    row.TasteScore = tasteAt(row.Level, tables);
+    taste = Math.max(taste, tasteAt(row.Level, tables));
+    row.TasteScore = taste;
   }
 }
 
@@ -309,8 +331,26 @@ function tasteAt(level: number, { Cookbook, CookbookLevel }: Tables) {
   const taste = new Map(CookbookLevel.map((row) => [`${row.ID}.${row.Level}`, row.Taste]));
   const known = Cookbook.filter((dish) => dish.Unlockrank <= level && !dish.LimitedType);
   const all = known.reduce((sum, dish) => sum + taste.get(`${dish.ID}.${dishLevelAt(level, dish)}`)!, 0);
-  const share = Math.min(TASTE_ASKED, 0.2 + 0.1 * level);
-  return level === 1 ? 10 : round(all * share);
+  const { first, every, share } = TASTE_HURDLE;
+  const isHurdle = level >= first && (level - first) % every === 0;
+  return level === 1 ? 10 : round(all * (isHurdle ? share : Math.min(TASTE_ASKED, 0.2 + 0.1 * level)));
+}
+
+/** Pieces that the tasks ask for pay a share of their price; a new level pays as much as the last of them, other errands less. */
+function payTasks({ Task, Restaurant, FurnitureLevel }: Tables) {
+  let level = 1;
+  let price = 0;
+  for (const { ID, ConditionType, Condition, Rewards } of Task) {
+    const [goal = 0, step] = Condition;
+    const isPiece = ConditionType === TaskConditionType.UNLOCK_FURNITURE;
+    const isLevel = ConditionType === TaskConditionType.RESTAURANT_UPGRADE;
+    if (isPiece) price = FurnitureLevel.find((row) => row.ClassId === goal && row.Level === step)!.Cost;
+    const share = isPiece || isLevel ? TASK_SHARE : ERRAND_SHARE;
+    const coins = Rewards.find(([kind]) => kind === RewardsTypeItem.COIN);
+    if (ID >= FIRST_TASK_BY_PRICE && coins)
+      coins[2] = round((100 * price * share) / Restaurant[level - 1]!.AdvertisingCoins);
+    if (isLevel) level = goal;
+  }
 }
 
 /** A player who always buys the cheapest piece and levels up as soon as the environment allows, second by second. */
@@ -394,7 +434,7 @@ export function readTables(): Tables {
 export function writeTables() {
   const tables = readTables();
   balance(tables);
-  for (const name of ['Restaurant', 'FurnitureLevel', 'CookbookLevel', 'StaffQuality', 'StaffLevel'] as const) {
+  for (const name of ['Restaurant', 'FurnitureLevel', 'CookbookLevel', 'StaffQuality', 'StaffLevel', 'Task'] as const) {
     writeFileSync(`${folder}${name}.json`, `[\n${tables[name].map((row) => JSON.stringify(row)).join(',\n')}\n]\n`);
   }
   return timelineText(tables);

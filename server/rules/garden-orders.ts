@@ -1,4 +1,4 @@
-import { FurnitureId, ItemId } from '@/game/common/vocabulary';
+import { FurnitureId, ItemId, ItemType } from '@/game/common/vocabulary';
 import { dayNumber, weekday } from '../calendar';
 import type { PhoneOrder } from '../player';
 import { refuse } from '../refusal';
@@ -76,10 +76,31 @@ function nextLadder({ tables }: Turn, level: number) {
   return tables.get('GardenV2CourtOrderGift', level + 1) ? level + 1 : level;
 }
 
-/** Orders that ask only for flowers which the player can grow. */
-function possible<T extends Asking>({ player, tables }: Turn, orders: T[]): T[] {
+/** Orders that ask only for flowers which the player can grow, or for materials that lie about. */
+function possible<T extends Asking>(turn: Turn, orders: T[]): T[] {
+  const { player, tables } = turn;
   const grown = player.garden.flowers.map((id) => tables.get('GardenV2Flower', id)?.FlowerRipe);
-  return orders.filter(({ Condition }) => Condition.every(([item]) => grown.includes(item)));
+  const kept = materialsNeeded(turn);
+  const isSpare = (item: number, nums: number) =>
+    tables.get('Item', item)?.Type === ItemType.FLOWER_GROW && turn.held(item) >= nums + (kept.get(item) ?? 0);
+  return orders.filter(({ Condition }) =>
+    Condition.every(([item, nums]) => grown.includes(item) || isSpare(item, nums)),
+  );
+}
+
+/** What the flowers that the player has not grown yet will take, and the next star of each collectible. */
+function materialsNeeded({ player, tables }: Turn): Map<number, number> {
+  const unknown = tables.list('GardenV2Flower').filter(({ ID }) => !player.garden.flowers.includes(ID));
+  const stars = player.collectibles.map((own) =>
+    tables.get('CollectionLevel', own.collectionId, own.quality, own.level),
+  );
+  const needed = new Map<number, number>();
+  for (const [item, nums] of [
+    ...unknown.flatMap(({ NeedItem }) => NeedItem),
+    ...stars.flatMap((row) => row!.UpgradeCost),
+  ])
+    needed.set(item, (needed.get(item) ?? 0) + nums);
+  return needed;
 }
 
 /** Everybody rings once, as long as there are others. */

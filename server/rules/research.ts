@@ -71,7 +71,7 @@ function state({ player, tables }: Turn) {
   const { stamina, since, collected } = player.research;
   const ingredients = tables.list('CookbookResearch').filter(({ ID }) => isIngredient(ID));
   return {
-    elemMineList: ingredients.map(({ ID }) => ({ id: ID, progress: collected[ID] ?? 0 })),
+    elemMineList: ingredients.map(({ ID, MaxNums }) => ({ id: ID, progress: Math.min(MaxNums, collected[ID] ?? 0) })),
     stamina,
     staminaRecoverTimer: since,
   };
@@ -137,7 +137,7 @@ function use(turn: Turn, index: number) {
   if (isIngredient(cell.id)) {
     const progress = (research.collected[cell.id] ?? 0) + 1;
     const isFull = progress >= row.MaxNums;
-    research.collected[cell.id] = isFull ? 0 : progress;
+    research.collected[cell.id] = isFull ? progress - row.MaxNums : progress;
     if (isFull) turn.give(row.Rewards[0]!, row.Rewards[1]!);
   }
   Object.assign(cell, { id: Kind.EMPTY, status: Status.CLEARED });

@@ -112,11 +112,14 @@ export const staffRoutes: Routes = {
   '/employee/useSkin': unused,
 };
 
-function refreshCounts({ sinceMidnight }: Turn) {
+/** What pays for new résumés once those that are free today are used up: as long as there is some of it, they stay free. */
+function refreshCounts(turn: Turn) {
+  const { sinceMidnight, player } = turn;
+  const [, item, nums] = turn.row('StaffPoolLevel', player.headHunter.level).RefreshItemCost;
   return {
     goldRefreshCount: sinceMidnight.of('resumeCoins'),
     adRefreshCount: sinceMidnight.of('resumeVideos'),
-    freeRefreshCount: sinceMidnight.of('resumeFree'),
+    freeRefreshCount: sinceMidnight.of('resumeFree') - Math.floor(turn.held(item!) / nums!),
   };
 }
 
@@ -124,7 +127,8 @@ function refreshResumes(turn: Turn, cost: number) {
   const { player, sinceMidnight } = turn;
   const row = turn.row('StaffPoolLevel', player.headHunter.level);
   if (cost === CostType.FREE) {
-    demand(sinceMidnight.add(1, 'resumeFree') <= row.DailyRefreshFree, Code.DAY_LIMIT);
+    if (sinceMidnight.of('resumeFree') < row.DailyRefreshFree) sinceMidnight.add(1, 'resumeFree');
+    else payWithRequest(turn, row.RefreshItemCost);
   } else if (cost === CostType.COINS) {
     const used = sinceMidnight.of('resumeCoins');
     const increase = row.RefreshCostInc.findLast(([from]) => from! <= used)?.[1] ?? 0;
@@ -137,6 +141,11 @@ function refreshResumes(turn: Turn, cost: number) {
   player.headHunter.exp++;
   player.resumes = [];
   fillBoard(turn);
+}
+
+function payWithRequest(turn: Turn, [, item, nums]: number[]) {
+  demand(turn.held(item!) >= nums!, Code.DAY_LIMIT);
+  turn.take(item!, nums!);
 }
 
 /** Somebody new for every free place, whose job there is; on a new board the first is one for whom the main task waits. */

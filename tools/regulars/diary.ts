@@ -1,10 +1,7 @@
 import type { Flow, Habit, Regular } from './regular';
 
 const PURSE_DAYS = [7, 30, 60, 100];
-const pursesOf = (purse: Flow) =>
-  Object.entries(purse)
-    .map(([name, nums]) => `${nums} ${name}`)
-    .join(', ');
+const WEEK = 7;
 
 const IS_SMALL = ['piece', 'colleague', 'favour', 'star', 'applause', 'perfect dish'];
 const IS_GREAT = ['level', 'opens', 'season'];
@@ -12,7 +9,7 @@ const IS_GREAT = ['level', 'opens', 'season'];
 /** What somebody would tell afterwards. */
 export function diaryOf(
   { name }: Habit,
-  { news, evenings, dullVisits, deedsAt, longestWait, income, spending }: Regular,
+  { news, evenings, dullVisits, hungryVisits, hurdles, deedsAt, longestWait, income, spending }: Regular,
 ): string {
   const days = evenings.map(({ day }) => day);
   const empty = days.filter((day) => !news.get(day)?.length);
@@ -32,13 +29,22 @@ export function diaryOf(
     `visits of the first week without anything new: ${dullVisits.filter(([day]) => day <= 7).length}`,
     `days with small news only: ${plain.length}`,
     `longest wait: ${Math.round(longestWait)} minutes of play`,
-    ...evenings.flatMap(({ day, purse }) =>
-      PURSE_DAYS.includes(day) ? [`has on day ${day}: ${pursesOf(purse)}`] : [],
-    ),
+    `visits without anything to cook: ${hungryVisits}`,
+    `levels waited for: ${[...hurdles].map(([level, hurdle]) => `\n  ${level}: ${hurdle}`).join('')}`,
+    ...PURSE_DAYS.filter((day) => evenings[day - 1]).map((day) => `has on day ${day}: ${pursesOn(day, evenings)}`),
     ...flowsOf('gets', income),
     ...flowsOf('spends', spending),
     `done when a level was reached: ${[...deedsAt].map(([level, deeds]) => `\n  ${level}: ${deedsOf(deeds)}`).join('')}`,
   ].join('\n');
+}
+
+/** What somebody holds, and in brackets what the last week took of it. */
+function pursesOn(day: number, evenings: Regular['evenings']) {
+  const { purse, spent } = evenings[day - 1]!;
+  const before = evenings[day - 1 - WEEK]?.spent;
+  return Object.entries(purse)
+    .map(([name, nums]) => `${nums} ${name} (${(spent[name] ?? 0) - (before?.[name] ?? 0)})`)
+    .join(', ');
 }
 
 const DEEDS = [

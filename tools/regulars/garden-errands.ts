@@ -17,15 +17,32 @@ export class GardenErrands extends Errands {
 
   /** Harvests what the warehouse can hold, brings it to whoever asks, and plants anew. */
   async garden() {
+    const harvested = await this.harvest();
+    await this.growFlowers();
+    await this.plant();
+    if (await this.water()) {
+      await this.harvest();
+      await this.plant();
+    }
+    return harvested;
+  }
+
+  private async harvest() {
     let harvested = false;
     while (await this.reap()) {
       harvested = true;
       await this.deliverFlowers();
       await this.sellFlowers();
     }
-    await this.growFlowers();
-    await this.plant();
     return harvested;
+  }
+
+  /** Lets everything bloom at once for which there are cans. */
+  private async water() {
+    const young = this.plotsWhere(({ flowerId, bloomAt }) => flowerId > 0 && bloomAt > this.now);
+    const accelerateList = young.slice(0, this.held(ItemId.GROWING_UP)).map((plot) => ({ landPlotIdInfo: plot }));
+    const itemId = ItemId.GROWING_UP;
+    return accelerateList.length > 0 && this.do('/gardenV2/accelerateFlowerGrow', { itemId, accelerateList });
   }
 
   private async reap() {

@@ -67,11 +67,21 @@ const ITEMS: readonly [ItemId, string][] = [
   [ItemId.COIN, 'coins'],
   [ItemId.GEM, 'gems'],
   [ItemId.INSPIRATION, 'inspiration'],
+  [ItemId.INSPIRATION_BOTTLE, 'idea bottles'],
   [ItemId.MEAT, 'ingredients'],
   [ItemId.SEAFOOD, 'ingredients'],
   [ItemId.VEGETABLE, 'ingredients'],
   [ItemId.FRUITS, 'ingredients'],
+  [ItemId.JIN_CHA_ZI, 'golden forks'],
+  [ItemId.JIN_FAN_WANG, 'golden bowls'],
+  [ItemId.TRAINING_MANUAL, 'training manuals'],
+  [ItemId.LUCKY_COIN, 'lucky coins'],
   [ItemId.GARDEN_CURRENCY, 'clovers'],
+  [ItemId.SOIL_FOR_CULTIVATION, 'soil'],
+  [ItemId.ROOTING_POWDER, 'powder'],
+  [ItemId.FLOWERS_BLOOM_ROOTS_GROW_DEEPLY, 'tonic'],
+  [ItemId.WAREHOUSE_EXPAND, 'planks'],
+  [ItemId.GROWING_UP, 'watering cans'],
   [ItemId.LOVE_COIN, 'love coins'],
   [ItemId.COLLECTIBLE_COIN, 'antique coins'],
   [ItemId.PERFORM_TICKET, 'stage tickets'],
@@ -81,7 +91,16 @@ const ITEMS: readonly [ItemId, string][] = [
 ];
 
 export type Flow = Record<string, number>;
-type Evening = { day: number; level: number; task: number; coins: number; lacks: string; purse: Flow };
+interface Evening {
+  day: number;
+  level: number;
+  task: number;
+  coins: number;
+  lacks: string;
+  purse: Flow;
+  /** Of each currency, since the first day. */
+  spent: Flow;
+}
 
 /** Somebody who plays by the real rules with the real tables, day after day. */
 export class Regular implements Someone {
@@ -93,6 +112,11 @@ export class Regular implements Someone {
   readonly spending: Record<string, Flow> = {};
   /** Restaurant level → what had been done by then; the goals of the main tasks follow from it. */
   readonly deedsAt = new Map<number, Readonly<Flow>>();
+  /** Restaurant level → the score that was the last to suffice for the next one, and what the three were then, in per cent of it. */
+  readonly hurdles = new Map<number, string>();
+  private hurdle = '';
+  /** Visits in which no dish could be invented, because there was nothing to cook. */
+  hungryVisits = 0;
   /** Visits in which nothing was new, as day and hour. */
   readonly dullVisits: [day: number, hour: number][] = [];
   /** Minutes of play without anything bought, improved or claimed. */
@@ -155,8 +179,11 @@ export class Regular implements Someone {
         level,
         task: mainTask.id,
         coins,
-        lacks: this.lacking().join(', '),
+        lacks: this.lacking()
+          .map(({ name, score, goal }) => `${name} ${score} of ${goal}`)
+          .join(', '),
         purse: this.purse(),
+        spent: this.spent(),
       });
     }
     return this;
@@ -169,8 +196,14 @@ export class Regular implements Someone {
     return purse;
   }
 
+  private spent() {
+    const sum = (flow: Flow) => Object.values(flow).reduce((total, nums) => total + nums, 0);
+    return Object.fromEntries(Object.entries(this.spending).map(([name, flow]) => [name, sum(flow)]));
+  }
+
   private async visit(minutes: number) {
     this.guest = await Guest.enter(this.server);
+    const studies = this.player.ever.study;
     if (this.known.size === 0) this.look();
     await this.comeIn();
     const step = this.day === 1 ? 1 : minutes / STEPS;
@@ -184,6 +217,7 @@ export class Regular implements Someone {
       this.waiting = this.deeds > 0 ? 0 : this.waiting + step;
       this.longestWait = Math.max(this.longestWait, this.waiting);
     }
+    if (isOpenFor(this, FuncId.STUDY) && this.player.ever.study === studies) this.hungryVisits++;
   }
 
   /** Like the game, the open restaurant gives a sign of life every minute. */
@@ -340,19 +374,30 @@ export class Regular implements Someone {
   }
 
   private async grow() {
-    return this.lacking().length === 0 && this.achieve('/user/upgradeRestaurant');
+    const lacking = this.lacking();
+    if (lacking.length) {
+      this.hurdle = lacking.map(({ name }) => name).join(' and ');
+      return false;
+    }
+    const shares = this.scores().map(({ score, goal }) => Math.round((100 * score) / goal));
+    this.hurdles.set(this.player.level, `${this.hurdle || 'nothing'} (${shares.join(', ')} %)`);
+    this.hurdle = '';
+    return this.achieve('/user/upgradeRestaurant');
   }
 
   /** The scores that are too low for the next level. */
-  private lacking(): string[] {
+  private lacking() {
+    return this.scores().filter(({ score, goal }) => score < goal);
+  }
+
+  private scores() {
     const { EnvironmentScore, ServiceScore, TasteScore } = this.tables.get('Restaurant', this.player.level)!;
     const { environmentScore, serviceScore, tasteScore } = this.player.scores;
-    const scores: [string, number, number][] = [
-      ['environment', environmentScore, EnvironmentScore],
-      ['service', serviceScore, ServiceScore],
-      ['taste', tasteScore, TasteScore],
+    return [
+      { name: 'environment', score: environmentScore, goal: EnvironmentScore },
+      { name: 'service', score: serviceScore, goal: ServiceScore },
+      { name: 'taste', score: tasteScore, goal: TasteScore },
     ];
-    return scores.flatMap(([name, score, goal]) => (score < goal ? [`${name} ${score} of ${goal}`] : []));
   }
 
   /** The cheapest better piece. */

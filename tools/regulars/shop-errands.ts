@@ -10,6 +10,14 @@ const TOKEN_SHOPS = [
   [ShopType.LOVECOIN, 'ShopItemLoveCoin', ItemId.LOVE_COIN, FuncId.LOVE_COIN_SHOP],
   [ShopType.COLLECTIBLE, 'ShopItemTokenCoin', ItemId.COLLECTIBLE_COIN, FuncId.SHOP],
 ] as const;
+/** What is used a few at a time; who has plenty of it buys no more. */
+const SMALL: readonly number[] = [
+  ItemId.JIN_CHA_ZI,
+  ItemId.JIN_FAN_WANG,
+  ItemId.INSPIRATION_BOTTLE,
+  ItemId.TRAINING_MANUAL,
+];
+const PLENTY = 20;
 /** What collectibles and the best levels of dishes take. */
 const LASTING: readonly number[] = [ItemId.COLLECTIBLE_COIN, ItemId.JIN_CHA_ZI, ItemId.JIN_FAN_WANG];
 
@@ -36,7 +44,8 @@ export class ShopErrands extends Errands {
       if (!this.isOpen(func) || (type === ShopType.COLLECTIBLE && !this.hasPerfectCollectible())) continue;
       const open = this.tables.list(table).filter(({ UnlockLv }) => UnlockLv <= level);
       const treasures = open.filter((row) => row.BuyLimitType === 1 && isTreasure(type, row));
-      const spares = open.filter(({ BuyLimitType, Rewards }) => BuyLimitType > 1 && LASTING.includes(Rewards[0]![1]!));
+      const isSpare = (item: number) => LASTING.includes(item) && !this.hasPlenty(item);
+      const spares = open.filter(({ BuyLimitType, Rewards }) => BuyLimitType > 1 && isSpare(Rewards[0]![1]!));
       const wishes = (treasures.length ? treasures : spares).filter(({ Price }) => Price <= this.held(currency));
       const purse = this.held(currency);
       for (const { ID } of wishes) {
@@ -46,6 +55,10 @@ export class ShopErrands extends Errands {
       }
     }
     await this.showFind();
+  }
+
+  private hasPlenty(item: number) {
+    return SMALL.includes(item) && this.held(item) >= PLENTY;
   }
 
   /** Puts a collectible that was bought on the shelf. */
@@ -66,8 +79,8 @@ export class ShopErrands extends Errands {
   /** Takes from the goods of the day whatever costs next to nothing to somebody who has saved so many gems. */
   async buyGoods() {
     for (const id of Object.keys(this.player.shop.goods).map(Number)) {
-      const { BuyType, Price, NumMax } = this.tables.get('ShopItem', id)!;
-      const isLeft = this.player.shop.goods[id]! < NumMax;
+      const { BuyType, Price, NumMax, Rewards } = this.tables.get('ShopItem', id)!;
+      const isLeft = this.player.shop.goods[id]! < NumMax && !this.hasPlenty(Rewards[0]![0]!);
       if (BuyType === ShopBuyType.Gem && isLeft && Price * SPARE <= this.held(ItemId.GEM)) {
         await this.ask('/shop/buy', { type: ShopType.GOODS, id, costType: CostType.FREE, rechargeId: 0 });
       }

@@ -80,7 +80,8 @@ export class StaffErrands extends Errands {
     const [, , upgradePrice = Number.POSITIVE_INFINITY] = pool.UpgradeCost;
     const isRipe = headHunter.exp >= pool.UpgradeResume && this.held(ItemId.COIN) > upgradePrice * 2;
     if (isRipe) return this.do('/new_employee/headHunterUpgrade');
-    const isFree = (sinceMidnight.resumeFree ?? 0) < pool.DailyRefreshFree;
+    const [, request, nums] = pool.RefreshItemCost;
+    const isFree = (sinceMidnight.resumeFree ?? 0) < pool.DailyRefreshFree || this.held(request!) >= nums!;
     const isCheap = pool.DailyRefreshCost[2]! * times < this.held(ItemId.COIN);
     if (isFree || isCheap) {
       const costType = isFree ? CostType.FREE : CostType.COINS;

@@ -9,6 +9,7 @@ import { startTutorial } from '../../../tools/hints';
 
 /** She comes with an early main task. */
 const WAITER = 7;
+const RESUME_REQUEST = 1003;
 
 const isRunning = () => TutorialManager.getInstance().isRunningTutorial();
 const isKnown = (lesson: keyof typeof GuideStepId) =>
@@ -103,9 +104,10 @@ test.each(['DINER_FAVOR', 'INSPIRATION'] as const)(
 test('the lesson about the hiring board goes on for whoever has used up its free refreshes', async () => {
   await startGame({
     level: 8,
-    change: ({ headHunter, sinceMidnight }) => {
+    change: ({ headHunter, sinceMidnight, bag }) => {
       headHunter.level = 1;
       sinceMidnight.resumeFree = 3;
+      bag[RESUME_REQUEST] = 0;
     },
   });
   Zorv.uiManager.clearWaiting();

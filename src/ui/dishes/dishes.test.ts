@@ -70,7 +70,7 @@ test('a dish is improved once for two taps, its practice counts, and the gain is
 
 test.each([
   ['inspiration is sold at once', 2, {}, UIName.QUICK_SHOP],
-  ['golden forks are somewhere else', 8, { [ItemId.INSPIRATION]: 9999 }, UIName.ITEM_GET_WAY],
+  ['golden forks are somewhere else', 9, { [ItemId.INSPIRATION]: 9999 }, UIName.ITEM_GET_WAY],
   ['a perfect dish says so', 10, { [ItemId.INSPIRATION]: 9999 }, UIName.DISH_DETAILS],
 ])('%s', async (_, level, bag, leadsTo) => {
   const { post } = await openDetails((player) => {

@@ -3,6 +3,7 @@ import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { Configs } from '@/game/common/configs';
 import { ItemId, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { JumpUtil } from '@/ui/jump-util';
 import { ChessPieceId as Id, ChessPieceType as Type } from './board';
@@ -51,7 +52,7 @@ async function dig(...indices: number[]) {
 
 test('numbers tell of finds, finds fill the jars, and the board is the same after a reload', async () => {
   const session = await openBoard(boardOf({ 0: Id.HINT, 1: Id.MINE_2, 6: Id.MINE_1 }), ({ research }) => {
-    research.collected[Id.MINE_2] = 9;
+    research.collected[Id.MINE_2] = Configs.get('CookbookResearch', Id.MINE_2)!.MaxNums - 1;
   });
   const held = session.player.bag[ItemId.SEAFOOD] ?? 0;
   await dig(0);

@@ -121,7 +121,7 @@ test('the pool lists who is idle; each goodbye pays what it says', async () => {
   const name = viewOf(STAFF_DISMISSAL).child<UIText>('lbContent')!.text;
   expect(name).toContain(viewOf(STAFF_UPGRADE).child<UIText>('lbName')!.text);
   for (const left of [2, 0]) {
-    const expected = purse().map((had, index) => had + promised()[index]!);
+    const expected = purse().map((had, index) => had + (promised()[index] ?? 0));
     await tap(STAFF_DISMISSAL, 'BtnDismissal');
     await game.run(0.6);
     expect(purse()).toEqual(expected);

@@ -44,7 +44,7 @@ test('who lacks something is led there; the arrows go round; with all stars noth
     change: ({ bag, employees }) => {
       const [first] = employees as [(typeof employees)[0]];
       employees.push({ ...structuredClone(first), uniqueId: 70, SlotId: 4, level: 6 });
-      first.level = 3;
+      first.level = 5;
       bag[ItemId.COIN] = 0;
       bag[ItemId.TRAINING_MANUAL] = 0;
     },
@@ -54,7 +54,7 @@ test('who lacks something is led there; the arrows go round; with all stars noth
   const first = name();
   await tap(STAFF_TRAINING, 'BtnTraining');
   await game.run(0.5);
-  expect([trainee.level, isOpen(QUICK_SHOP)]).toEqual([3, true]);
+  expect([trainee.level, isOpen(QUICK_SHOP)]).toEqual([5, true]);
   await Zorv.uiManager.close(QUICK_SHOP);
 
   session.server.change(session.player, ({ player }) => {

@@ -9,6 +9,7 @@ import { Utils } from '@/game/items/utils';
 import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
 import type { StickFlowerConditionInfo } from '@/models/garden/orders/stick-flower-condition-info';
 import { TweenUtil } from '@/services/tween-util';
+import { sources } from '@/ui/garden/growing-room/materials';
 import { showWanted, WantedState } from '@/ui/garden/orders/wanted-flowers';
 import { JumpUtil } from '@/ui/jump-util';
 
@@ -79,5 +80,5 @@ function tellOfFlower(flower: StickFlowerConditionInfo, _cell: UIPanel, touch: N
   const { id, nums, rewards } = flower;
   if (Utils.checkItemEnough(id, nums)) void Utils.showItemDetails(rewards);
   else if (flower.isForSale()) JumpUtil.jump(KINDS_IN_WAREHOUSE);
-  else void Utils.showItemGetWay(ItemGetWayId.FLOWER_NOT_ENOUGH, id);
+  else void Utils.showItemGetWay(sources[id] ?? ItemGetWayId.FLOWER_NOT_ENOUGH, id);
 }
