@@ -46,8 +46,9 @@ function places(): Record<string, Prize[]> {
     PetShop: rewardsIn('PetShop'),
     '3DayGift': all('LoginGift').flatMap(({ LoginGifts, Day2, Day3 }) => [...LoginGifts, ...Day2, ...Day3]),
     gemPass: all('DiamondPass').flatMap(({ Pass1Rewards }) => Pass1Rewards),
-    SummerActivity: seasons(1),
+    SummerActivity: [...seasons(1), ...passSold(1)],
     NewYearActivity: seasons(2),
+    SakuraActivity: [...seasons(3), ...passSold(2)],
   };
 }
 
@@ -59,6 +60,12 @@ function seasons(...events: number[]): Prize[] {
     ...goods.map(({ Rewards }) => Rewards),
     ...passes.flatMap(({ Pass1Rewards }) => Pass1Rewards.map((cell) => cell.slice(1))),
   ];
+}
+
+/** What the larger pass of an event brings at once. */
+function passSold(board: number): Prize[] {
+  const { SetRechargeId } = tables.get('NewEventPassBoard', board)!;
+  return tables.get('NewEventPay', SetRechargeId)!.Rewards;
 }
 
 const elsewhere = (): Prize[] => [
@@ -104,8 +111,8 @@ test('"where to get it" leads to where it is', () => {
       [Kind.FURNITURE, ClassId, Level],
     ]),
   ];
-  const isThere = (link: string, thing: Prize) =>
-    (there[link] ?? there[link.split('.')[0]!] ?? []).some((prize) => keyOf(prize) === keyOf(thing));
+  const at = (link: string): Prize[] => there[link] ?? (link.includes('.') ? at(link.replace(/\.[^.]*$/, '')) : []);
+  const isThere = (link: string, thing: Prize) => at(link).some((prize) => keyOf(prize) === keyOf(thing));
   expect(
     links.filter(([link, thing]) => link && !isThere(link, thing)).map(([link, thing]) => `${link}: ${keyOf(thing)}`),
   ).toEqual([]);

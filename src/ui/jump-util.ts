@@ -111,6 +111,7 @@ export const places: Readonly<Record<string, readonly [checks: readonly Check[],
   '3DayGift': [[sold, opened(FuncId.THREE_DAY_GIFT), jump, hasThreeDayGift], open(UIName.THREE_DAY_GIFT)],
   TimeLimitGift: [[jump, sold], showTimeLimitGift],
   SummerActivity: [[sold, opened(FuncId.SUMMER_ACTIVITY), hasBegun(ActivityId.Summer)], show(UIName.MAIN_SUMMER)],
+  SakuraActivity: [[sold, opened(FuncId.SAKURA_ACTIVITY), hasBegun(ActivityId.Sakura)], open(UIName.SAKURA)],
   NewYearActivity: [
     [sold, opened(FuncId.NEW_YEAR), hasBegun(ActivityId.NewYear)],
     leave(ifJump(open(UIName.NEW_YEAR))),
@@ -165,11 +166,18 @@ function hasThreeDayGift() {
 }
 
 function hasBegun(id: ActivityId): Check {
-  return () => {
-    const event = Zorv.modelManager.getModel(ActivityModel)?.getActivityById(id);
+  const find = () => Zorv.modelManager.getModel(ActivityModel)?.getActivityById(id);
+  const check = () => {
+    const event = find();
     if (!event || event.isOver) return tell('KEY_ERRORCODE_89');
     return event.isStart || tell('KEY_ERRORCODE_109');
   };
+  return Object.assign(check, {
+    isMet: () => {
+      const event = find();
+      return !!event && !event.isOver && event.isStart;
+    },
+  });
 }
 
 function isGemPassOpen({ args: [pass] }: Link) {

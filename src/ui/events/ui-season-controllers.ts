@@ -74,11 +74,11 @@ export abstract class UISeasonController extends UIViewModel {
     ];
   }
 
-  override onShow() {
+  override onShow(tab = ActivityTabType.PASS) {
     this.on(seasons[this.season].switchTab, this.showTab, this);
     this.on(EventType.NEW_DAY, this.load, this);
     this.curTabType = ActivityTabType.NONE;
-    this.showTab(ActivityTabType.PASS);
+    this.showTab(tab);
   }
 
   /** What stands above the event goes with it. */
@@ -157,8 +157,8 @@ export class UIMainSummerController extends UISeasonController {
   ticketNums = 0;
   protected override readonly season = ActivityId.Summer;
 
-  override onShow() {
-    super.onShow();
+  override onShow(tab?: ActivityTabType) {
+    super.onShow(tab);
     this.watch(Zorv.modelManager.getModel(BagModel));
   }
 

@@ -11,8 +11,8 @@ declare module '@/framework/ui/ui-manager' {
     [UIName.ENTRY_SAKURA]: Parameters<UIEntryController['onShow']>;
     [UIName.ENTRY_DETAILS]: Parameters<UIEntryDetailsController['onShow']>;
     [UIName.ENTRY_SAKURA_DETAILS]: Parameters<UIEntryDetailsController['onShow']>;
-    [UIName.MAIN_SUMMER]: [];
-    [UIName.SAKURA]: [];
+    [UIName.MAIN_SUMMER]: Parameters<UIMainSummerController['onShow']>;
+    [UIName.SAKURA]: Parameters<UIMainSakuraController['onShow']>;
     [UIName.SUMMER_PASS_DETAIL]: Parameters<UIPassDetailController['onShow']>;
     [UIName.SAKURA_PASS_DETAIL]: Parameters<UIPassDetailController['onShow']>;
     [UIName.SUMMER_PASS_BUY_EXP]: Parameters<UIBuyPassExpController['onShow']>;

@@ -21,10 +21,10 @@ export function openSkill(skin: StaffSkinData) {
   void Zorv.uiManager.show(UIName.SKILL_DETAILS, skill, pictureOf(skin));
 }
 
-/** Leads to where the outfit can be had, or tells. */
-export function seekSkin({ baseCfg }: StaffSkinData) {
-  if (baseCfg.Jump && JumpUtil.isOffered(baseCfg.Jump)) JumpUtil.jump(baseCfg.Jump);
-  else messages.toast(I18n.t(baseCfg.GetWay || 'KEY_TIPS_10'));
+/** Leads to where the outfit can be had, or tells if the player cannot go there now. */
+export function seekSkin({ baseCfg: { Jump, GetWay } }: StaffSkinData) {
+  if (Jump && JumpUtil.isOffered(Jump) && (!GetWay || JumpUtil.isOpen(Jump))) JumpUtil.jump(Jump);
+  else messages.toast(I18n.t(GetWay || 'KEY_TIPS_10'));
 }
 
 const pictureOf = ({ baseCfg }: StaffSkinData) => Utils.getIconURL(baseCfg.Skinpicture, 'Icons');

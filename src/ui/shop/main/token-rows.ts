@@ -1,4 +1,5 @@
 import type { ShopCloverInfo, ShopLoveCoinInfo } from '@/models/shop/shop-token-info';
+import { isSought, soughtFirst } from '@/ui/shop/sought-goods';
 
 export type TokenGoods = ShopCloverInfo | ShopLoveCoinInfo;
 /** Says what the goods below it are, by their `Type`. */
@@ -8,14 +9,14 @@ export type TokenRow = TokenHeading | readonly TokenGoods[];
 
 const GOODS_IN_ROW = 3;
 
-/** Kind by kind, each with what can still be bought first; a kind that is sold out comes last. */
-export function tokenRows(goods: readonly TokenGoods[]): TokenRow[] {
+/** Kind by kind, each with what can still be bought first; a kind that is sold out comes last, the `sought` thing before all. */
+export function tokenRows(goods: readonly TokenGoods[], sought = 0): TokenRow[] {
   const isSoldOut = (kind: number) => !goods.some((entry) => entry.config.Type === kind && isLeft(entry));
-  const kinds = [...new Set(goods.map(({ config }) => config.Type))].sort(
-    (a, b) => Number(isSoldOut(a)) - Number(isSoldOut(b)) || a - b,
-  );
+  const wanted = goods.find((entry) => isSought(entry, sought))?.config.Type;
+  const place = (kind: number) => (kind === wanted ? -1 : Number(isSoldOut(kind)));
+  const kinds = [...new Set(goods.map(({ config }) => config.Type))].sort((a, b) => place(a) - place(b) || a - b);
   return kinds.flatMap((kind) => {
-    const own = goods.filter(({ config }) => config.Type === kind);
+    const own = soughtFirst(goods, sought).filter(({ config }) => config.Type === kind);
     return [kind, ...inRows([...own.filter(isLeft), ...own.filter((entry) => !isLeft(entry))])];
   });
 }

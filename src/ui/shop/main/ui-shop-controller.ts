@@ -27,6 +27,7 @@ import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PromptUtil } from '@/services/prompt-util';
+import { soughtFirst } from '@/ui/shop/sought-goods';
 import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
 
 /** What the sub-shops of the tokens page sell. */
@@ -51,6 +52,8 @@ export class UIShopController extends UIViewModel {
   doubleWeeklyCard: ShopVipInfo | null = null;
   /** Which part of the page: the sub-shop of the tokens, the shelf of the gifts. */
   currSonShopTabType = 0;
+  /** Id of the reward for which the player has come: its goods stand first. */
+  sought = 0;
   currShopTabType = ShopTabType.None;
   private readonly refreshOnce = oneAtATime();
   private readonly claimOnce = oneAtATime();
@@ -70,8 +73,9 @@ export class UIShopController extends UIViewModel {
     ];
   }
 
-  override onShow(tab = ShopTabType.Goods, sonTab = 0) {
+  override onShow(tab = ShopTabType.Goods, sonTab = 0, sought = 0) {
     this.currSonShopTabType = sonTab || 0;
+    this.sought = sought;
     this.on(EventType.SHOP_GIFT_UPDATE, this.showGifts, this);
     this.on(EventType.SHOP_PROXY_COIN_UPDATE, this.showTokens, this);
     this.watch(this.shop);
@@ -116,10 +120,11 @@ export class UIShopController extends UIViewModel {
     if (this.currShopTabType !== ShopTabType.Gift) return;
     const gifts = this.getSystem(ShopGiftModel).getShowGiftList();
     const byPriority = (a: ShopGiftData, b: ShopGiftData) => a.config.Priority - b.config.Priority;
-    this.giftList = [
+    const ordered = [
       ...gifts.filter(({ isPurchasable }) => isPurchasable).sort(byPriority),
       ...gifts.filter(({ isPurchasable }) => !isPurchasable).sort((a, b) => byPriority(b, a)),
     ];
+    this.giftList = soughtFirst(ordered, this.sought);
   }
 
   @bridgeable(ShopModel, 'currencyList')

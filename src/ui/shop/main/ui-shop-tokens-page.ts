@@ -68,6 +68,7 @@ export class UIShopTokensPage extends UIBaseSubView {
   /** Sub-shops that the player has seen since the shop was opened. */
   private readonly seen = new Set<ShopType>();
   private isOpening = false;
+  private sought = 0;
 
   override onConstruct() {
     super.onConstruct();
@@ -76,9 +77,10 @@ export class UIShopTokensPage extends UIBaseSubView {
     this.typeList.items = subShops;
   }
 
-  /** `onSwitch` hears which sub-shop shows now. */
-  override onShow(tokens: ShopTokens, index: number, onSwitch: (index: number) => void) {
+  /** `onSwitch` hears which sub-shop shows now. What brings the `sought` thing stands first. */
+  override onShow(tokens: ShopTokens, index: number, onSwitch: (index: number) => void, sought: number) {
     this.tokens = tokens;
+    this.sought = sought;
     this.onSwitch = onSwitch;
     this.showSubShop(subShops[index]?.isOpen() ? index : 0);
   }
@@ -99,7 +101,7 @@ export class UIShopTokensPage extends UIBaseSubView {
   private fill(type: ShopType) {
     const { cloverList, loveCoinList, collectibleCoinList } = this.tokens;
     if (type === ShopType.COLLECTIBLE) this.collectibleList.items = collectibleCoinList;
-    else this.commonList.items = tokenRows(type === ShopType.CLOVER ? cloverList : loveCoinList);
+    else this.commonList.items = tokenRows(type === ShopType.CLOVER ? cloverList : loveCoinList, this.sought);
     this.collectibleList.scrolled = 0;
     this.commonList.scrolled = 0;
   }

@@ -87,10 +87,10 @@ export class UIShopWindow extends UIBaseWindow {
   }
 
   @bindable(UIShopController, 'tokens')
-  protected showTokens({ tokens, currSonShopTabType }: UIShopController) {
+  protected showTokens({ tokens, currSonShopTabType, sought }: UIShopController) {
     if (!tokens || !Object.values(tokens).some((list) => list.length)) return;
     const switchShop = (index: number) => this.notify('son_tab_changed', index);
-    this.page('PageTokens', UIShopTokensPage).show(tokens, currSonShopTabType, switchShop);
+    this.page('PageTokens', UIShopTokensPage).show(tokens, currSonShopTabType, switchShop, sought);
   }
 
   @bindable(UIShopController, 'currShopTabType')

@@ -7,12 +7,14 @@ import type { ShopWardrobeInfo } from '@/models/shop/shop-wardrobe-info';
 import { ShopWardrobeModel } from '@/models/shop/shop-wardrobe-model';
 import { StaffModel } from '@/models/staff/staff-model';
 import { PaymentUtility } from '@/services/payment-utility';
+import { soughtFirst } from '@/ui/shop/sought-goods';
 import { WardrobePack } from './ui-shop-wardrobe-details-controller';
 
 /** Furniture and clothes, each pack to be bought once. */
 export class UIShopWardrobeController extends UIViewModel {
   furnitures: readonly ShopWardrobeInfo[] = [];
   clothes: readonly ShopWardrobeInfo[] = [];
+  private sought = 0;
 
   override listNotificationInterests() {
     return [
@@ -21,7 +23,9 @@ export class UIShopWardrobeController extends UIViewModel {
     ];
   }
 
-  override onShow() {
+  /** `sought`: the outfit for which the player has come. Its pack stands first. */
+  override onShow(sought = 0) {
+    this.sought = sought;
     this.watch(Zorv.modelManager.getModel(ShopWardrobeModel));
   }
 
@@ -35,7 +39,8 @@ export class UIShopWardrobeController extends UIViewModel {
       .filter(({ config }) => Utils.checkTargetUnlock(config.UnlockLv))
       .sort((a, b) => a.config.Priority - b.config.Priority);
     this.furnitures = packs.filter(({ config }) => config.RewardsType === RewardsTypeItem.FURNITURE);
-    this.clothes = packs.filter((pack) => pack.config.RewardsType === RewardsTypeItem.SKIN && this.hasWearers(pack));
+    const clothes = packs.filter((pack) => pack.config.RewardsType === RewardsTypeItem.SKIN && this.hasWearers(pack));
+    this.clothes = soughtFirst(clothes, this.sought);
   }
 
   /** Nobody buys clothes for people who are not there. */

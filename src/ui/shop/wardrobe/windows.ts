@@ -4,7 +4,7 @@ import { UIShopWardrobeDetailsController } from './ui-shop-wardrobe-details-cont
 
 declare module '@/framework/ui/ui-manager' {
   interface WindowArguments {
-    [UIName.SHOP_WARDROBE]: [];
+    [UIName.SHOP_WARDROBE]: Parameters<UIShopWardrobeController['onShow']>;
     [UIName.SHOP_WARDROBE_DETAILS]: Parameters<UIShopWardrobeDetailsController['onShow']>;
   }
 }

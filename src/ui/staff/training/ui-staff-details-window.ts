@@ -35,10 +35,9 @@ export class UIStaffDetailsWindow extends UIStaffPageWindow {
     this.typeCtrl.page = staff.isSpecialStaff() ? 1 : 0;
     this.restCtrl.page = staff.isWorking ? 0 : 1;
     this.lbDecs.text = I18n.t(staff.baseCfg.Illustrate);
-    const skills = staff.calculateStaffSkillsSkin();
-    this.skillsCtrl.page = skills.length ? 0 : 1;
-    const isWaiting = skills.some(({ state }) => state === StaffSkinState.Inactive);
-    this.btnPromotion.child('redDot')!.visible = isWaiting;
+    this.skillsCtrl.page = staff.calculateStaffSkillsSkin().length ? 0 : 1;
+    // An outfit that promotes nobody any more is put on in the wardrobe, whose button has a dot of its own.
+    this.btnPromotion.child('redDot')!.visible = staff.getNextSkillSkin()?.state === StaffSkinState.Inactive;
     showNews(staff, this.btnStory, this.btnSkin);
   }
 }

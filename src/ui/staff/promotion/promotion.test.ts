@@ -1,0 +1,63 @@
+import { game } from '@engine/game';
+import { createEmployee } from '@server/rules/employees';
+import type { Turn } from '@server/turn';
+import { openFunctions } from '@test/fixtures/logged-in';
+import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
+import type { UIList, UIText } from '@uikit';
+import { expect, test } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
+import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
+import { ItemId, UIName } from '@/game/common/vocabulary';
+import { StaffModel } from '@/models/staff/staff-model';
+
+const { STAFF_DETAILS, STAFF_PROMOTION, STAFF_QUALITY_UPGRADE, SHOP, SHOP_WARDROBE } = UIName;
+
+/** Special people of the restaurant with an outfit that waits, and those between it and what they wear missing. */
+async function enter(...people: [staffId: number, quality: number, waiting: number][]) {
+  const { server, player } = await openMainScreen({ change: openFunctions });
+  server.change(player, (turn: Turn) => {
+    turn.player.level = 20;
+    for (const [staffId, quality, waiting] of people) {
+      const skinsPendingActivation = waiting ? [waiting] : [];
+      turn.player.employees.push({ ...createEmployee(turn, staffId, quality), skinsPendingActivation });
+    }
+  });
+  await openMainScreen({ server });
+}
+const staff = (id: number) => GameSystem.get(StaffModel).getStaffById(id)!;
+const hasDot = (button: string) => viewOf(STAFF_DETAILS).child(`${button}.redDot`)!.visible;
+
+test.each([
+  [7, 3, 704],
+  [8, 3, 803],
+  [101, 5, 10104],
+])('an outfit won for free promotes %i, whatever comes before it', async (id, quality, outfit) => {
+  await enter([id, quality, outfit]);
+  await Zorv.uiManager.show(STAFF_DETAILS, staff(id).objectId);
+  expect(['BtnPromotion', 'BtnSkin'].map(hasDot)).toEqual([true, true]);
+  await tap(STAFF_DETAILS, 'BtnPromotion');
+  await game.run(0.6);
+  await tap(STAFF_PROMOTION, 'BtnPromotion');
+  await game.run(0.6);
+  await tap(STAFF_QUALITY_UPGRADE, 'BtnClose');
+  await game.run(0.6);
+  expect([staff(id).usedSkin!.id, staff(id).quality]).toEqual([outfit, Configs.get('EmployeeSkin', outfit)!.Quality]);
+  expect(['BtnPromotion', 'BtnSkin'].map(hasDot)).toEqual([false, false]);
+});
+
+test('"Promote" leads to the very goods that bring the next outfit', async () => {
+  await enter([7, 3, 0], [8, 3, 0], [101, 5, 0]);
+  await Zorv.uiManager.show(STAFF_PROMOTION, staff(8));
+  await tap(STAFF_PROMOTION, 'BtnPromotion');
+  await game.run(0.6);
+  const pack = viewOf(SHOP_WARDROBE).child<UIList>('StaffList')!.cellAt(0)!;
+  expect(pack.child<UIText>('lbName')!.text).toBe(I18n.t('KEY_SKIN_NAME_802'));
+  Zorv.uiManager.closeAll();
+
+  await Zorv.uiManager.show(STAFF_PROMOTION, staff(101));
+  await tap(STAFF_PROMOTION, 'BtnPromotion');
+  await game.run(0.6);
+  const goods = viewOf(SHOP).child<UIList>('PageTokens.PageTokens.commonList')!.cellAt(1)!;
+  expect(goods.child<UIText>('ItemGoods0.lbName')!.text).toBe(I18n.t(Configs.get('Item', ItemId.RANDOM_SKIN)!.Name));
+});
