@@ -1,8 +1,7 @@
-import { AttributeId, RewardsTypeItem } from '@/game/common/vocabulary';
-import { StatType } from '@/models/skills/stat-type';
+import { RewardsTypeItem } from '@/game/common/vocabulary';
+import { environmentOf } from '@/models/furniture/environment';
 import type { Player } from '../player';
 import type { TableStore } from '../tables';
-import { statOf } from './stats';
 
 /** What `GainList` of a pack of furniture promises. */
 export enum Gain {
@@ -30,13 +29,11 @@ export function scoresOf(player: Player, tables: TableStore): Player['scores'] {
 }
 
 function environment({ furniture }: Player, tables: TableStore) {
-  const gains = furniture
-    .filter((piece) => piece.inUse)
-    .map(
+  const pieces = furniture.filter((piece) => piece.inUse);
+  return environmentOf(
+    pieces.map(
       ({ id, level }) =>
         tables.get('FurnitureLevel', level, id)?.AddAttri ?? tables.get('Furniture', id)?.AddAttri ?? [],
-    );
-  const score = gains.reduce((sum, list) => sum + statOf(list, StatType.Environment), 0);
-  const bonus = gains.reduce((sum, list) => sum + statOf(list, AttributeId.ENVIRONMENT_BONUS), 0);
-  return Math.floor(score + (score * bonus) / 10_000);
+    ),
+  );
 }

@@ -331,6 +331,7 @@ export class Regular implements Someone {
       if (!(await this.grow()) && !(await this.decorate())) break;
     }
 
+    await staff.dress();
     const wanted = wantedJobs(this.turn());
     for (let spent = 0; spent < minutes; spent += MINUTES_FOR_CHORES) {
       const done = [

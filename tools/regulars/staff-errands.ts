@@ -90,6 +90,13 @@ export class StaffErrands extends Errands {
     return false;
   }
 
+  /** Unpacks new clothes, which may promote who wears them. */
+  async dress() {
+    for (const { skinsPendingActivation } of this.player.employees) {
+      for (const skinId of [...skinsPendingActivation]) await this.ask('/new_employee/activateSkin', { skinId });
+    }
+  }
+
   /** Trains whoever costs least. `purse` is what may be spent. */
   async train(purse: number) {
     const steps = this.player.employees.flatMap(({ uniqueId, staffId, quality, level, SlotId }) => {

@@ -6,6 +6,7 @@ import type { FurnitureLevelRow, FurnitureRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import { checkTargetUnlock } from '@/game/items/bag-checks';
 import type { ReplyHandlers } from '@/game/net/api';
+import { type Additions, environmentOf } from './environment';
 import { FurnitureInfoModel } from './furniture-info-model';
 
 declare module '@/framework/event-manager' {
@@ -48,6 +49,12 @@ export class FurnitureModel extends BaseModel {
 
   getInUseFurnitureById(id: number) {
     return this.furnitureList.find((piece) => piece.id === id && piece.inUse) ?? null;
+  }
+
+  /** What a piece adds to the environment score of the restaurant as it stands, when its level has these attributes. */
+  worthInYard(id: number, attributes: Additions = []) {
+    const others = this.furnitureList.filter((piece) => piece.inUse && piece.id !== id).map((piece) => piece.attriList);
+    return environmentOf([...others, attributes]) - environmentOf(others);
   }
 
   inUse(id: number, level: number) {

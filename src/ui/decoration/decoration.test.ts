@@ -10,6 +10,7 @@ import { I18n } from '@/game/common/i18n';
 import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
 import { AdsUtility } from '@/services/ads-utility';
+import { EffectManager } from '@/services/effect-manager';
 import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
 import { CameraUtility } from '@/world/map/camera-utility';
@@ -131,6 +132,28 @@ test.each([
   await openShop();
   await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', level, id)!);
   expect(viewOf(UIName.BUILDING_DETAILS).child<UIText>('n51')!.text).toBe(text);
+});
+
+test.each([
+  [TABLE, 3],
+  [FurnitureId.DINING_CAR_MAP, 3],
+])('what piece %i promises in a yard with better grounds flies up afterwards', async (id, level) => {
+  const { player, server } = await openShop();
+  server.change(player, (turn) => {
+    turn.player.furniture.push({ id: FurnitureId.BARBECUE_MAP, level: 4, inUse: true, unlock: true });
+    turn.player.level = 20;
+    turn.give(ItemId.COIN, 1_000_000);
+  });
+  await openMainScreen({ server });
+  Zorv.controllerManager.addController(FurnitureSystem);
+  const fly = vi.spyOn(EffectManager.getInstance(), 'scoreFly').mockImplementation(() => {});
+  await Zorv.uiManager.show(UIName.BUILDING_DETAILS, Configs.get('FurnitureLevel', level, id)!);
+  const promise = viewOf(UIName.BUILDING_DETAILS).child<UIText>('n51')!.text;
+  const [, gain] = promise.match(/\(\+(\d+)\)/) ?? [];
+  const [, from, to] = promise.match(/(\d+) → (\d+)$/) ?? [];
+  await tap(UIName.BUILDING_DETAILS, 'BtnBuy');
+  await game.run(3);
+  expect(fly.mock.calls.map(([, , , flown]) => flown)).toEqual([Number(gain ?? Number(to) - Number(from))]);
 });
 
 test('a piece is paid for once, stands in the yard, and is shown to the player', async () => {

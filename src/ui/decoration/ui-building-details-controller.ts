@@ -41,7 +41,10 @@ export class UIBuildingDetailsController extends UIViewModel {
   price = 0;
   unlockLv = 0;
   attriList: readonly Attribute[] = [];
-  /** What the level in use has in place of it; 0 without one, or when this is the one. */
+  /** What the level in use has in place of its first attribute; 0 without one, or when this is the one. */
+  formerValue = 0;
+  /** What this level adds to the score of the restaurant, and what the level in use does. The difference flies up later. */
+  worth = 0;
   formerWorth = 0;
   envAttriList: readonly Attribute[] = [];
   jumpPaths = '';
@@ -69,10 +72,18 @@ export class UIBuildingDetailsController extends UIViewModel {
     this.state = stateOf(level);
     this.price = furniturePrice(level);
     this.unlockLv = level.Unlockrank;
-    this.formerWorth = this.state === DetailsState.IN_USE ? 0 : worthInUse(level.ClassId);
+    this.compare(level);
     [this.envAttriList, this.attriList] = [level.AddAttri.slice(0, 1), level.AddAttri.slice(1)];
     this.jumpPaths = level.Jump;
     this.getPlace = level.GetPlace;
+  }
+
+  private compare({ ClassId, AddAttri }: FurnitureLevelRow) {
+    const model = Zorv.modelManager.getModel(FurnitureModel)!;
+    const former = this.state === DetailsState.IN_USE ? null : model.getInUseFurnitureById(ClassId);
+    this.formerValue = former?.attriList[0]?.[1] ?? 0;
+    this.worth = model.worthInYard(ClassId, AddAttri);
+    this.formerWorth = model.worthInYard(ClassId, former?.attriList);
   }
 
   /** The window compares the price with what the player has. */
