@@ -95,7 +95,7 @@ const MANUALS = 0.1;
 const MANUALS_PER_QUALITY = 1.6;
 
 /** From this main task on, coins are a share of what the pieces cost that the tasks ask for. Other errands bring less. */
-const FIRST_TASK_BY_PRICE = 57;
+const FIRST_TASK_BY_PRICE = 63;
 const TASK_SHARE = 0.1;
 const ERRAND_SHARE = 0.035;
 

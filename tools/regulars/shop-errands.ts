@@ -17,7 +17,7 @@ const SMALL: readonly number[] = [
   ItemId.INSPIRATION_BOTTLE,
   ItemId.TRAINING_MANUAL,
 ];
-const PLENTY = 20;
+const PLENTY = 40;
 /** What collectibles and the best levels of dishes take. */
 const LASTING: readonly number[] = [ItemId.COLLECTIBLE_COIN, ItemId.JIN_CHA_ZI, ItemId.JIN_FAN_WANG];
 

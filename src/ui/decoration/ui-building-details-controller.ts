@@ -5,9 +5,10 @@ import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { BagModel } from '@/models/bag/bag-model';
+import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { showMoreOf } from '@/services/show-more-of';
 import { JumpUtil } from '@/ui/jump-util';
-import { furniturePrice, isSoldHere, Ownership, ownershipOf, worthInUse } from './furniture-offer';
+import { furniturePrice, isSoldHere, Ownership, ownershipOf } from './furniture-offer';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
