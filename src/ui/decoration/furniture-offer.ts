@@ -38,3 +38,10 @@ export const priceToPay = (level: FurnitureLevelRow) => Math.ceil(furniturePrice
 /** What the piece in use adds to the score that all of its levels raise. */
 export const worthInUse = (id: number) =>
   Zorv.modelManager.getModel(FurnitureModel)!.getInUseFurnitureById(id)?.attriList[0]?.[1] ?? 0;
+
+/** What this level adds to the score of the restaurant, and what the level in use does. The difference flies up later. */
+export function compareWorth({ ClassId, AddAttri }: FurnitureLevelRow) {
+  const model = Zorv.modelManager.getModel(FurnitureModel)!;
+  const former = model.getInUseFurnitureById(ClassId)?.attriList;
+  return { worth: model.worthInYard(ClassId, AddAttri), formerWorth: model.worthInYard(ClassId, former) };
+}

@@ -5,10 +5,9 @@ import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { BagModel } from '@/models/bag/bag-model';
-import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { showMoreOf } from '@/services/show-more-of';
 import { JumpUtil } from '@/ui/jump-util';
-import { furniturePrice, isSoldHere, Ownership, ownershipOf } from './furniture-offer';
+import { compareWorth, furniturePrice, isSoldHere, Ownership, ownershipOf, worthInUse } from './furniture-offer';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -44,7 +43,7 @@ export class UIBuildingDetailsController extends UIViewModel {
   attriList: readonly Attribute[] = [];
   /** What the level in use has in place of its first attribute; 0 without one, or when this is the one. */
   formerValue = 0;
-  /** What this level adds to the score of the restaurant, and what the level in use does. The difference flies up later. */
+  /** See `compareWorth`. */
   worth = 0;
   formerWorth = 0;
   envAttriList: readonly Attribute[] = [];
@@ -73,18 +72,11 @@ export class UIBuildingDetailsController extends UIViewModel {
     this.state = stateOf(level);
     this.price = furniturePrice(level);
     this.unlockLv = level.Unlockrank;
-    this.compare(level);
+    this.formerValue = this.state === DetailsState.IN_USE ? 0 : worthInUse(level.ClassId);
+    Object.assign(this, compareWorth(level));
     [this.envAttriList, this.attriList] = [level.AddAttri.slice(0, 1), level.AddAttri.slice(1)];
     this.jumpPaths = level.Jump;
     this.getPlace = level.GetPlace;
-  }
-
-  private compare({ ClassId, AddAttri }: FurnitureLevelRow) {
-    const model = Zorv.modelManager.getModel(FurnitureModel)!;
-    const former = this.state === DetailsState.IN_USE ? null : model.getInUseFurnitureById(ClassId);
-    this.formerValue = former?.attriList[0]?.[1] ?? 0;
-    this.worth = model.worthInYard(ClassId, AddAttri);
-    this.formerWorth = model.worthInYard(ClassId, former?.attriList);
   }
 
   /** The window compares the price with what the player has. */

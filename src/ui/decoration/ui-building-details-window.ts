@@ -6,7 +6,7 @@ import { I18n } from '@/game/common/i18n';
 import { AttributeId, FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { JumpUtil } from '@/ui/jump-util';
-import { type Attribute, DetailsState, UIBuildingDetailsController } from './ui-building-details-controller';
+import { type Attribute, UIBuildingDetailsController } from './ui-building-details-controller';
 
 export class UIBuildingDetailsWindow extends UIBaseWindow {
   @bindable(UIBuildingDetailsController, 'buildingId') buildingId = 0;
@@ -56,11 +56,11 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
   @bindable(UIBuildingDetailsController, 'envAttriList')
   protected showEnvironment({ envAttriList: [first], ...piece }: UIBuildingDetailsController) {
     if (!first) return;
-    const { formerValue, worth, formerWorth, state } = piece;
+    const { formerValue, worth, formerWorth } = piece;
     const [id, value] = first;
     this.worthCtrl.page = value < formerValue ? 1 : 0;
     const former = (amount: number | string) => (formerValue ? I18n.t('KEY_FROM_WORTH', amount) : '');
-    const gain = state === DetailsState.IN_USE || worth <= formerWorth ? '' : ` (+${worth - formerWorth})`;
+    const gain = worth > formerWorth ? ` (+${worth - formerWorth})` : '';
     if (id === AttributeId.ENVIRONMENT_BONUS)
       this.lbEnvironment.text = `${I18n.t('KEY_PROPERTIES_29')} ${former(`${formerValue / 100}%`)}${value / 100}%${gain}`;
     else this.lbEnvironment.fill({ former: former(formerWorth), score: worth });

@@ -3,9 +3,10 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
+import { AttributeId } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
-import { worthInUse } from './furniture-offer';
+import { compareWorth, worthInUse } from './furniture-offer';
 
 /** A piece of furniture with what the restaurant gains when it takes the place of the one in use. */
 export class UIProductDescriptionItem extends UIBaseSubView {
@@ -18,8 +19,11 @@ export class UIProductDescriptionItem extends UIBaseSubView {
     if (!level) return;
     this.loader.url = Utils.iconOf(level.Icon, 'Icons');
     this.lbName.text = I18n.t(level.Name);
-    const [attribute, worth] = level.AddAttri[0] ?? [];
-    if (attribute && worth) this.showAttribute(attribute, worth - worthInUse(id));
+    const [attribute, value] = level.AddAttri[0] ?? [];
+    if (!attribute || !value) return;
+    const { worth, formerWorth } = compareWorth(level);
+    const isBonus = attribute === AttributeId.ENVIRONMENT_BONUS;
+    this.showAttribute(attribute, isBonus ? value - worthInUse(id) : worth - formerWorth);
   }
 
   private showAttribute(id: number, value: number) {
