@@ -79,8 +79,11 @@ const CLOSED_MINUTES = { first: 240, more: 40 };
 const ENVIRONMENT_ASKED = 0.85;
 const SERVICE_ASKED = 0.65;
 const TASTE_ASKED = 0.45;
-/** Every third level asks for more taste than comes by itself, so that it waits for ideas and research. The others ask for no less. */
-const TASTE_HURDLE = { first: 6, every: 3, share: 1.35 };
+/**
+ * Every third level asks for more taste than comes by itself, so that it waits for ideas and research; `less` of it each level, because dishes
+ * improve more slowly then. The levels between ask for no less than the one before.
+ */
+const TASTE_HURDLE = { first: 6, every: 3, share: 1.43, less: 0.005 };
 /** Restaurant level at which a quality of staff is common. */
 const QUALITY_LEVEL = [1, 7, 10, 13, 16, 19, 22, 25, 28, 30];
 /** Service of the first chef, of each of the friends who join on the way, and what training adds. */
@@ -331,9 +334,10 @@ function tasteAt(level: number, { Cookbook, CookbookLevel }: Tables) {
   const taste = new Map(CookbookLevel.map((row) => [`${row.ID}.${row.Level}`, row.Taste]));
   const known = Cookbook.filter((dish) => dish.Unlockrank <= level && !dish.LimitedType);
   const all = known.reduce((sum, dish) => sum + taste.get(`${dish.ID}.${dishLevelAt(level, dish)}`)!, 0);
-  const { first, every, share } = TASTE_HURDLE;
+  const { first, every, share, less } = TASTE_HURDLE;
   const isHurdle = level >= first && (level - first) % every === 0;
-  return level === 1 ? 10 : round(all * (isHurdle ? share : Math.min(TASTE_ASKED, 0.2 + 0.1 * level)));
+  const asked = isHurdle ? share - less * (level - first) : Math.min(TASTE_ASKED, 0.2 + 0.1 * level);
+  return level === 1 ? 10 : round(all * asked);
 }
 
 /** Pieces that the tasks ask for pay a share of their price; a new level pays as much as the last of them, other errands less. */
