@@ -67,7 +67,7 @@ it('brings the prizes that steps have gained since the player took them', async 
 
 it('leaves whoever had enough taste for the next level with enough', async () => {
   const stored: Player = JSON.parse(former.at(-1)![1]);
-  stored.scores.tasteScore = 550;
+  stored.level = 12;
   const { player } = await comeBack(JSON.stringify(stored));
   const tasteOf = ({ dishes }: Player) => scoresOf({ ...player, dishes }, tables).tasteScore;
   expect(tasteOf(player)).toBeGreaterThanOrEqual(tables.get('Restaurant', player.level)!.TasteScore);

@@ -70,7 +70,7 @@ test('outfits are for sale where their owners send the player, and packs hold th
   const { EmployeeSkin, ShopWardrobe } = tables;
   const onSale = ShopWardrobe.filter(({ RewardsType }) => RewardsType);
   const sold = onSale.flatMap(({ Rewards }) => Rewards.filter(([type]) => type === 2).map(([, skin]) => skin));
-  const sought = EmployeeSkin.filter(({ Jump }) => Jump === 'Wardrobe').map(({ ID }) => ID);
+  const sought = EmployeeSkin.filter(({ ID, Jump }) => Jump === `Wardrobe.jump.${ID}`).map(({ ID }) => ID);
   expect(sold.toSorted()).toEqual(sought.toSorted());
   for (const { Bonus, Rewards } of ShopWardrobe) expect(Rewards).toEqual(expect.arrayContaining(Bonus));
 });
