@@ -91,15 +91,12 @@ function possible<T extends Asking>(turn: Turn, orders: T[]): T[] {
 /** What the flowers that the player has not grown yet will take, and the next star of each collectible. */
 function materialsNeeded({ player, tables }: Turn): Map<number, number> {
   const unknown = tables.list('GardenV2Flower').filter(({ ID }) => !player.garden.flowers.includes(ID));
-  const stars = player.collectibles.map((own) =>
-    tables.get('CollectionLevel', own.collectionId, own.quality, own.level),
+  const stars = player.collectibles.map(({ collectionId, quality, level }) =>
+    tables.get('CollectionLevel', collectionId, quality, level),
   );
+  const costs = [...unknown.map(({ NeedItem }) => NeedItem), ...stars.map((row) => row?.UpgradeCost ?? [])].flat();
   const needed = new Map<number, number>();
-  for (const [item, nums] of [
-    ...unknown.flatMap(({ NeedItem }) => NeedItem),
-    ...stars.flatMap((row) => row!.UpgradeCost),
-  ])
-    needed.set(item, (needed.get(item) ?? 0) + nums);
+  for (const [item, nums] of costs) needed.set(item, (needed.get(item) ?? 0) + nums);
   return needed;
 }
 

@@ -54,9 +54,9 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
   }
 
   @bindable(UIBuildingDetailsController, 'envAttriList')
-  protected showEnvironment({ envAttriList: [first], ...piece }: UIBuildingDetailsController) {
+  protected showEnvironment({ envAttriList, formerValue, worth, formerWorth }: UIBuildingDetailsController) {
+    const [first] = envAttriList;
     if (!first) return;
-    const { formerValue, worth, formerWorth } = piece;
     const [id, value] = first;
     this.worthCtrl.page = value < formerValue ? 1 : 0;
     const former = (amount: number | string) => (formerValue ? I18n.t('KEY_FROM_WORTH', amount) : '');
