@@ -97,10 +97,13 @@ const HIRING_MINUTES = 0.7;
 const MANUALS = 0.1;
 const MANUALS_PER_QUALITY = 1.6;
 
-/** From this main task on, coins are a share of what the pieces cost that the tasks ask for. Other errands bring less. */
-const FIRST_TASK_BY_PRICE = 63;
-const TASK_SHARE = 0.1;
-const ERRAND_SHARE = 0.035;
+/**
+ * From this restaurant level on, main tasks pay a share of what the pieces cost that they ask for, other errands less; but never fewer
+ * per cent of an advert than in the first hour.
+ */
+const FIRST_LEVEL_BY_PRICE = 6;
+const TASK_SHARE = { piece: 0.1, errand: 0.035 };
+const LEAST_SHARE = { level: 8, other: 4 };
 
 const GEM_LEVEL = 20;
 const CLOVER_LEVEL = 60;
@@ -344,15 +347,16 @@ function tasteAt(level: number, { Cookbook, CookbookLevel }: Tables) {
 function payTasks({ Task, Restaurant, FurnitureLevel }: Tables) {
   let level = 1;
   let price = 0;
-  for (const { ID, ConditionType, Condition, Rewards } of Task) {
+  for (const { ConditionType, Condition, Rewards } of Task) {
     const [goal = 0, step] = Condition;
     const isPiece = ConditionType === TaskConditionType.UNLOCK_FURNITURE;
     const isLevel = ConditionType === TaskConditionType.RESTAURANT_UPGRADE;
     if (isPiece) price = FurnitureLevel.find((row) => row.ClassId === goal && row.Level === step)!.Cost;
-    const share = isPiece || isLevel ? TASK_SHARE : ERRAND_SHARE;
+    const share = isPiece || isLevel ? TASK_SHARE.piece : TASK_SHARE.errand;
+    const least = isLevel ? LEAST_SHARE.level : LEAST_SHARE.other;
     const coins = Rewards.find(([kind]) => kind === RewardsTypeItem.COIN);
-    if (ID >= FIRST_TASK_BY_PRICE && coins)
-      coins[2] = round((100 * price * share) / Restaurant[level - 1]!.AdvertisingCoins);
+    if (level >= FIRST_LEVEL_BY_PRICE && coins)
+      coins[2] = Math.max(least, round((100 * price * share) / Restaurant[level - 1]!.AdvertisingCoins));
     if (isLevel) level = goal;
   }
 }
