@@ -699,8 +699,12 @@ it('takes up a season where it was when only the clock was ahead', async () => {
     const pass = await must('/newactivity/newActivityPassportGetPageData', summer(ActivityFuncId.Pass));
     return [pass.passportIdList, pass.level, anna.player.bag[ItemId.ACTIVITY_COIN]];
   };
-  for (let times = 0; times < 2; times++) {
-    expect(await page()).toEqual([[0, 2004], 10, 500]);
+  const reached = tables.list('NewEventPass').filter((row) => row.EventInstanceID === 1 && row.Level <= 10);
+  const waiting = reached
+    .flatMap(({ FreeRewards, Pass1Rewards }) => [...FreeRewards, ...Pass1Rewards.map((cells) => cells.slice(1))])
+    .reduce((sum, [, id, nums]) => sum + (id === ItemId.ACTIVITY_COIN ? nums! : 0), 0);
+  for (const coins of [500, 500 + waiting, 500 + waiting]) {
+    expect(await page()).toEqual([[0, 2004], 10, coins]);
     now += 42 * 24 * HOUR;
     expect(await page()).toEqual([[0], 0, 0]);
     now -= 42 * 24 * HOUR;

@@ -50,7 +50,7 @@ function itemsOf({ tables }: Turn, event: ActivityId): number[] {
   return [EVENT_COINS[event], ...pictures.flatMap(({ Fragment }) => Fragment)];
 }
 
-/** What the player has reached on a pass, but not taken, is not lost with its event. Only its coins are worth nothing now. */
+/** What the player has reached on a pass, but not taken, is not lost with its event. Its coins wait in the bag: the clock may go back. */
 function sendPassRewards(turn: Turn, activityId: ActivityId) {
   const activityFuncId = ActivityFuncId.Pass;
   const activityInstanceId = instanceOf(activityId, activityFuncId);
@@ -64,8 +64,9 @@ function sendPassRewards(turn: Turn, activityId: ActivityId) {
   const affix: Reward[] = [];
   for (const [type = 0, id = 0, nums = 0] of prizes) {
     const alike = affix.find((reward) => reward.type === type && reward.id === id);
-    if (alike) alike.nums += nums;
-    else if (id !== EVENT_COINS[activityId]) affix.push({ type, id, nums });
+    if (id === EVENT_COINS[activityId]) turn.player.bag[id] = turn.held(id) + nums;
+    else if (alike) alike.nums += nums;
+    else affix.push({ type, id, nums });
   }
   if (affix.length) sendLeftBehind(turn, FIRST_MAIL + turn.player.mails.length, affix);
 }

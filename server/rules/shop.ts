@@ -10,7 +10,7 @@ import { isCardRunning, offerOf, type Price } from './offers';
 import { broughtBy, demandNoneUnderWay, placeOrder } from './orders';
 import { vouchersFor } from './paid-goods';
 import { allowance, costType, isVideo, payAllowance, watchVideo } from './payment';
-import { grant, grantGoods } from './rewards';
+import { grant, grantGoods, withoutDoubles } from './rewards';
 import {
   cards,
   goods,
@@ -121,7 +121,7 @@ export const shopRoutes: Routes = {
     demand(index >= 0, Code.NOTHING);
     const row = turn.row('LoginGift', id);
     gift.days[index] = 2;
-    grant(turn, [row.LoginGifts, row.Day2, row.Day3][index]!);
+    grant(turn, withoutDoubles(turn, [row.LoginGifts, row.Day2, row.Day3][index]!));
     return { id, shopLogin3: loginGift(turn, id), shop: shopAfter(turn, ShopType.LOGIN_GIFT) };
   }),
 

@@ -1,11 +1,12 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { grant } from '@server/rules/rewards';
 import { redDot, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
-import type { UIPanel } from '@uikit';
+import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { ItemId, RedDotNames, RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 
@@ -64,6 +65,24 @@ test('its later days open at midnight, in a game that runs on as well', async ()
     [1, 1, 1],
   ]);
   expect([page('StateCtrl'), redDot(RedDotNames.THREE_DAY_GIFT)]).toEqual([0, true]);
+});
+
+test('whoever has its outfit is shown gems in its place before paying, and gets them', async () => {
+  const first = await openMainScreen();
+  first.server.change(first.player, (turn) => grant(turn, [[RewardsTypeItem.SKIN, 10902, 1]]));
+  const { net, player, server } = await openMainScreen({ server: first.server });
+  await openGift(1);
+  const day = viewOf(GIFT).child<UIList>('list')!.cellAt(2)!;
+  expect(['first', 'second'].map((name) => day.child<UIText>(`${name}.nums`)!.text)).toEqual(['x100', 'x100']);
+
+  server.change(player, ({ player: { shop }, now }) => {
+    shop.loginGifts[1] = { days: [2, 2, 0], FirstBuyTime: now - 3 * 86_400 };
+  });
+  const before = player.bag[ItemId.GEM]!;
+  await net.reqShopSync(ShopType.LOGIN_GIFT);
+  await tap(GIFT, 'btnGet');
+  await game.run(0.6);
+  expect(gems() - before).toBe(200);
 });
 
 test('who wants no reminder today gets none until three in the morning', async () => {

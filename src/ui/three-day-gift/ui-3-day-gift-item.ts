@@ -7,6 +7,7 @@ import type { RewardRecord } from '@/game/items/reward-record';
 import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { type GiftDay, GiftDayStatus } from '@/models/three-day-gift/three-day-gift-info';
+import { prizeNow } from '@/services/prize-now';
 
 const WAITING = 1;
 const TAKEN = 2;
@@ -21,8 +22,10 @@ const frames: Partial<Record<RewardsTypeItem, (id: number) => number>> = {
 };
 const itemFrame = (id: number) => Utils.getItemQualityById(id) - 1;
 
-const tellsDetails = (index: number) => (item: UI3DayGiftItem) => () =>
-  tellAboutReward((item.subject as GiftDay).itemInfos[index]!);
+const tellsDetails = (index: number) => (item: UI3DayGiftItem) => () => {
+  const day = item.subject as GiftDay;
+  tellAboutReward(inPlaceOf(day, index) ?? day.itemInfos[index]!);
+};
 
 /** What one of the three days brings. */
 export class UI3DayGiftItem extends UIBaseSubView {
@@ -31,14 +34,22 @@ export class UI3DayGiftItem extends UIBaseSubView {
   @uiChild({ name: 'first', onClick: tellsDetails(0) }) private first!: UIButton;
   @uiChild({ name: 'second', onClick: tellsDetails(1) }) private second!: UIButton;
 
-  override onShow({ day, rewards, status }: GiftDay) {
+  override onShow(gift: GiftDay) {
+    const { day, rewards, status } = gift;
     this.lbDay.fill({ day });
     this.stateCtrl.page = status;
     for (const [index, button] of [this.first, this.second].entries()) {
       button.visible = rewards[index] !== undefined;
-      if (rewards[index]) showReward(rewards[index], button, status);
+      if (rewards[index]) showReward(inPlaceOf(gift, index) ?? rewards[index], button, status);
     }
   }
+}
+
+/** What comes for those who have the reward already. */
+function inPlaceOf({ itemInfos, status }: GiftDay, index: number) {
+  const prize = itemInfos[index]!;
+  const now = status === GiftDayStatus.Claimed ? prize : prizeNow(prize);
+  return now === prize ? null : now;
 }
 
 function showReward(reward: RewardRecord, button: UIButton, status: GiftDayStatus) {
