@@ -387,6 +387,21 @@ it.each([
   },
 );
 
+it.each([
+  ['a card', ShopType.VIP, 4016, 9, 4015],
+  ['an event pass', ShopType.NEW_ACTIVITY, 30102, 7, 30101],
+] as const)(
+  'does not sell %s while something is on its way that holds it, or once that is there',
+  async (_, type, whole, price, part) => {
+    await seasonOf(ActivityId.Summer);
+    const pay = await orderLate(type, whole, price);
+    const order = { type, id: part, costType: 0, rechargeId: 5 };
+    expect(await anna.ask('/shop/buy', order)).toEqual({ code: 214 });
+    await pay();
+    expect((await anna.ask('/shop/buy', order)).orderId).toBeUndefined();
+  },
+);
+
 it('sells again at once what the platform has refused, and gives vouchers for the part of a pack that is there', async () => {
   const pay = await orderLate(ShopType.WARDROBE, 1, 8);
   await must('/shop/cancelOrder', { orderId: anna.player.shop.orders.at(-1)!.orderId });

@@ -17,7 +17,6 @@ import { eventTally, grantInEvent, runningEvent } from './event-state';
 import { isPassOpen, passSoldBy } from './gem-pass';
 import { handOver, refund } from './paid-goods';
 import { areOfUse, grant, grantGoods, isOwned } from './rewards';
-import type { Tally } from './tally';
 import { contentsOf, runningGifts } from './time-limit-gift';
 
 /** `expireTime` of a card that never ends. */
@@ -32,6 +31,8 @@ export interface Offer {
   isOpen: boolean;
   bought: number;
   most: number;
+  /** Goods of the same shop that hold these, too. */
+  within?: number;
   /** Hands over the goods and counts the purchase. `recharge`: the price that was paid, if it is not the one of now. */
   deliver(recharge?: number): void;
 }
@@ -134,7 +135,8 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const offer = sale(turn, ShopType.VIP, id, most, { recharge }, (paid) => giveCard(turn, row, paid));
     const bringsTickets = row.Rewards.some(([, item]) => item === ItemId.AD_FREE);
     const isUseful = areOfUse(turn, row.Rewards) && !(bringsTickets && seesNoVideos(turn));
-    return { ...offer, isOpen: turn.player.level >= row.UnlockLevel && isUseful };
+    const isOpen = turn.player.level >= row.UnlockLevel && isUseful && !isReplaced(turn, id);
+    return { ...offer, isOpen, within: successorOf(turn, id) };
   },
 
   [ShopType.WARDROBE]: (turn, id) => {
@@ -194,14 +196,16 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const event = eventSelling(turn, id);
     const paid = eventTally(turn, event);
     const isOpen = event === runningEvent(turn);
-    const isHeld = isPassHeld(turn, paid, id);
+    const set = setWith(turn, id);
+    const isHeld = set !== undefined && [id, set].some((pass) => paid.of('paid', pass) > 0);
     const deliver = (recharge = row.Recharge) => {
       if (isHeld || !isOpen) return refund(turn, recharge);
       paid.add(1, 'paid', id);
       grantInEvent(turn, event, row.Rewards);
     };
     const most = row.NumMax || Number.POSITIVE_INFINITY;
-    return { price: { recharge: row.Recharge }, isOpen, bought: isHeld ? most : paid.of('paid', id), most, deliver };
+    const bought = isHeld ? most : paid.of('paid', id);
+    return { price: { recharge: row.Recharge }, isOpen, bought, most, within: set, deliver };
   },
 
   [ShopType.PET_GOODS]: petOffer,
@@ -243,8 +247,12 @@ export function isCardRunning(turn: Turn, id: number): boolean {
 }
 
 function isReplaced(turn: Turn, id: number): boolean {
-  return turn.tables.list('ShopVip').some(({ ID, PrefaceID }) => PrefaceID === id && isCardRunning(turn, ID));
+  const successor = successorOf(turn, id);
+  return successor !== undefined && isCardRunning(turn, successor);
 }
+
+const successorOf = ({ tables }: Turn, id: number) =>
+  tables.list('ShopVip').find(({ PrefaceID }) => PrefaceID === id)?.ID;
 
 /** Who has one of these cards has no use for tickets. */
 function seesNoVideos(turn: Turn): boolean {
@@ -296,13 +304,10 @@ function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip'], rech
   handOver(turn, recharge, Rewards, 1);
 }
 
-/** The pass of all rows holds the others, too. */
-function isPassHeld({ tables }: Turn, paid: Tally, id: number): boolean {
-  const board = tables
-    .list('NewEventPassBoard')
-    .find(({ RechargeId, SetRechargeId }) => [...RechargeId, SetRechargeId].includes(id));
-  return board !== undefined && [id, board.SetRechargeId].some((pass) => paid.of('paid', pass) > 0);
-}
+/** The pass of all rows that holds this one, or is it. */
+const setWith = ({ tables }: Turn, id: number) =>
+  tables.list('NewEventPassBoard').find(({ RechargeId, SetRechargeId }) => [...RechargeId, SetRechargeId].includes(id))
+    ?.SetRechargeId;
 
 /** Which event sells a `NewEventPay` row: passes by their board, the rest by the goods that name it. Some events sell the same. */
 function eventSelling(turn: Turn, id: number): ActivityId {

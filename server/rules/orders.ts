@@ -23,9 +23,10 @@ const LONGEST_PAYMENT = 60 * DAY;
 const USUAL_PAYMENT = 1800;
 
 /** What can be had once is not paid for twice, neither with money nor with vouchers. */
-export function demandNoneUnderWay(turn: Turn, { bought, most }: Offer, type: ShopType, id: number): void {
-  const alike = turn.player.shop.orders.filter((order) => order.type === type && order.goods === id);
-  demand(bought + alike.filter((order) => isUnderWay(turn, order)).length < most, Code.UNDER_WAY);
+export function demandNoneUnderWay(turn: Turn, { bought, most, within }: Offer, type: ShopType, id: number): void {
+  const open = turn.player.shop.orders.filter((order) => order.type === type && isUnderWay(turn, order));
+  const alike = open.filter(({ goods }) => goods === id);
+  demand(bought + alike.length < most && !open.some(({ goods }) => goods === within), Code.UNDER_WAY);
 }
 
 function isUnderWay({ now }: Turn, { time, isPaid, isCalledOff, brought }: ShopOrder) {
