@@ -1,10 +1,11 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { placeOrder } from '@server/rules/orders';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { ItemId, QuickShopType, RewardsTypeItem, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { ItemId, QuickShopType, RewardsTypeItem, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
 import { CombinationReward, ShopModel } from '@/models/shop/shop-model';
@@ -134,6 +135,22 @@ test('an offer closes once it is bought, and another one takes its place; a tria
   await tap(UIName.PAILIAN, 'gift.BtnPayment');
   await closeRewards();
   expect([viewOf(UIName.PAILIAN), gift.isPurchasable]).toEqual([undefined, false]);
+});
+
+test.each([
+  ['a card', ShopType.VIP, MONTHLY, 6],
+  ['a gift', ShopType.GIFT, 421, 1],
+])('%s that was paid for before the start is offered no longer once it comes', async (_, type, id, rechargeId) => {
+  const { net, server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  const offer = GameSystem.get(ShopGiftModel).getGiftById(id);
+  if (offer) await Zorv.uiManager.show(UIName.PAILIAN, PaiLianType.GIFT, offer);
+  else await PromptUtil.showPaiLianVip(id);
+  await game.run(0.6);
+  expect(viewOf(UIName.PAILIAN)).toBeDefined();
+  const order = server.change(player, (turn) => placeOrder(turn, { type, goods: id, rechargeId }));
+  await net.reqShopOrderReward(order);
+  await game.run(0.6);
+  expect(viewOf(UIName.PAILIAN)).toBeUndefined();
 });
 
 test('every gift shows what is in it', async () => {
