@@ -6,6 +6,7 @@ import { gardenRecord } from './rules/garden-record';
 import { gemPasses, isFullOfPoints } from './rules/gem-pass';
 import { inspirationRecord } from './rules/inspiration';
 import { newsOf } from './rules/order-news';
+import { unpaidOrders } from './rules/orders';
 import { petRecord } from './rules/pet-record';
 import { bagList } from './rules/restaurant';
 import { wholeShop } from './rules/shop-record';
@@ -55,6 +56,7 @@ export function enterReply(turn: Turn, isRegister: boolean, purchases: ShopOrder
       ...(lastPurchase && {
         lastPurchase: { time: lastPurchase.time, rewardChangeInfo: newsOf([lastPurchase]) },
       }),
+      unpaidOrders: unpaidOrders(turn),
       ...(purchases.length && {
         shopOrderRewardResp: {
           orders: purchases.map(({ orderId, type, goods, rechargeId }) => ({ orderId, type, id: goods, rechargeId })),

@@ -33,6 +33,12 @@ function isUnderWay({ now }: Turn, { time, isPaid, isCalledOff, brought }: ShopO
   return !brought && (isPaid || (!isCalledOff && Math.abs(now - time) < USUAL_PAYMENT));
 }
 
+/** What may be about to be paid, as far as the game server knows. */
+export function unpaidOrders(turn: Turn): string[] {
+  const open = turn.player.shop.orders.filter((order) => !order.isPaid && isUnderWay(turn, order));
+  return open.map(({ orderId }) => orderId);
+}
+
 /** Notes what the player is about to pay for. Nothing is handed over yet. */
 export function placeOrder(turn: Turn, order: Pick<ShopOrder, 'type' | 'goods' | 'rechargeId'>) {
   const { now, player } = turn;

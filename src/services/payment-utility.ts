@@ -15,6 +15,7 @@ import { buy, showUnanswered } from './bag-purchase';
 import { oneAtATime } from './one-at-a-time';
 import { completePurchase, showGoods } from './purchase';
 import {
+  callOffUnknown,
   fetchLateGoods,
   finishOrderLeftOver,
   handOutDelivered,
@@ -39,6 +40,9 @@ export class PaymentUtility {
   /** What was bought last without real money. Set by the login. */
   static lastPurchase: EnterReply['data']['lastPurchase'];
 
+  /** Orders that somebody may be about to pay. Set by the login. */
+  static unpaidOrders: readonly string[] = [];
+
   static tryGetOrderReward = tryGetOrderReward;
   static toPriceString = toPriceString;
   static toPrice = toPrice;
@@ -46,6 +50,7 @@ export class PaymentUtility {
 
   /** Hands out what was paid for before this start. */
   static async initialize() {
+    callOffUnknown(PaymentUtility.unpaidOrders);
     const delivered = PaymentUtility.rspShopOrderRewards;
     PaymentUtility.rspShopOrderRewards = null;
     if (delivered || orderLeftOver()) {

@@ -151,6 +151,26 @@ test.each([
   expect([booked(), shown()]).toEqual([gemsBefore + GEMS, 0]);
 });
 
+test.each([
+  ['can be made again when its answer was lost', NetHttpApi.SHOP_BUY, 1],
+  ['has to wait while the former one may be paid', null, 0],
+])('after a restart, an order %s', async (_, lost, asked) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  openFunctions(game.player);
+  await restart();
+  const buyPass = () => PaymentUtility.requestGamePayment(ShopType.SUNDRIES, 1, Configs.get('Recharge', 4));
+  const mend = lost ? lose(lost) : () => {};
+  void buyPass();
+  await settled();
+  holdPayment(true);
+  mend();
+  await restart();
+  await pass(10);
+  void buyPass();
+  await settled();
+  expect(orders.length).toBe(asked);
+});
+
 test('what was paid from the bag is shown once, also when its answer is lost', async () => {
   const buy = () => PaymentUtility.requestPurchase(ShopType.QUICK, 602);
   vi.spyOn(console, 'error').mockImplementation(() => {});

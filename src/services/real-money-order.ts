@@ -128,6 +128,11 @@ export async function tryGetOrderReward(orderId: string, retries = 5) {
   }
 }
 
+/** An order whose answer was lost has never reached the platform: the player may buy again at once. */
+export function callOffUnknown(orders: readonly string[]) {
+  for (const id of orders) if (!recordOf(id)) void NetRequest.getInstance().reqCancelOrder(id);
+}
+
 /** The player's order that was under way when the game ended. */
 export function orderLeftOver() {
   const order = readLocalOrderId();

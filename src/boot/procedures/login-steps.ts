@@ -47,6 +47,7 @@ export async function enterGame(token: string) {
   if (AppConfig.loggerParams) AppConfig.loggerParams.name = String(reply.roleId);
   PaymentUtility.rspShopOrderRewards = reply.data.shopOrderRewardResp ?? null;
   PaymentUtility.lastPurchase = reply.data.lastPurchase;
+  PaymentUtility.unpaidOrders = reply.data.unpaidOrders;
   return reply;
 }
 

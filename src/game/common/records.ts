@@ -451,6 +451,8 @@ export interface EnterReply {
       rewardChangeInfo: RewardChangeInfo;
       shop: Shop;
     };
+    /** Orders that somebody may be about to pay. */
+    unpaidOrders: string[];
     /** What was bought last without real money, for a player whom the answer has not reached. */
     lastPurchase?: { time: number; rewardChangeInfo: RewardChangeInfo };
   };
