@@ -18,8 +18,10 @@ import { StatType } from '@/models/skills/stat-type';
 import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
 import { EVENT_COINS } from './rules/event-state';
+import { OFFERS } from './rules/offers';
 import { isCounted } from './rules/task-list';
 import { loadTables } from './tables';
+import { Turn } from './turn';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -237,11 +239,14 @@ it('promotes special staff with a skin', async () => {
 it('sells goods for every currency, videos, vouchers and money', async () => {
   const { shop } = await must('/shop/sync', { shopType: 0, isOpenPage: false });
   expect(Object.keys(shop)).toHaveLength(14);
-  const buy = (type: number, id: number, more = {}) =>
-    must('/shop/buy', { type, id, costType: 0, rechargeId: 0, ...more });
+  const buy = (type: ShopType, id: number, more = {}) => {
+    const { price } = OFFERS[type]!(new Turn(anna.player, tables, now / 1000, Math.random), id);
+    const rechargeId = 'recharge' in price ? price.recharge : 0;
+    return must('/shop/buy', { type, id, costType: 0, rechargeId, ...more });
+  };
 
   const paid = tables.list('ShopPurchase').find(({ recharge }) => recharge > 0)!;
-  const { orderId } = await buy(1, paid.ID, { rechargeId: paid.recharge });
+  const { orderId } = await buy(1, paid.ID);
   const delivered = await must('/shop/reward', { orderId });
   expect(gained(delivered)).toMatchObject([{ id: ItemId.GEM }]);
   const gems = anna.player.bag[ItemId.GEM];
@@ -401,6 +406,15 @@ it.each([
     expect((await anna.ask('/shop/buy', order)).orderId).toBeUndefined();
   },
 );
+
+it('takes no more vouchers than the window has shown: the lower price ends with the card that brings it', async () => {
+  anna.player.shop.cards[4015] = { expireTime: now / 1000 + 60, nextDayRewardTime: 0 };
+  const upgrade = { type: ShopType.VIP, id: 4016, costType: 3, rechargeId: 8 };
+  now += 2 * MINUTE;
+  expect(await anna.ask('/shop/buy', upgrade)).toEqual({ code: 3 });
+  now -= 2 * MINUTE;
+  await must('/shop/buy', upgrade);
+});
 
 it('sells again at once what the platform has refused, and gives vouchers for the part of a pack that is there', async () => {
   const pay = await orderLate(ShopType.WARDROBE, 1, 8);

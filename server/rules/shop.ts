@@ -40,10 +40,11 @@ export const shopRoutes: Routes = {
     { type: whole, id: whole, costType, rechargeId: whole },
     (turn, { type, id, costType, rechargeId }) => {
       const offer = offerOf(turn, type, id);
-      if ('recharge' in offer.price) demandNoneUnderWay(turn, offer, type, id);
-      if ('recharge' in offer.price && costType === CostType.FREE) {
+      if ('recharge' in offer.price) {
+        // The price that the player has seen.
         demand(rechargeId === offer.price.recharge);
-        return placeOrder(turn, { type, goods: id, rechargeId });
+        demandNoneUnderWay(turn, offer, type, id);
+        if (costType === CostType.FREE) return placeOrder(turn, { type, goods: id, rechargeId });
       }
       demand(isShopOpen(turn, type), Code.NOT_OPEN);
       payPrice(turn, offer.price, costType);
