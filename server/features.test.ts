@@ -288,13 +288,16 @@ it('sells goods for every currency, videos, vouchers and money', async () => {
 const gems = tables.list('ShopPurchase').find(({ recharge }) => recharge > 0)!;
 const gemOrder = { type: ShopType.GEM, id: gems.ID, costType: 0, rechargeId: gems.recharge };
 
-it('thanks for the money that was paid before the rebate ended', async () => {
+it('thanks for what was ordered before the rebate ended', async () => {
   const tasks = async () => (await must('/recharge_rebate/getRechargeRebateTaskPage')).taskList as Task[];
   const pay = async () => must('/shop/reward', { orderId: (await must('/shop/buy', gemOrder)).orderId });
-  await pay();
+  const end = tables.get('GameConfig', 'RebateEndTime')!.ParamNum * 1000;
+  now = end - MINUTE;
+  const payLate = await orderLate(ShopType.GEM, gems.ID, gems.recharge);
+  now = end;
+  await payLate();
   const earned = await tasks();
   expect(earned[0]!.status).toBe(1);
-  now = tables.get('GameConfig', 'RebateEndTime')!.ParamNum * 1000;
   anna = await anna.again();
   await pay();
   expect(await tasks()).toEqual(earned);

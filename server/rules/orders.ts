@@ -68,7 +68,7 @@ export function deliver(turn: Turn, orderId: string): ShopOrder {
   if (order.brought) return order;
   order.brought = broughtBy(turn, () => {
     OFFERS[order.type as ShopType]!(turn, order.goods).deliver(order.rechargeId);
-    countForRebate(turn, turn.row('Recharge', order.rechargeId).PriceCn);
+    countForRebate(turn, order);
   });
   return order;
 }

@@ -1,3 +1,4 @@
+import type { ShopOrder } from '../player';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
@@ -27,9 +28,9 @@ export const rebateRoutes: Routes = {
   }),
 };
 
-/** The player has paid so many yuan. */
-export function countForRebate(turn: Turn, yuan: number) {
-  if (turn.now < deadline(turn)) turn.player.shop.paid += yuan;
+/** What the player has ordered in time counts, however late its payment is confirmed. */
+export function countForRebate(turn: Turn, { rechargeId, time }: ShopOrder) {
+  if (time < deadline(turn)) turn.player.shop.paid += turn.row('Recharge', rechargeId).PriceCn;
 }
 
 export function isRebateDue(turn: Turn): boolean {
