@@ -61,10 +61,13 @@ export default {
 
   // Rewards grow in steps: two notes, three, four, the first bar of the song, then the song with the whole band
   'Task@Done': sound(0.92, [run('G5 C6', 0.1, 'marimba'), sparkle('E6', 0.2)]),
-  'Item@Get': sound(0.75, [
-    run('G5 A5 C6', 0.09, 'marimba'),
+  'Item@Get': sound(0.75, [run('G5 A5 C6', 0.09, 'marimba'), sparkle('E6', 0.22)]),
+  /** Goes on where `Item@Get` ends. */
+  'Item@Rare': sound(0.75, [
     later(run('C5+E5+G5', 0, 'musicBox', 0.2), 0.18),
-    sparkle('E6 G6', 0.22),
+    later(run('E5 G5 C6', 0.09, 'marimba'), 0.36),
+    later(run('C5+E5+G5+C6', 0, 'musicBox', 0.2), 0.63),
+    sparkle('E6 G6 C7', 0.66),
   ]),
   'Employee@Levelup': sound(0.81, [run('C5 E5 G5 C6', 0.08, 'marimba'), sparkle('E6 G6 C7', 0.28)]),
   'Revelopment@Success': sound(

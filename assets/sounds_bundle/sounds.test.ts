@@ -18,7 +18,7 @@ test('music is as long as its bars, and every sound is short', () => {
   expect(sounds.find(({ name }) => name === 'bgm')!.seconds).toBeCloseTo((52 * 4 * 60) / 100);
   expect(sounds.filter((sound) => !isMusic(sound) && !(sound.seconds < 2.5))).toEqual([]);
   expect(sounds.filter(isMusic)).toHaveLength(9);
-  expect(sounds).toHaveLength(75);
+  expect(sounds).toHaveLength(76);
 });
 
 test('every sound is heard, none is cut off at its loudest or at its end', () => {

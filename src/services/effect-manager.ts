@@ -108,8 +108,16 @@ export class EffectManager {
   /** Like `itemFlyInMainUI`, but also in front of open windows. */
   itemFlyInTarget(itemId: ItemId, amount: number, worldPoint: Readonly<Point>, onDone?: () => void) {
     const end = this.endPoints.get(itemId);
-    if (!end) return;
-    const start = this.fromWorld(worldPoint);
+    if (end) this.burst(itemId, amount, this.fromWorld(worldPoint), end, onDone);
+  }
+
+  /** Out of a window into the icon of any counter. */
+  itemFlyToCounter(itemId: ItemId, amount: number, uiPoint: Readonly<Point>, node: Node) {
+    const point = this.root.toLocal(node.toWorld({ x: 0, y: 0 }));
+    this.burst(itemId, amount, this.root.toLocal(uiPoint), { point, node });
+  }
+
+  private burst(itemId: ItemId, amount: number, start: Point, end: EndPoint, onDone?: () => void) {
     const scattered = this.getCirclePoints(60, start, Math.max(0, Math.min(Math.ceil(amount / 10), MOST_ICONS)));
     const icons = this.takeIcons(itemId, scattered, end);
     for (const [index, { node }] of icons.entries()) {

@@ -155,7 +155,7 @@ test('rewards show names and counts, and the taste of new dishes rises', async (
 });
 
 test.each<[RewardRecord, string]>([
-  [{ id: ItemId.GEM, nums: 10 }, 'hero.icon'],
+  [{ id: 2020, nums: 1 }, 'hero.icon'],
   [{ id: 804, nums: 1, rewardType: RewardsTypeItem.SKIN }, 'hero.face'],
 ])('a reward that comes alone is the hero: %o', async (reward, picture) => {
   await Utils.showItemRewards(reward);
@@ -166,6 +166,38 @@ test.each<[RewardRecord, string]>([
   expect(view(UIName.REWARDS).child<UILoader>(picture)!.url).toBe(
     Utils.getItemIconByType(reward.id, reward.rewardType),
   );
+});
+
+test.each([
+  [
+    'what is new or rare',
+    [
+      { id: ItemId.GEM, nums: 5 },
+      { id: 804, nums: 1, rewardType: RewardsTypeItem.SKIN },
+    ],
+    true,
+  ],
+  ['what comes every day', [{ id: ItemId.GEM, nums: 5 }], false],
+  ['a postcard the player has already', [{ id: 72001, nums: 1 }], false],
+  ['the first postcard of its kind', [{ id: 72002, nums: 1 }], true],
+])('%s', async (_, rewards, isGreat) => {
+  player.item = (id) => (id === 72001 ? { id, nums: 2 } : undefined);
+  await Utils.showItemRewards(rewards);
+  expect(view(UIName.REWARDS).child('Mask')!.node.running).toBe(isGreat);
+});
+
+test('the tap that ends a card also does what it was meant for, but not where the player has just tapped', async () => {
+  await prompt({});
+  await Utils.showItemRewards({ id: ItemId.GEM, nums: 5 });
+  await tap(UIName.PROMPT, 'BtnCancel1');
+  expect([heard, Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([[['cancel']], false]);
+
+  await prompt({});
+  await Utils.showItemRewards({ id: ItemId.GEM, nums: 5 });
+  await tap(UIName.PROMPT, 'BtnCancel1');
+  expect([heard.length, Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([1, false]);
+  await tap(UIName.PROMPT, 'BtnCancel1');
+  expect(heard).toHaveLength(2);
 });
 
 const multiplied = (info: Partial<UIMultipleRewardsInfo>) => {

@@ -1,8 +1,11 @@
+import { game } from '@engine/game';
+import type { Point } from '@engine/geometry';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import type { PetSkinRow } from '@/game/common/rows';
-import { EventType, RewardsTypeItem } from '@/game/common/vocabulary';
+import { EventType, ItemId, ItemType, RewardsTypeItem } from '@/game/common/vocabulary';
+import { getItemNums } from '@/game/items/bag-checks';
 import type { RewardRecord } from '@/game/items/reward-record';
 
 declare module '@/framework/event-manager' {
@@ -11,14 +14,34 @@ declare module '@/framework/event-manager' {
   }
 }
 
+const ITEMS: readonly unknown[] = [undefined, 0, RewardsTypeItem.ITEM, RewardsTypeItem.COIN];
+/** Kinds that go into albums and onto shelves. */
+const KEEPSAKES = [ItemType.POSTCARD, ItemType.SOUVENIR, ItemType.TREASURE, ItemType.COLLECTION];
+/** Quality from which an item is rare. */
+const RARE = 5;
+/** More kinds at once do not fit on a card. */
+const MOST_ON_CARD = 6;
+
 /** Shows what the player has just got. */
 export class UIRewardsController extends UIViewModel {
+  /** Something new or rare: it deserves a moment of its own. */
+  isGreat = false;
   items: readonly RewardRecord[] = [];
   addTasteScore = 0;
+  /** Where on the stage the player has touched the screen last. */
+  touched: Readonly<Point> | undefined;
+
+  override init() {
+    game.on('touchstart', ({ point }) => {
+      this.touched = point;
+    });
+  }
 
   override onShow(rewards: RewardRecord | readonly RewardRecord[]) {
     Zorv.audioManager.playOneShot('Item@Get');
     this.items = [rewards].flat();
+    this.isGreat = this.items.length > MOST_ON_CARD || !this.items.every(isEveryday);
+    if (this.isGreat) Zorv.audioManager.playOneShot('Item@Rare');
     this.addTasteScore = this.getAddTasteScore();
     const petSkins = this.getPetSkinCfgRewards();
     if (petSkins.length) this.emit(EventType.PET_REWARDS_SKIN, petSkins);
@@ -37,4 +60,11 @@ export class UIRewardsController extends UIViewModel {
   private ofType(type: RewardsTypeItem) {
     return this.items.filter(({ rewardType }) => rewardType === type);
   }
+}
+
+function isEveryday({ id, nums, rewardType }: RewardRecord) {
+  if (rewardType === RewardsTypeItem.MIX_GAME_MATERIAL) return true;
+  const row = ITEMS.includes(rewardType) && id !== ItemId.RANDOM_SKIN ? Configs.get('Item', id) : null;
+  if (!row || row.Quality >= RARE || row.Type === ItemType.SHOP_VIP) return false;
+  return !KEEPSAKES.includes(row.Type) || getItemNums(id) > nums;
 }

@@ -1,4 +1,16 @@
-import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
+import { game } from '@engine/game';
+import type { Point } from '@engine/geometry';
+import type { Finger } from '@engine/touch';
+import {
+  type PageController,
+  type UIButton,
+  type UIList,
+  type UILoader,
+  type UIObject,
+  UIPanel,
+  UIRoot,
+  type UIText,
+} from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
@@ -9,6 +21,8 @@ import { isSingle, rewardIcon, showQuality } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
+import { EffectManager } from '@/services/effect-manager';
+import { UICounter } from '@/ui/widgets/ui-counter';
 import { UIRewardsController } from './ui-rewards-controller';
 
 const COLUMNS = 3;
@@ -17,8 +31,12 @@ const SCORE_RISE = 340;
 enum RowsPage {
   ONE,
   TWO,
+  MORE,
   ALONE,
+  CARD,
 }
+/** Until the card has come, a tap is meant for what was there before. */
+const CARD_ARRIVES = 0.35;
 const people: readonly unknown[] = [RewardsTypeItem.SKIN, RewardsTypeItem.STAFF, RewardsTypeItem.DINER];
 /** People are introduced, not counted. */
 const newcomers: Partial<Record<RewardsTypeItem, string>> = {
@@ -30,15 +48,64 @@ export class UIRewardsWindow extends UIMomentWindow {
   @uiChild({ name: 'list', onRender: () => renderReward }) private list!: UIList<RewardRecord>;
   @uiChild('BtnClose') private btnClose!: UIButton;
   @uiChild('RowsCtrl') private rowsCtrl!: PageController;
+  @uiChild('PurseCtrl') private purseCtrl!: PageController;
   @uiChild('hero') private hero!: UIPanel;
+  @uiChild('fingerprint') private fingerprint!: UIPanel;
+  /** Came down while the card was there. */
+  private finger: Finger | undefined;
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Rewards' };
 
   @bindable(UIRewardsController, 'items')
-  protected showItems({ items }: UIRewardsController) {
-    this.rowsCtrl.page = items.length > COLUMNS ? RowsPage.TWO : RowsPage.ONE;
+  protected showItems({ items, isGreat, touched }: UIRewardsController) {
+    const row = Math.ceil(items.length / COLUMNS) - 1;
+    this.rowsCtrl.page = isGreat ? Math.min(RowsPage.MORE, row) : RowsPage.CARD + Math.min(COLUMNS, items.length - 1);
+    this.list.cellFor = isGreat ? null : () => 'ui://UIRestaurant/EverydayCell';
     this.list.items = items;
-    if (items.length === 1) this.showHero(items[0]!);
+    if (!isGreat) this.showCard(items, touched);
+    else if (items.length === 1) this.showHero(items[0]!);
+  }
+
+  /**
+   * It stands in nobody's way: the tap that ends it also does what it was meant for. Only where the player has just tapped, something
+   * else may lie by now.
+   */
+  private showCard(items: readonly RewardRecord[], touched?: Readonly<Point>) {
+    if (touched) this.leaveFingerprint(this.view.toLocal(UIRoot.current!.fromStage(touched)));
+    const behind = UIRoot.current!.children.findLast((window) => window !== this.view);
+    const shown = countersIn(behind);
+    this.purseCtrl.page = shown.length ? 0 : 1;
+    const counters = shown.length ? shown : countersIn(this.view);
+    this.waitAsync(CARD_ARRIVES, () => {
+      game.on('touchstart', this.onFingerDown, this);
+      game.on('touchend', this.onFingerUp, this);
+      for (const [index, { id, nums }] of items.entries()) {
+        const counter = counters.find(({ item }) => item === id);
+        const start = Utils.toWorldPosition(this.list.cellAt(index)?.child('icon'));
+        if (counter) EffectManager.getInstance().itemFlyToCounter(id, nums, start, counter.child('icon')!.node);
+      }
+    });
+  }
+
+  private leaveFingerprint({ x, y }: Point) {
+    this.fingerprint.x = x - this.fingerprint.width / 2;
+    this.fingerprint.y = y - this.fingerprint.height / 2;
+    this.fingerprint.on('tap', this.close, this);
+  }
+
+  override onClose() {
+    game.off('touchstart', this.onFingerDown, this);
+    game.off('touchend', this.onFingerUp, this);
+    super.onClose();
+  }
+
+  private onFingerDown(finger: Finger) {
+    this.finger = finger;
+  }
+
+  /** What lies behind hears of the tap first. */
+  private onFingerUp(finger: Finger) {
+    if (finger === this.finger && finger.tap) this.waitAsync(0, () => this.close());
   }
 
   private showHero(item: RewardRecord) {
@@ -55,6 +122,11 @@ export class UIRewardsWindow extends UIMomentWindow {
     const place = { x, y: y - this.btnClose.height / 2 - SCORE_RISE };
     player.showScore(I18n.t('KEY_PROPERTIES_6'), place, addTasteScore);
   }
+}
+
+function countersIn(object?: UIObject): UICounter[] {
+  if (object instanceof UICounter) return object.item ? [object] : [];
+  return object instanceof UIPanel ? object.children.flatMap(countersIn) : [];
 }
 
 function renderReward(item: RewardRecord, cell: UIPanel) {

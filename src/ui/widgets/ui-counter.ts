@@ -27,6 +27,10 @@ export class UICounter extends UIBaseButtonView {
     this.on('tap', this.onTap, this);
   }
 
+  get item() {
+    return this.counted.item;
+  }
+
   @bindable(BagModel, 'items')
   protected showCount(bag: BagModel) {
     this.title = String(bag.getItemNumsById(this.counted.item!));

@@ -165,14 +165,14 @@ export const Glory = ({
   by,
   children,
   ...own
-}: Pick<PanelProps, 'pages'> & {
+}: Pick<PanelProps, 'pages' | 'when'> & {
   title: Paged<string>;
   height: number;
   light: Paged<number>;
   by?: Quality;
-  children: Children;
+  children?: Children;
 }) => (
-  <panel width={1080} height={1920} pages={own.pages}>
+  <panel {...own} width={1080} height={1920} pinX="stretch" pinY="stretch">
     <box
       name="Mask"
       at={[-540, -960, 2160, 3840]}
