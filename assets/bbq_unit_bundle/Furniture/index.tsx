@@ -24,8 +24,8 @@ const Body = ({ drawing, signAt }: { drawing: Drawing; signAt?: number }) => (
     <Piece {...drawing} />
     {signAt !== undefined && (
       <node name="Unlock" y={signAt}>
-        <node name="LbLevel" width={244} height={84}>
-          <Label size={38} color="#5f3a1e" align="center" />
+        <node name="LbLevel" width={300} height={116}>
+          <Label size={50} color="#5f3a1e" align="center" />
         </node>
       </node>
     )}

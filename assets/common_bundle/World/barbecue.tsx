@@ -54,14 +54,14 @@ export function plot(width: number, top: number, bottom: number): Drawing {
   };
 }
 
-/** The paper on its board is 256 wide and 92 high, its middle 108 above the foot. */
+/** The paper on its board is 312 wide and 124 high, its middle 108 above the foot. */
 const sign = (y: number) =>
-  shadow(0, y, 180, 26) +
-  post(-84, y + 2, 60, 14, tones.wood) +
-  post(84, y + 2, 60, 14, tones.wood) +
-  block(-140, y - 160, 280, 112, 20, tones.wood[2]) +
-  block(-140, y - 164, 280, 110, 20, tones.wood[1]) +
-  block(-128, y - 154, 256, 92, 14, tones.cream[0]);
+  shadow(0, y, 220, 26) +
+  post(-100, y + 2, 60, 14, tones.wood) +
+  post(100, y + 2, 60, 14, tones.wood) +
+  block(-168, y - 176, 336, 144, 22, tones.wood[2]) +
+  block(-168, y - 180, 336, 142, 22, tones.wood[1]) +
+  block(-156, y - 170, 312, 124, 16, tones.cream[0]);
 
 /** Places at the long table: diners sit around three sides of it, the cook stands in the middle. */
 export const longSeats = [

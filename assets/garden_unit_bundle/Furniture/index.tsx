@@ -20,18 +20,18 @@ import { levels, still } from '../../common_bundle/World/piece';
 const LockedTip = () => (
   <node name="LockedTip" y={196}>
     <Piece
-      box={[-104, -52, 208, 124]}
-      art={block(-98, -40, 196, 104, 24, '#5a2f0f', 0.25) + block(-98, -46, 196, 104, 24, tones.cream[0])}
+      box={[-100, -92, 200, 174]}
+      art={block(-98, -80, 196, 156, 26, '#5a2f0f', 0.25) + block(-98, -86, 196, 156, 26, tones.cream[0])}
     />
     <node name="LockedLayout">
-      <node name="Level" y={-6} width={184} height={100}>
-        <Label size={32} color="#5f3a1e" align="center" />
+      <node name="Level" y={8} width={182} height={148}>
+        <Label size={46} color="#5f3a1e" align="center" />
       </node>
-      <node name="Tip" y={-82} width={204} height={42}>
-        <Label size={32} color="#fffdf6" outline="#5f3a1e" align="center" />
+      <node name="Tip" y={-96} width={196} height={54}>
+        <Label size={44} color="#fffdf6" outline="#5f3a1e" align="center" />
       </node>
     </node>
-    <node name="LockedIcon" y={56} width={48} height={48}>
+    <node name="LockedIcon" x={-84} y={84} width={64} height={64}>
       <Sprite picture={emoji('locked')} />
     </node>
   </node>

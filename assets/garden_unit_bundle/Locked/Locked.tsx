@@ -6,28 +6,28 @@ import { block, group, Piece, shadow, tones } from '../../common_bundle/World/pa
 export default new Prefab(
   <node width={420} height={256}>
     <Piece
-      box={[-190, -90, 380, 190]}
+      box={[-206, -120, 412, 230]}
       art={group(
         0,
-        60,
+        70,
         1,
-        shadow(0, 2, 220, 30) +
-          post(-90, 4, 60, 14) +
-          post(90, 4, 60, 14) +
-          block(-180, -150, 360, 114, 26, tones.wood[2]) +
-          block(-180, -156, 360, 114, 26, tones.wood[1]) +
-          block(-166, -144, 332, 90, 18, tones.cream[0]),
+        shadow(0, 2, 240, 30) +
+          post(-100, 4, 60, 14) +
+          post(100, 4, 60, 14) +
+          block(-200, -176, 400, 146, 28, tones.wood[2]) +
+          block(-200, -182, 400, 146, 28, tones.wood[1]) +
+          block(-186, -170, 372, 122, 20, tones.cream[0]),
       )}
     />
-    <node name="Icon" x={-176} y={92} width={64} height={64}>
+    <node name="Icon" x={-190} y={108} width={72} height={72}>
       <Sprite picture={emoji('locked')} />
     </node>
     <node name="UnlockLayout" y={39}>
-      <node name="Level" width={308} height={82}>
-        <Label size={36} color="#5f3a1e" align="center" />
+      <node name="Level" width={352} height={116}>
+        <Label size={50} color="#5f3a1e" align="center" />
       </node>
-      <node name="Tip" y={-84} width={380} height={44}>
-        <Label size={32} color="#fffdf6" outline="#5f3a1e" align="center" />
+      <node name="Tip" y={-96} width={410} height={58}>
+        <Label size={46} color="#fffdf6" outline="#5f3a1e" align="center" />
       </node>
     </node>
   </node>,

@@ -8,10 +8,10 @@ import {
   ground,
   ink,
   lift,
+  PrimaryButton,
   type Quality,
   QualityFrame,
   rim,
-  SecondaryButton,
   shade,
   Timer,
 } from '@theme';
@@ -50,7 +50,7 @@ export const SeedCell = component(
 // Over a bed
 
 const cardWidth = 720;
-const cardHeight = 348;
+const cardHeight = 404;
 
 /** Its tip points at the bed. */
 const Bubble = ({ children }: { children: Children }) => (
@@ -74,7 +74,7 @@ const Bubble = ({ children }: { children: Children }) => (
   </panel>
 );
 
-/** For the whole garden at once: a crown as long as the card that allows it is missing. */
+/** For the whole garden at once: a crown as long as the card that allows it is missing. Nobody needs it, so it is never the first. */
 const locked = pages('LockCtrl', 'no', 'yes');
 const All = ({ name, text }: { name: string; text: string }) => (
   <Button
@@ -82,7 +82,7 @@ const All = ({ name, text }: { name: string; text: string }) => (
     text={text}
     icon={emoji('crown')}
     iconWhen={locked.is('yes')}
-    tone="orange"
+    tone={locked.pick('green', 'cream')}
     x={370}
     y={212}
     width={316}
@@ -100,10 +100,15 @@ const CardMarks = () => (
 );
 
 const One = ({ name, text, icon, children }: { name: string; text: string; icon: Source; children?: Children }) => (
-  <SecondaryButton name={name} text={text} icon={icon} x={34} y={212} width={316} height={102}>
+  <PrimaryButton name={name} text={text} icon={icon} x={34} y={212} width={316} height={102}>
     {children}
     <CardMarks />
-  </SecondaryButton>
+  </PrimaryButton>
+);
+
+/** What one finger can do. */
+const DragHint = ({ text }: { text: string }) => (
+  <text at={[56, 324, 608, 50]} text={text} size={font.label} align="center" color={ink.soft} />
 );
 
 const mode = pages('TypeCtrl', 'plant', 'water', 'harvest');
@@ -148,10 +153,11 @@ export const Plant = component(
             size={font.label}
             align="center"
             color={ink.white}
-            outline={rim.green}
+            outline={rim.orange}
           />
         </One>
         <All name="BtnWateringMore" text="全部浇水" />
+        <DragHint text="点一下浇一株，拖到地里浇一片" />
       </Bubble>
     </panel>
 
@@ -160,6 +166,7 @@ export const Plant = component(
         <text at={[222, 122, 460, 60]} text="开得正好！" size={font.body} color={ink.good} />
         <One name="BtnHarvestOne" text="收花" icon={emoji('bouquet')} />
         <All name="BtnHarvestMore" text="全部收花" />
+        <DragHint text="点一下收一株，拖到地里收一片" />
       </Bubble>
     </panel>
 

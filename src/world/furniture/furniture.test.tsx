@@ -5,6 +5,7 @@ import { freshGame } from '@/framework/fresh-game';
 import { GameSystem } from '@/framework/game-system';
 import { SafeSpine } from '@/framework/safe-spine';
 import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import { EventType, FuncId, FurnitureId, GuideStepId, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -227,13 +228,15 @@ describe('things that open a feature', () => {
   });
 });
 
-test.each([
-  [FurnitureId.STAGE, 'Body/Unlock/LbLevel'],
-  [FurnitureId.VASE_END, 'LockedTip/LockedLayout/Level'],
-])('the sign of piece %i, still to be had, says what opens it', (id, path) => {
-  const sign = path.split('/').reduceRight((child, name) => <node name={name}>{child}</node>, <Label />);
-  const piece = build<Furniture>(Furniture, id, node(<node>{sign}</node>), 0);
-  expect(piece.node.find(path)!.get(Label)!.text).toBe(Utils.furnitureUnlockLevelName(id));
+test('the sign of a piece that is still to be had says which level opens it, then where it is bought', () => {
+  const level = vi.spyOn(player, 'restaurantLevel').mockReturnValue(1);
+  const sign = ['Body', 'Unlock', 'LbLevel'].reduceRight((child, name) => <node name={name}>{child}</node>, <Label />);
+  const stage = build<Furniture>(Furniture, FurnitureId.STAGE, node(<node>{sign}</node>), 0);
+  const text = () => stage.node.find('Body/Unlock/LbLevel')!.get(Label)!.text;
+  expect(text()).toBe(Utils.furnitureUnlockLevelName(FurnitureId.STAGE));
+  level.mockReturnValue(30);
+  emit(EventType.RESTAURANT_UPGRADE);
+  expect(text()).toBe(I18n.t('KEY_LANDUNLOCK_03'));
 });
 
 describe('barbecue tables', () => {

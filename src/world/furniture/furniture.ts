@@ -3,13 +3,14 @@ import type { Node } from '@engine/node';
 import { Label } from '@engine/text';
 import { stopTweens, tween } from '@engine/tween';
 import { Entity } from '@/framework/world/entity';
-import { EntityType, FurnitureId } from '@/game/common/vocabulary';
+import { I18n } from '@/game/common/i18n';
+import { EntityType, EventType, FurnitureId } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { playBornEffect, raiseDust } from '@/world/effects/born-effect';
 
 const FOOD_JUMP = 50;
 /** Where the look of a piece that is still to be had says what opens it. */
-const SIGNS = ['Body/Unlock/LbLevel', 'LockedTip/LockedLayout/Level'];
+const SIGN = 'Body/Unlock/LbLevel';
 
 /** A piece of furniture that the player owns. A new level gives it a new node; the entity stays. */
 export class Furniture extends Entity {
@@ -21,6 +22,12 @@ export class Furniture extends Entity {
     this.level = level;
     if (id === FurnitureId.WALL_CABINET) node.off('tap', this.onTouchEnd, this);
     this.writeSign();
+    Zorv.eventManager.on(EventType.RESTAURANT_UPGRADE, this.writeSign, this);
+  }
+
+  override onDestroy() {
+    Zorv.eventManager.off(EventType.RESTAURANT_UPGRADE, this.writeSign, this);
+    super.onDestroy();
   }
 
   override changeSkin(node: Node) {
@@ -37,11 +44,12 @@ export class Furniture extends Entity {
     return raiseDust(this.node);
   }
 
-  private writeSign() {
-    for (const sign of SIGNS) {
-      const label = this.node.find(sign)?.get(Label);
-      if (label) label.text = Utils.furnitureUnlockLevelName(this.id);
-    }
+  /** The level that it needs; once that is reached, where it can be bought. */
+  protected writeSign() {
+    const label = this.node.find(SIGN)?.get(Label);
+    if (!label) return;
+    const isForSale = Utils.checkFurnitureUnlock2(this.id);
+    label.text = isForSale ? I18n.t('KEY_LANDUNLOCK_03') : Utils.furnitureUnlockLevelName(this.id);
   }
 
   /** A dish drops onto its place. */

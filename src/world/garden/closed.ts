@@ -43,7 +43,7 @@ export function writeSign({ level, tip, icon }: Sign, closed: Closed) {
   if (tip) tip.active = isForSale || isEarly;
   if (tip && level && isForSale) takePlace(tip, level);
   const neededLevel = Configs.get('Furniture', closed.buildingId)?.Unlockcondition ?? 0;
-  write(level, I18n.t('KEY_TIPS_11', Utils.getRestaurantStarLevelName(neededLevel)));
+  write(level, Utils.getRestaurantStarLevelName(neededLevel));
   write(tip, I18n.t(isForSale ? 'KEY_LANDUNLOCK_03' : 'KEY_LANDUNLOCK_02'));
 }
 

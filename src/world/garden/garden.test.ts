@@ -170,7 +170,7 @@ test('a closed land says what opens it; once it can be had early, gems open it a
   const LAST = 5;
   expect([signs().length, textOf(signOf(LAST), 'UnlockLayout/Level')]).toEqual([
     4,
-    I18n.t('KEY_TIPS_11', Utils.getRestaurantStarLevelName(18)),
+    Utils.getRestaurantStarLevelName(18),
   ]);
   tapOn(signOf(LAST));
   expect(toast).toHaveBeenLastCalledWith(I18n.t('KEY_TIPS_11', Utils.getRestaurantStarLevelName(18)));
