@@ -36,7 +36,7 @@ export const EverydayCell = component(
 
 /**
  * What is new or rare has a great moment: in rows, or alone as its hero. Of a third row one sees the beginning, so that nobody misses
- * what follows. What comes every day lies on a card, in front of whatever the player is doing.
+ * what follows. What comes every day lies on a card, where windows have the fewest buttons.
  */
 const rows = pages('RowsCtrl', 'one', 'two', 'more', 'alone', 'card1', 'card2', 'card3', 'card6');
 const isGreat = rows.is('one', 'two', 'more', 'alone');
@@ -59,9 +59,9 @@ export const Rewards = component(
       </row>
     </panel>
     <panel width={1080} height={1920} pinX="center" pinY="center">
-      <panel y={rows.pick(510, 330, 330, 330, 900, 900, 900, 790)}>
+      <panel y={rows.pick(510, 330, 330, 330, 1271, 1271, 1271, 1045)}>
         <panel moves={{ arrive: { time: 0.2, y: [60, -6, 0], alpha: [0, 1, 1] } }}>
-          <panel x={rows.pick(0, 0, 0, 0, 350, 200, 50, 50)} y={150} width={380} when={isCard}>
+          <panel name="card" x={rows.pick(0, 0, 0, 0, 350, 200, 50, 50)} y={150} width={380} when={isCard}>
             <box
               width={cardWidth}
               height={cardHeight}

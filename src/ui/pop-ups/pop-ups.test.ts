@@ -186,18 +186,21 @@ test.each([
   expect(view(UIName.REWARDS).child('Mask')!.node.running).toBe(isGreat);
 });
 
-test('the tap that ends a card also does what it was meant for, but not where the player has just tapped', async () => {
-  await prompt({});
-  await Utils.showItemRewards({ id: ItemId.GEM, nums: 5 });
-  await tap(UIName.PROMPT, 'BtnCancel1');
-  expect([heard, Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([[['cancel']], false]);
-
-  await prompt({});
-  await Utils.showItemRewards({ id: ItemId.GEM, nums: 5 });
-  await tap(UIName.PROMPT, 'BtnCancel1');
-  expect([heard.length, Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([1, false]);
-  await tap(UIName.PROMPT, 'BtnCancel1');
-  expect(heard).toHaveLength(2);
+test('the tap that ends a card also does what it was meant for, unless something else lies there by now', async () => {
+  const isDone = () => [heard.length, Zorv.uiManager.isOpen(UIName.REWARDS)];
+  const gems = { id: ItemId.GEM, nums: 5 };
+  for (const times of [1, 2]) {
+    await prompt({});
+    await Utils.showItemRewards(gems);
+    await tap(UIName.PROMPT, 'btnConfirm');
+    expect(isDone()).toEqual([times, false]);
+  }
+  await prompt({ promptType: PromptType.VIDEO });
+  await Utils.showItemRewards(gems);
+  await tap(UIName.PROMPT, 'btnConfirmAd');
+  expect(isDone()).toEqual([2, false]);
+  await tap(UIName.PROMPT, 'btnConfirmAd');
+  expect(heard).toHaveLength(3);
 });
 
 const multiplied = (info: Partial<UIMultipleRewardsInfo>) => {

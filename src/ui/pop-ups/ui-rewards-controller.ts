@@ -1,5 +1,7 @@
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import { takersAt } from '@engine/touch';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
@@ -28,12 +30,12 @@ export class UIRewardsController extends UIViewModel {
   isGreat = false;
   items: readonly RewardRecord[] = [];
   addTasteScore = 0;
-  /** Where on the stage the player has touched the screen last. */
-  touched: Readonly<Point> | undefined;
+  /** Where on the stage the player has touched the screen last, and what was there. */
+  touched: { point: Readonly<Point>; name: string } | undefined;
 
   override init() {
     game.on('touchstart', ({ point }) => {
-      this.touched = point;
+      this.touched = { point, name: nameAt(point) };
     });
   }
 
@@ -60,6 +62,13 @@ export class UIRewardsController extends UIViewModel {
   private ofType(type: RewardsTypeItem) {
     return this.items.filter(({ rewardType }) => rewardType === type);
   }
+}
+
+/** Name of the button, or of whatever else would hear a tap there. */
+export function nameAt(point: Readonly<Point>) {
+  let node: Node | null | undefined = takersAt(game.stage, point).next().value;
+  while (node && !node.name) node = node.parent;
+  return node?.name ?? '';
 }
 
 function isEveryday({ id, nums, rewardType }: RewardRecord) {

@@ -15,7 +15,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
-import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
+import { ItemId, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { isSingle, rewardIcon, showQuality } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
@@ -23,7 +23,7 @@ import { messages } from '@/game/widgets/messages';
 import { UIMomentWindow } from '@/game/widgets/ui-moment-window';
 import { EffectManager } from '@/services/effect-manager';
 import { UICounter } from '@/ui/widgets/ui-counter';
-import { UIRewardsController } from './ui-rewards-controller';
+import { nameAt, UIRewardsController } from './ui-rewards-controller';
 
 const COLUMNS = 3;
 /** A score rises so far, and has to end below the button. */
@@ -35,8 +35,10 @@ enum RowsPage {
   ALONE,
   CARD,
 }
+/** Height of the screen for which the card is described; on longer ones it lies as far from the lower edge. */
+const SHORT_PHONE = 1920;
 /** Until the card has come, a tap is meant for what was there before. */
-const CARD_ARRIVES = 0.35;
+const CARD_ARRIVES = 0.4;
 const people: readonly unknown[] = [RewardsTypeItem.SKIN, RewardsTypeItem.STAFF, RewardsTypeItem.DINER];
 /** People are introduced, not counted. */
 const newcomers: Partial<Record<RewardsTypeItem, string>> = {
@@ -51,6 +53,7 @@ export class UIRewardsWindow extends UIMomentWindow {
   @uiChild('PurseCtrl') private purseCtrl!: PageController;
   @uiChild('hero') private hero!: UIPanel;
   @uiChild('fingerprint') private fingerprint!: UIPanel;
+  @uiChild('card') private card!: UIPanel;
   /** Came down while the card was there. */
   private finger: Finger | undefined;
 
@@ -67,16 +70,18 @@ export class UIRewardsWindow extends UIMomentWindow {
   }
 
   /**
-   * It stands in nobody's way: the tap that ends it also does what it was meant for. Only where the player has just tapped, something
-   * else may lie by now.
+   * It stands in nobody's way: the tap that ends it also does what it was meant for. Only where the player has just tapped, and
+   * something else lies by now, it does no more.
    */
-  private showCard(items: readonly RewardRecord[], touched?: Readonly<Point>) {
-    if (touched) this.leaveFingerprint(this.view.toLocal(UIRoot.current!.fromStage(touched)));
-    const behind = UIRoot.current!.children.findLast((window) => window !== this.view);
-    const shown = countersIn(behind);
-    this.purseCtrl.page = shown.length ? 0 : 1;
+  private showCard(items: readonly RewardRecord[], touched: UIRewardsController['touched']) {
+    const shown = countersIn(UIRoot.current!.children.findLast((view) => view !== this.view && !isRemark(view)));
     const counters = shown.length ? shown : countersIn(this.view);
+    this.purseCtrl.page = !shown.length && items.some(({ id }) => counters.some(({ item }) => item === id)) ? 1 : 0;
+    for (const part of [this.card, this.list, this.btnClose]) part.y += (this.view.height - SHORT_PHONE) / 2;
+    if (touched) this.leaveFingerprint(touched.point);
     this.waitAsync(CARD_ARRIVES, () => {
+      this.fingerprint.visible = false;
+      this.fingerprint.visible = touched !== undefined && nameAt(touched.point) !== touched.name;
       game.on('touchstart', this.onFingerDown, this);
       game.on('touchend', this.onFingerUp, this);
       for (const [index, { id, nums }] of items.entries()) {
@@ -87,7 +92,8 @@ export class UIRewardsWindow extends UIMomentWindow {
     });
   }
 
-  private leaveFingerprint({ x, y }: Point) {
+  private leaveFingerprint(point: Readonly<Point>) {
+    const { x, y } = this.view.toLocal(UIRoot.current!.fromStage(point));
     this.fingerprint.x = x - this.fingerprint.width / 2;
     this.fingerprint.y = y - this.fingerprint.height / 2;
     this.fingerprint.on('tap', this.close, this);
@@ -123,6 +129,10 @@ export class UIRewardsWindow extends UIMomentWindow {
     player.showScore(I18n.t('KEY_PROPERTIES_6'), place, addTasteScore);
   }
 }
+
+/** Somebody speaks in front of a window. */
+const isRemark = ({ data }: UIObject) =>
+  [UIName.DIALOG, UIName.GUIDE_MASK].some((name) => Zorv.uiManager.get(name) === data);
 
 function countersIn(object?: UIObject): UICounter[] {
   if (object instanceof UICounter) return object.item ? [object] : [];
