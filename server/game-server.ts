@@ -7,6 +7,7 @@ import { Code, demand, Refusal, refuse } from './refusal';
 import { changesSince } from './rules/changes';
 import { isWithinReach } from './rules/functions';
 import { updateTask } from './rules/main-task';
+import { noteLook } from './rules/red-points';
 import { scoresOf } from './rules/scores';
 import { offersSince } from './rules/shop-record';
 import { loadTables, type TableStore } from './tables';
@@ -105,6 +106,7 @@ export class GameServer {
     return this.change(player, (turn, before) => {
       demand(!route.reports || isWithinReach(turn, path), Code.NOT_OPEN);
       const reply = route.answer(turn, content);
+      noteLook(turn, path);
       this.settle(turn);
       if (!route.reports) return reply;
       return { rewardChangeInfo: changesSince(before, turn, reply), ...offersSince(before, turn), ...reply };

@@ -20,6 +20,7 @@ import { canUpgradeProgram } from './stage';
 import { hasFreeRun } from './surf-game';
 import { isBackFromTravel } from './travel';
 import { config } from './tuning';
+import { takeTurns } from './waiting-turns';
 
 /** Parents, sent after their children: a child that came later would overwrite them. */
 const PARENTS: [number, number[]][] = [
@@ -48,11 +49,22 @@ const EVENT_POINTS: Record<ActivityId, number[]> = {
   [ActivityId.Sakura]: [10006, 10007, 10008],
 };
 
+/** Chances that the player may pass up: who has opened their page is not called there again that day. */
+const CHANCES: Partial<Record<string, readonly number[]>> = {
+  '/mixGame/getProps': [4],
+  '/chessboard/new': [5],
+  // Of the windows that ask this, one sells the buffs.
+  '/adTask/list': [14],
+  '/newactivity/newActivityMallGetPageData': [10002, 10008, 20103],
+  '/newactivity/newActivityGachaGetPageData': [10004],
+  '/newactivity/newActivityExtremeSufingGetPageData': [20101],
+};
+
 const { SOUVENIR, POSTCARD, COOKBOOK, TREASURE, FLOWER, PROGRAM } = AccumulativeRewardType;
 
 export const redPointRoutes: Routes = {
   '/user/getRedPoint': ask({}, (turn) => {
-    const points = new Map(Object.entries(leaves(turn)).map(([key, isOn]) => [Number(key), isOn]));
+    const points = new Map(Object.entries(takeTurns(turn, leaves(turn))).map(([key, isOn]) => [Number(key), isOn]));
     for (const [parent, children] of PARENTS)
       points.set(
         parent,
@@ -63,6 +75,11 @@ export const redPointRoutes: Routes = {
     return { redPoints: ordered.map(([key, isOn]) => ({ key, value: isOn ? 1 : 0 })) };
   }),
 };
+
+/** A request tells that the player looks at a page. */
+export function noteLook({ today }: Turn, path: string) {
+  for (const key of CHANCES[path] ?? []) today.set(1, 'seen', key);
+}
 
 /** Points that stand for others come last, as do those whose children the client sets itself. */
 function rankOf(key: number) {
@@ -116,6 +133,7 @@ function leaves(turn: Turn): Record<number, boolean> {
   };
   const { [runningEvent(turn)]: _, ...resting } = EVENT_POINTS;
   const hidden = Object.values(resting).flat();
-  const isShown = (key: number) => !hidden.includes(key) && (!(key in FUNCTIONS) || isOpen(turn, FUNCTIONS[key]!));
+  const isShown = (key: number) =>
+    !hidden.includes(key) && !turn.today.of('seen', key) && (!(key in FUNCTIONS) || isOpen(turn, FUNCTIONS[key]!));
   return Object.fromEntries(Object.entries(points).map(([key, isOn]) => [key, isOn && isShown(Number(key))]));
 }

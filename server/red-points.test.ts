@@ -1,0 +1,35 @@
+import { Guest } from '@test/fixtures/guest';
+import { openFunctions } from '@test/fixtures/logged-in';
+import { expect, test } from 'vitest';
+import { GameServer } from './game-server';
+
+const FREE_BUFF = 14;
+const DAY = 24 * 3600 * 1000;
+
+test('a free buff waits its turn, then calls until the player has looked at it, and again the next day', async () => {
+  let clock = new Date(2027, 5, 2, 12).getTime();
+  const anna = await Guest.enter(new GameServer({ clock: () => clock }));
+  openFunctions(anna.player);
+  const isCalling = async () => {
+    const { redPoints } = await anna.ask('/user/getRedPoint');
+    return redPoints.some(({ key, value }: { key: number; value: number }) => key === FREE_BUFF && value > 0);
+  };
+  /** Leaves nothing to do that the day begins with. */
+  const runErrands = () => {
+    const { sign, garden, today, sinceMidnight, inspiration } = anna.player;
+    sign.states.fill(2);
+    for (const land of garden.lands) land.isOpen = false;
+    Object.assign(today, { dailyGems: 1, wheel: 1, goodsFree: 99 });
+    sinceMidnight.quickReturn = 5;
+    inspiration.fillingSince = clock / 1000;
+  };
+  expect(await isCalling()).toBe(false);
+  runErrands();
+  expect(await isCalling()).toBe(true);
+  await anna.ask('/adTask/list');
+  expect(await isCalling()).toBe(false);
+  clock += DAY;
+  await isCalling();
+  runErrands();
+  expect(await isCalling()).toBe(true);
+});

@@ -1,0 +1,52 @@
+import { CostType } from '@/game/common/cost-type';
+import { FuncId } from '@/game/common/vocabulary';
+import type { Turn } from '../turn';
+import { isOpen } from './functions';
+import { inspirationRecord } from './inspiration';
+import { goods } from './shop-record';
+
+/** Buttons of the main screen that call the player at once. More of them say nothing any more. */
+const MOST_CALLS = 5;
+
+/** Points of buttons that only the server marks, the most welcome first. */
+const BUTTONS: readonly (readonly number[])[] = [
+  [9, 1101, 1102, 1103],
+  [18, 19],
+  [10001, 10002, 10003, 10004, 10005],
+  [10006, 10007, 10008],
+  [20101, 20102, 20103, 20104],
+  [17],
+  [13, 14],
+  [4, 5],
+  [10009, 10010, 10011, 10012],
+];
+
+/** Trips, albums and gem passes: the client marks them, too. */
+const SHARED = [7, 3, 21000];
+
+/** Buttons that the client marks by itself, and when. */
+const OTHERS: readonly [FuncId, (turn: Turn) => boolean][] = [
+  [FuncId.SIGN, ({ player: { sign } }) => sign.states.slice(0, sign.days).some((state) => state < 2)],
+  [FuncId.PRIVILEGE, ({ today }) => !today.of('dailyGems')],
+  [FuncId.SHOP, (turn) => !turn.today.of('wheel') || goods(turn).remainFreeRefreshCountToday > 0],
+  [FuncId.INSPIRATION, hasIdeas],
+  [FuncId.GARDEN, hasIdlePlot],
+];
+
+/** Puts off what can wait until the player has seen to some of the rest, so that a red dot is worth following. */
+export function takeTurns(turn: Turn, points: Record<number, boolean>): Record<number, boolean> {
+  const others = OTHERS.filter(([func, isMarked]) => isOpen(turn, func) && isMarked(turn));
+  const room = MOST_CALLS - others.length - SHARED.filter((key) => points[key]).length;
+  const calling = BUTTONS.filter((keys) => keys.some((key) => points[key]));
+  const later = calling.slice(Math.max(0, room)).flat();
+  return { ...points, ...Object.fromEntries(later.map((key) => [key, false])) };
+}
+
+function hasIdeas(turn: Turn) {
+  const { inspirationStorage, statusOfInspirationQuickReturn } = inspirationRecord(turn);
+  return inspirationStorage > 0 || statusOfInspirationQuickReturn <= CostType.VIDEO;
+}
+
+function hasIdlePlot({ player, now }: Turn) {
+  return player.garden.lands.some(({ isOpen, plots }) => isOpen && plots.some(({ bloomAt }) => bloomAt <= now));
+}
