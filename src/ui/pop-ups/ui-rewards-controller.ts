@@ -1,6 +1,5 @@
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
-import type { Node } from '@engine/node';
 import { takersAt } from '@engine/touch';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
@@ -24,18 +23,30 @@ const RARE = 5;
 /** More kinds at once do not fit on a card. */
 const MOST_ON_CARD = 6;
 
+/** A place on the stage, and the name of what would hear a tap there. */
+export interface Touched {
+  point: Readonly<Point>;
+  name: string;
+}
+
+export function touchedAt(point: Readonly<Point>): Touched {
+  let node = takersAt(game.stage, point).next().value ?? null;
+  while (node && !node.name) node = node.parent;
+  return { point, name: node?.name ?? '' };
+}
+
 /** Shows what the player has just got. */
 export class UIRewardsController extends UIViewModel {
   /** Something new or rare: it deserves a moment of its own. */
   isGreat = false;
   items: readonly RewardRecord[] = [];
   addTasteScore = 0;
-  /** Where on the stage the player has touched the screen last, and what was there. */
-  touched: { point: Readonly<Point>; name: string } | undefined;
+  /** Where the player has touched the screen last. */
+  touched: Touched | undefined;
 
   override init() {
     game.on('touchstart', ({ point }) => {
-      this.touched = { point, name: nameAt(point) };
+      this.touched = touchedAt(point);
     });
   }
 
@@ -62,13 +73,6 @@ export class UIRewardsController extends UIViewModel {
   private ofType(type: RewardsTypeItem) {
     return this.items.filter(({ rewardType }) => rewardType === type);
   }
-}
-
-/** Name of the button, or of whatever else would hear a tap there. */
-export function nameAt(point: Readonly<Point>) {
-  let node: Node | null | undefined = takersAt(game.stage, point).next().value;
-  while (node && !node.name) node = node.parent;
-  return node?.name ?? '';
 }
 
 function isEveryday({ id, nums, rewardType }: RewardRecord) {

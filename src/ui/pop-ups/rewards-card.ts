@@ -1,0 +1,90 @@
+import { game } from '@engine/game';
+import type { Point } from '@engine/geometry';
+import type { Finger } from '@engine/touch';
+import { type UIList, type UIObject, UIPanel, UIRoot } from '@uikit';
+import { UIName } from '@/game/common/vocabulary';
+import type { RewardRecord } from '@/game/items/reward-record';
+import { Utils } from '@/game/items/utils';
+import { EffectManager } from '@/services/effect-manager';
+import { UICounter } from '@/ui/widgets/ui-counter';
+import { type Touched, touchedAt } from './ui-rewards-controller';
+
+/** Height of the screen for which the card is described; on longer ones it lies as far from the lower edge. */
+const SHORT_PHONE = 1920;
+
+/**
+ * Everyday rewards, which stand in nobody's way: the tap that ends them also does what it was meant for. Only where the player has
+ * just tapped, and something else lies by now, it does no more.
+ */
+export class RewardsCard {
+  /** Came down while the card was there. */
+  private finger: Finger | undefined;
+
+  constructor(
+    private readonly view: UIPanel,
+    private readonly touched: Touched | undefined,
+    private readonly close: () => void,
+  ) {
+    for (const part of ['card', 'list', 'BtnClose']) view.child(part)!.y += (view.height - SHORT_PHONE) / 2;
+    this.fingerprint.on('tap', close, this);
+    if (touched) this.coverTouched(touched.point);
+  }
+
+  /** The card has come: until now, taps were meant for what was there before. */
+  begin(rewards: readonly RewardRecord[]) {
+    const { fingerprint, touched } = this;
+    fingerprint.visible = false;
+    fingerprint.visible = touched !== undefined && touchedAt(touched.point).name !== touched.name;
+    game.on('touchstart', this.onFingerDown, this);
+    game.on('touchend', this.onFingerUp, this);
+    this.fillCounters(rewards);
+  }
+
+  destroy() {
+    game.off('touchstart', this.onFingerDown, this);
+    game.off('touchend', this.onFingerUp, this);
+  }
+
+  private get fingerprint() {
+    return this.view.child('fingerprint')!;
+  }
+
+  private coverTouched(point: Readonly<Point>) {
+    const { fingerprint } = this;
+    const { x, y } = this.view.toLocal(UIRoot.current!.fromStage(point));
+    fingerprint.x = x - fingerprint.width / 2;
+    fingerprint.y = y - fingerprint.height / 2;
+  }
+
+  /** Things fly to the counters of the window behind; where it has none, the card brings those of the main screen. */
+  private fillCounters(rewards: readonly RewardRecord[]) {
+    const behind = UIRoot.current!.children.findLast((view) => view !== this.view && !isRemark(view));
+    const shown = countersIn(behind);
+    const counters = shown.length ? shown : countersIn(this.view);
+    const list = this.view.child<UIList<RewardRecord>>('list')!;
+    for (const [index, { id, nums }] of rewards.entries()) {
+      const counter = counters.find(({ item }) => item === id);
+      if (!counter) continue;
+      if (!shown.length) this.view.controller('PurseCtrl')!.page = 1;
+      const start = Utils.toWorldPosition(list.cellAt(index)?.child('icon'));
+      EffectManager.getInstance().itemFlyToCounter(id, nums, start, counter.child('icon')!.node);
+    }
+  }
+
+  private onFingerDown(finger: Finger) {
+    this.finger = finger;
+  }
+
+  private onFingerUp(finger: Finger) {
+    if (finger === this.finger && finger.tap) this.close();
+  }
+}
+
+/** Somebody speaks in front of a window. */
+const isRemark = ({ data }: UIObject) =>
+  [UIName.DIALOG, UIName.GUIDE_MASK].some((name) => Zorv.uiManager.get(name) === data);
+
+function countersIn(object?: UIObject): UICounter[] {
+  if (object instanceof UICounter) return object.item ? [object] : [];
+  return object instanceof UIPanel ? object.children.flatMap(countersIn) : [];
+}
