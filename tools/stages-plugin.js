@@ -24,6 +24,8 @@ const STAGES = {
     'assets/default_map_bundle/DiningYard/index.tsx',
     'assets/resources/Maps/index.ts',
     'assets/common_bundle/Effects/index.tsx',
+    // While the network is slow, it could not be fetched.
+    'assets/resources/Prefabs/Misc/WaitingForNext.tsx',
   ],
   yard: [
     'assets/main_unit_bundle/Furniture/index.tsx',

@@ -48,12 +48,13 @@ export class NetManager {
   /** Never rejects: whatever goes wrong on the way is a reply with code 1. */
   async request(path: string, body: object): Promise<Reply> {
     const number = ++this.requests;
-    const reply = await Promise.race([
-      new Promise<Reply | null>((answer) => this.open.set(number, { path, answer })),
-      this.post(path, body).then((own) => this.take(number, own)),
-    ]);
+    const reply = await new Promise<Reply | null>((answer) => {
+      this.open.set(number, { path, answer });
+      void this.post(path, body).then((own) => this.take(number, own));
+    });
     this.isCutOff = !reply;
-    return reply ?? { code: TRANSPORT_FAILURE };
+    // JSON such as `false` is no reply either.
+    return reply || { code: TRANSPORT_FAILURE };
   }
 
   /** Lets the models hear a reply, or a part of one as if it had been asked for by itself. */
@@ -102,7 +103,6 @@ export class NetManager {
       await callersGoneOn();
     }
     this.answer(number, own);
-    return own;
   }
 
   private answer(number: number, reply: Reply | null) {

@@ -125,6 +125,22 @@ test.each([
   expect((await bag) !== null).toBe(messages.length === 0);
 });
 
+test('the phone sleeps again before its network is back', async () => {
+  const clock = host.clock as SteppedClock;
+  reply = { code: 0, session: 'abc', roleId: 10001, data: {}, serverTime: 5000 };
+  await net.reqEnterGame('ticket', '', '');
+  isOffline = true;
+  game.emit('show');
+  const bag = net.reqGetBag();
+  await settled();
+  clock.advance(60_000);
+  game.emit('show');
+  await settled();
+  isOffline = false;
+  clock.advance(1000);
+  expect([await bag, shown]).toEqual([reply, []]);
+});
+
 test.each([
   [{ code: 0 }, []],
   [{}, []],
@@ -137,6 +153,7 @@ test.each([
   [{ code: -1, statusText: 'late' }, ['reload: 连接服务器超时, late,/bag/getBag,1000000']],
   [{ code: -2 }, ['reload: KEY_TIPS_DESC_41, ,/bag/getBag,1000000']],
   ['<html>', ['reload: KEY_TIPS_DESC_41']],
+  ['false', ['reload: KEY_TIPS_DESC_41']],
 ])('a reply %j tells the player %j', async (answer, messages) => {
   reply = answer;
   const result = await net.reqGetBag();

@@ -68,7 +68,8 @@ export class NetRequest extends CatalogueSender {
   }
 
   async post<Path extends NetHttpApi>(path: Path, body: Api[Path]['request']): Promise<Answer<Path> | null> {
-    if (this.reconnecting) await this.reconnecting;
+    // The phone may have slept again meanwhile.
+    while (this.reconnecting) await this.reconnecting;
     const reply = await this.send(path, body);
     if (!this.handlerCode(reply.code, path, reply.statusText)) return null;
     if (path === NetHttpApi.CANCEL_ACCOUNT) forgetSession();
