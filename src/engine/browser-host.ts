@@ -18,7 +18,7 @@ export function browserHost(): Partial<Host> {
       return pen.measureText(text).width;
     },
     restart: () => location.reload(),
-    canRestart: () => askForPage('HEAD').then(Boolean),
+    canRestart: async () => Boolean((await askForPage('HEAD'))?.ok),
     isOutdated,
     exit: () => {
       // Browsers close only what a script has opened.

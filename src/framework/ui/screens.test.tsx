@@ -329,13 +329,16 @@ test('a window that is long in coming holds nobody up, and opens when it is ther
   const isLocked = () => Utility.findNodeByName(game.scene, '__LockScreen__') !== null;
   windows().add('far', PurseViewModel, load);
   const opening = windows().show('far');
+  const onClear = vi.fn();
+  windows().onceClear(onClear);
   const pass = (seconds: number) => {
     for (let frame = 0; frame < seconds * 60; frame++) game.step();
   };
   expect([isLocked(), states]).toEqual([true, []]);
   pass(0.6);
-  expect([isLocked(), states]).toEqual([false, ['awaited']]);
+  expect([isLocked(), states, onClear.mock.calls.length]).toEqual([false, ['awaited'], 0]);
   pass(10);
+  expect(onClear).toHaveBeenCalledOnce();
   void windows().show('far');
   expect([windows().isTop(), states]).toEqual([false, ['awaited', 'late', 'late']]);
   arrive();

@@ -110,7 +110,11 @@ export class UIManager {
       return;
     }
     if (this.isLoading('show', name)) return;
-    const wait = new FileWait((state) => Zorv.eventManager.emit(UIManager.EVENT_FILES, state));
+    const wait = new FileWait((state) => {
+      Zorv.eventManager.emit(UIManager.EVENT_FILES, state);
+      // Whoever waits until all is seen does not wait for a late one.
+      this.tellIfClear();
+    });
     this._loading.set(name, wait);
     // Until the player sees that he has to wait: he must not open two at once.
     Zorv.Utility.lockScreen(SIGN_SECONDS);
