@@ -3,6 +3,7 @@ import { AudioSource, Sound, wantSound } from '@engine/audio';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
+import { GeneralUtility } from './general-utility';
 import { singleton } from './singleton';
 
 /** A music track; the highest priority wins. */
@@ -88,7 +89,7 @@ export class AudioManager {
 
   /** Whether an effect has begun within the last seconds. */
   hasPlayed(seconds: number) {
-    return host.clock.now() - this.lastEffectAt < 1000 * seconds;
+    return GeneralUtility.isRecent(this.lastEffectAt, 1000 * seconds);
   }
 
   stop() {
