@@ -1,3 +1,4 @@
+import { game } from './game';
 import type { Point } from './geometry';
 import { Label, type TextInput } from './text';
 import { cssFont } from './text-painter';
@@ -39,7 +40,13 @@ export function typeInto(
   field.addEventListener('keydown', ({ key }) => {
     if (key === 'Enter' || key === 'Escape') field.blur();
   });
+  // It would lie over what stops the game, such as the news that the network is gone.
+  const look = () => {
+    if (game.paused || !node.running) field.blur();
+  };
+  game.on('beforedraw', look, field);
   field.addEventListener('blur', () => {
+    game.off('beforedraw', look, field);
     field.remove();
     label.enabled = true;
   });

@@ -34,6 +34,13 @@ test('pictures survive a loss of the graphics memory', async () => {
 test('the player types into an input, as many letters as it takes', async () => {
   await player.type('Canvas/Name', 'Marshmallow');
   expect(await ask('typedText()')).toBe('Marsh');
+  await player.tap('Canvas/Name');
+  const fields = player.page.locator('input');
+  expect(await fields.count()).toBe(1);
+  await ask('pause()');
+  await player.nextPicture();
+  expect(await fields.count(), 'while the game stands still').toBe(0);
+  await ask('resume()');
 });
 
 test('a tone sounds from its beginning to its end', async () => {
