@@ -106,16 +106,20 @@ test('the heartbeat sets the clock of the server', async () => {
   expect([sent[0]!.path, Zorv.timeSync.getServerTime()]).toEqual([NetHttpApi.HEARTBEAT, 5000]);
 });
 
-test.each([
-  ['comes back', 3, []],
-  ['stays away', 30, ['reload: KEY_TIPS_DESC_41']],
-])('the phone wakes up, and its network %s', async (_, seconds, messages) => {
-  const clock = host.clock as SteppedClock;
+/** The phone wakes up without a network, and something is asked for at once. */
+async function wakeOffline() {
   reply = { code: 0, session: 'abc', roleId: 10001, data: {}, serverTime: 5000 };
   await net.reqEnterGame('ticket', '', '');
   isOffline = true;
   game.emit('show');
-  const bag = net.reqGetBag();
+  return { clock: host.clock as SteppedClock, bag: net.reqGetBag() };
+}
+
+test.each([
+  ['comes back', 3, []],
+  ['stays away', 30, ['reload: KEY_TIPS_DESC_41']],
+])('the phone wakes up, and its network %s', async (_, seconds, messages) => {
+  const { clock, bag } = await wakeOffline();
   for (let second = 0; second < 12; second++) {
     isOffline = second < seconds;
     clock.advance(1000);
@@ -126,12 +130,7 @@ test.each([
 });
 
 test('the phone sleeps again before its network is back', async () => {
-  const clock = host.clock as SteppedClock;
-  reply = { code: 0, session: 'abc', roleId: 10001, data: {}, serverTime: 5000 };
-  await net.reqEnterGame('ticket', '', '');
-  isOffline = true;
-  game.emit('show');
-  const bag = net.reqGetBag();
+  const { clock, bag } = await wakeOffline();
   await settled();
   clock.advance(60_000);
   game.emit('show');
