@@ -5,7 +5,7 @@ import { type PlaceName, places } from '../../common_bundle/Scenes/places';
 import { poster } from '../../common_bundle/Scenes/poster';
 import type { Hour, SeasonName } from '../../common_bundle/Scenes/weather';
 import dishes from '../../common_bundle/Textures/Dishes';
-import { diners, mammon, speakers, staff, wardrobe } from '../../common_bundle/World/cast';
+import { diners, speakers, staff, wardrobe } from '../../common_bundle/World/cast';
 import { fullPicture, portrait } from '../../common_bundle/World/figures';
 import { bloom, bouquet, flowerBox } from '../../common_bundle/World/flowers';
 import {
@@ -111,7 +111,7 @@ export const pictures: Pictures = Object.fromEntries<Picture>([
   ]),
   ...Object.entries(grounds).map(([name, ground]): [string, Picture] => [name, groundOf(ground)]),
   ...Object.entries({
-    gift_402: fullPicture(mammon),
+    gift_402: portrait(diners[8]!),
     gift_403: portrait(diners[18]!),
     gift_405: portrait(staff[101]!.look),
     gift_406: fullPicture(wardrobe(staff[1]!).outfit_3!),

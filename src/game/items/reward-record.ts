@@ -26,7 +26,10 @@ export const comesAlone = ({ rewardType }: RewardRecord) => singles.includes(rew
 
 /** Everything a reply has given, in a list of its own. */
 export function getRewards(info: RewardChangeInfo): RewardRecord[] {
-  const pieces = (info.furnitureList ?? []).filter((piece) => piece.inUse);
+  const changed = info.furnitureList ?? [];
+  const stands = (id: number) => changed.some((piece) => piece.id === id && piece.inUse);
+  // Of two changes to a piece, one made room for the other. A piece that comes by itself waits in the store room.
+  const pieces = changed.filter(({ id, inUse }) => inUse || !stands(id));
   const skins = info.rewardSkins ?? [];
   const petSkins = info.otherRewardChangeInfo?.rewardPetSkins ?? [];
   return [

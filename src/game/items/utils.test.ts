@@ -114,6 +114,7 @@ const gain = {
   furnitureList: [
     { id: 13, level: 2, inUse: true, unlock: true },
     { id: 13, level: 1, inUse: false, unlock: true },
+    { id: 14, level: 8, inUse: false, unlock: true },
   ],
   rewardSkins: [114],
   otherRewardChangeInfo: { rewardPetSkins: [3] },
@@ -125,6 +126,7 @@ test('everything gained is listed, and the reply stays as it came', () => {
   expect(Utils.getRewards(reply)).toEqual([
     { id: 1, nums: 50 },
     { id: 13, nums: 2, rewardType: RewardsTypeItem.FURNITURE },
+    { id: 14, nums: 8, rewardType: RewardsTypeItem.FURNITURE },
     { id: 114, nums: 1, rewardType: RewardsTypeItem.SKIN },
     { id: 3, nums: 1, rewardType: RewardsTypeItem.PET_SKIN },
   ]);

@@ -8,6 +8,7 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { ItemId, RedDotNames, RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
+import { StaffUtility } from '@/models/staff/staff-utility';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 
 const GIFT = UIName.THREE_DAY_GIFT;
@@ -43,6 +44,14 @@ test('a gift is bought once and brings something on each of three days', async (
   expect(page('StateCtrl')).toBe(2);
   await tap(GIFT, 'btnGet');
   expect(claim).toHaveBeenCalledOnce();
+});
+
+test('its employee does at least the service that it promises', async () => {
+  await openMainScreen();
+  await openGift(1);
+  const { staffId, quality } = GameSystem.get(ThreeDayGiftModel).staffRewardInfos[0]!;
+  const least = StaffUtility.getInitServiceScore(staffId, quality);
+  expect(viewOf(GIFT).child<UIText>('lbAttribute')!.text).toMatch(new RegExp(`\\D${least}$`));
 });
 
 test('its later days open at midnight, in a game that runs on as well', async () => {

@@ -7,6 +7,7 @@ import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { SkillData } from '@/models/skills/skill-data';
+import { StaffUtility } from '@/models/staff/staff-utility';
 import type { GiftDay, ThreeDayGiftInfo } from '@/models/three-day-gift/three-day-gift-info';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { oneAtATime } from '@/services/one-at-a-time';
@@ -30,7 +31,7 @@ export class UI3DayGiftController extends UIViewModel {
   purchaseStatus = GiftState.OFFERED;
   giftRedDot = false;
   grandGiftRedDot = false;
-  /** What the employee in the first gift does for the service. */
+  /** What the employee in the first gift does for the service, at least: who comes can do more, never less. */
   service = 0;
   private gift: ThreeDayGiftInfo | undefined;
   private readonly once = oneAtATime();
@@ -66,7 +67,8 @@ export class UI3DayGiftController extends UIViewModel {
     this.gift = gift;
     if (!gift) return;
     this.type = id;
-    this.service = staffRewardInfos[0]?.baseEmployeeScore ?? 0;
+    const [employee] = staffRewardInfos;
+    this.service = employee ? StaffUtility.getInitServiceScore(employee.staffId, employee.quality) : 0;
     this.threeDayGiftRewardList = [...gift.giftRewardsList.values()];
     if (gift.rechargeCfg) this.price = PaymentUtility.toPriceString(gift.rechargeCfg);
     this.purchaseStatus = stateOf(gift);
