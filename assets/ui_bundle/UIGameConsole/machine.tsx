@@ -116,14 +116,16 @@ export const Main = component(
             outline={rim.wood}
           />
         </bar>
-        <box at={[436, 26, 104, 68]} radius={28} fill={card.pick<Fill>(ground.violet, ground.green)} />
-        <text
-          at={[440, 26, 96, 66]}
-          text={card.pick('扭蛋卡', '已开通')}
-          size={font.label}
-          align="center"
-          color={ink.white}
-        />
+        <panel name="card" at={[436, 26, 104, 68]}>
+          <box width={104} height={68} radius={28} fill={card.pick<Fill>(ground.violet, ground.green)} />
+          <text
+            at={[4, 0, 96, 66]}
+            text={card.pick('扭蛋卡', '已开通')}
+            size={font.label}
+            align="center"
+            color={ink.white}
+          />
+        </panel>
       </button>
       <panel x={668} y={1172}>
         <VideoButton name="btnAd" text="换一批" width={326} height={116} />

@@ -3,6 +3,7 @@ import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { ItemId, UIName } from '@/game/common/vocabulary';
+import { PaymentUtility } from '@/services/payment-utility';
 import { JumpUtil } from '@/ui/jump-util';
 
 type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
@@ -100,4 +101,10 @@ test('a lost answer gives the buttons back', async () => {
   expect(lottery.mock.calls).toEqual([[5], [1]]);
   await tap(GAME_CONSOLE, 'BtnClose');
   expect(top()).toBeUndefined();
+});
+
+test('while payments are closed, nothing speaks of the card that only money buys', async () => {
+  vi.spyOn(PaymentUtility, 'isPaymentClosed').mockReturnValue(true);
+  await openMachine({});
+  expect(viewOf(GAME_CONSOLE).child('btnVip.card')!.visible).toBe(false);
 });

@@ -23,6 +23,7 @@ export class UIGameConsoleWindow extends UIBaseWindow {
   @uiChild('btnAd') private _btnRefresh!: UIButton;
   @uiChild('btnLuckyCoins') private _btnLuckyCoins!: UIButton;
   @uiChild('btnVip') private _btnVip!: UIButton;
+  @uiChild('btnVip.card') private cardTag!: UIPanel;
   @uiChild('btnVip.BuyCtrl') private _buyCtrl!: PageController;
   @uiChild('btnVip.nums') private _vipNums!: UIText;
   @uiChild('btnVip.progressBar') private _vipProgressBar!: UIProgressBar;
@@ -83,7 +84,8 @@ export class UIGameConsoleWindow extends UIBaseWindow {
   @bindable(UIGameConsoleController, 'isPurchaseLuckyBoxVip')
   protected showCard({ isPurchaseLuckyBoxVip }: UIGameConsoleController) {
     this._buyCtrl.page = isPurchaseLuckyBoxVip ? 1 : 0;
-    this._btnVip.touchable = !isPurchaseLuckyBoxVip && !PaymentUtility.isPaymentClosed();
+    this.cardTag.visible = !PaymentUtility.isPaymentClosed();
+    this._btnVip.touchable = !isPurchaseLuckyBoxVip && this.cardTag.visible;
   }
 
   @bindable(UIGameConsoleController, 'adLimitCtrl')
