@@ -4,6 +4,9 @@ import type { Player } from './player';
 /** `request` is the number that the game has given the request. */
 type Answer = { request: number; reply: object };
 
+/** Far more than a game waits for at once. */
+const MOST_ANSWERS = 100;
+
 /**
  * What each player was answered lately and may not have heard yet. Answers carry totals and can overtake one another, so each
  * brings along those made before it for which the game still waits.
@@ -16,7 +19,7 @@ export class UnheardAnswers {
     const own = open.at(-1)!;
     const known = this.sessions.get(roleId);
     const former = known?.session === session ? known.answers : [];
-    const earlier = former.filter(({ request }) => request > own || open.includes(request));
+    const earlier = former.filter(({ request }) => request > own || open.includes(request)).slice(-MOST_ANSWERS);
     this.sessions.set(roleId, { session, answers: [...earlier, { request: own, reply: copyOf(reply) }] });
     return earlier.length ? { ...reply, earlier } : reply;
   }
