@@ -3,15 +3,11 @@ import { enterReply } from './enter-reply';
 import type { GameServer } from './game-server';
 import { createPlayer } from './new-player';
 import type { Player, ShopOrder } from './player';
-import { Code, demand, refuse } from './refusal';
+import { Code, refuse } from './refusal';
 import { keepTime } from './rules/opening-hours';
 import { deliver, waitingOrders } from './rules/orders';
-import { fields, optional, type Shape, text } from './shapes';
+import { fields, name, optional, type Shape, text } from './shapes';
 
-const name: Shape<string> = (value) => {
-  demand(typeof value === 'string' && value.length > 0 && value.length <= 200);
-  return value;
-};
 const maybeName: Shape<string> = (value) => (value === undefined || value === null || value === '' ? '' : name(value));
 
 /** Of one account, at the same time. */

@@ -30,6 +30,11 @@ export const text: Shape<string> = (value) => {
   return value;
 };
 
+export const name: Shape<string> = (value) => {
+  demand(typeof value === 'string' && value.length > 0 && value.length <= 200);
+  return value;
+};
+
 export function oneOf<const T extends readonly (number | string)[]>(...allowed: T): Shape<T[number]> {
   return (value) => {
     demand(allowed.includes(value as T[number]));

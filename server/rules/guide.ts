@@ -1,6 +1,6 @@
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
-import { fields, integer, text, whole } from '../shapes';
+import { fields, integer, name, whole } from '../shapes';
 import { beginTask, overdueGuest } from './main-task';
 import { grant } from './rewards';
 
@@ -16,7 +16,7 @@ export const guideRoutes: Routes = {
 
   '/user/getGuideRec': ask({}, ({ player }) => ({ records: player.guideRecords })),
 
-  '/user/setGuideRec': act({ record: fields({ key: text, value: integer }) }, ({ player }, { record }) => {
+  '/user/setGuideRec': act({ record: fields({ key: name, value: integer }) }, ({ player }, { record }) => {
     const others = player.guideRecords.filter(({ key }) => key !== record.key);
     player.guideRecords = [...others, record].slice(-MOST_RECORDS);
     return {};
