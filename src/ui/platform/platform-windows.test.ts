@@ -92,6 +92,15 @@ test('a card about earnings leads to them, once the player has been greeted', as
   expect(viewOf(UIName.OFFLINE_REVENUE)).toBeDefined();
 });
 
+test('a card about the kitchen says what opens it, as long as it is locked', async () => {
+  await openMainScreen();
+  const say = vi.spyOn(messages, 'toast');
+  await Zorv.uiManager.show(DOUYIN_FEED, 3);
+  await tap(DOUYIN_FEED, 'BtnClose');
+  await game.run(0.6);
+  expect([viewOf(UIName.MIX_GAME), say.mock.lastCall]).toEqual([undefined, [I18n.t('Unlock_tips_task')]]);
+});
+
 test('where the player can tell a friend or everybody, he is asked whom', async () => {
   await openMainScreen();
   vi.spyOn(ChannelManager.prototype, 'isChannelEqual').mockImplementation((name) => name === 'wechat_quick');

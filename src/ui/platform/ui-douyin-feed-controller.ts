@@ -4,7 +4,7 @@ import { ShopTabType, UIName } from '@/game/common/vocabulary';
 import { OfflineRevenueModel } from '@/models/offline-revenue/offline-revenue-model';
 import { JumpUtil } from '@/ui/jump-util';
 
-const toKitchen = () => void Zorv.uiManager.show(UIName.MIX_GAME);
+const toKitchen = () => JumpUtil.jump('MixGame');
 const nowhere = () => {};
 
 /** Where each card of the feed leads. */

@@ -1,6 +1,5 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
-import { UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { StaffData } from '@/models/staff/staff-data';
