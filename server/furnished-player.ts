@@ -5,7 +5,7 @@ import { flowersOfLevel } from './rules/flowers';
 import { beginTask } from './rules/main-task';
 import { placePiece } from './rules/pieces';
 import { grant, meetDiner } from './rules/rewards';
-import { staffRoutes } from './rules/staff';
+import { renewBoard } from './rules/staff';
 import { Turn } from './turn';
 
 const PURSE: readonly [ItemId, number][] = [
@@ -87,7 +87,7 @@ function hire(turn: Turn) {
     if (isEmpty && isOrdinary && accepts(turn, ID, kind)) take(turn, kind);
   }
   for (const id of RESERVE) take(turn, id);
-  staffRoutes['/new_employee/getOrRefreshResumeList']!.answer(turn, { isRefresh: true, costType: 0 });
+  renewBoard(turn);
 }
 
 function take(turn: Turn, staffId: number) {

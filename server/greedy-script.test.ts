@@ -9,6 +9,7 @@ import { loadTables } from './tables';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
+const RESUMES = '/new_employee/getOrRefreshResumeList';
 const tables = loadTables();
 let now: number;
 let anna: Guest;
@@ -108,6 +109,18 @@ it('keeps the records of the latest tutorials, whoever writes others', async () 
   for (let record = 0; record < 600; record++) expect(await write(`Guide${record}`)).toBe(0);
   const { records } = await anna.ask('/user/getGuideRec');
   expect([records.length, records.at(-1).key]).toEqual([500, 'Guide599']);
+  expect(await write('G'.repeat(10_000)), 'which would make every request slow').toBe(3);
+});
+
+it('starts no buff and renews no résumés before the windows let the player do so', async () => {
+  const { player } = anna;
+  const buff = (buffId: number) => ask('/buff/buy', { buffId });
+  const offers = async () => [await buff(1), await buff(2), await ask(RESUMES, { isRefresh: true })];
+  Object.assign(player, { level: 2, mainTask: { id: 31, progress: 0, status: 0 } });
+  expect(await ask(RESUMES, { isRefresh: false })).toBe(0);
+  expect(await offers()).toEqual([109, 109, 109]);
+  anna.player.level = 3;
+  expect(await offers()).toEqual([0, 0, 0]);
 });
 
 /** What waits for every new player, or can be had for coins or a video, on the first evening. */

@@ -10,7 +10,7 @@ import { flowersOfLevel } from '../server/rules/flowers';
 import { OFFERS } from '../server/rules/offers';
 import { grant } from '../server/rules/rewards';
 import { scoresOf } from '../server/rules/scores';
-import { staffRoutes } from '../server/rules/staff';
+import { renewBoard, staffRoutes } from '../server/rules/staff';
 import { loadTables } from '../server/tables';
 import { Turn } from '../server/turn';
 
@@ -149,8 +149,7 @@ test('whoever asks for work finds a post', () => {
   const turn = playerOf(1);
   Object.assign(turn.player, { level: 4, resumes: [], headHunter: { level: 2, exp: 0 } });
   const jobless = Array.from({ length: 60 }, () => {
-    turn.sinceMidnight.set(0, 'resumeFree');
-    staffRoutes['/new_employee/getOrRefreshResumeList']!.answer(turn, { isRefresh: true, costType: 0 });
+    renewBoard(turn);
     return turn.player.resumes[0]!.baseInfo.staffId;
   }).filter((staffId) => !all('StaffSlots').some(({ ID }) => accepts(turn, ID, staffId)));
   expect(jobless).toEqual([]);

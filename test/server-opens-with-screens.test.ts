@@ -16,6 +16,12 @@ const acting = Object.entries(ROUTES).flatMap(([path, { reports }]) => (reports 
 /** Here the window behind has a gate of its own, or its requests are about something that the player has paid for. */
 const OPEN_APART = [FuncId.THREE_DAY_GIFT, FuncId.BUSINESS_BOOST, FuncId.DISH_UPGRADE, FuncId.PET_BOX];
 
+/** These are sent from elsewhere, too, or are about something that the player has. The garden's page has a gate of its own. */
+const GUARDED_APART = [
+  ...['/garden/unlockGarden', '/new_employee/onDuty', '/pets/usePetSkin', '/share/getReward'],
+  ...['/shop/getLogin3DayReward', '/shop/getVipCombinationDayReward', '/shop/getVipDayReward', '/task/reward'],
+];
+
 type Door = [func: FuncId, window: UIName];
 
 /** What the main screen, links and things in the yard open once a function is. */
@@ -54,6 +60,20 @@ function pathOf(name: string): string {
 
 test('whoever adds a request that does something says from when on it is answered', () => {
   expect(acting.filter((path) => !ownersOf(path))).toEqual([]);
+});
+
+/** The functions that lead to the windows from which each request is sent. */
+function waysToRequests() {
+  const ways = new Map<string, FuncId[]>();
+  for (const [func, window] of doors()) {
+    for (const path of requestsOf(window)) ways.set(path, [...(ways.get(path) ?? []), func]);
+  }
+  return [...ways];
+}
+
+test('what only a function leads to is refused until it opens', () => {
+  const unguarded = waysToRequests().filter(([path, ways]) => !ownersOf(path)!.some((func) => ways.includes(func)));
+  expect(unguarded.map(([path]) => path).sort()).toEqual(GUARDED_APART);
 });
 
 test('the server opens a function together with its window', () => {

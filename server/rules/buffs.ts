@@ -5,6 +5,7 @@ import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { whole } from '../shapes';
 import type { Turn } from '../turn';
+import { isOpen } from './functions';
 import { costType, isVideo, watchVideo } from './payment';
 import { throughStat } from './stats';
 import { config } from './tuning';
@@ -25,6 +26,7 @@ export const buffRoutes: Routes = {
   '/buff/buy': act({ buffId: whole, costType }, (turn, { buffId, costType }) => {
     const { player, now } = turn;
     const row = turn.row('Buff', buffId);
+    demand(isOpen(turn, row.FuncOpenId), Code.NOT_OPEN);
     const { stat, video } = BUFFS[buffId] ?? BUFFS[2]!;
     if (costType === CostType.FREE) {
       demand(turn.today.add(1, 'freeBuff', buffId) === 1, Code.DAY_LIMIT);

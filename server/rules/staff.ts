@@ -1,6 +1,6 @@
 import { CostType } from '@/game/common/cost-type';
 import type { Employee } from '@/game/common/records';
-import { ItemId } from '@/game/common/vocabulary';
+import { FuncId, ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { statRanges } from '@/models/staff/stat-ranges';
 import { trainingDiscounts } from '@/models/staff/training-discounts';
@@ -10,6 +10,7 @@ import { act, type Routes, unused } from '../routes';
 import { flag, listOf, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, raise, scoreOf } from './employees';
+import { isOpen } from './functions';
 import { wantedJobs } from './main-task';
 import { costType, watchVideo } from './payment';
 import { grant } from './rewards';
@@ -124,6 +125,7 @@ function refreshCounts(turn: Turn) {
 }
 
 function refreshResumes(turn: Turn, cost: number) {
+  demand(isOpen(turn, FuncId.RESUME_REFRESH), Code.NOT_OPEN);
   const { player, sinceMidnight } = turn;
   const row = turn.row('StaffPoolLevel', player.headHunter.level);
   if (cost === CostType.FREE) {
@@ -138,8 +140,13 @@ function refreshResumes(turn: Turn, cost: number) {
     watchVideo(turn, cost);
     demand(sinceMidnight.add(1, 'resumeVideos') <= row.DailyRefreshAd, Code.DAY_LIMIT);
   }
-  player.headHunter.exp++;
-  player.resumes = [];
+  renewBoard(turn);
+}
+
+/** Others come in place of all applicants. */
+export function renewBoard(turn: Turn): void {
+  turn.player.headHunter.exp++;
+  turn.player.resumes = [];
   fillBoard(turn);
 }
 
