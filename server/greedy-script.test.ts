@@ -2,7 +2,7 @@ import { seededRandom } from '@engine/testing';
 import { Guest } from '@test/fixtures/guest';
 import { beforeEach, expect, it } from 'vitest';
 import { CostType } from '@/game/common/cost-type';
-import { AdConfigId, ItemId, NpcId, ShareId } from '@/game/common/vocabulary';
+import { AdConfigId, ItemId, NpcId, ShareId, ShopType } from '@/game/common/vocabulary';
 import { ROUTES } from './all-routes';
 import { GameServer } from './game-server';
 import { loadTables } from './tables';
@@ -110,6 +110,13 @@ it('keeps the records of the latest tutorials, whoever writes others', async () 
   const { records } = await anna.ask('/user/getGuideRec');
   expect([records.length, records.at(-1).key]).toEqual([500, 'Guide599']);
   expect(await write('G'.repeat(10_000)), 'which would make every request slow').toBe(3);
+});
+
+it('takes no more orders from whoever has left hundreds unpaid or unfetched', async () => {
+  const { ID, recharge } = tables.list('ShopPurchase').find((pack) => pack.recharge > 0)!;
+  const order = { type: ShopType.GEM, id: ID, costType: CostType.FREE, rechargeId: recharge };
+  for (let orders = 0; orders < 500; orders++) expect(await ask('/shop/buy', order)).toBe(0);
+  expect(await ask('/shop/buy', order)).toBe(214);
 });
 
 it('starts no buff and renews no résumés before the windows let the player do so', async () => {

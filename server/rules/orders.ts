@@ -19,6 +19,8 @@ const SIGNED_LOGIN = 'wechat:';
 const KEPT_ORDERS = 20;
 /** Some payments are confirmed long after. Until then, no number of other orders pushes one out. */
 const LONGEST_PAYMENT = 60 * DAY;
+/** Nobody begins so many payments in that time. Each makes all requests of the player slower. */
+const MOST_ORDERS = 500;
 /** Seconds for which an order may be about to be paid, unless the platform has said that it is not. */
 const USUAL_PAYMENT = 1800;
 
@@ -46,6 +48,7 @@ export function placeOrder(turn: Turn, order: Pick<ShopOrder, 'type' | 'goods' |
   const orderId = randomUUID();
   const isStillOpen = ({ brought, isPaid, time }: ShopOrder) => !brought && (isPaid || time > now - LONGEST_PAYMENT);
   const known = shop.orders.filter((one, index, { length }) => index >= length - KEPT_ORDERS || isStillOpen(one));
+  demand(known.length < MOST_ORDERS, Code.UNDER_WAY);
   shop.orders = [...known, { ...order, orderId, time: now, isPaid: account.startsWith(UNPAID_LOGIN) }];
   turn.isAboutMoney = true;
   return { orderId, payBody: JSON.stringify(account.startsWith(SIGNED_LOGIN) ? sign(orderId) : {}) };
