@@ -100,6 +100,12 @@ it('believes in no guest, video or platform that cannot have been', async () => 
   expect(await ask('/customer/specialAward', { ...visit, customerId: NpcId.SKUNK }), 'whose answer was lost').toBe(0);
   expect(anna.player.bag[ItemId.COIN]).toBe(coins);
 
+  await play(10);
+  now -= 8 * MINUTE;
+  await play(5);
+  expect(await ask('/customer/specialAward', { ...visit, customerId: NpcId.SKUNK }), 'with a clock put back').toBe(0);
+  expect(anna.player.bag[ItemId.COIN]).toBeGreaterThan(coins);
+
   for (let video = 0; video < 9; video++) await ask('/garden/unlockGarden', { costType: CostType.VIDEO });
   expect(anna.player.ever.gardenVideo).toBe(3);
 });

@@ -17,6 +17,8 @@ export function keepTime(turn: Turn): void {
   const away = Math.max(0, now - player.seen);
   const seats = seatsOf(turn);
   accrueOffline(turn);
+  // The clock was put back, and nobody knows any more when special visitors were here.
+  if (player.seen > now) player.visits = {};
   if (away < config(turn, 'Offline_Money_time').ParamNum) player.seatTime += away * seats;
   player.seatTime = Math.min(player.seatTime, MOST_SECONDS * seats);
   player.seen = now;
