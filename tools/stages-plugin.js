@@ -8,6 +8,7 @@ const STAGES = {
     'src/boot/scripts.ts',
     'assets/resources/Prompt/MessageBox.tsx',
     'assets/common_bundle/Prompt/MsgPrompt.tsx',
+    'assets/resources/Prefabs/Misc/WaitingForNext.tsx',
     'assets/resources/Prefabs/Launch/Launch.tsx',
     'assets/resources/Prefabs/Misc/UIDevelopmentPanel.tsx',
     'assets/resources/Prefabs/Misc/Car.tsx',

@@ -24,8 +24,12 @@ import { ProcedureWechatQuickLogin } from './procedures/procedure-wechat-quick-l
 
 const { INIT, HOTFIX, LOGIN, LOAD_GAME, START_GAME } = ProcedureType;
 
-/** What tells of a lost connection, like the game's texts, cannot be loaded once it is lost. */
-const MESSAGES = ['resources://Prompt/MessageBox', 'common_bundle://Prompt/MsgPrompt'];
+/** What tells of a slow or lost connection, like the game's texts, cannot wait for it. */
+const MESSAGES = [
+  'resources://Prompt/MessageBox',
+  'common_bundle://Prompt/MsgPrompt',
+  'resources://Prefabs/Misc/WaitingForNext',
+];
 
 type Chain = Partial<Record<ProcedureType, new (context: ProcedureManager) => ProcedureBase>>;
 

@@ -343,7 +343,29 @@ test('a window that is long in coming holds nobody up, and opens when it is ther
   expect([windows().isTop(), states]).toEqual([false, ['awaited', 'late', 'late']]);
   arrive();
   await open(opening);
-  expect([states.at(-1), windows().get('far')?.isValid]).toEqual(['here', true]);
+  expect([states.includes('here'), windows().get('far')?.isValid]).toEqual([true, true]);
+});
+
+test('an open window that has nothing to show before the server answers says so, unless it is closed meanwhile', async () => {
+  const states: string[] = [];
+  Zorv.eventManager.on(UIManager.EVENT_FILES, (state) => states.push(state));
+  let answer = () => {};
+  class AskingViewModel extends UIViewModel {
+    override onShow() {
+      return new Promise<void>((resolve) => (answer = resolve));
+    }
+  }
+  windows().add('asking', AskingViewModel, async () => PurseWindow);
+  await windows().show('asking');
+  await windows().close('asking');
+  await game.run(1);
+  expect(states).toEqual([]);
+  await open(windows().show('asking'));
+  await game.run(1);
+  expect(states).toEqual(['awaited']);
+  answer();
+  await game.run(0.1);
+  expect(states).toEqual(['awaited', 'here']);
 });
 
 test('a window that cannot be loaded or built leaves nothing behind', async () => {

@@ -111,7 +111,7 @@ export class UIManager {
     }
     if (this.isLoading('show', name)) return;
     const wait = new FileWait((state) => {
-      Zorv.eventManager.emit(UIManager.EVENT_FILES, state);
+      tellFiles(state);
       // Whoever waits until all is seen does not wait for a late one.
       this.tellIfClear();
     });
@@ -282,8 +282,9 @@ export class UIManager {
     this._loading.delete(window.uiname);
     const viewModel = this._registrations.get(window.uiname)?.viewModel;
     if (!viewModel) return;
-    void viewModel.onShow(...args);
+    const filled = viewModel.onShow(...args);
     viewModel.view = window;
+    if (filled) void awaitContent(window.view, filled);
   }
 
   private async wait(entry: QueuedWindow) {
@@ -313,6 +314,14 @@ export class UIManager {
     if (isLoading) console.warn(`UIManager ${operation} error: ${name} is loading!`);
     return isLoading;
   }
+}
+
+const tellFiles = (state: FileState) => Zorv.eventManager.emit(UIManager.EVENT_FILES, state);
+
+/** Until the server has answered, an open window is as empty as one whose files are on their way. */
+async function awaitContent(view: UIPanel, filled: Promise<void>) {
+  const wait = new FileWait(tellFiles, view);
+  await filled.finally(() => wait.end(true));
 }
 
 async function loadClass(registration: Registration) {

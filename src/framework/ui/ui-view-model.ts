@@ -50,7 +50,10 @@ export class UIViewModel {
   /** Runs once, at registration. */
   init() {}
 
-  /** Gets what the caller passed to `show`. The window is there but not yet attached. */
+  /**
+   * Gets what the caller passed to `show`. The window is there but not yet attached. One that shows nothing true before the
+   * server has answered gives a promise for that moment: the player sees that he has to wait.
+   */
   onShow(..._args: unknown[]): void | Promise<void> {}
 
   onClose() {}

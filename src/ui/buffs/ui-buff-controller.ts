@@ -41,7 +41,7 @@ export class UIBuffController extends UIViewModel {
     this.adsTaskList = [];
     this.isReady = false;
     this.on(EventType.NEW_DAY, this.load, this);
-    void this.load();
+    return this.load();
   }
 
   override onClose() {

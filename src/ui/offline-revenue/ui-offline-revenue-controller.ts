@@ -41,9 +41,13 @@ export class UIOfflineRevenueController extends UIViewModel {
   }
 
   /** What is known already stands there at once, and what the server says now takes its place. */
-  override async onShow() {
+  override onShow() {
     this.watch(Zorv.modelManager.getModel(ShopModel));
     this.showRevenue();
+    void this.refresh();
+  }
+
+  private async refresh() {
     if (await NetRequest.getInstance().reqGetOfflineRevenueData()) this.showRevenue();
   }
 

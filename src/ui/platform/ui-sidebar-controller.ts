@@ -39,14 +39,17 @@ export class UISidebarController extends UIViewModel {
     ];
   }
 
-  override async onShow(type = SidebarType.SIDEBAR) {
+  override onShow(type = SidebarType.SIDEBAR) {
     this.tabelCtrl = type;
     [this.sidebarRewards, this.shortcutRewards, this.feedRewards] = ENTRIES.map(
       (entry) => this.share.shareMap.get(entry)?.rewards ?? null,
     ) as [Count | null, Count | null, Count | null];
     this.state = this.share.hasRewards(ENTRIES[type]) ? State.GO : State.OVER;
-    if (this.state === State.OVER || !(await isDone(type))) return;
-    if (this.view && this.tabelCtrl === type) this.state = State.READY;
+    if (this.state === State.GO) void this.checkDone(type);
+  }
+
+  private async checkDone(type: SidebarType) {
+    if ((await isDone(type)) && this.view && this.tabelCtrl === type) this.state = State.READY;
   }
 
   private get share() {

@@ -40,7 +40,7 @@ export class UIRewardsForRechargeController extends UIViewModel {
     this.rechargeRebateList = [];
     this.watch(Zorv.modelManager.getModel(ShopModel), Zorv.modelManager.getModel(BagModel));
     void NetRequest.getInstance().reqShopAdTaskList();
-    void this.load();
+    return this.load();
   }
 
   override onClose() {

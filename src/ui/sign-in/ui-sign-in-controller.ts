@@ -31,9 +31,13 @@ export class UISignInController extends UIViewModel {
     ];
   }
 
-  override async onShow() {
+  override onShow() {
     this.on(EventType.BAG_UPDATE, this.showDays, this);
     this.showDays();
+    void this.refresh();
+  }
+
+  private async refresh() {
     if (await NetRequest.getInstance().req7SignInfo()) this.showDays();
   }
 
