@@ -14,7 +14,7 @@ import {
 
 /*
  * The economy as one curve. From the named constants below it computes every price, score and income of the tables, and the way
- * of a player who always buys the next sensible thing. `node tools/balance.js` writes both into the tables' folder.
+ * of a player who always buys the next sensible thing. `node tools/balance.js` writes the former into the tables and prints the latter.
  */
 
 export type Tables = { [Name in TableName]: Rows[Name][] };

@@ -59,7 +59,7 @@ const sign = '露营餐车';
 function lettersOf(language) {
   const { builtIn } = JSON.parse(readFileSync(`${folder('tools/data')}texts.json`, 'utf8'));
   const served = filesIn('server/texts').flatMap((file) =>
-    [JSON.parse(file)].flat().map(({ content }) => content[language]),
+    [JSON.parse(file)].flat().map(({ content }) => content[language] ?? content.en),
   );
   const strings = language === 'zh' ? Object.keys(stringsOf('en')) : Object.values(stringsOf(language));
   const texts = [textsOf(language), builtIn[language], ...served].flatMap(Object.values);
