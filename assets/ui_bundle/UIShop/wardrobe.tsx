@@ -66,7 +66,7 @@ const tab = pages('TabCtrl', 'clothes', 'furniture');
 const clothes = pages('ClothesCtrl', 'some', 'none');
 const furniture = pages('FurnitureCtrl', 'some', 'none');
 
-const Later = (p: { when: PageTest[] }) => <Empty {...p} who="ui://Icons/staff_2" text="餐厅升级后会上架" />;
+const Later = (p: { text: string; when: PageTest[] }) => <Empty {...p} who="ui://Icons/staff_2" />;
 
 export const ClothingShop = component(
   <Screen
@@ -80,8 +80,8 @@ export const ClothingShop = component(
       <>
         <list name="FurnitureList" item={FurniturePack} gap={24} margin={14} when={tab.is('furniture')} />
         <list name="StaffList" item={ClothesPack} gap={24} margin={14} when={tab.is('clothes')} />
-        <Later when={[tab.is('clothes'), clothes.is('none')]} />
-        <Later when={[tab.is('furniture'), furniture.is('none')]} />
+        <Later text="有同事能穿的衣服，才会摆出来" when={[tab.is('clothes'), clothes.is('none')]} />
+        <Later text="餐厅升级后会上架" when={[tab.is('furniture'), furniture.is('none')]} />
       </>
     }
   />,
