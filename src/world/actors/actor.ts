@@ -132,7 +132,14 @@ export class Actor extends GameObject {
 
   speak(textKey: string, seconds = 6) {
     this.showBubble((bubbles) => bubbles.createText(textKey, () => this.removeBubble(), seconds));
-    this.conversation.begin(this, textKey);
+    this.conversation.begin(this);
+  }
+
+  /** Says one of the lines at once, whoever else speaks, unless all have been heard lately. */
+  exclaim(textKeys: readonly string[], seconds?: number) {
+    if (!this.renderer.active) return;
+    const textKey = this.conversation.chooseLine(textKeys);
+    if (textKey) this.speak(textKey, seconds);
   }
 
   /** Says one of the remarks if it is the actor's turn; nobody chats in a hidden room. Tells whether it did. */
@@ -218,7 +225,7 @@ export class Actor extends GameObject {
     return place;
   }
 
-  protected get conversation(): Conversation {
+  private get conversation(): Conversation {
     return this.getSystem(BubbleManager).conversation;
   }
 

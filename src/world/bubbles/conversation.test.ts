@@ -6,7 +6,7 @@ import { RoomType } from '@/game/common/vocabulary';
 import { Conversation } from './conversation';
 
 const at = (x: number, gameMapType = RoomType.KITCHEN) => ({ node: { toWorld: () => ({ x, y: 0 }) }, gameMapType });
-const remarks = ['SUNSET', 'SPOONS'];
+const remarks = ['SUNSET', 'SPOONS', 'SQUIRREL', 'SOUP'];
 
 let clock: SteppedClock;
 let conversation: Conversation;
@@ -22,23 +22,23 @@ beforeEach(() => {
 test('small talk lets neighbours finish, leaves a pause in its room and repeats nothing that is in the air', () => {
   const [anna, neighbour, stranger] = [at(0), at(300), at(900)];
   expect(conversation.chooseRemark(anna, remarks)).toBe('SUNSET');
-  conversation.begin(anna, 'SUNSET');
+  conversation.begin(anna);
   expect(conversation.chooseRemark(stranger, remarks)).toBeUndefined();
   expect(conversation.chooseRemark(at(2048, RoomType.BBQ), remarks)).toBe('SPOONS');
   clock.advance(3000);
   expect(conversation.chooseRemark(neighbour, remarks)).toBeUndefined();
   expect(conversation.chooseRemark(stranger, ['SUNSET'])).toBeUndefined();
-  expect(conversation.chooseRemark(stranger, remarks)).toBe('SPOONS');
+  expect(conversation.chooseRemark(stranger, remarks)).toBe('SQUIRREL');
 
   clock.advance(3000);
   conversation.end(anna);
-  expect(conversation.chooseRemark(neighbour, remarks)).toBe('SPOONS');
+  expect(conversation.chooseRemark(neighbour, remarks)).toBe('SOUP');
 });
 
 test('who leaves gets a word in between those who chat; they wait until it is over', () => {
   const [cook, guest, friend] = [at(0), at(50), at(900)];
   expect(conversation.chooseRemark(cook, remarks)).toBe('SUNSET');
-  conversation.begin(cook, 'SUNSET');
+  conversation.begin(cook);
   clock.advance(2000);
   expect(conversation.chooseRemark(guest, ['GOODBYE'], true)).toBe('GOODBYE');
   expect(conversation.chooseRemark(friend, ['THANKS'], true)).toBeUndefined();
@@ -49,16 +49,14 @@ test('who leaves gets a word in between those who chat; they wait until it is ov
 });
 
 test('nobody says again within five minutes what somebody has said, and nobody chats during a story', () => {
-  const say = (textKeys: readonly string[]) => {
+  const say = () => {
     clock.advance(3000);
-    const remark = conversation.chooseRemark(at(0), textKeys);
-    if (remark) conversation.begin(at(9000), remark);
-    return remark;
+    return conversation.chooseRemark(at(0), ['SUNSET', 'SPOONS']);
   };
-  expect([say(remarks), say(remarks), say(remarks)]).toEqual(['SUNSET', 'SPOONS', undefined]);
+  expect([say(), say(), say()]).toEqual(['SUNSET', 'SPOONS', undefined]);
   clock.advance(291_000);
   const isOpen = vi.fn().mockReturnValueOnce(true).mockReturnValue(false);
   Object.assign(Zorv, { uiManager: { isOpen } });
-  expect(say(remarks)).toBeUndefined();
-  expect(say(remarks)).toBe('SUNSET');
+  expect(say()).toBeUndefined();
+  expect(say()).toBe('SUNSET');
 });

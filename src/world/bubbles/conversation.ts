@@ -19,7 +19,8 @@ export const isPlayerListening = () => [UIName.DIALOG, UIName.STORY].some((name)
 
 /**
  * Decides who speaks. Small talk waits for its turn; farewells wait only for other farewells, because their speakers
- * leave soon. Neither repeats a line for some minutes, or disturbs a story. Important lines are never held back.
+ * leave soon, and exclamations for nobody. None of them repeats a line for some minutes, or disturbs a story. What a guest orders is
+ * always heard.
  */
 export class Conversation {
   private readonly speakers = new Set<Speaker>();
@@ -29,19 +30,22 @@ export class Conversation {
   /** When each line was said last. */
   private readonly said = new Map<string, number>();
 
-  begin(speaker: Speaker, textKey: string) {
+  begin(speaker: Speaker) {
     this.speakers.add(speaker);
-    this.said.set(textKey, host.clock.now());
   }
 
   end(speaker: Speaker) {
     this.speakers.delete(speaker);
   }
 
-  /** Those of the lines that are worth saying now: what nobody has said lately, and nothing during a story. */
-  worthSaying(textKeys: readonly string[]): string[] {
-    if (isPlayerListening()) return [];
-    return textKeys.filter((key) => !Zorv.Utility.isRecent(this.said.get(key) ?? Number.NEGATIVE_INFINITY, MEMORY));
+  /** One of the lines that nobody has said lately, which counts as said from now on; none during a story. */
+  chooseLine(textKeys: readonly string[]): string | undefined {
+    if (isPlayerListening()) return undefined;
+    const isFresh = (key: string) => !Zorv.Utility.isRecent(this.said.get(key) ?? Number.NEGATIVE_INFINITY, MEMORY);
+    const choice = textKeys.filter(isFresh);
+    const line = choice[Zorv.Utility.getRandomInt(0, choice.length - 1)];
+    if (line) this.said.set(line, host.clock.now());
+    return line;
   }
 
   /** One of the remarks; undefined while the speaker had better listen. */
@@ -50,8 +54,7 @@ export class Conversation {
     const now = host.clock.now();
     const last = (isFarewell ? this.farewells : this.remarks).get(room) ?? Number.NEGATIVE_INFINITY;
     if (Zorv.Utility.isRecent(last, QUIET) || (!isFarewell && this.hearsSomebody(speaker))) return undefined;
-    const choice = this.worthSaying(textKeys);
-    const remark = choice[Zorv.Utility.getRandomInt(0, choice.length - 1)];
+    const remark = this.chooseLine(textKeys);
     if (!remark) return undefined;
     this.remarks.set(room, now);
     if (isFarewell) this.farewells.set(room, now);

@@ -136,8 +136,9 @@ export class Diner extends Actor {
     this.talkSometimes(this.dinerData.baseCfg.EatFinishTalk);
   }
 
+  /** Of several who run away together, not all cry the same. */
   talkCollision(textKey: string) {
-    this.speak(textKey);
+    this.exclaim([textKey]);
   }
 
   checkFavorUpEatUp() {

@@ -2,7 +2,7 @@ import type { Node } from '@engine/node';
 import { GameSystem } from '@/framework/game-system';
 import { playClick } from '@/framework/ui/play-click';
 import type { NotificationInterest } from '@/framework/world/entity';
-import { EventType, FuncId, GuideKey, GuideStepId, UIName } from '@/game/common/vocabulary';
+import { EventType, FuncId, GuideKey, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { FuncModel } from '@/models/functions/func-model';
 import { GuideModel } from '@/models/guide/guide-model';
@@ -10,8 +10,9 @@ import { PetModel } from '@/models/pets/pet-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import { PaymentUtility } from '@/services/payment-utility';
 import { TutorialManager } from '@/services/tutorial-manager';
-import { BubbleActionType } from '@/world/bubbles/bubble-manager';
+import { BubbleActionType, BubbleManager } from '@/world/bubbles/bubble-manager';
 import { Furniture } from '@/world/furniture/furniture';
+import { GameMapManager } from '@/world/map/game-map-manager';
 
 const SECONDS_BETWEEN_CALLS = 10;
 /** Of `DialogueConfig`. */
@@ -90,10 +91,12 @@ export class PetBox extends Furniture {
     Zorv.timerManager.schedule(this.call, SECONDS_BETWEEN_CALLS, this);
   }
 
-  /** Calls the player, but only when the door can open. */
+  /** Calls a player who is in the garden, but only when the door can open. */
   private call() {
     const isOpen = !PaymentUtility.isPaymentClosed() && GameSystem.get(FuncModel).isUnlockFunc(FuncId.PET_BOX);
-    if (isOpen && this.talkKey && !this.bubble) this.talk(this.talkKey);
+    if (!isOpen || this.bubble || !GameSystem.get(GameMapManager).isCurrentMap(RoomType.GARDEN)) return;
+    const textKey = GameSystem.get(BubbleManager).conversation.chooseLine([this.talkKey]);
+    if (textKey) this.talk(textKey);
   }
 
   private refresh() {

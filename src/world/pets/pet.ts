@@ -121,7 +121,7 @@ export class Pet extends Actor {
     this.isPurring = true;
     this.abandonWalk();
     void Zorv.audioManager.playOneShot(this.pet.voice);
-    this.speak(oneOf(this.pet.config.PetDialogue)!, PURR_SECONDS);
+    this.exclaim(this.pet.config.PetDialogue, PURR_SECONDS);
     showEffect(this.effect, 'show');
     this.setAnimation('touch_after', true);
     scheduler.after(
@@ -176,7 +176,8 @@ export class Pet extends Actor {
 
   /** Takes the same time in rooms that are not shown. */
   private celebrate(favour: number, hasRisen: boolean, gain?: RewardChangeInfo) {
-    this.speak(oneOf(this.pet.config.GameDialogue)!);
+    this.removeBubble();
+    this.exclaim(this.pet.config.GameDialogue);
     showEffect(this.effect, 'show');
     if (favour > 0) {
       const place = CameraController.toNode(this.node.toWorld(), game.stage);

@@ -95,6 +95,7 @@ test('the pet house leads to those who look for a home, then to those of the pla
   tapOn(house.bubble!);
   expect(shown.pop()).toEqual([UIName.PET_MAIN]);
   Zorv.eventManager.emit(EventType.CAT_FOOD_SHOP_RED_DOT, false);
+  house.talk('KEY_TIPS_DESC_53');
   await game.run(0.5);
   tapOn(house.bubble!);
   expect(shown).toEqual([]);

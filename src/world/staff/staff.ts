@@ -111,14 +111,11 @@ export class Staff extends Actor implements StaffActor {
   }
 
   talkShow() {
-    if (!Zorv.Utility.getRandomBoolean()) return;
-    const textKey = oneOf(this.staffData.baseCfg.ShowTalk);
-    if (textKey) this.speak(textKey);
+    if (Zorv.Utility.getRandomBoolean()) this.exclaim(this.staffData.baseCfg.ShowTalk);
   }
 
   talkPerformer() {
-    const textKey = oneOf(this.conversation.worthSaying(this.staffData.baseCfg.PerformerTalk));
-    if (textKey) this.speak(textKey, Zorv.Utility.getRandomInt(...PERFORMER_TALK_SECONDS));
+    this.exclaim(this.staffData.baseCfg.PerformerTalk, Zorv.Utility.getRandomInt(...PERFORMER_TALK_SECONDS));
   }
 
   isTalkCoolDown(): boolean {
@@ -168,5 +165,3 @@ export class Staff extends Actor implements StaffActor {
     this.addStatModifier(stat, modifier);
   }
 }
-
-const oneOf = (textKeys: readonly string[]) => textKeys[Zorv.Utility.getRandomInt(0, textKeys.length - 1)];
