@@ -4,7 +4,8 @@ import { FuncId, GuideKey, GuideStepId } from '@/game/common/vocabulary';
 import { TutorialManager, type Tutorials } from './tutorial-manager';
 import type { QueuedStep } from './tutorial-queue';
 
-const { BUFF_1, BUFF_2, LUCKY_GAME, DINER_FAVOR, COLLECTIBLE, GARDEN_ENTER, BBQ } = GuideKey;
+const { BUFF_1, BUFF_2, LUCKY_GAME, DINER_FAVOR, COLLECTIBLE, GARDEN_ENTER, GARDEN_WISH_POOL, GARDEN_BREED, BBQ } =
+  GuideKey;
 
 /** Tutorials of one step that only notes its start; `end` ends the one that runs. */
 async function prepare(isOpen: boolean) {
@@ -39,6 +40,8 @@ async function prepare(isOpen: boolean) {
     ...one(COLLECTIBLE, GuideStepId.COLLECTIBLE, FuncId.COLLECT),
     ...one(GARDEN_ENTER, GuideStepId.GARDEN_ENTER, FuncId.GARDEN),
     ...one(BBQ, GuideStepId.BBQ, FuncId.BBQ),
+    ...one(GARDEN_WISH_POOL, GuideStepId.GARDEN_WISH_POOL, FuncId.GARDEN),
+    ...one(GARDEN_BREED, GuideStepId.GARDEN_BREED),
   };
   const manager = TutorialManager.getInstance();
   manager.init(tutorials);
@@ -93,4 +96,14 @@ test('a rise of the level starts the first that is due', async () => {
     end();
   }
   expect(await rise()).toEqual([]);
+});
+
+test('in the garden, a lesson that has nothing to show yet keeps no other waiting', async () => {
+  const { manager, during, player, end } = await prepare(true);
+  const enter = () => during(() => manager.onGardenTutorialStart());
+  expect(await enter()).toEqual([GARDEN_WISH_POOL]);
+  player.isAway = true;
+  expect(await enter()).toEqual([]);
+  end();
+  expect(await enter()).toEqual([GARDEN_BREED]);
 });

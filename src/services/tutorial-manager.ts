@@ -120,9 +120,10 @@ export class TutorialManager {
     this.startNext(inGarden);
   }
 
-  /** The first whose function is open and that is not over. */
+  /** The first whose function is open and that is not over. One that had nothing to show in this run keeps no other waiting. */
   private startNext(keys: readonly GuideKey[]) {
-    const next = keys.find((key) => this.isUnlockTutorial(key) && this.stepsLeft(key).length);
+    const isToCome = (key: GuideKey) => this.queues.has(key) || this.isRunningTutorial(key);
+    const next = keys.find((key) => this.isUnlockTutorial(key) && this.stepsLeft(key).length && isToCome(key));
     if (next) this.onTutorialStart(next);
   }
 

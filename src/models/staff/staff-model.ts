@@ -24,7 +24,7 @@ declare module '@/framework/event-manager' {
   }
 }
 
-/** Cook and waiter. */
+/** Waiter and cashier. */
 const FIRST_TRAINEES = [7, 8];
 const SECONDS_UNTIL_ALL_IS_KNOWN = 1;
 
