@@ -18,22 +18,21 @@ export function litAreaOf(target: UIObject): UIRect {
     parent && own.width <= WIDEST_BUTTON && holds(parent, target)
       ? [...leavesOf(target), ...leavesOf(parent, target)]
       : [];
-  const { x, y, width, height } = around
-    .map(({ area }) => area)
-    .filter((area) => hangsOn(area, own))
-    .reduce(union, own);
-  return { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
+  const hanging = around.filter(({ area }) => hangsOn(area, own));
+  return areaOf(withoutCutLines(hanging, around, own), own);
 }
 
 /** How much of what can be read lies under the rectangle. */
 export const coveredText = (window: UIObject, rect: UIRect) =>
-  leavesOf(window)
-    .filter((leaf) => leaf instanceof UIText)
-    .reduce(
-      (sum, { area }) =>
-        sum + Math.max(0, shared(area, rect, 'x', 'width')) * Math.max(0, shared(area, rect, 'y', 'height')),
-      0,
-    );
+  textsOf(window).reduce((sum, { area }) => sum + overlap(area, rect), 0);
+
+/** What can be read of it now. */
+export function textsOf(object: UIObject): UIText[] {
+  if (!object.node.running) return [];
+  if (object instanceof UIText) return [object];
+  if (object instanceof UIList) return cellsOf(object).flatMap(textsOf);
+  return object instanceof UIPanel ? object.children.flatMap(textsOf) : [];
+}
 
 /** Not as the cell of a list. */
 const holds = (panel: UIPanel, target: UIObject): boolean =>
@@ -56,6 +55,21 @@ function hangsOn(area: UIRect, own: UIRect) {
   const isSmaller = area.width <= own.width && area.height <= own.height;
   return isSmaller && middle > own.x && middle < own.x + own.width && shared(area, own, 'y', 'height') > -GAP;
 }
+
+/** A line of which the light would show only a part tells about something else, with all that stands in it. */
+function withoutCutLines(hanging: readonly UIObject[], around: readonly UIObject[], own: UIRect) {
+  const lit = areaOf(hanging, own);
+  const cut = around.filter((leaf) => leaf instanceof UIText && !hanging.includes(leaf) && overlap(leaf.area, lit) > 0);
+  return hanging.filter(({ area }) => cut.every((text) => shared(text.area, area, 'y', 'height') <= 0));
+}
+
+function areaOf(parts: readonly UIObject[], own: UIRect): UIRect {
+  const { x, y, width, height } = parts.map(({ area }) => area).reduce(union, own);
+  return { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
+}
+
+const overlap = (a: UIRect, b: UIRect) =>
+  Math.max(0, shared(a, b, 'x', 'width')) * Math.max(0, shared(a, b, 'y', 'height'));
 
 /** How far both lie side by side; what lies between them is negative. */
 const shared = (a: UIRect, b: UIRect, start: 'x' | 'y', side: 'width' | 'height') =>
