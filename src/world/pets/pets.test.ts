@@ -55,17 +55,24 @@ test('a new pet moves in, once; it hides, is found with one tap, and brings some
   expect(cat!.bubble).toBeNull();
 });
 
-test('a pet purrs under a finger, and wears what it is given', async () => {
+test('a pet purrs under a finger without repeating itself, and wears what it is given', async () => {
   await openYard();
   await adopt(CAT);
   info().findTime = 3600;
   await game.run(1);
   const [cat] = pets();
+  const speak = vi.spyOn(cat!, 'speak');
   tapOn(cat!.node);
   await game.run(0.5);
   expect([cat!.effect.active, cat!.bubble?.find('Text')]).toEqual([true, expect.anything()]);
   await game.run(3);
   expect([cat!.effect.active, cat!.bubble]).toEqual([false, null]);
+  for (let strokes = 0; strokes < 4; strokes++) {
+    tapOn(cat!.node);
+    await game.run(4);
+  }
+  const lines = speak.mock.calls.map(([textKey]) => textKey);
+  expect(lines.toSorted()).toEqual(['KEY_PET_TALK_1', 'KEY_PET_TALK_2', 'KEY_PET_TALK_3']);
   info().usedSkinId = 102;
   Zorv.eventManager.emit(EventType.PET_USED_SKIN, info().id);
   await game.run(0.1);
