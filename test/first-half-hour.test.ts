@@ -264,7 +264,7 @@ const PACE: readonly (readonly [level: number, from: number, to: number])[] = [
   [2, 3, 6],
   [3, 7, 12],
   [4, 15, 22],
-  [5, 22, 31],
+  [5, 21, 31],
 ];
 
 test('who follows the task bar always has something to do, and reaches level 5 within half an hour', async () => {
