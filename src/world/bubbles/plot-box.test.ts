@@ -6,6 +6,7 @@ import { openRestaurant } from '@test/fixtures/restaurant';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
+import { EventType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { StoryType } from '@/models/stories/story-data';
 import { PromptUtil } from '@/services/prompt-util';
@@ -52,6 +53,23 @@ test('the box of a story takes a video until its time is up, and is there until 
   confirm();
   await game.run(0.1);
   expect([ask.mock.calls.length, box(), Zorv.storage.get(key)]).toEqual([2, undefined, undefined]);
+});
+
+test('a video opens the box for good, even if the answer is lost and the game starts again', async () => {
+  const prompt = vi.spyOn(PromptUtil, 'showBoxResNotEnough').mockReturnValue();
+  await readStory();
+  const record = { ...box()!.boxInfo! };
+  tapOn(box()!);
+  vi.spyOn(NetRequest.getInstance(), 'reqGetPlotReward').mockResolvedValueOnce(null);
+  prompt.mock.lastCall![3]();
+  await game.run(0.1);
+  expect([clock().node.active, box()!.search(Skeleton)!.motion]).toEqual([false, 'show']);
+
+  box()!.destroy();
+  Zorv.eventManager.emit(EventType.CREATE_PLOT_BOX, record, record.boxCfg.BoxScene);
+  await game.run(0.1);
+  tapOn(box()!);
+  expect(prompt.mock.lastCall!.slice(1, 3)).toEqual([null, '']);
 });
 
 test('no box hides a chair', async () => {

@@ -86,10 +86,11 @@ export class PlotBox {
     PromptUtil.showBoxResNotEnough(question, lookAd ? ANY_VIDEO : null, lookAd ? 'ADPlotBoxRewards' : '', open);
   }
 
-  /** Without an answer the box stays, and the video that has been watched counts. */
+  /** Without an answer the box stays, and the video that has been watched counts, also after the next start. */
   private async getPlotBoxRewards() {
     const { roleId, type, storyId, boxCfg } = this.box;
-    this.box.lookAd = false;
+    Zorv.storage.set(this.storageKey, Zorv.timeSync.getServerTime());
+    this.setBoxCd();
     const reply = await NetRequest.getInstance().reqGetPlotReward(roleId, type, storyId, true);
     if (!reply?.rewardList) return;
     this.remove();
