@@ -89,6 +89,17 @@ test('performers play one after the other in place of the stage, which comes bac
   expect(seen()).toEqual({ furniture: true, scene: false, actor: false, light: false });
 });
 
+test('shows that ended while the phone was away are not played after each other', async () => {
+  const restaurant = await openYard();
+  const shows = await startShows();
+  const { seen } = await enterBarbecue(restaurant);
+  const sound = vi.spyOn(Zorv.audioManager, 'playOneShot');
+  sound.mockClear();
+  Zorv.timeSync.serverTimeSync(shows[1]!.slotData.endTime);
+  await game.run(1);
+  expect([seen().furniture, sound.mock.calls]).toEqual([true, [['Guide@Fixup']]]);
+});
+
 test('whoever comes while a show runs finds it under its light, and leaves its music behind', async () => {
   const restaurant = await openYard();
   await startShows();

@@ -5,7 +5,6 @@ import type { SafeSpine } from '@/framework/safe-spine';
 import { playClick } from '@/framework/ui/play-click';
 import type { Entity } from '@/framework/world/entity';
 import { EntityType, EventType, FurnitureId, RoomType, UIName } from '@/game/common/vocabulary';
-import type { StaffData } from '@/models/staff/staff-data';
 import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
 import { Building } from '@/world/buildings/building';
 import { Audience } from './audience';
@@ -48,7 +47,10 @@ export class PerformStage extends Building {
     this.audience.watch(seconds);
     // It may have been built, or have got a new level, since the show began.
     this.showFurniture(false);
-    if (Zorv.timeSync.getServerTime() < this.current.slotData.endTime) return;
+    const now = Zorv.timeSync.getServerTime();
+    if (now < this.current.slotData.endTime) return;
+    // While the phone was put away, others may have ended, too.
+    this.queue = this.queue.filter(({ slotData }) => now < slotData.endTime);
     if (this.queue.length) this.next(true);
     else this.end();
   }
@@ -80,7 +82,7 @@ export class PerformStage extends Building {
     const { ShowMode } = show.programData.baseCfg;
     this.setSkin(ShowMode);
     this.setSkin(ShowMode.replace('_1', '_2'), 'Table');
-    void this.dressActor(show.staffData);
+    void this.dressActor(show);
     if (isDressedAnew) this.playBuildAnimation(() => this.switchLightOn());
     else {
       this.build.node.active = false;
@@ -99,11 +101,11 @@ export class PerformStage extends Building {
     this.showFurniture(true);
   }
 
-  private async dressActor({ figure: { url, skin } }: StaffData) {
+  private async dressActor(show: PerformShow) {
+    const { url, skin } = show.staffData.figure;
     const data = url ? await Zorv.resourceManager.loadSync(url, SkeletonData) : null;
-    const skeleton = this.actor.node.get(Skeleton);
-    if (!data || !skeleton?.alive) return;
-    skeleton.data = data;
+    if (!data || !this.alive || show !== this.current) return;
+    this.actor.node.get(Skeleton)!.data = data;
     this.actor.setSkin(skin);
     this.actor.setAnimation('show_1', true);
   }
