@@ -10,6 +10,7 @@ import { ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { DishModel } from '@/models/dishes/dish-model';
+import { InspirationModel } from '@/models/dishes/inspiration-model';
 
 type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
 
@@ -153,4 +154,10 @@ test('quick returns are free, then for a video or its ticket, then for gems, unt
   expect([buttons, bag[ItemId.AD_FREE], bag[ItemId.GEM]! < 1000]).toEqual([[0, 1, 2, 2, 2], 0, true]);
   await tap(UIName.DISH_INSPIRATION, 'BtnFast');
   expect([top(), toast.mock.lastCall![0]]).toEqual([UIName.DISH_INSPIRATION, expect.stringContaining(':')]);
+
+  // The last price stays for what this version does not know.
+  const UNKNOWN = 3;
+  Object.assign(GameSystem.get(InspirationModel).baseInfo!, { statusOfInspirationQuickReturn: UNKNOWN });
+  await Zorv.uiManager.show(UIName.DISH_INSPIRATION_QUICKRETURNS, () => {});
+  expect(page(UIName.DISH_INSPIRATION_QUICKRETURNS, 'TypeCtrl')).toBe(2);
 });

@@ -45,7 +45,8 @@ export class UIDishQuickReturnsController extends UIViewModel {
   private update() {
     const info = this.getSystem(InspirationModel).baseInfo;
     if (!info) return;
-    if (info.statusOfInspirationQuickReturn !== NONE_LEFT) this.drawType = info.statusOfInspirationQuickReturn;
+    // The last price stays for whatever else the server may say.
+    if (prices()[info.statusOfInspirationQuickReturn]) this.drawType = info.statusOfInspirationQuickReturn;
     this.gemNum = gemPrice()[1];
     this.drawNum = info.inspirationQuickReturn;
     this.maxCountOfQuickReturn = info.maxCountOfQuickReturn;
@@ -86,7 +87,10 @@ export class UIDishQuickReturnsController extends UIViewModel {
   }
 }
 
+/** What each draw type costs. */
+const prices = () => Configs.get('Inspiration', CONFIG_ROW_ID)?.Cost ?? [];
+
 function gemPrice(): [item: number, nums: number] {
-  const cost = Configs.get('Inspiration', CONFIG_ROW_ID)?.Cost[UIDishQuickReturnsController.DRAW_TYPE_GEM] ?? [];
+  const cost = prices()[UIDishQuickReturnsController.DRAW_TYPE_GEM] ?? [];
   return [cost[COST_INDEX_ITEM_ID] ?? 0, cost[COST_INDEX_ITEM_AMOUNT] ?? 0];
 }

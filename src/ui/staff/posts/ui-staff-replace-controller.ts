@@ -76,6 +76,7 @@ export class UIStaffReplaceController extends UIViewModel {
     if (this.currentStaff) await this.employ(this.currentStaff, this.slot!);
   }
 
+  /** After a refusal the window stays open, also for a free post: the player can choose somebody else. */
   private async employ(staff: StaffData, slot: StaffSlotData) {
     const former = slot.staff;
     const window = this.view;
