@@ -1,7 +1,8 @@
 import { seededRandom } from '@engine/testing';
 import { Guest, type Reply } from '@test/fixtures/guest';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Count, Dish, Func, Task } from '@/game/common/records';
+import type { Tables } from '@/game/common/rows';
 import {
   ActivityFuncId,
   ActivityId,
@@ -164,24 +165,42 @@ it('asks the head hunter again for requests in the bag, once the day has no free
   expect([anna.player.bag[request!], (await refresh()).code]).toEqual([0, 48]);
 });
 
-it('takes what gardeners have left over, but not what they still need', async () => {
-  const { SOIL_FOR_CULTIVATION, ROOTING_POWDER, FLOWERS_BLOOM_ROOTS_GROW_DEEPLY } = ItemId;
-  const materials: number[] = [SOIL_FOR_CULTIVATION, ROOTING_POWDER, FLOWERS_BLOOM_ROOTS_GROW_DEEPLY];
-  const ordered = async () => {
-    anna.player.garden.phoneOrders = [];
-    const { orderInfoList } = await must('/gardenV2/getPhoneOrderList');
-    return orderInfoList.filter(({ cfgId }: { cfgId: number }) =>
-      tables.get('GardenV2PhoneFlowerTask', cfgId)!.Condition.some(([item]) => materials.includes(item)),
-    );
+describe('guests who ring the garden', () => {
+  const { SOIL_FOR_CULTIVATION, ROOTING_POWDER, FLOWERS_BLOOM_ROOTS_GROW_DEEPLY, JIN_CHA_ZI } = ItemId;
+  const askedFor = async (items: number[], calls: number) => {
+    const asked: { orderUniqueId: number }[] = [];
+    for (let call = 0; call < calls && !asked.length; call++) {
+      anna.player.garden.phoneOrders = [];
+      const { orderInfoList } = await must('/gardenV2/getPhoneOrderList');
+      const isMeant = ({ cfgId }: { cfgId: number }) =>
+        tables.get('GardenV2PhoneFlowerTask', cfgId)!.Condition.some(([item]) => items.includes(item));
+      asked.push(...orderInfoList.filter(isMeant));
+    }
+    return asked;
   };
-  for (const item of materials) anna.player.bag[item] = 50;
-  const needed = [await ordered(), await ordered(), await ordered()].flat();
-  anna.player.garden.flowers = tables.list('GardenV2Flower').map(({ ID }) => ID);
-  const spare: { orderUniqueId: number }[] = [];
-  for (let tries = 0; tries < 20 && !spare.length; tries++) spare.push(...(await ordered()));
-  expect(needed).toEqual([]);
-  await must('/gardenV2/submitPhoneOrder', { orderUniqueId: spare[0]!.orderUniqueId });
-  expect(materials.some((item) => anna.player.bag[item]! < 50)).toBe(true);
+
+  it('take what gardeners have left over, but not what they still need', async () => {
+    const materials: number[] = [SOIL_FOR_CULTIVATION, ROOTING_POWDER, FLOWERS_BLOOM_ROOTS_GROW_DEEPLY];
+    for (const item of materials) anna.player.bag[item] = 40;
+    anna.player.garden.level = 9;
+    expect(await askedFor(materials, 5)).toEqual([]);
+    anna.player.garden.flowers = tables.list('GardenV2Flower').map(({ ID }) => ID);
+    const [spare] = await askedFor(materials, 20);
+    await must('/gardenV2/submitPhoneOrder', { orderUniqueId: spare!.orderUniqueId });
+    expect(materials.some((item) => anna.player.bag[item]! < 40)).toBe(true);
+  });
+
+  it('take golden forks that the next level of no dish needs', async () => {
+    const [dish] = anna.player.dishes;
+    const needsForks = ({ ID, CostItems }: Tables['CookbookLevel']) =>
+      ID === dish!.id && CostItems[0]?.[0] === JIN_CHA_ZI;
+    const { Level } = tables.list('CookbookLevel').find(needsForks)!;
+    anna.player.bag[JIN_CHA_ZI] = 5;
+    anna.player.dishes = [{ ...dish!, level: Level }];
+    expect(await askedFor([JIN_CHA_ZI], 20)).toEqual([]);
+    anna.player.dishes = [{ ...dish!, level: 1 }];
+    expect(await askedFor([JIN_CHA_ZI], 100)).not.toEqual([]);
+  });
 });
 
 it('brings another résumé as soon as the head hunter has room for it', async () => {

@@ -76,27 +76,39 @@ function nextLadder({ tables }: Turn, level: number) {
   return tables.get('GardenV2CourtOrderGift', level + 1) ? level + 1 : level;
 }
 
-/** Orders that ask only for flowers which the player can grow, or for materials that lie about. */
+/** Orders that ask only for flowers which the player can grow, or for other things that lie about. */
 function possible<T extends Asking>(turn: Turn, orders: T[]): T[] {
   const { player, tables } = turn;
   const grown = player.garden.flowers.map((id) => tables.get('GardenV2Flower', id)?.FlowerRipe);
-  const kept = materialsNeeded(turn);
+  const kept = thingsNeeded(turn);
   const isSpare = (item: number, nums: number) =>
-    tables.get('Item', item)?.Type === ItemType.FLOWER_GROW && turn.held(item) >= nums + (kept.get(item) ?? 0);
+    tables.get('Item', item)?.Type !== ItemType.FLOWER && turn.held(item) >= nums + (kept.get(item) ?? 0);
   return orders.filter(({ Condition }) =>
     Condition.every(([item, nums]) => grown.includes(item) || isSpare(item, nums)),
   );
 }
 
-/** What the flowers that the player has not grown yet will take, and the next star of each collectible. */
-function materialsNeeded({ player, tables }: Turn): Map<number, number> {
-  const unknown = tables.list('GardenV2Flower').filter(({ ID }) => !player.garden.flowers.includes(ID));
-  const stars = player.collectibles.map(({ collectionId, quality, level }) =>
-    tables.get('CollectionLevel', collectionId, quality, level),
+/**
+ * What new flowers take, up to the next gardening level, what the next level of each dish and of the idea pool does, and any one star
+ * of a collectible.
+ */
+function thingsNeeded({ player, tables }: Turn): Map<number, number> {
+  const { flowers, level } = player.garden;
+  const unknown = tables
+    .list('GardenV2Flower')
+    .filter(({ ID, AvailableLv }) => !flowers.includes(ID) && AvailableLv <= level + 1);
+  const stars = player.collectibles.flatMap(
+    ({ collectionId, quality, level }) =>
+      tables.get('CollectionLevel', collectionId, quality, level)?.UpgradeCost ?? [],
   );
-  const costs = [...unknown.map(({ NeedItem }) => NeedItem), ...stars.map((row) => row?.UpgradeCost ?? [])].flat();
+  const dishes = player.dishes.flatMap(({ id, level }) => tables.get('CookbookLevel', id, level)?.CostItems ?? []);
+  const [bottle, bottles] = tables.get('InspirationLevel', player.inspiration.level)?.UpgradeCost ?? [];
+  if (bottle) dishes.push([bottle, bottles!]);
   const needed = new Map<number, number>();
-  for (const [item, nums] of costs) needed.set(item, (needed.get(item) ?? 0) + nums);
+  for (const [item, nums] of stars) needed.set(item, Math.max(nums, needed.get(item) ?? 0));
+  for (const [item, nums] of [...unknown.flatMap(({ NeedItem }) => NeedItem), ...dishes]) {
+    needed.set(item, nums + (needed.get(item) ?? 0));
+  }
   return needed;
 }
 

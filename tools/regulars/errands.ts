@@ -3,6 +3,7 @@ import { isOpen } from '@server/rules/functions';
 import type { TableStore } from '@server/tables';
 import type { Turn } from '@server/turn';
 import type { Reply } from '@test/fixtures/guest';
+import { ItemId } from '@/game/common/vocabulary';
 
 /** The player who runs the errands. */
 export interface Someone {
@@ -15,6 +16,14 @@ export interface Someone {
 
 export const heldBy = ({ player }: Someone, item: number) => player.bag[item] ?? 0;
 export const isOpenFor = ({ player, tables }: Someone, func: number) => isOpen({ player, tables } as Turn, func);
+
+/** What is used a few at a time; who has so many of it buys no more. */
+const PLENTY: Partial<Record<number, number>> = {
+  [ItemId.JIN_CHA_ZI]: 10,
+  [ItemId.JIN_FAN_WANG]: 5,
+  [ItemId.INSPIRATION_BOTTLE]: 10,
+  [ItemId.TRAINING_MANUAL]: 40,
+};
 
 /**
  * What a player does in the windows, as the requests that the windows send. Each errand does one thing, only when it can be done,
@@ -37,6 +46,10 @@ export abstract class Errands {
 
   protected held(item: number) {
     return heldBy(this.someone, item);
+  }
+
+  protected hasPlenty(item: number) {
+    return this.held(item) >= (PLENTY[item] ?? Infinity);
   }
 
   protected isOpen(func: number) {

@@ -76,8 +76,8 @@ export class SeasonErrands extends Errands {
     const { commodityList } = await this.ask('/newactivity/newActivityMallGetPageData', { funcIdInfo });
     const isLast = this.endTime - this.now < LAST_DAYS;
     for (const { commodityId, boughtCount } of commodityList) {
-      const { BuyType, Price, NumMax } = this.tables.get('NewEventGoods', commodityId)!;
-      if (BuyType === ShopBuyType.PAYMENT) continue;
+      const { BuyType, Price, NumMax, Rewards } = this.tables.get('NewEventGoods', commodityId)!;
+      if (BuyType === ShopBuyType.PAYMENT || this.hasPlenty(Rewards[1]!)) continue;
       for (let left = NumMax - boughtCount; left > 0; left--) {
         if (this.held(EVENT_COINS[funcIdInfo.activityId as keyof typeof EVENT_COINS]) < Price) {
           if (isLast) break;

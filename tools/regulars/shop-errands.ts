@@ -10,14 +10,6 @@ const TOKEN_SHOPS = [
   [ShopType.LOVECOIN, 'ShopItemLoveCoin', ItemId.LOVE_COIN, FuncId.LOVE_COIN_SHOP],
   [ShopType.COLLECTIBLE, 'ShopItemTokenCoin', ItemId.COLLECTIBLE_COIN, FuncId.SHOP],
 ] as const;
-/** What is used a few at a time; who has plenty of it buys no more. */
-const SMALL: readonly number[] = [
-  ItemId.JIN_CHA_ZI,
-  ItemId.JIN_FAN_WANG,
-  ItemId.INSPIRATION_BOTTLE,
-  ItemId.TRAINING_MANUAL,
-];
-const PLENTY = 40;
 /** What collectibles and the best levels of dishes take. */
 const LASTING: readonly number[] = [ItemId.COLLECTIBLE_COIN, ItemId.JIN_CHA_ZI, ItemId.JIN_FAN_WANG];
 
@@ -55,10 +47,6 @@ export class ShopErrands extends Errands {
       }
     }
     await this.showFind();
-  }
-
-  private hasPlenty(item: number) {
-    return SMALL.includes(item) && this.held(item) >= PLENTY;
   }
 
   /** Puts a collectible that was bought on the shelf. */

@@ -8,6 +8,7 @@ import { showReward, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
 import type { StickFlowerConditionInfo } from '@/models/garden/orders/stick-flower-condition-info';
+import { showMoreOf } from '@/services/show-more-of';
 import { TweenUtil } from '@/services/tween-util';
 import { sources } from '@/ui/garden/growing-room/materials';
 import { showWanted, WantedState } from '@/ui/garden/orders/wanted-flowers';
@@ -73,12 +74,14 @@ function showFlower(flower: StickFlowerConditionInfo, cell: UIPanel) {
   showWanted(cell, flower, held, held >= flower.nums ? WantedState.ENOUGH : WantedState.SHORT);
 }
 
-/** Shows a flower that is missing: where to get more of it, or where its seeds are sold. */
+/** Shows what is missing: where to get more of it, or where its seeds are sold. */
 function tellOfFlower(flower: StickFlowerConditionInfo, _cell: UIPanel, touch: NodeTouch) {
   touch.stop();
   playClick();
   const { id, nums, rewards } = flower;
   if (Utils.checkItemEnough(id, nums)) void Utils.showItemDetails(rewards);
   else if (flower.isForSale()) JumpUtil.jump(KINDS_IN_WAREHOUSE);
-  else void Utils.showItemGetWay(sources[id] ?? ItemGetWayId.FLOWER_NOT_ENOUGH, id);
+  else if (flower.flowerConf || sources[id])
+    void Utils.showItemGetWay(sources[id] ?? ItemGetWayId.FLOWER_NOT_ENOUGH, id);
+  else showMoreOf(id);
 }
