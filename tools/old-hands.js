@@ -14,8 +14,10 @@ try {
   const { HABITS, Regular } = await server.load('/tools/regulars/regular.ts');
   const { PlayerStore } = await server.load('/server/player-store.ts');
   const { accountOf } = await server.load('/server/development-server.ts');
+  const { DAY_START } = await server.load('/server/calendar.ts');
   const players = new PlayerStore(folder);
-  const start = new Date().setHours(0, 0, 0, 0) - days * DAY;
+  // Before that hour, yesterday is not over.
+  const start = new Date(Date.now() - DAY_START * 3600 * 1000).setHours(0, 0, 0, 0) - days * DAY;
   for (const [index, kind] of ['Light', 'Mid', 'Heavy'].entries()) {
     const regular = new Regular(HABITS[index], undefined, start);
     await regular.live(days);
