@@ -94,8 +94,12 @@ test('the dot of the privileges follows the rewards of the cards', async () => {
   shop().updateVipRedDot();
   expect(isDue()).toBe(true);
 
-  await cards({ [VIP_NEW_MONTHLY_CARD]: now() + 1e6, [VIP_NEW_LONG_AD_CARD]: -1, [VIP_XIAOGUANJIA_CARD]: -1 });
+  const both = { [VIP_NEW_MONTHLY_CARD]: now() + 1e6, [VIP_NEW_LONG_AD_CARD]: -1, [VIP_XIAOGUANJIA_CARD]: -1 };
+  await cards(both);
   expect([shop().unOperable, isDue(), shop().getAddOfflineTime()]).toEqual([1, true, 180]);
+  await cards({});
+  expect([shop().unOperable, isDue()]).toEqual([0, false]);
+  await cards(both);
   await receive(NetHttpApi.SHOP_VIP_DAY_COMBINATIO9N_DIALOND_REWARD, {});
   expect([shop().unOperable, isDue()]).toEqual([2, false]);
 });

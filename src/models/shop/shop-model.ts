@@ -235,7 +235,7 @@ export class ShopModel extends BaseModel {
     const cards = this.cards(cardsWithDot);
     const isGiftDue = !this.isDrawnFreeDiamond && cards.length > 0;
     if (this.isCombinationDrawn) this.unOperable = CombinationReward.CLAIMED;
-    else if (this.hasEveryKindOfCard()) this.unOperable = CombinationReward.CLAIMABLE;
+    else this.unOperable = this.hasEveryKindOfCard() ? CombinationReward.CLAIMABLE : CombinationReward.NONE;
     const isDue = this.unOperable === CombinationReward.CLAIMABLE || cards.some((card) => card.isDayRewardDue);
     showDot(RedDotNames.PRIVILEGE, isGiftDue || isDue);
   }

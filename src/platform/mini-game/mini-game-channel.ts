@@ -29,8 +29,12 @@ export abstract class MiniGameChannel<Runtime extends MiniGameRuntime> extends C
         if (!result?.hasUpdate) goOn();
       }),
     );
-    updates.onUpdateReady(() => this.offer(I18n.t('新版本已经准备好，是否重启小游戏？'), () => updates.applyUpdate()));
+    updates.onUpdateReady(() => {
+      console.log('[update ready]');
+      this.offer(I18n.t('新版本已经准备好，是否重启小游戏？'), () => updates.applyUpdate());
+    });
     updates.onUpdateFailed(() => {
+      console.log('[update fail]');
       this.runtime.showToast?.({ title: I18n.t('版本更新失败，请重试'), icon: 'none' });
       this.offer(I18n.t('版本更新失败，是否重启小游戏？'), () => this.restart());
     });
