@@ -1,9 +1,14 @@
 import { game } from '@engine/game';
+import { Label } from '@engine/text';
 import { followUntil, startLesson } from '@test/fixtures/tutorial';
 import { expect, test } from 'vitest';
-import { GuideStepId, UIName } from '@/game/common/vocabulary';
+import { GameSystem } from '@/framework/game-system';
+import { I18n } from '@/game/common/i18n';
+import { EntityType, FurnitureId, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
+import { GameMapManager } from '@/world/map/game-map-manager';
+import type { PetBox } from '@/world/pets/pet-box';
 
 const isRunning = () => TutorialManager.getInstance().isRunningTutorial();
 const isKnown = (lesson: keyof typeof GuideStepId) =>
@@ -29,4 +34,17 @@ test('who has come to the garden has planted, watered, harvested and sold, and k
 test('whoever taps the shelf that is pointed at hears more, and is led to the rules', async () => {
   await startLesson('COLLECTIBLE', 12);
   await followUntil(() => Zorv.uiManager.isOpen(UIName.PERFORM_INSTRUCTIONS), 30);
+});
+
+test('who comes to the garden without a pet is led to those that look for a home, and called by them from then on', async () => {
+  await startLesson('GARDEN_PET_ADOPT', 6, (player) => {
+    player.pets = [];
+  });
+  GameSystem.get(GameMapManager).switch(RoomType.GARDEN);
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.PET_ADOPTION));
+  await Zorv.uiManager.close(UIName.PET_ADOPTION);
+  const house = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.PET_BOX) as PetBox;
+  const said = () => house.bubble?.find('Text')?.get(Label)?.text;
+  for (let second = 0; second < 20 && !said(); second++) await game.run(1);
+  expect([isKnown('GARDEN_PET_ADOPT'), said()]).toEqual([true, I18n.t('KEY_TIPS_DESC_53')]);
 });

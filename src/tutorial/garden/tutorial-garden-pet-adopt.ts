@@ -26,6 +26,7 @@ export class TutorialGardenPetAdopt extends TutorialStep {
     await this.handOn(() => house.node, ABOVE_USUAL);
     await this.talk(10072);
     this.saveStep(RECORD);
+    house.refresh();
     await this.openUI(UIName.PET_ADOPTION);
     this.finish();
   }

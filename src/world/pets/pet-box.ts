@@ -99,7 +99,8 @@ export class PetBox extends Furniture {
     if (textKey) this.talk(textKey);
   }
 
-  private refresh() {
+  /** Who has been introduced is called with other words. */
+  refresh() {
     this.showInhabitant();
     if (!Utils.checkFurnitureUnlock2(this.id)) return;
     this.hasNews = false;
