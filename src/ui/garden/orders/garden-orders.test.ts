@@ -8,6 +8,7 @@ import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import type { Count } from '@/game/common/records';
 import { FurnitureId, ItemId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
@@ -189,6 +190,22 @@ test('a refusal gives the flowers back; the last order of the day closes the vas
   await tap(GARDEN_VASE, 'btnGetRewards');
   await putRewardsAway();
   expect(Zorv.uiManager.isOpen(GARDEN_VASE)).toBe(false);
+});
+
+test('a vase offers the card that doubles its gifts, and brings them at once', async () => {
+  await openVase((player) => {
+    player.level = 6;
+  });
+  const gifts = () =>
+    viewOf(GARDEN_VASE)
+      .child<UIList<Count>>('rewardList')!
+      .items.map(({ nums }) => nums);
+  const [usual] = gifts();
+  await tap(GARDEN_VASE, 'btnDouble');
+  await tap(UIName.PAILIAN, 'vip.bgIcon');
+  await game.run(1);
+  await putRewardsAway();
+  expect([gifts()[0], viewOf(GARDEN_VASE).child('btnDouble')!.visible]).toEqual([2 * usual!, false]);
 });
 
 // The court

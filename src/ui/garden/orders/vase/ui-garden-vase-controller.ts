@@ -4,16 +4,20 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import type { Count, StaffSkillReward } from '@/game/common/records';
 import { textOf } from '@/game/common/text-of';
-import { EventType } from '@/game/common/vocabulary';
+import { EventType, ShopVipIds } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import type { StickFlowerConditionInfo } from '@/models/garden/orders/stick-flower-condition-info';
 import { type StickFlowerInfo, StickFlowerStatus } from '@/models/garden/orders/stick-flower-info';
 import { StickModel } from '@/models/garden/orders/stick-model';
+import { ShopModel } from '@/models/shop/shop-model';
 import { EffectManager } from '@/services/effect-manager';
 import { payFromAllowance } from '@/services/pay-from-allowance';
+import { PaymentUtility } from '@/services/payment-utility';
+import { PromptUtil } from '@/services/prompt-util';
 
+const DOUBLE_CARD = ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD;
 const SECONDS_TO_SHOW = 0.2;
 /** What a skill of the staff adds that is worth a word. */
 const TOLD_SKILL_REWARD = 7;
@@ -36,6 +40,8 @@ export class UIGardenVaseController extends UIViewModel {
   customerId = 0;
   maxFreeRefreshNums = 0;
   todayRefreshNums = 0;
+  /** The card that doubles what vases bring is for sale, and the player has none. */
+  isCardOffered = false;
   /** False while the server is asked to do something. */
   canClick = true;
   private vase: StickFlowerInfo | null = null;
@@ -45,6 +51,7 @@ export class UIGardenVaseController extends UIViewModel {
       { eventType: 'stick_flower', handler: this.onBtnStickFlowerClicked },
       { eventType: 'get_reward', handler: this.onBtnGetRewardsClicked },
       { eventType: 'refresh', handler: this.onBtnRefreshClicked },
+      { eventType: 'offer_card', handler: () => void PromptUtil.showPaiLianVip(DOUBLE_CARD) },
     ];
   }
 
@@ -72,6 +79,8 @@ export class UIGardenVaseController extends UIViewModel {
     this.customerId = vase.customerId;
     this.maxFreeRefreshNums = vase.maxFreeRefreshNums;
     this.todayRefreshNums = vase.todayRefreshNums;
+    const card = Zorv.modelManager.getModel(ShopModel)?.getVipCard(DOUBLE_CARD);
+    this.isCardOffered = !PaymentUtility.isPaymentClosed() && !!card?.isUnlock && !card.isPurchase;
   }
 
   private async onBtnStickFlowerClicked() {

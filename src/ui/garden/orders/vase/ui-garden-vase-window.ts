@@ -57,6 +57,7 @@ export class UIGardenVaseWindow extends UIBaseWindow {
   private btnStickFlower!: UIButton;
   @uiChild({ name: 'btnGetRewards', tells: 'get_reward' }) protected btnGetRewards!: UIButton;
   @uiChild({ name: 'btnRefresh', tells: 'refresh' }) btnRefresh!: UIButton;
+  @uiChild({ name: 'btnDouble', tells: 'offer_card' }) private btnDouble!: UIButton;
   @uiChild('btnRefresh.BuyType') private buyType!: PageController;
   @uiChild('BtnClose') btnClose!: UIButton;
   private canClick = true;
@@ -133,6 +134,11 @@ export class UIGardenVaseWindow extends UIBaseWindow {
     const paid = todayRefreshNums - maxFreeRefreshNums;
     this.buyType.page = paid < 0 ? Price.FREE : paid < limits.ads ? Price.VIDEO : Price.GEMS;
     if (this.buyType.page === Price.GEMS) this.btnRefresh.title = `x${limits.gems}`;
+  }
+
+  @bindable(UIGardenVaseController, 'isCardOffered')
+  protected showCardOffer({ isCardOffered }: UIGardenVaseController) {
+    this.btnDouble.visible = isCardOffered;
   }
 
   /** What was refused leaves the vase again. */
