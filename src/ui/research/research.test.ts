@@ -1,4 +1,5 @@
 import { game } from '@engine/game';
+import { host } from '@engine/host';
 import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
@@ -7,6 +8,7 @@ import { GameSystem } from '@/framework/game-system';
 import { ItemId, RoomType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { DishModel } from '@/models/dishes/dish-model';
 import { EffectManager } from '@/services/effect-manager';
+import { PaymentUtility } from '@/services/payment-utility';
 
 type Player = Awaited<ReturnType<typeof openMainScreen>>['player'];
 
@@ -61,6 +63,21 @@ test('food of one kind only, or too little of it, leads to where there is more',
   await tap(UIName.ITEM_GET_WAY, 'BtnClose');
   await tap(UIName.RESEARCH, 'KitchenFood0');
   expect(top()).toBe(UIName.ELEM_DETAILS);
+});
+
+test.each([
+  [false, UIName.TIME_LIMIT_GIFT],
+  [true, UIName.ITEM_GET_WAY],
+])('who lacks food sees the gift for cooks, unless payments are closed (%s)', async (isClosed, shown) => {
+  await openResearch([], ({ shop }) => {
+    const endTime = Math.floor(host.clock.now() / 1000) + 600;
+    shop.timedGifts = [{ id: 6, buyNum: 0, endTime, lastOpenGiftTime: 1, triggerTime: 1 }];
+  });
+  const payments = vi.spyOn(PaymentUtility, 'isPaymentClosed').mockReturnValue(isClosed);
+  await tap(UIName.RESEARCH, 'BtnUpgrade');
+  await game.run(1);
+  payments.mockRestore();
+  expect(top()).toBe(shown);
 });
 
 test('a request that fails gives the buttons back', async () => {

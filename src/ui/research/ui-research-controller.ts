@@ -15,6 +15,7 @@ import { FuncModel } from '@/models/functions/func-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
 import { oneAtATime } from '@/services/one-at-a-time';
+import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 
 /** Called once for each tap, with what shows the rewards; without it there was no study. */
@@ -137,6 +138,7 @@ export class UIResearchController extends UIViewModel {
 /** Tells where food comes from, and shows the gift for cooks if one is on sale. */
 function offerFood() {
   void Utils.showItemGetWay(ItemGetWayId.RESEARCH_NOT_ENOUGH);
+  if (PaymentUtility.isPaymentClosed()) return;
   const gifts = GameSystem.get(TimeLimitGiftModel);
   const gift = GameConfigUtil.timelimitedGift?.paramNumArr.map((id) => gifts.getGiftById(id)).find(Boolean);
   if (gift) void Zorv.uiManager.show(UIName.TIME_LIMIT_GIFT, gift);
