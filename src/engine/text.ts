@@ -4,7 +4,7 @@ import type { Font } from './asset';
 import { canvas } from './canvas';
 import { Component } from './component';
 import { drawn } from './drawn';
-import type { Point } from './geometry';
+import type { Point, Size } from './geometry';
 import type { Picture } from './picture';
 import { crisp, redrawCrisp, redrawLater } from './redraw';
 import { type Layout, layOut, letterChanges, type Piece, type Run } from './text-layout';
@@ -59,6 +59,13 @@ export class Label extends Component {
     if (value === 'none') this.node.measure = null;
     else this.growWithText();
     redrawLater(this);
+  }
+
+  /** What the lines fill, from the upper left corner of the node's box, y down. */
+  get lettersBox(): Point & Size {
+    const { width, height } = this.layout();
+    const { node } = this;
+    return { x: (node.width - width) * shareOf(this.align), y: (node.height - height) / 2, width, height };
   }
 
   override onEnable(): void {

@@ -228,8 +228,13 @@ export class UIObject extends Emitter<UIEvents> implements Living {
 
   /** The rectangle around this object's own box, global. */
   get area(): UIRect {
-    const { width, height } = this;
-    const corners = [0, width].flatMap((x) => [0, height].map((y) => this.toGlobal({ x, y })));
+    return this._areaOf({ x: 0, y: 0, width: this.width, height: this.height });
+  }
+  /** @internal The rectangle around a part of the own space, global. */
+  _areaOf(part: UIRect): UIRect {
+    const corners = [part.x, part.x + part.width].flatMap((x) =>
+      [part.y, part.y + part.height].map((y) => this.toGlobal({ x, y })),
+    );
     const xs = corners.map((corner) => corner.x);
     const ys = corners.map((corner) => corner.y);
     const [x, y] = [Math.min(...xs), Math.min(...ys)];

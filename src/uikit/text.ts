@@ -1,6 +1,6 @@
 import { Node } from '@engine/node';
 import { RichText } from '@engine/text';
-import { UIObject } from './object';
+import { UIObject, type UIRect } from './object';
 import { Scroller } from './scroller';
 import { fillTemplate } from './template';
 
@@ -84,6 +84,11 @@ export class UIText extends UIObject {
     const { height } = this;
     this._resize(value, height);
     if (this.height !== height) this._tellSize(0, this.height - height);
+  }
+
+  /** Like `area`, but only around the letters. */
+  get lettersArea(): UIRect {
+    return this.scrolls ? this.area : this._areaOf(this.label.lettersBox);
   }
 
   override get height(): number {

@@ -6,6 +6,8 @@ import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { UIName } from '@/game/common/vocabulary';
+import { PlantingState } from '@/services/flowers-planting';
+import { litAreaOf } from './lit-area';
 import { GuideMaskType } from './ui-guide-mask-controller';
 
 const { DIALOG, GUIDE_MASK, RESTAURANT } = UIName;
@@ -132,4 +134,25 @@ test('while somebody only says something, the player goes on', async () => {
   await tap(RESTAURANT, 'btnTask');
   await game.run(1);
   expect(Zorv.uiManager.isOpen(UIName.TASK)).toBe(true);
+});
+
+test.each([
+  ['takes in the caption below it', UIName.DISH_INSPIRATION_QUICKRETURNS, 'btnDraw', [], [false, true]],
+  ['takes in the price above it', UIName.DISH_INSPIRATION_UPGRADE, 'btnUse', [], [true, false]],
+  [
+    'cuts no row that only begins above it',
+    UIName.GARDEN_PLANT,
+    'Harvest.BtnHarvestOne',
+    [PlantingState.Harvest, { x: 540, y: 900 }],
+    [false, false],
+  ],
+])('the light of a button %s', async (_, name, path, args, reach) => {
+  await openMainScreen();
+  await Zorv.uiManager.show(name, ...args);
+  await game.run(1);
+  const button = viewOf(name).child(path)!;
+  const { area } = button;
+  const lit = litAreaOf(button);
+  const below = lit.y + lit.height - area.y - area.height;
+  expect([area.y - lit.y, below].map((part) => part > 20)).toEqual(reach);
 });

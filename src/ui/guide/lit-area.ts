@@ -1,7 +1,7 @@
 import { UIList, type UIObject, UIPanel, type UIRect, UIText } from '@uikit';
 
 /** Between a button and the price above it. */
-const GAP = 34;
+const GAP = 40;
 /** Around everything, so that no round corner is cut. */
 const MARGIN = 8;
 
@@ -18,13 +18,13 @@ export function litAreaOf(target: UIObject): UIRect {
     parent && own.width <= WIDEST_BUTTON && holds(parent, target)
       ? [...leavesOf(target), ...leavesOf(parent, target)]
       : [];
-  const hanging = around.filter(({ area }) => hangsOn(area, own));
+  const hanging = around.filter((leaf) => hangsOn(seenAreaOf(leaf), own));
   return areaOf(withoutCutLines(hanging, around, own), own);
 }
 
 /** How much of what can be read lies under the rectangle. */
 export const coveredText = (window: UIObject, rect: UIRect) =>
-  textsOf(window).reduce((sum, { area }) => sum + overlap(area, rect), 0);
+  textsOf(window).reduce((sum, { lettersArea }) => sum + overlap(lettersArea, rect), 0);
 
 /** What can be read of it now. */
 export function textsOf(object: UIObject): UIText[] {
@@ -33,6 +33,9 @@ export function textsOf(object: UIObject): UIText[] {
   if (object instanceof UIList) return cellsOf(object).flatMap(textsOf);
   return object instanceof UIPanel ? object.children.flatMap(textsOf) : [];
 }
+
+/** Texts have room around them. */
+const seenAreaOf = (leaf: UIObject): UIRect => (leaf instanceof UIText ? leaf.lettersArea : leaf.area);
 
 /** Not as the cell of a list. */
 const holds = (panel: UIPanel, target: UIObject): boolean =>
@@ -51,20 +54,23 @@ function leavesOf(object: UIObject, target: UIObject | null = null): UIObject[] 
 const cellsOf = (list: UIList) => Array.from({ length: list.count }, (_, index) => list.cellAt(index) ?? []).flat();
 
 function hangsOn(area: UIRect, own: UIRect) {
-  const middle = area.x + area.width / 2;
   const isSmaller = area.width <= own.width && area.height <= own.height;
-  return isSmaller && middle > own.x && middle < own.x + own.width && shared(area, own, 'y', 'height') > -GAP;
+  const isInColumn = shared(area, own, 'x', 'width') > Math.max(area.width / 2, area.width - GAP);
+  return isSmaller && isInColumn && shared(area, own, 'y', 'height') > -GAP;
 }
 
 /** A line of which the light would show only a part tells about something else, with all that stands in it. */
 function withoutCutLines(hanging: readonly UIObject[], around: readonly UIObject[], own: UIRect) {
   const lit = areaOf(hanging, own);
-  const cut = around.filter((leaf) => leaf instanceof UIText && !hanging.includes(leaf) && overlap(leaf.area, lit) > 0);
-  return hanging.filter(({ area }) => cut.every((text) => shared(text.area, area, 'y', 'height') <= 0));
+  const cut = around
+    .filter((leaf) => leaf instanceof UIText && !hanging.includes(leaf))
+    .map(seenAreaOf)
+    .filter((area) => overlap(area, lit) > 0 && overlap(area, lit) < area.width * area.height);
+  return hanging.filter((leaf) => cut.every((line) => shared(line, seenAreaOf(leaf), 'y', 'height') <= 0));
 }
 
 function areaOf(parts: readonly UIObject[], own: UIRect): UIRect {
-  const { x, y, width, height } = parts.map(({ area }) => area).reduce(union, own);
+  const { x, y, width, height } = parts.map(seenAreaOf).reduce(union, own);
   return { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
 }
 
