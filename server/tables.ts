@@ -9,7 +9,7 @@ type Rows = { [Name in TableName]?: Tables[Name][] };
 
 /** The game's tables, the same files that the client reads. Rows are found by their first columns, in order. */
 export class TableStore {
-  private readonly indexes = new Map<string, Map<string, unknown>>();
+  private readonly indexes = new Map<TableName, Index>();
 
   constructor(private readonly rows: Rows) {}
 
@@ -19,18 +19,43 @@ export class TableStore {
 
   /** The first row whose first columns hold these keys. */
   get<Name extends TableName>(name: Name, ...keys: Key[]): Tables[Name] | undefined {
-    return this.index(name, keys.length).get(keys.join(' ')) as Tables[Name] | undefined;
+    let index = this.indexes.get(name);
+    if (!index) {
+      index = new Index(this.list(name));
+      this.indexes.set(name, index);
+    }
+    for (const key of keys) index = index?.at(key);
+    return index?.first as Tables[Name] | undefined;
+  }
+}
+
+/** Rows by the value of one column; those with the same value are sorted by the next one once somebody asks. */
+class Index {
+  private groups: Map<unknown, Index> | undefined;
+
+  constructor(
+    private readonly rows: object[],
+    private readonly column = 0,
+  ) {}
+
+  get first(): object | undefined {
+    return this.rows[0];
   }
 
-  private index(name: TableName, depth: number) {
-    const id = `${name} ${depth}`;
-    let index = this.indexes.get(id);
-    if (!index) {
-      const entries = this.list(name).map((row) => [Object.values(row).slice(0, depth).join(' '), row] as const);
-      index = new Map(entries.reverse());
-      this.indexes.set(id, index);
+  at(key: Key): Index | undefined {
+    this.groups ??= this.group();
+    return this.groups.get(key);
+  }
+
+  private group() {
+    const groups = new Map<unknown, Index>();
+    for (const row of this.rows) {
+      const value = Object.values(row)[this.column];
+      const group = groups.get(value);
+      if (group) group.rows.push(row);
+      else groups.set(value, new Index([row], this.column + 1));
     }
-    return index;
+    return groups;
   }
 }
 
