@@ -14,18 +14,25 @@ export async function visitTwice(browser, { address, user, button, isSlow = fals
   const context = await browser.newContext({ viewport: SCREEN });
   await context.addInitScript(noteFirstPicture);
   await context.addInitScript((name) => localStorage.setItem('username', name), user);
-  const page = await context.newPage();
-  page.setDefaultTimeout(300_000);
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Network.enable');
-  if (isSlow) {
-    const { processor, ...network } = SLOW_PHONE;
-    await devtools.send('Network.emulateNetworkConditions', { offline: false, ...network });
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: processor });
+  const visits = [];
+  for (let count = 0; count < 2; count++) {
+    // A page of its own for each visit: leaving the game of the last one is no part of the next.
+    const page = await context.newPage();
+    page.setDefaultTimeout(300_000);
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Network.enable');
+    if (isSlow) await slowDown(devtools);
+    visits.push(await visit(page, devtools, address, button));
+    await page.close();
   }
-  const visits = [await visit(page, devtools, address, button), await visit(page, devtools, address, button)];
   await context.close();
   return visits;
+}
+
+async function slowDown(devtools) {
+  const { processor, ...network } = SLOW_PHONE;
+  await devtools.send('Network.emulateNetworkConditions', { offline: false, ...network });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: processor });
 }
 
 const SCREEN = { width: 540, height: 960 };

@@ -1,6 +1,8 @@
 import { Asset } from './asset';
 import { canvas } from './canvas';
 import { host } from './host';
+import { loadImage } from './image';
+import { drawSvg } from './svg';
 import { underWay } from './under-way';
 
 /** What a picture looks like at one size; ready to be drawn with. */
@@ -83,35 +85,9 @@ export class Picture extends Asset {
     const scale = side / Math.max(this.width, this.height);
     const width = Math.max(1, Math.round(this.width * scale));
     const height = Math.max(1, Math.round(this.height * scale));
-    const svg = sized(this.source, width, height);
-    const image = await loadImage(`data:image/svg+xml,${encodeURIComponent(svg)}`, this.name || svg.slice(0, 300));
-    // The copy lets go of the SVG document, and drawing on the CPU makes it cheap to hand on to the graphics card.
-    const copy = document.createElement('canvas');
-    copy.width = width;
-    copy.height = height;
-    copy.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, width, height);
-    this.drawings.set(side, copy);
+    const name = this.name || this.source.slice(0, 300);
+    this.drawings.set(side, await drawSvg(this.source, width, height, name));
   }
-}
-
-/** An SVG without a size of its own is drawn at any size the browser likes. */
-function sized(svg: string, width: number, height: number): string {
-  return svg.replace(/<svg\b[^>]*>/, (tag) =>
-    tag.replace(/\s(width|height)="[^"]*"/g, '').replace('<svg', `<svg width="${width}" height="${height}"`),
-  );
-}
-
-async function loadImage(address: string, name = address): Promise<HTMLImageElement> {
-  if (!canvas.renderer) throw new Error(`Without a browser no picture loads: ${name}`);
-  const image = new Image();
-  image.crossOrigin = 'anonymous';
-  image.src = address;
-  try {
-    await image.decode();
-  } catch {
-    throw new Error(`This picture cannot be drawn: ${name}`);
-  }
-  return image;
 }
 
 const emojis = new Map<string, Picture>();
