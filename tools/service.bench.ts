@@ -38,7 +38,7 @@ await serve(60, 40);
 
 const evening = { iterations: 3, warmupIterations: 1, time: 0, warmupTime: 0 };
 
-describe('900 s with six tables and ten employees; aim: under 1 s, and less than twice as much for twice the guests', () => {
+describe('900 s with six tables and ten employees; aim: 0.9 s, and less than 1.5 times as much for twice the guests', () => {
   bench('20 guests', () => serve(900, 20), evening);
   bench('40 guests', () => serve(900, 40), evening);
   // It stays to the end.

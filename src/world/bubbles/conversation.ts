@@ -15,7 +15,7 @@ const QUIET = 3000;
 const MEMORY = 300_000;
 
 /** Whether somebody tells the player something, who has no eyes for the yard then. */
-export const isPlayerListening = () => [UIName.DIALOG, UIName.STORY].some((name) => Zorv.uiManager.isOpen(name));
+export const isPlayerListening = () => Zorv.uiManager.isOpen(UIName.DIALOG) || Zorv.uiManager.isOpen(UIName.STORY);
 
 /**
  * Decides who speaks. Small talk waits for its turn; farewells wait only for other farewells, because their speakers
