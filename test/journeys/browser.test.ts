@@ -26,6 +26,10 @@ test('every picture keeps its colours, however many have been shown before', asy
   expect(await ask('wrongTiles()')).toEqual([]);
 });
 
+test('pictures that are drawn together keep their own colours, and one that is faulty spoils no others', async () => {
+  expect(await ask('coloursDrawnTogether()')).toEqual([[255, 0, 0, 255], null, [0, 0, 255, 255]]);
+});
+
 test('pictures survive a loss of the graphics memory', async () => {
   await ask('loseGraphicsMemory()');
   expect(await ask('capturedColors()')).toEqual(redBelowBlue);
