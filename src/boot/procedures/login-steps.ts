@@ -1,6 +1,7 @@
+import { JsonFile } from '@engine/assets';
 import { scheduler } from '@engine/scheduler';
 import { underWay } from '@engine/under-way';
-import { UIPackage } from '@uikit';
+import { setStrings, UIPackage } from '@uikit';
 import { AppConfig } from '@/game/channel/app-config';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { Configs } from '@/game/common/configs';
@@ -41,7 +42,7 @@ export async function loadDelegate() {
 export async function enterGame(token: string) {
   const { avatarUrl3rd, nick3rd } = await ChannelManager.instance.getUserInfo();
   const answer = NetRequest.getInstance().reqEnterGame(token, avatarUrl3rd, nick3rd);
-  for (const name of FIRST_PACKAGES) void Zorv.resourceManager.loadSync(`ui_bundle://${name}/package`, UIPackage);
+  void readFirstPackages();
   const reply = await answer;
   if (!reply) return null;
   if (AppConfig.loggerParams) AppConfig.loggerParams.name = String(reply.roleId);
@@ -49,6 +50,19 @@ export async function enterGame(token: string) {
   PaymentUtility.lastPurchase = reply.data.lastPurchase;
   PaymentUtility.unpaidOrders = reply.data.unpaidOrders;
   return reply;
+}
+
+/** Some measure what they say while they load: in Chinese, a whole font would come for it. */
+async function readFirstPackages() {
+  await loadStrings();
+  for (const name of FIRST_PACKAGES) void Zorv.resourceManager.loadSync(`ui_bundle://${name}/package`, UIPackage);
+}
+
+/** Gives the screens the player's language. False: it did not load. */
+export async function loadStrings() {
+  const strings = await Zorv.resourceManager.loadSync(`ui_lang_bundle://${I18n.getLanguage()}/strings`, JsonFile);
+  if (strings) setStrings(JSON.stringify(strings.data));
+  return Boolean(strings);
 }
 
 /** For platforms without login buttons: once no other box is open, one whose button starts the game again. */

@@ -1,8 +1,6 @@
-import { JsonFile } from '@engine/assets';
 import { game } from '@engine/game';
 import { Prefab } from '@engine/prefab';
 import { Label } from '@engine/text';
-import { setStrings } from '@uikit';
 import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
 import { ProcedureBase } from '@/framework/procedure-base';
 import { ChannelManager } from '@/game/channel/channel-manager';
@@ -11,7 +9,7 @@ import { I18n } from '@/game/common/i18n';
 import { EventType, ProcedureType } from '@/game/common/vocabulary';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { followFiles } from '@/services/missing-files';
-import { loadDelegate } from './login-steps';
+import { loadDelegate, loadStrings } from './login-steps';
 
 const FONT = 'fonts_bundle://ChillRoundGothic_Bold';
 /** Used by every screen; they stay for the whole game. */
@@ -22,7 +20,7 @@ export class ProcedureLoadGame extends ProcedureBase {
   async onEnter() {
     Zorv.eventManager.on(EventType.CHANGE_IN_GAME, this.onEventChangeInGame, this);
     LaunchSceneUtility.fakeProgress('正在加载游戏资源...');
-    await this.loadStrings();
+    if (!(await loadStrings())) this.showError();
     await this.loadFont();
     for (const url of UI_PACKAGES) {
       if (!(await Zorv.resourceManager.loadUIPackageSync(url))) this.showError();
@@ -32,12 +30,6 @@ export class ProcedureLoadGame extends ProcedureBase {
 
   onLeave() {
     Zorv.eventManager.off(EventType.CHANGE_IN_GAME, this.onEventChangeInGame, this);
-  }
-
-  private async loadStrings() {
-    const strings = await Zorv.resourceManager.loadSync(`ui_lang_bundle://${I18n.getLanguage()}/strings`, JsonFile);
-    if (strings) setStrings(JSON.stringify(strings.data));
-    else this.showError();
   }
 
   private async loadFont() {
