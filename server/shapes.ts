@@ -30,6 +30,7 @@ export const text: Shape<string> = (value) => {
   return value;
 };
 
+/** A short text that must say something. */
 export const name: Shape<string> = (value) => {
   demand(typeof value === 'string' && value.length > 0 && value.length <= 200);
   return value;

@@ -8,12 +8,13 @@ import { Code, demand, refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { changesSince } from './changes';
 import { OFFERS, type Offer } from './offers';
+import { platformOf } from './platform';
 import { countForRebate } from './recharge-rebate';
 
 /** Logins of the development build, which has no payment platform: their orders count as paid. */
-const UNPAID_LOGIN = 'visitor:';
+const UNPAID_PLATFORM = 'visitor';
 
-const SIGNED_LOGIN = 'wechat:';
+const SIGNED_PLATFORM = 'wechat';
 
 /** The last orders can be asked for once more, however old they are. */
 const KEPT_ORDERS = 20;
@@ -44,14 +45,15 @@ export function unpaidOrders(turn: Turn): string[] {
 /** Notes what the player is about to pay for. Nothing is handed over yet. */
 export function placeOrder(turn: Turn, order: Pick<ShopOrder, 'type' | 'goods' | 'rechargeId'>) {
   const { now, player } = turn;
-  const { account, shop } = player;
+  const { shop } = player;
+  const platform = platformOf(turn);
   const orderId = randomUUID();
   const isStillOpen = ({ brought, isPaid, time }: ShopOrder) => !brought && (isPaid || time > now - LONGEST_PAYMENT);
   const known = shop.orders.filter((one, index, { length }) => index >= length - KEPT_ORDERS || isStillOpen(one));
   demand(known.length < MOST_ORDERS, Code.UNDER_WAY);
-  shop.orders = [...known, { ...order, orderId, time: now, isPaid: account.startsWith(UNPAID_LOGIN) }];
+  shop.orders = [...known, { ...order, orderId, time: now, isPaid: platform === UNPAID_PLATFORM }];
   turn.isAboutMoney = true;
-  return { orderId, payBody: JSON.stringify(account.startsWith(SIGNED_LOGIN) ? sign(orderId) : {}) };
+  return { orderId, payBody: JSON.stringify(platform === SIGNED_PLATFORM ? sign(orderId) : {}) };
 }
 
 /** As WeChat wants its orders. There is no key here: its simulated payments accept any signature. */

@@ -1,11 +1,15 @@
 import { ItemId } from '@/game/common/vocabulary';
 import type { Turn } from '../turn';
+import { platformOf } from './platform';
 import { canBeOwned, grant, isOwned, type Prize } from './rewards';
+
+/** Platforms whose players see `DouyinPriceCn`. */
+const WITH_OWN_PRICE = ['douyin', 'visitor'];
 
 /** A voucher is worth a yuan of the price that holds where the player has logged in. */
 export function vouchersFor(turn: Turn, rechargeId: number): number {
   const { PriceCn, DouyinPriceCn } = turn.row('Recharge', rechargeId);
-  return /^(douyin|visitor):/.test(turn.player.account) ? DouyinPriceCn : PriceCn;
+  return WITH_OWN_PRICE.includes(platformOf(turn)) ? DouyinPriceCn : PriceCn;
 }
 
 /**

@@ -28,6 +28,6 @@ function changed(base: number, change: number, { Type }: Tables['Attribute']) {
   return (base * (1000 * (1 + change / (Type === PERCENT ? 100 : 10_000)))) / 1000;
 }
 
-export function statOf(additions: Additions, stat: number): number {
+function statOf(additions: Additions, stat: number): number {
   return additions.reduce((sum, [id, value]) => (id === stat ? sum + value : sum), 0);
 }
