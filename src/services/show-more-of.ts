@@ -5,30 +5,33 @@ import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { offerQuickShop } from './offer-quick-shop';
 
-const buy = (type: QuickShopType, shortage: string) => () => offerQuickShop(type, shortage);
-const bought: readonly ItemId[] = [ItemId.COIN, ItemId.GEM, ItemId.INSPIRATION, ItemId.GROWING_UP];
-const find = (way: ItemGetWayId) => () => void Utils.showItemGetWay(way);
+/** Where it is sold, and the words for its lack where nothing is sold. */
+const shops: Partial<Record<ItemId, readonly [QuickShopType, shortage: string]>> = {
+  [ItemId.COIN]: [QuickShopType.COIN, 'KEY_ERRORCODE_5'],
+  [ItemId.GEM]: [QuickShopType.GEM, 'KEY_ERRORCODE_4'],
+  [ItemId.INSPIRATION]: [QuickShopType.INSPIRATION, 'KEY_ERRORCODE_6'],
+  [ItemId.GROWING_UP]: [QuickShopType.WATER_CAN, 'KEY_ERRORCODE_6'],
+};
 
-const ways: Partial<Record<ItemId, () => void>> = {
-  [ItemId.COIN]: buy(QuickShopType.COIN, 'KEY_ERRORCODE_5'),
-  [ItemId.GEM]: buy(QuickShopType.GEM, 'KEY_ERRORCODE_4'),
-  [ItemId.INSPIRATION]: buy(QuickShopType.INSPIRATION, 'KEY_ERRORCODE_6'),
-  [ItemId.GROWING_UP]: buy(QuickShopType.WATER_CAN, 'KEY_ERRORCODE_6'),
-  [ItemId.INSPIRATION_BOTTLE]: find(ItemGetWayId.INSPIRATION_NOT_ENOUGH),
-  [ItemId.JIN_CHA_ZI]: find(ItemGetWayId.JIN_CHA_ZI_NOT_ENOUGH),
-  [ItemId.JIN_FAN_WANG]: find(ItemGetWayId.JIN_FAN_WANG_NOT_ENOUGH),
-  [ItemId.GARDEN_CURRENCY]: find(ItemGetWayId.GARDEN_CURRENCY_NOT_ENOUGH),
-  [ItemId.LOVE_COIN]: find(ItemGetWayId.LOVE_COIN_NOT_ENOUGH),
-  [ItemId.COLLECTIBLE_COIN]: find(ItemGetWayId.COLLECTIBLE_COIN_NOT_ENOUGH),
-  [ItemId.NEW_YEAR_SCORE]: find(ItemGetWayId.NEW_YEAR_SCORE_NOT_ENOUGH),
+const ways: Partial<Record<ItemId, ItemGetWayId>> = {
+  [ItemId.INSPIRATION_BOTTLE]: ItemGetWayId.INSPIRATION_NOT_ENOUGH,
+  [ItemId.JIN_CHA_ZI]: ItemGetWayId.JIN_CHA_ZI_NOT_ENOUGH,
+  [ItemId.JIN_FAN_WANG]: ItemGetWayId.JIN_FAN_WANG_NOT_ENOUGH,
+  [ItemId.GARDEN_CURRENCY]: ItemGetWayId.GARDEN_CURRENCY_NOT_ENOUGH,
+  [ItemId.LOVE_COIN]: ItemGetWayId.LOVE_COIN_NOT_ENOUGH,
+  [ItemId.COLLECTIBLE_COIN]: ItemGetWayId.COLLECTIBLE_COIN_NOT_ENOUGH,
+  [ItemId.NEW_YEAR_SCORE]: ItemGetWayId.NEW_YEAR_SCORE_NOT_ENOUGH,
 };
 
 /** Whether it leads anywhere: nothing is bought while there are no prices in real money. */
-export const isThereMoreOf = (item: ItemId) => !(bought.includes(item) && player.isPaymentClosed());
+export const isThereMoreOf = (item: ItemId) => !(item in shops && player.isPaymentClosed());
 
 /** Leads a player who lacks an item to where there is more of it. */
 export function showMoreOf(item: ItemId) {
-  ways[item]?.();
+  const shop = shops[item];
+  const way = ways[item];
+  if (shop) offerQuickShop(...shop);
+  else if (way) void Utils.showItemGetWay(way);
 }
 
 /** Tells the player which currency is short. */
