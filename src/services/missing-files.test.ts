@@ -13,10 +13,10 @@ test('the player sees that a window is on its way, and hears when he need not wa
   followFiles();
   const toasts = vi.spyOn(messages, 'toast').mockImplementation(() => {});
   const isCovered = () => game.scene.find('Canvas/WaitingForNext') !== undefined;
-  Zorv.eventManager.emit(UIManager.EVENT_FILES, 'awaited');
+  Zorv.eventManager.emit(UIManager.EVENT_WAIT, 'awaited');
   await game.run(9);
   expect([isCovered(), toasts.mock.calls]).toEqual([true, []]);
-  Zorv.eventManager.emit(UIManager.EVENT_FILES, 'late');
+  Zorv.eventManager.emit(UIManager.EVENT_WAIT, 'late');
   expect([isCovered(), toasts.mock.calls]).toEqual([false, [['KEY_WINDOW_LATE']]]);
   toasts.mockRestore();
 });
@@ -31,7 +31,7 @@ test('a file that is gone tells of a new version, if there is one: once, and whe
     return game.stage.find('MessageBox') !== undefined;
   };
   const file = () => game.emit('missing');
-  const window = () => Zorv.eventManager.emit(UIManager.EVENT_FILES, 'missing');
+  const window = () => Zorv.eventManager.emit(UIManager.EVENT_WAIT, 'missing');
   followFiles();
   expect([await isTold(file), await isTold(window)]).toEqual([false, false]);
   followFiles();

@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
-import { type FileState, LATE_SECONDS } from '@/framework/ui/file-wait';
 import { UIManager } from '@/framework/ui/ui-manager';
+import { LATE_SECONDS, type WaitState } from '@/framework/ui/window-wait';
 import { GameUtil } from '@/game/channel/game-util';
 import { I18n } from '@/game/common/i18n';
 import { messages } from '@/game/widgets/messages';
@@ -13,11 +13,11 @@ import { WaitingForNext } from '@/game/widgets/waiting-for-next';
  * the first one counts.
  */
 export function followFiles() {
-  Zorv.eventManager.on(UIManager.EVENT_FILES, tellAboutWindow);
+  Zorv.eventManager.on(UIManager.EVENT_WAIT, tellAboutWindow);
   game.once('missing', offerNewVersion);
 }
 
-function tellAboutWindow(state: FileState) {
+function tellAboutWindow(state: WaitState) {
   if (state === 'awaited') void WaitingForNext.show(I18n.t('KEY_WINDOW_AWAITED'), LATE_SECONDS);
   else WaitingForNext.close();
   if (state === 'late') messages.toast(I18n.t('KEY_WINDOW_LATE'));

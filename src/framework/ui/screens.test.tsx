@@ -323,7 +323,7 @@ test('a screen can close everything and open a window in the next statement', as
 
 test('a window that is long in coming holds nobody up, and opens when it is there', async () => {
   const states: string[] = [];
-  Zorv.eventManager.on(UIManager.EVENT_FILES, (state) => states.push(state));
+  Zorv.eventManager.on(UIManager.EVENT_WAIT, (state) => states.push(state));
   let arrive = () => {};
   const load = () => new Promise<typeof PurseWindow>((resolve) => (arrive = () => resolve(PurseWindow)));
   const isLocked = () => Utility.findNodeByName(game.scene, '__LockScreen__') !== null;
@@ -348,7 +348,7 @@ test('a window that is long in coming holds nobody up, and opens when it is ther
 
 test('an open window that has nothing to show before the server answers says so, unless it is closed meanwhile', async () => {
   const states: string[] = [];
-  Zorv.eventManager.on(UIManager.EVENT_FILES, (state) => states.push(state));
+  Zorv.eventManager.on(UIManager.EVENT_WAIT, (state) => states.push(state));
   let answer = () => {};
   class AskingViewModel extends UIViewModel {
     override onShow() {

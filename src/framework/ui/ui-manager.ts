@@ -4,10 +4,10 @@ import { viewport } from '@engine/viewport';
 import { createObject, drawPictures, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
 import { AssetUtility } from '@/framework/asset-utility';
 import { singleton } from '@/framework/singleton';
-import { type FileState, FileWait, SIGN_SECONDS } from './file-wait';
 import { playRustle } from './play-click';
 import type { UIBaseWindow } from './ui-base-window';
 import type { UIViewModel } from './ui-view-model';
+import { SIGN_SECONDS, type WaitState, WindowWait } from './window-wait';
 
 /**
  * What each window is opened with. A feature adds its row beside the registration of the window:
@@ -33,7 +33,7 @@ declare module '@/framework/event-manager' {
     [UIManager.EVENT_OPENING]: [uiname: string];
     [UIManager.EVENT_SHOW]: [uiname: string];
     [UIManager.EVENT_CLOSE]: [uiname: string];
-    [UIManager.EVENT_FILES]: [state: FileState];
+    [UIManager.EVENT_WAIT]: [state: WaitState];
   }
 }
 
@@ -58,8 +58,8 @@ export class UIManager {
   static readonly EVENT_CLOSE = 10000001;
   /** The window is about to appear; `EVENT_SHOW` follows once the player can use it. */
   static readonly EVENT_OPENING = 10000002;
-  /** The files of a window are long in coming, or do not come. */
-  static readonly EVENT_FILES = 10000003;
+  /** A window, or what it has to show, is long in coming or does not come. */
+  static readonly EVENT_WAIT = 10000003;
 
   static getInstance() {
     return singleton(UIManager);
@@ -74,7 +74,7 @@ export class UIManager {
   private _waitingQueue: QueuedWindow[] = [];
   private _groupQueue: QueuedWindow[] = [];
   private _onClear: (() => void) | null = null;
-  private _loading = new Map<string, FileWait>();
+  private _loading = new Map<string, WindowWait>();
 
   add(name: string, viewModelClass: new () => UIViewModel, load: LoadWindow) {
     if (!name || !viewModelClass || !load) return;
@@ -110,8 +110,8 @@ export class UIManager {
       return;
     }
     if (this.isLoading('show', name)) return;
-    const wait = new FileWait((state) => {
-      tellFiles(state);
+    const wait = new WindowWait((state) => {
+      tellWait(state);
       // Whoever waits until all is seen does not wait for a late one.
       this.tellIfClear();
     });
@@ -316,11 +316,11 @@ export class UIManager {
   }
 }
 
-const tellFiles = (state: FileState) => Zorv.eventManager.emit(UIManager.EVENT_FILES, state);
+const tellWait = (state: WaitState) => Zorv.eventManager.emit(UIManager.EVENT_WAIT, state);
 
 /** Until the server has answered, an open window is as empty as one whose files are on their way. */
 async function awaitContent(view: UIPanel, filled: Promise<void>) {
-  const wait = new FileWait(tellFiles, view);
+  const wait = new WindowWait(tellWait, view);
   await filled.finally(() => wait.end(true));
 }
 

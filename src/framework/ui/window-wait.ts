@@ -5,17 +5,17 @@ import { scheduler, type Timer } from '@engine/scheduler';
 export const SIGN_SECONDS = 0.5;
 export const LATE_SECONDS = 10;
 
-/** How it stands with the files of a window. Nobody hears of those that are there at once. */
-export type FileState = 'awaited' | 'late' | 'here' | 'missing';
+/** How it stands with what the player waits for. Nobody hears of what is there at once. */
+export type WaitState = 'awaited' | 'late' | 'here' | 'missing';
 
 /** While the files of a window, or what the server says about it, are on their way. */
-export class FileWait {
-  private state: FileState | null = null;
+export class WindowWait {
+  private state: WaitState | null = null;
   private readonly timers: readonly Timer[];
 
   /** Nobody waits any longer once the owner is gone. */
   constructor(
-    private readonly onState: (state: FileState) => void,
+    private readonly onState: (state: WaitState) => void,
     owner?: Living,
   ) {
     this.timers = [
@@ -39,7 +39,7 @@ export class FileWait {
     else if (this.state) this.tell('here');
   }
 
-  private tell(state: FileState) {
+  private tell(state: WaitState) {
     this.state = state;
     this.onState(state);
   }
