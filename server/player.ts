@@ -76,8 +76,9 @@ export type OwnEvent = {
   /** What the player had done in all when the season began. */
   before: Counts;
   run: { start: number; wave: number; shell: number } | null;
-  /** The season before, as it was left, with what the bag held of it. */
+  /** The season before, as it was left. */
   aside?: OwnEvent;
+  /** What the bag held of a season that was put aside. */
   items?: Counts;
 };
 

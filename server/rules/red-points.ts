@@ -20,16 +20,16 @@ import { canUpgradeProgram } from './stage';
 import { hasFreeRun } from './surf-game';
 import { isBackFromTravel } from './travel';
 import { config } from './tuning';
-import { takeTurns } from './waiting-turns';
+import { EVENT_POINTS, SHARED, takeTurns } from './waiting-turns';
 
 /** Parents, sent after their children: a child that came later would overwrite them. */
-const PARENTS: [number, number[]][] = [
+const PARENTS: [number, readonly number[]][] = [
   [1100, [1101, 1102, 1103]],
   [1000, [9, 1100]],
   [1200, [13, 14]],
-  [10000, [10001, 10002, 10003, 10004, 10005]],
-  [100002, [10006, 10007, 10008]],
-  [20100, [20101, 20102, 20103, 20104]],
+  [10000, EVENT_POINTS[ActivityId.NewYear]],
+  [100002, EVENT_POINTS[ActivityId.Sakura]],
+  [20100, EVENT_POINTS[ActivityId.Summer]],
 ];
 
 /** Points that belong to a function of the game: while it is locked they would lead nowhere. */
@@ -40,13 +40,6 @@ const FUNCTIONS: Record<number, FuncId> = {
   18: FuncId.TASK_DAILY,
   19: FuncId.TASK_DAILY,
   21000: FuncId.GEM_PASS,
-};
-
-/** Points of events: the event has no page while another has its season. */
-const EVENT_POINTS: Record<ActivityId, number[]> = {
-  [ActivityId.Summer]: [20101, 20102, 20103, 20104],
-  [ActivityId.NewYear]: [10001, 10002, 10003, 10004, 10005],
-  [ActivityId.Sakura]: [10006, 10007, 10008],
 };
 
 /** Chances that the player may pass up: who has opened their page is not called there again that day. */
@@ -81,9 +74,9 @@ export function noteLook({ today }: Turn, path: string) {
   for (const key of CHANCES[path] ?? []) today.set(1, 'seen', key);
 }
 
-/** Points that stand for others come last, as do those whose children the client sets itself. */
+/** Points that stand for others come last, as do those that the client marks, too. */
 function rankOf(key: number) {
-  const place = [3, 7, 21000, ...PARENTS.map(([parent]) => parent)].indexOf(key);
+  const place = [...SHARED, ...PARENTS.map(([parent]) => parent)].indexOf(key);
   return place + 1;
 }
 
@@ -131,6 +124,7 @@ function leaves(turn: Turn): Record<number, boolean> {
     21000: isPassDue(turn),
     90001: isSelectionDue(turn),
   };
+  // An event has no page while another has its season.
   const { [runningEvent(turn)]: _, ...resting } = EVENT_POINTS;
   const hidden = Object.values(resting).flat();
   const isShown = (key: number) =>

@@ -1,5 +1,5 @@
 import { CostType } from '@/game/common/cost-type';
-import { FuncId } from '@/game/common/vocabulary';
+import { ActivityId, FuncId } from '@/game/common/vocabulary';
 import type { Turn } from '../turn';
 import { isOpen } from './functions';
 import { inspirationRecord } from './inspiration';
@@ -8,21 +8,27 @@ import { goods } from './shop-record';
 /** Buttons of the main screen that call the player at once. More of them say nothing any more. */
 const MOST_CALLS = 5;
 
+export const EVENT_POINTS: Readonly<Record<ActivityId, readonly number[]>> = {
+  [ActivityId.Summer]: [20101, 20102, 20103, 20104],
+  [ActivityId.NewYear]: [10001, 10002, 10003, 10004, 10005],
+  [ActivityId.Sakura]: [10006, 10007, 10008],
+};
+
 /** Points of buttons that only the server marks, the most welcome first. */
 const BUTTONS: readonly (readonly number[])[] = [
   [9, 1101, 1102, 1103],
   [18, 19],
-  [10001, 10002, 10003, 10004, 10005],
-  [10006, 10007, 10008],
-  [20101, 20102, 20103, 20104],
+  EVENT_POINTS[ActivityId.NewYear],
+  EVENT_POINTS[ActivityId.Sakura],
+  EVENT_POINTS[ActivityId.Summer],
   [17],
   [13, 14],
   [4, 5],
   [10009, 10010, 10011, 10012],
 ];
 
-/** Trips, albums and gem passes: the client marks them, too. */
-const SHARED = [7, 3, 21000];
+/** Albums, trips and gem passes: the client marks them, too. */
+export const SHARED = [3, 7, 21000];
 
 /** Buttons that the client marks by itself, and when. */
 const OTHERS: readonly [FuncId, (turn: Turn) => boolean][] = [
