@@ -8,7 +8,7 @@ export enum PaymentOrderStatus {
   PAID = 2,
 }
 
-export interface OrderedGoods {
+interface OrderedGoods {
   type: ShopType;
   id: number;
   /** In yuan. */

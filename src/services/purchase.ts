@@ -35,7 +35,7 @@ export interface PurchaseReply {
 const staminaShops = [ShopType.QUICK, ShopType.GIFT];
 const paidStaminaShops = [...staminaShops, ShopType.VIP];
 
-/** What the game asks for then, beside what the models read in the reply. */
+/** What the game asks for once goods have come, beside what the models read in the reply. */
 const questions: Partial<Record<ShopType, (id: number) => void>> = {
   [ShopType.QUICK]: () => Zorv.uiManager.get(UIName.SHOP) && void NetRequest.getInstance().reqShopSync(ShopType.GEM),
   [ShopType.SUNDRIES]: () => void NetRequest.getInstance().reqDiamondPassportData(),

@@ -54,8 +54,7 @@ export async function payOrder(purchase: Purchase, details: OrderDetails) {
   const goods = { type: purchase.type, id: purchase.id, amount };
   const order: PendingOrderRecord = { id, status: PAYING, roleId: playerId(), goods };
   if (!saveLocalOrderId(order)) {
-    forgetOrder(id);
-    void NetRequest.getInstance().reqCancelOrder(id);
+    callOff(id);
     messages.box(I18n.t('购买失败'), I18n.t('KEY_DEVICE_FULL'));
     return;
   }
@@ -68,8 +67,7 @@ export async function payOrder(purchase: Purchase, details: OrderDetails) {
     return;
   }
   if (!answer) {
-    forgetOrder(id);
-    void NetRequest.getInstance().reqCancelOrder(id);
+    callOff(id);
     messages.toast(I18n.t('购买失败'));
     return;
   }
@@ -79,6 +77,12 @@ export async function payOrder(purchase: Purchase, details: OrderDetails) {
   void WaitingForNext.show(I18n.t('查询订单中，请等待...'));
   const reply = await fetchGoods(paid);
   if (reply) complete(paid, reply);
+}
+
+/** Nobody will pay for the order. */
+function callOff(id: string) {
+  forgetOrder(id);
+  void NetRequest.getInstance().reqCancelOrder(id);
 }
 
 /** The first answer of the platform counts. Nobody waits for ever for one that has got lost. */

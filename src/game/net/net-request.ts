@@ -131,10 +131,10 @@ export class NetRequest extends CatalogueSender {
   /** Sets the server's clock. */
   async onTickHeartbeat() {
     const reply = await this.post(NetHttpApi.HEARTBEAT, {});
-    if (reply) this.followClock(reply);
+    if (reply) this.afterHeartbeat(reply);
   }
 
-  private followClock(reply: Answer<NetHttpApi.HEARTBEAT>) {
+  private afterHeartbeat(reply: Answer<NetHttpApi.HEARTBEAT>) {
     Zorv.timeSync.serverTimeSync(reply.serverTime);
     ChannelManager.instance.triggerGC();
     const minutes = Math.floor((Zorv.timeSync.now() - this.loginTime) / 60);
@@ -162,7 +162,8 @@ export class NetRequest extends CatalogueSender {
     while (host.clock.now() < end) {
       const reply = await this.send(NetHttpApi.HEARTBEAT, {});
       if (reply.code !== ErrorCode.DISCONNECT_CODE) {
-        if (this.handlerCode(reply.code, NetHttpApi.HEARTBEAT)) this.followClock(reply as Answer<NetHttpApi.HEARTBEAT>);
+        if (this.handlerCode(reply.code, NetHttpApi.HEARTBEAT))
+          this.afterHeartbeat(reply as Answer<NetHttpApi.HEARTBEAT>);
         return;
       }
       await host.clock.wait(MILLISECONDS_BETWEEN_TRIES);
