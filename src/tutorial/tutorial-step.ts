@@ -41,7 +41,7 @@ export interface Hint {
   saves?: string;
   /** Seconds for which the player watches before. */
   pause?: number;
-  /** What is left free, where that is not the target as it stands. */
+  /** What is left free, where that is not the target with what hangs on it. */
   area?: () => UIRect;
   /** Takes the hint back as soon as it holds. */
   until?: () => boolean;

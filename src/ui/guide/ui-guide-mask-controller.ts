@@ -20,7 +20,7 @@ export enum HandPlace {
 
 export interface GuideMaskOptions {
   guideType: GuideMaskType;
-  /** Where the hand is. By default above the target, or wherever there is room. */
+  /** Where the hand is. By default it hides as little as it can of what can be read. */
   dir?: HandPlace;
   /** What is left free, global. */
   globalRect?: UIRect;
