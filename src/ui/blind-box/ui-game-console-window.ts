@@ -19,7 +19,8 @@ const LAST_ONE = { run: 0, choose: 0.01, open: 1.34 };
 export class UIGameConsoleWindow extends UIBaseWindow {
   @uiChild('btnPlayOne') btnPlayOne!: UIButton;
   @uiChild('btnPlayMore') private _btnPlayMore!: UIButton;
-  @uiChild({ name: 'btnDetails', onClick: (window) => window.onBtnDetailsClicked }) protected _btnDetails!: UIButton;
+  @uiChild({ name: 'btnDetails', onClick: (window: UIGameConsoleWindow) => window.onBtnDetailsClicked })
+  protected _btnDetails!: UIButton;
   @uiChild('btnAd') private _btnRefresh!: UIButton;
   @uiChild('btnLuckyCoins') private _btnLuckyCoins!: UIButton;
   @uiChild('btnVip') private _btnVip!: UIButton;

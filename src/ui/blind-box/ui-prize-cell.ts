@@ -6,7 +6,7 @@ import { tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 
 export class UIPrizeCell extends UIBaseSubView {
-  @uiChild({ name: 'icon', onClick: (cell) => cell.onIconClicked }) private icon!: UILoader;
+  @uiChild({ name: 'icon', onClick: (cell: UIPrizeCell) => cell.onIconClicked }) private icon!: UILoader;
   @uiChild('lbName') private lbName!: UIText;
   @uiChild('lbNums') private lbNums!: UIText;
   private itemId = 0;

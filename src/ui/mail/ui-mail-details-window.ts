@@ -19,7 +19,8 @@ export class UIMailDetailsWindow extends UIBaseWindow {
   @uiChild('lbConent') private lbText!: UIText;
   @uiChild('lbLeftTime') private lbLeftTime!: UIText;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
-  @uiChild({ name: 'list', onRender: (window) => window.showAttachment }) private list!: UIList<Reward>;
+  @uiChild({ name: 'list', onRender: (window: UIMailDetailsWindow) => window.showAttachment })
+  private list!: UIList<Reward>;
   @uiChild({ name: 'btnGet', tells: 'get' }) protected btnGet!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIMail', resName: 'Details' };

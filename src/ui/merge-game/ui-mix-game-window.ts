@@ -35,7 +35,8 @@ export class UIMixGameWindow extends UIBaseWindow {
   @uiChild({ name: 'BtnVegetable', onClick: gives(PropType.VEGETABLE) }) protected btnVegetable!: UIButton;
   @uiChild({ name: 'BtnFisher', onClick: gives(PropType.FISHER) }) protected btnFisher!: UIButton;
   @uiChild({ name: 'BtnOrchard', onClick: gives(PropType.ORCHARD) }) protected btnOrchard!: UIButton;
-  @uiChild({ name: 'BtnDetails', onClick: (window) => window.onBtnDetailsClicked }) btnDetails!: UIButton;
+  @uiChild({ name: 'BtnDetails', onClick: (window: UIMixGameWindow) => window.onBtnDetailsClicked })
+  btnDetails!: UIButton;
   @uiChild({ name: 'BtnStamina', tells: 'buy_stamina' }) protected btnStamina!: UIButton;
   @uiChild('BtnStamina.lbStamina') private lbStamina!: UIText;
   @uiChild('BtnStamina.lbTime') private lbTime!: UIText;

@@ -24,7 +24,8 @@ export class UIResearchFinishWindow extends UISharedMomentWindow {
   @uiChild('Exp.lbExp') private lbPractice!: UIText;
   @uiChild('lbExp') private lbConversion!: UIText;
 
-  @uiChild({ name: 'BtnConfirm', onClick: (window) => window._onBtnAutoCloseClicked }) btnConfirm!: UIButton;
+  @uiChild({ name: 'BtnConfirm', onClick: (window: UIResearchFinishWindow) => window._onBtnAutoCloseClicked })
+  btnConfirm!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIResearch', resName: 'Succeed' };
   private grown: DishData | undefined;

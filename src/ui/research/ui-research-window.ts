@@ -35,12 +35,15 @@ export class UIResearchWindow extends UIBaseWindow {
   protected tableCtrl!: PageController;
   @bindable(UIResearchController, 'funCtrl') @uiChild('funcCtrl') protected funcCtrl!: PageController;
 
-  @uiChild({ name: 'BtnUpgrade', onClick: (window) => window.asksFor('research') }) btnUpgrade!: UIButton;
-  @uiChild({ name: 'BtnTenUpgrade', onClick: (window) => window.asksFor('researchTen') }) btnUpgradeTen!: UIButton;
+  @uiChild({ name: 'BtnUpgrade', onClick: (window: UIResearchWindow) => window.asksFor('research') })
+  btnUpgrade!: UIButton;
+  @uiChild({ name: 'BtnTenUpgrade', onClick: (window: UIResearchWindow) => window.asksFor('researchTen') })
+  btnUpgradeTen!: UIButton;
   @uiChild({ name: 'BtnKitchenFoodGet', onClick: () => goForFood }) btnKitchenFoodGet!: UIButton;
   @uiChild({ name: 'BtnBBQFoodGet', onClick: () => goForFood }) btnBBQFoodGet!: UIButton;
   @uiChild({ name: 'BtnBoard', onClick: () => goToBoard }) private btnBoard!: UIButton;
-  @uiChild({ name: 'BtnClose1', onClick: (window) => window.onBtnCloseClicked }) protected btnClose!: UIButton;
+  @uiChild({ name: 'BtnClose1', onClick: (window: UIResearchWindow) => window.onBtnCloseClicked })
+  protected btnClose!: UIButton;
 
   @uiChild('lovely') private lovely!: UISkeleton;
   @uiChild('Kitchen') private kitchen!: UISkeleton;

@@ -11,7 +11,8 @@ export class UIPerformEndOfShowWindow extends UIBaseWindow {
   @uiChild('RewardCtrl') private rewardCtrl!: PageController;
   @uiChild('extraIncome') private extraIncome!: UIPanel;
   @uiChild({ name: 'rewardList', onRender: () => showCount }) private rewardList!: UIList<Count>;
-  @uiChild({ name: 'descList', onRender: (window) => window.showComment }) private descList!: UIList<ClosingComment>;
+  @uiChild({ name: 'descList', onRender: (window: UIPerformEndOfShowWindow) => window.showComment })
+  private descList!: UIList<ClosingComment>;
   @uiChild({ name: 'BtnGet', tells: 'get_rewards' }) protected btnGet!: UIButton;
   @uiChild({ name: 'BtnAdGet', tells: 'get_double_rewards' }) protected btnAdGet!: UIButton;
 

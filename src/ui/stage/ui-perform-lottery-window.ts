@@ -19,7 +19,8 @@ export class UIPerformLotteryWindow extends UIBaseWindow {
   @uiChild('Slot.Lottery.checkedSpine') private checkedSpine!: UISkeleton;
   @uiChild('Slot.ChooseCtrl') private chooseCtrl!: PageController;
   @uiChild({ name: 'btnPerformTicket', onClick: () => playClick }) private btnPerformTicket!: UIButton;
-  @uiChild({ name: 'btnLottery', onClick: (window) => window.onLotteryClicked }) private btnLottery!: UIButton;
+  @uiChild({ name: 'btnLottery', onClick: (window: UIPerformLotteryWindow) => window.onLotteryClicked })
+  private btnLottery!: UIButton;
   @uiChild('btnLottery.lbNums') private lbNums!: UIText;
 
   protected override _assetConfig = { pkgName: 'UIPerform', resName: 'Lottery' };

@@ -11,7 +11,10 @@ import { UIPerformProgramListController } from './ui-perform-program-list-contro
 export class UIPerformProgramListWindow extends UIBaseWindow {
   @uiChild('ProgramCtrl') private programCtrl!: PageController;
   @uiChild({ name: 'BtnGo', tells: 'go' }) protected btnGo!: UIButton;
-  @uiChild({ name: 'ExclusiveProgram', onClick: (window) => window.onExclusiveProgramClicked })
+  @uiChild({
+    name: 'ExclusiveProgram',
+    onClick: (window: UIPerformProgramListWindow) => window.onExclusiveProgramClicked,
+  })
   private exclusive!: UIPanel;
   @uiChild({ name: 'ExclusiveProgram.btnGo', tells: 'go' }) protected btnExclusiveGo!: UIButton;
   @uiChild({ name: 'ProgramList', tells: 'program_clicked' }) private programList!: UIList<PerformProgramData>;

@@ -37,7 +37,8 @@ export class UIMingameSummerWindow extends UIBaseWindow {
   @uiChild('lbDistance') private lbDistance!: UIText;
   @uiChild('lbConch') private lbConch!: UIText;
   @uiChild('lbCountdown') private lbCountdown!: UIText;
-  @uiChild({ name: 'BtnEndGame', onClick: (window) => window.onBtnEndGameClicked }) protected btnEndGame!: UIButton;
+  @uiChild({ name: 'BtnEndGame', onClick: (window: UIMingameSummerWindow) => window.onBtnEndGameClicked })
+  protected btnEndGame!: UIButton;
   /** Shows the thumbs what to do. */
   @uiChild('hint') private hint!: UIPanel;
   @uiChild('BtnLeftMove') private btnLeftMove!: UIButton;

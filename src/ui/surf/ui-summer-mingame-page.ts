@@ -24,17 +24,21 @@ enum StartPage {
 
 /** Where surf runs begin. The main window of the event builds it, and hands over what it shows. */
 export class UISummerMingamePage extends UIBaseSubView {
-  @uiChild({ name: 'btnStartGame', onClick: (page) => page.onStartClicked }) protected btnStartGame!: UIButton;
+  @uiChild({ name: 'btnStartGame', onClick: (page: UISummerMingamePage) => page.onStartClicked })
+  protected btnStartGame!: UIButton;
   @uiChild('btnStartGame.StateCtrl') private startCtrl!: PageController;
   @uiChild('btnStartGame.title') private startTitle!: UIText;
-  @uiChild({ name: 'BtnBuyTicket', onClick: (page) => page.onBuyTicketClicked }) protected btnBuyTicket!: UIButton;
+  @uiChild({ name: 'BtnBuyTicket', onClick: (page: UISummerMingamePage) => page.onBuyTicketClicked })
+  protected btnBuyTicket!: UIButton;
   @uiChild('BtnBuyTicket.StateCtrl') private stockCtrl!: PageController;
   @uiChild('BtnBuyTicket.lbLeftCount') private lbLeftCount!: UIText;
-  @uiChild({ name: 'btnInstructions', onClick: (page) => page.onInstructionsClicked })
+  @uiChild({ name: 'btnInstructions', onClick: (page: UISummerMingamePage) => page.onInstructionsClicked })
   protected btnInstructions!: UIButton;
-  @uiChild({ name: 'btnSummerDetails', onClick: (page) => page.onDetailsClicked }) protected btnDetails!: UIButton;
+  @uiChild({ name: 'btnSummerDetails', onClick: (page: UISummerMingamePage) => page.onDetailsClicked })
+  protected btnDetails!: UIButton;
   @uiChild('btnSummerDetails.TypeCtrl') private detailsCtrl!: PageController;
-  @uiChild({ name: 'compRank.btnRank', onClick: (page) => page.onRankClicked }) protected btnRank!: UIButton;
+  @uiChild({ name: 'compRank.btnRank', onClick: (page: UISummerMingamePage) => page.onRankClicked })
+  protected btnRank!: UIButton;
   @uiChild('compRank.compShell.title') private bestShells!: UIText;
   @uiChild('compRank.compLife.title') private bestDistance!: UIText;
   @uiChild('gameSpine') private gameSpine!: UISkeleton;

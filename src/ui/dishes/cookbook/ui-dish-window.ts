@@ -33,21 +33,21 @@ export class UIDishWindow extends UIBaseWindow {
   @bindable(UIDishController, 'unlockCtrl') @uiChild('UnlockCtrl') protected unlockCtrl!: PageController;
   @bindable(UIDishController, 'unlockTips') @uiChild('lbTips') protected lbTips!: UIText;
   @uiChild('SortCtrl') private sortCtrl!: PageController;
-  @uiChild({ name: 'CompSortFunc.SortCtrl', onChanged: (window) => window.onSortChanged })
+  @uiChild({ name: 'CompSortFunc.SortCtrl', onChanged: (window: UIDishWindow) => window.onSortChanged })
   protected orderCtrl!: PageController;
 
   @uiChild({
     name: 'cookbookList',
     classType: UIDishItem,
     onRender: oneByOne((window: UIDishWindow) => window.dishList),
-    onClick: (window) => window.onDishClicked,
+    onClick: (window: UIDishWindow) => window.onDishClicked,
   })
   private dishList!: UIList<DishData>;
   @uiChild({
     name: 'mysteryList',
     classType: UIMysteryDishItem,
     onRender: oneByOne((window: UIDishWindow) => window.mysteryList),
-    onClick: (window) => window.onDishClicked,
+    onClick: (window: UIDishWindow) => window.onDishClicked,
   })
   private mysteryList!: UIList<DishData>;
   @uiChild({

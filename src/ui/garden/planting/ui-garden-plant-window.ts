@@ -51,7 +51,11 @@ type Tool = keyof typeof tools;
 export class UIGardenPlantWindow extends UIBaseWindow {
   @uiChild('TypeCtrl') typeCtrl!: PageController;
   @bindable(UIGardenPlantController, 'flowers')
-  @uiChild({ name: 'Planting.list', classType: UIGardenFlowerItem, onClick: (window) => window.onSeedClicked })
+  @uiChild({
+    name: 'Planting.list',
+    classType: UIGardenFlowerItem,
+    onClick: (window: UIGardenPlantWindow) => window.onSeedClicked,
+  })
   list!: UIList<FlowerData>;
   @uiChild('Planting.safeArea') private safeArea!: UIObject;
   @uiChild({ name: 'Watering.BtnWateringOne', onClick: tells('water', false) }) btnWateringOne!: UIButton;

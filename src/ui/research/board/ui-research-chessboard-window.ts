@@ -47,8 +47,9 @@ export class UIResearchChessboardWindow extends UIBaseWindow {
   @uiChild('list') private _list!: UIList;
   @uiChild({ name: 'n17', tells: 'stamina' }) private _stamina!: UIProgressBar;
   @uiChild('lbPowerTimer') private _lbPowerTimer!: UIText;
-  @uiChild({ name: 'btnHelp', onClick: (window) => window.onBtnHelpClicked }) protected _btnHelp!: UIButton;
-  @uiChild({ name: 'btnOneKeyClear', onClick: (window) => window.onBtnOneKeyClearClicked })
+  @uiChild({ name: 'btnHelp', onClick: (window: UIResearchChessboardWindow) => window.onBtnHelpClicked })
+  protected _btnHelp!: UIButton;
+  @uiChild({ name: 'btnOneKeyClear', onClick: (window: UIResearchChessboardWindow) => window.onBtnOneKeyClearClicked })
   private _btnOneKeyClear!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIResearch', resName: 'Chessboard' };

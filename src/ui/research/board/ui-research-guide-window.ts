@@ -6,7 +6,8 @@ import { UIChessboardGuideController } from './ui-chessboard-guide-controller';
 
 export class UIResearchGuideWindow extends UIBaseWindow {
   @bindable(UIChessboardGuideController, 'gameType') @uiChild('StateCtrl') protected stateCtrl!: PageController;
-  @uiChild({ name: 'btnClose', onClick: (window) => window.onBtnCloseClicked }) private btnClose!: UIButton;
+  @uiChild({ name: 'btnClose', onClick: (window: UIResearchGuideWindow) => window.onBtnCloseClicked })
+  private btnClose!: UIButton;
 
   protected override _assetConfig = { pkgName: 'UIResearch', resName: 'Guide' };
   private isRead = false;
