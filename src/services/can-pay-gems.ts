@@ -5,6 +5,6 @@ import { offerQuickShop } from './offer-quick-shop';
 /** Offers more gems to whoever lacks them. */
 export function canPayGems(price: number): boolean {
   const isEnough = Utils.checkGemEnough(price);
-  if (!isEnough) offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
+  if (!isEnough) offerQuickShop(QuickShopType.GEM);
   return isEnough;
 }

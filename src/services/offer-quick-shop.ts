@@ -1,11 +1,22 @@
 import { I18n } from '@/game/common/i18n';
-import type { QuickShopType } from '@/game/common/vocabulary';
+import { QuickShopType } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { PaymentUtility } from './payment-utility';
 import { PromptUtil } from './prompt-util';
 
+/** The words for what the player lacks. */
+const shortages = {
+  [QuickShopType.GEM]: 'KEY_ERRORCODE_4',
+  [QuickShopType.COIN]: 'KEY_ERRORCODE_5',
+  [QuickShopType.INSPIRATION]: 'KEY_ERRORCODE_6',
+  [QuickShopType.WATER_CAN]: 'KEY_ERRORCODE_6',
+  [QuickShopType.STAMINA]: 'KEY_ERRORCODE_24',
+  [QuickShopType.MIX_GAME_STAMINA]: 'KEY_ERRORCODE_24',
+  [QuickShopType.CLOVER]: 'KEY_ERRORCODE_108',
+};
+
 /** The player lacks something: where it can be bought, or, where nothing is sold, the words for it. */
-export function offerQuickShop(type: QuickShopType, shortage: string) {
-  if (PaymentUtility.isPaymentClosed()) messages.toast(I18n.t(shortage));
+export function offerQuickShop(type: keyof typeof shortages) {
+  if (PaymentUtility.isPaymentClosed()) messages.toast(I18n.t(shortages[type]));
   else void PromptUtil.showQuickShop(type);
 }

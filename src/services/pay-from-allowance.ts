@@ -1,11 +1,9 @@
 import { CostType } from '@/game/common/cost-type';
 import type { Allowance } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
-import { QuickShopType } from '@/game/common/vocabulary';
-import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { AdsUtility } from './ads-utility';
-import { offerQuickShop } from './offer-quick-shop';
+import { canPayGems } from './can-pay-gems';
 
 interface Place {
   /** Name of the video in reports. */
@@ -28,7 +26,5 @@ export async function payFromAllowance(
   }
   if (used < limits.free) return CostType.FREE;
   if (used < limits.free + limits.ads) return AdsUtility.watch({ reportName });
-  if (Utils.checkGemEnough(limits.gems)) return gemsCode;
-  offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
-  return undefined;
+  return canPayGems(limits.gems) ? gemsCode : undefined;
 }

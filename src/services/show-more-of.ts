@@ -5,12 +5,12 @@ import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { offerQuickShop } from './offer-quick-shop';
 
-/** Where it is sold, and the words for its lack where nothing is sold. */
-const shops: Partial<Record<ItemId, readonly [QuickShopType, shortage: string]>> = {
-  [ItemId.COIN]: [QuickShopType.COIN, 'KEY_ERRORCODE_5'],
-  [ItemId.GEM]: [QuickShopType.GEM, 'KEY_ERRORCODE_4'],
-  [ItemId.INSPIRATION]: [QuickShopType.INSPIRATION, 'KEY_ERRORCODE_6'],
-  [ItemId.GROWING_UP]: [QuickShopType.WATER_CAN, 'KEY_ERRORCODE_6'],
+/** Where it is sold. */
+const shops: Partial<Record<ItemId, Parameters<typeof offerQuickShop>[0]>> = {
+  [ItemId.COIN]: QuickShopType.COIN,
+  [ItemId.GEM]: QuickShopType.GEM,
+  [ItemId.INSPIRATION]: QuickShopType.INSPIRATION,
+  [ItemId.GROWING_UP]: QuickShopType.WATER_CAN,
 };
 
 const ways: Partial<Record<ItemId, ItemGetWayId>> = {
@@ -30,7 +30,7 @@ export const isThereMoreOf = (item: ItemId) => !(item in shops && player.isPayme
 export function showMoreOf(item: ItemId) {
   const shop = shops[item];
   const way = ways[item];
-  if (shop) offerQuickShop(...shop);
+  if (shop) offerQuickShop(shop);
   else if (way) void Utils.showItemGetWay(way);
 }
 

@@ -166,7 +166,7 @@ export class UIGameConsoleController extends UIViewModel {
 
   private canPayGems(price: number) {
     const isEnough = this.gems >= price;
-    if (!isEnough) offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
+    if (!isEnough) offerQuickShop(QuickShopType.GEM);
     return isEnough;
   }
 

@@ -84,7 +84,7 @@ export class UIBuffController extends UIViewModel {
     else if (Utils.checkGemEnough(GameConfigUtil.manageCost.gems)) await this.buy(buff, CostType.GEMS);
     else {
       this.closeUI();
-      offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
+      offerQuickShop(QuickShopType.GEM);
     }
   }
 

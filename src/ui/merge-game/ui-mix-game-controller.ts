@@ -141,7 +141,7 @@ export class UIMixGameController extends UIKitchenGameController {
   }
 
   private onBtnAdStaminaClicked() {
-    offerQuickShop(QuickShopType.MIX_GAME_STAMINA, 'KEY_ERRORCODE_24');
+    offerQuickShop(QuickShopType.MIX_GAME_STAMINA);
   }
 
   // Props on the grid

@@ -60,7 +60,7 @@ export function onClosedTap(closed: Closed, { cost, buy }: Offer) {
 function offerEarly([item = 0, nums = 0]: readonly number[], buy: Offer['buy']) {
   const question = I18n.t('KEY_FLOWERLAND_UNLOCKCHARGE_01', nums, Utils.getItemNameById(item));
   PromptUtil.showPrompt(question, async () => {
-    if (!Utils.checkItemEnough(item, nums)) offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
+    if (!Utils.checkItemEnough(item, nums)) offerQuickShop(QuickShopType.GEM);
     else if (await buy()) messages.toast(I18n.t('KEY_HUAPING_01'));
   });
 }

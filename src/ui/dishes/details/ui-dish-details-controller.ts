@@ -109,7 +109,7 @@ export class UIDishDetailsController extends UIViewModel {
 function offerMoreOf(item: number) {
   const extra = extras.find(([id]) => id === item);
   if (!extra) {
-    offerQuickShop(QuickShopType.INSPIRATION, 'KEY_ERRORCODE_6');
+    offerQuickShop(QuickShopType.INSPIRATION);
     return;
   }
   const [, way, text] = extra;

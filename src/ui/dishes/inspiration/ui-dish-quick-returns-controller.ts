@@ -60,7 +60,7 @@ export class UIDishQuickReturnsController extends UIViewModel {
     }
     const [item, nums] = gemPrice();
     if (this.drawType === UIDishQuickReturnsController.DRAW_TYPE_GEM && !Utils.checkItemEnough(item, nums)) {
-      offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
+      offerQuickShop(QuickShopType.GEM);
       return;
     }
     const window = this.view;

@@ -4,7 +4,7 @@ import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { Count, Envelope } from '@/game/common/records';
-import { EventType, QuickShopType } from '@/game/common/vocabulary';
+import { EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { BagModel } from '@/models/bag/bag-model';
@@ -12,7 +12,7 @@ import { ClockTimer } from '@/models/clock-timer';
 import { GardenGrowingInfo } from '@/models/garden/growing-room/garden-growing-info';
 import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
 import { AdsUtility } from '@/services/ads-utility';
-import { offerQuickShop } from '@/services/offer-quick-shop';
+import { canPayGems } from '@/services/can-pay-gems';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { JumpUtil } from '@/ui/jump-util';
 import { agreeToBuy, shortageOf, sources, unitPrice } from './materials';
@@ -187,10 +187,8 @@ export class UIGardenGrowingController extends UIViewModel {
 
   private async onGemsClicked() {
     const price = this.diamondSpeedUpNum;
-    if (price <= 0) return;
-    if (Utils.checkGemEnough(price)) {
-      await this.ask(() => NetRequest.getInstance().reqGardenV2SpeedUpCultivateFlowerReq(CostType.GEMS));
-    } else offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
+    if (price <= 0 || !canPayGems(price)) return;
+    await this.ask(() => NetRequest.getInstance().reqGardenV2SpeedUpCultivateFlowerReq(CostType.GEMS));
   }
 
   private async onCollectClicked() {
@@ -217,9 +215,8 @@ export class UIGardenGrowingController extends UIViewModel {
     const { id } = material;
     const shortage = shortageOf(material);
     if (!this.flowerData?.isUnlock() || shortage <= 0 || !Configs.get('PropComplete', id)) return;
-    if (Utils.checkGemEnough(unitPrice(id) * shortage)) {
-      await this.ask(() => NetRequest.getInstance().reqBagExchangeMaterialReq(id, shortage, 0));
-    } else offerQuickShop(QuickShopType.GEM, 'KEY_ERRORCODE_4');
+    if (!canPayGems(unitPrice(id) * shortage)) return;
+    await this.ask(() => NetRequest.getInstance().reqBagExchangeMaterialReq(id, shortage, 0));
   }
 
   /** One request at a time; what it brings is shown. */

@@ -45,7 +45,7 @@ export class UIGardenShopController extends UIViewModel {
 
   private async onBtnBuyGoodsClicked({ id, conf, rewards }: GardenShopGoodsInfo) {
     if (!Utils.checkItemEnough(ItemId.GARDEN_CURRENCY, conf!.Price)) {
-      offerQuickShop(QuickShopType.CLOVER, 'KEY_ERRORCODE_108');
+      offerQuickShop(QuickShopType.CLOVER);
       return;
     }
     await this.once(async () => {

@@ -117,7 +117,7 @@ export class UIResearchChessboardController extends UIKitchenGameController {
   }
 
   private onBtnStaminaClicked() {
-    offerQuickShop(QuickShopType.STAMINA, 'KEY_ERRORCODE_24');
+    offerQuickShop(QuickShopType.STAMINA);
   }
 
   private async onBtnClearOperateClicked(
