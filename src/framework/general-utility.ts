@@ -108,6 +108,11 @@ export class GeneralUtility {
     return lowest + Math.floor(host.random() * (Math.floor(max) - lowest + 1));
   }
 
+  /** Any entry of the list; undefined: it has none. */
+  static oneOf<T>(list: readonly T[]): T | undefined {
+    return list[GeneralUtility.getRandomInt(0, list.length - 1)];
+  }
+
   static getRandomBoolean(probability = 0.5) {
     return host.random() < probability;
   }

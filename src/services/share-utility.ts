@@ -43,7 +43,7 @@ export class ShareUtility {
 function messageOf({ ShareTitle, ShareText, ShareWebUrl, ShareImageUrl, DouyinTemplateId }: ShareRow): SharedMessage {
   return {
     title: I18n.t(ShareTitle),
-    description: I18n.t(ShareText[Zorv.Utility.getRandomInt(0, ShareText.length - 1)]!),
+    description: I18n.t(Zorv.Utility.oneOf(ShareText)!),
     webUrl: ShareWebUrl,
     imageUrl: ShareImageUrl,
     douyinTemplateId: DouyinTemplateId,

@@ -47,7 +47,7 @@ export class DishModel extends ModelBase {
 
   getRandomDish() {
     const dishes = this.getDishs();
-    return dishes[Zorv.Utility.getRandomInt(0, dishes.length - 1)] ?? null;
+    return Zorv.Utility.oneOf(dishes) ?? null;
   }
 
   /** The dishes among these that the player has, with their weights. */

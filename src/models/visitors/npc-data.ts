@@ -45,7 +45,7 @@ export class NpcData {
 
   /** Where it comes in, and where it leaves. */
   getBornPoint() {
-    return anyOf(this.bornPoints);
+    return Zorv.Utility.oneOf(this.bornPoints)!;
   }
 
   get walkPoints() {
@@ -63,7 +63,7 @@ export class NpcData {
   }
 
   getRandomNpcText() {
-    return anyOf(this.baseCfg.EffectText);
+    return Zorv.Utility.oneOf(this.baseCfg.EffectText)!;
   }
 
   get isUnlock() {
@@ -93,8 +93,4 @@ function hasReached(count: number, goal = 0) {
 
 function pointsOf(cells: readonly (readonly [x: number, y: number])[]): Point[] {
   return cells.map(([x, y]) => ({ x, y }));
-}
-
-function anyOf<T>(list: readonly T[]) {
-  return list[Zorv.Utility.getRandomInt(0, list.length - 1)]!;
 }

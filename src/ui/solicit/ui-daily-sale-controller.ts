@@ -52,7 +52,7 @@ export class UIDailySaleController extends UIViewModel {
     const guests = this.getSystem(DinerModel).getDinersByType(DinerType.ADVANCED);
     if (!guests.length) messages.toast(I18n.t('达人顾客未到店'));
     else if (await this.request(() => NetRequest.getInstance().reqNewCustomerSolicit())) {
-      const guest = guests[Zorv.Utility.getRandomInt(0, guests.length - 1)]!;
+      const guest = Zorv.Utility.oneOf(guests)!;
       this.emit(EventType.DAILY_SOLICIT_ADVANCED_DINER, guest);
       // The player may have closed it, and opened it again.
       if (this.view === window) this.closeUI();

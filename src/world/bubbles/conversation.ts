@@ -43,7 +43,7 @@ export class Conversation {
     if (isPlayerListening()) return undefined;
     const isFresh = (key: string) => !Zorv.Utility.isRecent(this.said.get(key) ?? Number.NEGATIVE_INFINITY, MEMORY);
     const choice = textKeys.filter(isFresh);
-    const line = choice[Zorv.Utility.getRandomInt(0, choice.length - 1)];
+    const line = Zorv.Utility.oneOf(choice);
     if (line) this.said.set(line, host.clock.now());
     return line;
   }

@@ -254,7 +254,7 @@ export class AIComponent extends DinerComponentBase {
     this.order = null;
     owner.abandonWalk();
     owner.playSkillAnimation(() => {
-      const exit = EXITS[Zorv.Utility.getRandomInt(0, EXITS.length - 1)]!;
+      const exit = Zorv.Utility.oneOf(EXITS)!;
       owner.pathfinding(exit, () => this.node.destroy());
     });
   }

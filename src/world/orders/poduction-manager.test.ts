@@ -77,7 +77,7 @@ describe('seats', () => {
   test('are given away table by table, the first free one at each', () => {
     const [first, second] = addTable(KITCHEN, TABLE, 2);
     const [other] = addTable(KITCHEN, TABLE + 1, 1);
-    const pick = vi.spyOn(Zorv.Utility, 'getRandomInt').mockImplementation((_, last) => last);
+    const pick = vi.spyOn(Zorv.Utility, 'oneOf').mockImplementation((list) => list.at(-1));
     expect(board.findEmptySeat(KITCHEN)).toBe(other);
     other!.occupied(guest());
     first!.occupied(guest());

@@ -70,7 +70,7 @@ export class PoductionManager extends SystemBase {
   /** The first free seat of any table that has one. */
   findEmptySeat(room: RoomType): Seat | null {
     const tables = this.getTables(room).filter((table) => table.isEmptySeat());
-    return tables.length ? tables[Zorv.Utility.getRandomInt(0, tables.length - 1)]!.findEmptySeat() : null;
+    return tables.length ? Zorv.Utility.oneOf(tables)!.findEmptySeat() : null;
   }
 
   // Orders

@@ -104,7 +104,7 @@ export class Pet extends Actor {
 
   /** Stays where it is if there is no such place. */
   private walkToOneOf(places: readonly (readonly number[])[], onArrived?: () => void) {
-    const place = oneOf(places);
+    const place = Zorv.Utility.oneOf(places);
     if (place) this.pathfinding(toCell(place), onArrived);
     else onArrived?.();
   }
@@ -202,6 +202,4 @@ export class Pet extends Actor {
     return this.setSkin(this.pet.config.SkinMode, this.pet.getUsedSkinName());
   }
 }
-
-const oneOf = <T>(list: readonly T[]) => list[Zorv.Utility.getRandomInt(0, list.length - 1)];
 const toCell = ([x = 0, y = 0]: readonly number[]): Cell => ({ x, y });

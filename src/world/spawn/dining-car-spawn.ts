@@ -61,10 +61,10 @@ export class DiningCarSpawn extends Spawn {
     const advanced = this.dinerModel.getDinersByType(DinerType.ADVANCED);
     if (advanced.length > 0 && Zorv.Utility.getRandomInt(1, CERTAIN) <= rate) {
       custom.notGenerateCount = 0;
-      return oneOf(advanced);
+      return Zorv.Utility.oneOf(advanced);
     }
     if (rate < CERTAIN) custom.notGenerateCount++;
-    return oneOf(this.dinerModel.getDinersByType(DinerType.GENERAL));
+    return Zorv.Utility.oneOf(this.dinerModel.getDinersByType(DinerType.GENERAL));
   }
 }
 
@@ -79,5 +79,3 @@ function drawBornCells(count: number): Cell[] {
   const first = Zorv.Utility.getRandomInt(0, cells.length - 1);
   return Array.from({ length: count }, (_, index) => cells[(first + index) % cells.length]!);
 }
-
-const oneOf = <T>(list: readonly T[]) => list[Zorv.Utility.getRandomInt(0, list.length - 1)];

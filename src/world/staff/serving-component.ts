@@ -75,7 +75,7 @@ export class ServingComponent extends StaffComponentBase {
 
   private enterTakeFood() {
     const places = this.owner.staffData.slotCfg?.WorkPoints ?? [];
-    const [x, y] = places[Zorv.Utility.getRandomInt(0, places.length - 1)] ?? [];
+    const [x, y] = Zorv.Utility.oneOf(places) ?? [];
     if (x === undefined || y === undefined) {
       console.error('WorkPoints is empty');
       return;

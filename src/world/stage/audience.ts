@@ -18,6 +18,6 @@ export class Audience {
     const guests = GameSystem.get(ActorManager)
       .getActorsByType(ActorType.Diner)
       .filter(({ gameMapType, isMoving, bubble }) => gameMapType === RoomType.BBQ && !isMoving && !bubble);
-    guests[Zorv.Utility.getRandomInt(0, guests.length - 1)]?.remark(LINES);
+    Zorv.Utility.oneOf(guests)?.remark(LINES);
   }
 }

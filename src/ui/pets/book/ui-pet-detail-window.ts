@@ -98,6 +98,6 @@ function whereabouts(pet: PetInfo) {
 /** One of its thoughts, under today's date. */
 function diaryOf({ config: { PetDiary } }: PetInfo) {
   const date = Zorv.Utility.timestampToDate(Zorv.Utility.timestampSecond());
-  const thought = I18n.t(PetDiary[Zorv.Utility.getRandomInt(0, PetDiary.length - 1)] ?? '');
+  const thought = I18n.t(Zorv.Utility.oneOf(PetDiary) ?? '');
   return I18n.t('KEY_PET_DIARY_OF_DAY', date, thought);
 }

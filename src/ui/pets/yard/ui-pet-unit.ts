@@ -143,7 +143,7 @@ export class UIPetUnit extends UIBaseButtonView {
 
   private say(textKeys: readonly string[]) {
     this.showBubble(Bubble.WORDS);
-    this.bubbleText.text = I18n.t(textKeys[Zorv.Utility.getRandomInt(0, textKeys.length - 1)] ?? '');
+    this.bubbleText.text = I18n.t(Zorv.Utility.oneOf(textKeys) ?? '');
   }
 
   private showBubble(kind: Bubble) {
