@@ -14,7 +14,7 @@ const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const isForAll = (id: string) => !/ui_lang_bundle|virtual:language/.test(id);
 const stageOf = stageNames();
 
-/** Few files for the page: what starts it, the stages until the restaurant is open, the tables, and what other parts of the game share. */
+/** Few files for the page: what starts it, the stages until the player sees his yard, the tables, and what other parts of the game share. */
 const chunks = {
   includeDependenciesRecursively: false,
   groups: [

@@ -8,6 +8,7 @@ const STAGES = {
     'src/boot/scripts.ts',
     'assets/resources/Prompt/MessageBox.tsx',
     'assets/common_bundle/Prompt/MsgPrompt.tsx',
+    // While the network is slow, it could not be fetched.
     'assets/resources/Prefabs/Misc/WaitingForNext.tsx',
     'assets/resources/Prefabs/Launch/Launch.tsx',
     'assets/resources/Prefabs/Misc/UIDevelopmentPanel.tsx',
@@ -25,8 +26,6 @@ const STAGES = {
     'assets/default_map_bundle/DiningYard/index.tsx',
     'assets/resources/Maps/index.ts',
     'assets/common_bundle/Effects/index.tsx',
-    // While the network is slow, it could not be fetched.
-    'assets/resources/Prefabs/Misc/WaitingForNext.tsx',
   ],
   yard: [
     'assets/main_unit_bundle/Furniture/index.tsx',

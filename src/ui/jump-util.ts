@@ -166,18 +166,16 @@ function hasThreeDayGift() {
 }
 
 function hasBegun(id: ActivityId): Check {
-  const find = () => Zorv.modelManager.getModel(ActivityModel)?.getActivityById(id);
-  const check = () => {
-    const event = find();
-    if (!event || event.isOver) return tell('KEY_ERRORCODE_89');
-    return event.isStart || tell('KEY_ERRORCODE_109');
+  const obstacle = () => {
+    const event = Zorv.modelManager.getModel(ActivityModel)?.getActivityById(id);
+    if (!event || event.isOver) return 'KEY_ERRORCODE_89';
+    return event.isStart ? null : 'KEY_ERRORCODE_109';
   };
-  return Object.assign(check, {
-    isMet: () => {
-      const event = find();
-      return !!event && !event.isOver && event.isStart;
-    },
-  });
+  const check = () => {
+    const reason = obstacle();
+    return !reason || tell(reason);
+  };
+  return Object.assign(check, { isMet: () => !obstacle() });
 }
 
 function isGemPassOpen({ args: [pass] }: Link) {
