@@ -138,7 +138,7 @@ export function balance(tables: Tables) {
 }
 
 /** Coins a minute that a restaurant of this level earns. */
-export function incomeOf(level: number, tables: Tables) {
+function incomeOf(level: number, tables: Tables) {
   return dishesAMinute(level, tables) * meanPrice(level, tables);
 }
 

@@ -88,13 +88,12 @@ async function drawElsewhere(drawing: Drawing): Promise<Float32Array<ArrayBuffer
 // Playing
 
 /** What sounds go through: the music can step back, all of it stands in one room, and many at once are held down. */
-export interface Desk {
+interface Desk {
   music: GainNode;
   effects: GainNode;
 }
 
-/** @internal */
-export function setUpDesk(studio: BaseAudioContext): Desk {
+function setUpDesk(studio: BaseAudioContext): Desk {
   const limiter = new DynamicsCompressorNode(studio, {
     threshold: -9,
     knee: 6,
