@@ -42,7 +42,7 @@ export const otherTaskRoutes: Routes = {
   '/other_task/otherTaskDrawEnergyRewards': unused,
 };
 
-export function isTaskDue(turn: Turn, kind: Kind): boolean {
+function isTaskDue(turn: Turn, kind: Kind): boolean {
   return openTasks(turn, kind).some(({ status }) => status === 1);
 }
 
