@@ -41,6 +41,9 @@ const VISIT = 8;
 /** Seconds after which a player who cannot go on with the task looks for something else. */
 const PATIENCE = 15;
 const REFUSED = -1;
+const FIRST_DISH = 56;
+/** The second main task about improving dishes. */
+const MORE_IMPROVEMENTS = 27;
 
 /** What tasks ask for beside the yard. It goes by requests. */
 const ERRANDS: Partial<Record<Kind, (newcomer: Newcomer) => Promise<boolean>>> = {
@@ -68,9 +71,11 @@ class Newcomer {
   longestWait = 0;
   /** Main tasks that were done before she could read them. */
   readonly unread: number[] = [];
+  /** The dish that gets all ideas, unless a task asks for improvements. */
+  favourite?: number;
   private readonly start = host.clock.now();
   private actedAt = 0;
-  private task = 0;
+  task = 0;
   private readonly tapped = new Set<Node>();
 
   readonly kitchen: KitchenErrands;
@@ -217,7 +222,7 @@ class Newcomer {
     const { kitchen, staff } = this;
     const chores: [FuncId, () => Promise<boolean>][] = [
       [FuncId.INSPIRATION, () => kitchen.scoopIdeas()],
-      [FuncId.DISH_UPGRADE, () => kitchen.improveDish()],
+      [FuncId.DISH_UPGRADE, () => kitchen.improveDish(this.favourite)],
       [FuncId.STUDY, () => kitchen.study()],
       [FuncId.CUSTOMER, () => kitchen.raiseGuest()],
       [FuncId.STAFF, () => staff.train(this.coins / 2)],
@@ -282,6 +287,13 @@ test('who follows the task bar always has something to do, and reaches level 5 w
   expect(GameSystem.get(DishModel).getDishs()[1]!.sales, 'of the first dish she has invented').toBeGreaterThan(5);
   expect(anna.unread.length, `tasks that ask for what is there already: ${anna.unread}`).toBeLessThan(4);
   expect(anna.longestWait, 'seconds').toBeLessThan(45);
+}, 180_000);
+
+test('who has put all ideas into one dish can soon do the task that asks for more improvements', async () => {
+  const ben = await Newcomer.enter();
+  ben.favourite = FIRST_DISH;
+  while (ben.task <= MORE_IMPROVEMENTS && ben.minutes < 20) await ben.playOn();
+  expect(ben.minutes).toBeLessThan(15);
 }, 180_000);
 
 test('the next day begins with the news, then with what the restaurant has earned', async () => {

@@ -49,9 +49,10 @@ export class KitchenErrands extends Errands {
     return this.do('/new_customer/upgrade', { id: guest.id, isMultipleRewards: false, costType: CostType.FREE });
   }
 
-  /** Improves the dish that costs least. */
-  async improveDish() {
-    const steps = this.player.dishes.flatMap(({ id, level, exp }) => {
+  /** Improves the dish that costs least, or only the favourite one. */
+  async improveDish(favourite?: number) {
+    const dishes = this.player.dishes.filter(({ id }) => !favourite || id === favourite);
+    const steps = dishes.flatMap(({ id, level, exp }) => {
       const { Maxlevel } = this.tables.get('Cookbook', id)!;
       const { Cost, CostItems } = this.tables.get('CookbookLevel', id, level)!;
       const lacksItems = CostItems.some(([item, nums]) => this.held(item) < nums);
