@@ -9,9 +9,15 @@ import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { ItemId, UIName } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skills/stat-type';
+import { getInitAllLevelServiceScore } from '@/models/staff/service-scores';
 import { StaffModel } from '@/models/staff/staff-model';
+import { staffLevels, topLevel } from '@/models/staff/staff-rows';
 
 const { STAFF_DETAILS, STAFF_PROMOTION, STAFF_QUALITY_UPGRADE, SHOP, SHOP_WARDROBE } = UIName;
+
+/** Points in every stat. */
+const LEARNT = 20;
 
 /** Special people of the restaurant with an outfit that waits, and those between it and what they wear missing. */
 async function enter(...people: [staffId: number, quality: number, waiting: number][]) {
@@ -20,7 +26,9 @@ async function enter(...people: [staffId: number, quality: number, waiting: numb
     turn.player.level = 20;
     for (const [staffId, quality, waiting] of people) {
       const skinsPendingActivation = waiting ? [waiting] : [];
-      turn.player.employees.push({ ...createEmployee(turn, staffId, quality), skinsPendingActivation });
+      const employee = createEmployee(turn, staffId, quality);
+      for (const attribute of employee.attributes) attribute.value += LEARNT;
+      turn.player.employees.push({ ...employee, skinsPendingActivation });
     }
   });
   await openMainScreen({ server });
@@ -44,6 +52,19 @@ test.each([
   await game.run(0.6);
   expect([staff(id).usedSkin!.id, staff(id).quality]).toEqual([outfit, Configs.get('EmployeeSkin', outfit)!.Quality]);
   expect(['BtnPromotion', 'BtnSkin'].map(hasDot)).toEqual([false, false]);
+});
+
+test('a promotion is worth what its window says: nobody forgets what he has learnt', async () => {
+  await enter([8, 3, 803]);
+  await Zorv.uiManager.show(STAFF_PROMOTION, staff(8));
+  const rows = viewOf(STAFF_PROMOTION).child<UIList>('AttrList')!;
+  const promised = rows.items.map((_, row) => parseInt(rows.cellAt(row)!.child<UIText>('lbNextValue')!.text, 10));
+  await tap(STAFF_PROMOTION, 'BtnPromotion');
+  await game.run(0.6);
+  const { baseStats, quality } = staff(8);
+  const gains = new Map<number, number>(topLevel(staffLevels(8, quality))!.Addition);
+  gains.set(StatType.Service, getInitAllLevelServiceScore(8, quality));
+  expect(promised).toEqual([...baseStats.values()].map(({ id, value }) => value + gains.get(id)!));
 });
 
 test('"Promote" leads to the very goods that bring the next outfit', async () => {

@@ -44,7 +44,7 @@ export class UIStaffPromotionController extends UIStaffCardController {
     super.display(staff);
     this.staffAttrList = {
       current: shownStats(staff, staff.baseStats.values()),
-      next: promisedStats(staff.id, next.baseCfg.Quality),
+      next: promisedStats(staff.id, next.baseCfg.Quality, staff),
     };
     this.nextStaff = next;
     this.staffSkillsSkin = staff.calculateStaffSkillsSkin();
