@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
+import { receive } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
@@ -19,6 +20,7 @@ import {
 import { Utils } from '@/game/items/utils';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { messages } from '@/game/widgets/messages';
+import { BagModel } from '@/models/bag/bag-model';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TaskModel } from '@/models/tasks/task-model';
 import { EffectManager } from '@/services/effect-manager';
@@ -210,6 +212,20 @@ test('a task for any furniture leads to a piece that can be bought', async () =>
   const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
   await tap(UIName.TASK, 'btnGo');
   expect(show).toHaveBeenCalledExactlyOnceWith(UIName.DECORATION, RoomType.KITCHEN, expect.any(Number), 1);
+});
+
+test('gains that come in together rise as one number that can be read', async () => {
+  await openMainScreen();
+  const fly = vi.spyOn(EffectManager.getInstance(), 'numbersFlyInMainUI');
+  const bag = Zorv.modelManager.getModel(BagModel)!;
+  const earn = async (coins: number) => {
+    await receive(NetHttpApi.GET_BAG, { bagItem: { id: ItemId.COIN, nums: bag.getItemNumsById(ItemId.COIN) + coins } });
+    await game.run(0.1);
+  };
+  for (const coins of [40, 5, 6]) await earn(coins);
+  await game.run(2);
+  await earn(7);
+  expect(fly.mock.calls.map(([, gain]) => gain)).toEqual([40, 11, 7]);
 });
 
 test('what is gained rises towards its counter, but not into the scores', async () => {

@@ -41,6 +41,8 @@ const GIFTS_IN_VIEW = 3;
 /** Where a gain in the scores begins to rise, from the middle of the screen. */
 const SCORE_HEIGHT = 100;
 const POINTING_SECONDS = 5;
+/** By then, a number has risen out of the way of the next. */
+const SECONDS_BETWEEN_GAINS = 0.65;
 
 const offers = ['Summer', 'NewYear', 'Sakura', '3DayGift', 'GemPass', 'Privilege', 'RewardsForRecharge'];
 const days = ['DailyTask', 'Buff', 'SignIn', 'Travel', 'Collection', 'Collectble', 'GameClub', 'TapLink'];
@@ -66,6 +68,8 @@ export class UIRestaurantWindow extends MainScreenButtons {
   protected override _isMain = true;
   private funcIdsClosed: readonly FuncId[] = [];
   private taskId = 0;
+  /** What counters have gained since the number that still rises from them. */
+  private readonly gains = new Map<UIButton, number>();
   private hand!: GuidingHand;
   private readonly effects = new MainScreenEffects(() => this.view);
 
@@ -128,8 +132,21 @@ export class UIRestaurantWindow extends MainScreenButtons {
     const former = Number(counter.title);
     counter.title = String(count);
     if (former <= 0 || count <= former) return;
+    const waiting = this.gains.get(counter);
+    if (waiting === undefined) this.showGain(counter, count - former, icon);
+    else this.gains.set(counter, waiting + count - former);
+  }
+
+  /** What comes in before the number has risen out of the way is the next one, as a sum. */
+  private showGain(counter: UIButton, gain: number, icon: string) {
     const { x, y } = Utils.toWorldPosition(counter);
-    EffectManager.getInstance().numbersFlyInMainUI(icon, count - former, { x, y: y - GAIN_DEPTH });
+    EffectManager.getInstance().numbersFlyInMainUI(icon, gain, { x, y: y - GAIN_DEPTH });
+    this.gains.set(counter, 0);
+    this.waitAsync(SECONDS_BETWEEN_GAINS, () => {
+      const next = this.gains.get(counter)!;
+      this.gains.delete(counter);
+      if (next) this.showGain(counter, next, icon);
+    });
   }
 
   /** A gain rises once over the middle of the screen. */
