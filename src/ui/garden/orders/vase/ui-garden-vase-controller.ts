@@ -22,8 +22,8 @@ const SECONDS_TO_SHOW = 0.2;
 /** What a skill of the staff adds that is worth a word. */
 const TOLD_SKILL_REWARD = 7;
 const FAVOUR = 3;
-/** Below what the player gets. */
-const FAVOUR_PLACE = { x: 0, y: -800 };
+/** It rises to the guest who says thanks: what the player gets lies at the lower edge. */
+const FAVOUR_PLACE = { x: 0, y: 216 };
 
 /** The order of one vase: put the flowers in, then take the reward. */
 export class UIGardenVaseController extends UIViewModel {
