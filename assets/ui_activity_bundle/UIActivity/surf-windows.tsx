@@ -11,8 +11,8 @@ import {
   PrimaryButton,
   rim,
   SecondaryButton,
-  shade,
   TitleSign,
+  Veil,
   VideoButton,
 } from '@theme';
 import { type Children, component, type PanelProps, pages, type Source } from '@uikit';
@@ -34,7 +34,7 @@ const question = pages('StateCtrl', 'quit', 'revive');
 /** Has neither `Mask` nor `BtnClose`: it cannot be left without an answer. */
 const Question = (p: { title: string; height: number; pages: PanelProps['pages']; children: Children }) => (
   <panel width={1080} height={1920} pages={p.pages}>
-    <box width={1080} height={1920} fill={shade} pinX="stretch" pinY="stretch" />
+    <Veil />
     <panel at={[90, (1920 - p.height) / 2, 900, p.height]} pinX="center" pinY="center">
       <Frame width={900} height={p.height} />
       <TitleSign x={220} y={-52} text={p.title} />

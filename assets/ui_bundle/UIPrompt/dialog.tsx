@@ -1,5 +1,5 @@
 /** @jsxImportSource @uikit */
-import { CloseButton, Frame, font, groove, ink, shade, TitleSign } from '@theme';
+import { CloseButton, Frame, font, groove, ink, TitleSign, Veil } from '@theme';
 import { type Children, component, emoji, type PageTest, type PanelProps, type Source, selected, sizeOf } from '@uikit';
 
 const WIDTH = 880;
@@ -26,7 +26,7 @@ export function Dialog(p: {
   const height = sizeOf(contents).height + 98 + 72;
   return (
     <panel width={1080} height={1920} pages={p.pages}>
-      <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={shade} />
+      <Veil />
       <panel at={[(1080 - WIDTH) / 2, (1920 - height) / 2, WIDTH, height]} pinX="center" pinY="center">
         {p.host && <image src={p.host} at={[24, -184, 200, 200]} touchable={false} />}
         <Frame width={WIDTH} height={height} />

@@ -6,12 +6,15 @@ import { type Dress, dresses } from './dress';
 import { font, ink, lift, paper, rest, shade } from './ink';
 
 /**
- * Darkens what lies behind a pop-up and takes its touches; a tap closes the window. It is ten times as large as the screen: the
- * window grows when it opens, and of its veil only the fading is to be seen.
+ * Darkens what lies behind a pop-up and takes its touches. It is ten times as large as the screen: the window grows when it opens,
+ * and of its veil only the fading is to be seen.
  */
-export const Mask = () => (
-  <box name="Mask" at={[-4860, -8640, 10_800, 19_200]} pinX="stretch" pinY="stretch" fill={shade} />
+export const Veil = (p: { name?: string }) => (
+  <box name={p.name} at={[-4860, -8640, 10_800, 19_200]} pinX="stretch" pinY="stretch" fill={shade} />
 );
+
+/** A veil that closes its window when it is tapped. */
+export const Mask = () => <Veil name="Mask" />;
 
 /** Wood outside, paper inside; a season has its own. It follows the size of the panel around it. */
 export function Frame(p: { width: number; height: number; look?: Dress['frame'] }) {
