@@ -26,7 +26,7 @@ const Wanted = ({ width, height }: { width: number; height: number }) => {
       <panel greyed={state.pick(false, false, false, true)}>
         <image name="icon" at={[(width - side) / 2, 14, side, side]} />
       </panel>
-      <text name="lbName" at={[2, height - 114, width - 4, 46]} size={font.label} align="center" color={ink.dark} />
+      <text name="lbName" at={[8, height - 114, width - 16, 46]} size={font.label} align="center" color={ink.dark} />
       <box at={[20, height - 66, width - 40, 48]} radius={24} fill={ink.white} />
       <text
         name="lbNeed"
