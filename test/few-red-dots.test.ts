@@ -16,20 +16,25 @@ function callingIn(object: UIObject): string[] {
   return wearsDot && object.name ? [object.name] : object.children.flatMap(callingIn);
 }
 
-test('who did his round yesterday finds at most five buttons with a red dot', async () => {
-  const { player } = await new Regular(HABITS[1]!, undefined, TODAY - DAYS * 24 * 3600 * 1000).live(DAYS);
-  // These call only now and then: somebody better without a post, an agency that can grow, a trip that is over.
-  player.employees = player.employees.filter(({ SlotId }) => SlotId > 0);
-  player.headHunter.exp = 0;
-  player.travel = null;
-  await openMainScreen({
-    change: (visitor) => {
-      const { account, roleId, session } = visitor;
-      Object.assign(visitor, copyOf(player), { account, roleId, session });
-    },
-  });
-  await game.run(5);
-  const calling = callingIn(viewOf(UIName.RESTAURANT));
-  expect(calling).toContain('btnSignIn');
-  expect(calling.length, calling.join()).toBeLessThanOrEqual(5);
-}, 180_000);
+test.each(HABITS)(
+  'after a month of $name, a day begins with at most five red dots',
+  async (habit) => {
+    const { player } = await new Regular(habit, undefined, TODAY - DAYS * 24 * 3600 * 1000).live(DAYS);
+    player.travel = { arrival: 0, destination: 1, rewards: [] };
+    const session = await openMainScreen({
+      change: (visitor) => {
+        const { account, roleId, session } = visitor;
+        Object.assign(visitor, copyOf(player), { account, roleId, session });
+      },
+    });
+    await game.run(5);
+    const calling = () => callingIn(viewOf(UIName.RESTAURANT));
+    expect(calling()).toContain('btnSignIn');
+    expect(calling().length, calling().join()).toBeLessThanOrEqual(5);
+    // Who is back from a trip calls next.
+    session.player.sign.states.fill(2);
+    await game.run(30);
+    expect(calling()).toContain('btnTravel');
+  },
+  180_000,
+);

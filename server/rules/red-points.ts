@@ -20,7 +20,10 @@ import { canUpgradeProgram } from './stage';
 import { hasFreeRun } from './surf-game';
 import { isBackFromTravel } from './travel';
 import { config } from './tuning';
-import { EVENT_POINTS, SHARED, takeTurns } from './waiting-turns';
+import { EVENT_POINTS, takeTurns } from './waiting-turns';
+
+/** Albums, trips and gem passes: the client marks them, too. */
+const SHARED = [3, 7, 21000];
 
 /** Parents, sent after their children: a child that came later would overwrite them. */
 const PARENTS: [number, readonly number[]][] = [

@@ -155,7 +155,7 @@ function payWithRequest(turn: Turn, [, item, nums]: number[]) {
   turn.take(item!, nums!);
 }
 
-/** Somebody new for every free place, whose job there is; on a new board the first is one for whom the main task waits. */
+/** Somebody new for every place on the board, whose job there is. On a new board the main task or an empty post waits for the first. */
 function fillBoard(turn: Turn) {
   const { player } = turn;
   const row = turn.row('StaffPoolLevel', player.headHunter.level);
@@ -163,8 +163,11 @@ function fillBoard(turn: Turn) {
   const wanted = row.StaffPool.filter(([staffId]) => jobs.includes(turn.row('Staff', staffId).Class));
   const posts = turn.tables.list('StaffSlots');
   const useful = row.StaffPool.filter(([staffId]) => posts.some(({ ID }) => accepts(turn, ID, staffId)));
+  const vacant = posts.filter(({ ID }) => !occupant(turn, ID));
+  const missing = row.StaffPool.filter(([staffId]) => vacant.some(({ ID }) => accepts(turn, ID, staffId)));
+  const first = wanted.length ? wanted : missing;
   while (player.resumes.length < row.Resumes) {
-    const pool = wanted.length && !player.resumes.length ? wanted : useful;
+    const pool = first.length && !player.resumes.length ? first : useful;
     const [staffId] = turn.draw(pool, ([, weight]) => weight) ?? refuse();
     const [quality = 1] = turn.draw(row.QualityRange, ([, weight]) => weight!) ?? [];
     const baseInfo = createEmployee(turn, staffId, quality);

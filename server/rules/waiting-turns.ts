@@ -14,21 +14,21 @@ export const EVENT_POINTS: Readonly<Record<ActivityId, readonly number[]>> = {
   [ActivityId.Sakura]: [10006, 10007, 10008],
 };
 
-/** Points of buttons that only the server marks, the most welcome first. */
+/** Points of buttons that show what the server says, the most welcome first. */
 const BUTTONS: readonly (readonly number[])[] = [
+  [7],
   [9, 1101, 1102, 1103],
   [18, 19],
+  [21000],
   EVENT_POINTS[ActivityId.NewYear],
   EVENT_POINTS[ActivityId.Sakura],
   EVENT_POINTS[ActivityId.Summer],
   [17],
+  [3],
   [13, 14],
   [4, 5],
   [10009, 10010, 10011, 10012],
 ];
-
-/** Albums, trips and gem passes: the client marks them, too. */
-export const SHARED = [3, 7, 21000];
 
 /** Buttons that the client marks by itself, and when. */
 const OTHERS: readonly [FuncId, (turn: Turn) => boolean][] = [
@@ -42,9 +42,8 @@ const OTHERS: readonly [FuncId, (turn: Turn) => boolean][] = [
 /** Puts off what can wait until the player has seen to some of the rest, so that a red dot is worth following. */
 export function takeTurns(turn: Turn, points: Record<number, boolean>): Record<number, boolean> {
   const others = OTHERS.filter(([func, isMarked]) => isOpen(turn, func) && isMarked(turn));
-  const room = MOST_CALLS - others.length - SHARED.filter((key) => points[key]).length;
   const calling = BUTTONS.filter((keys) => keys.some((key) => points[key]));
-  const later = calling.slice(Math.max(0, room)).flat();
+  const later = calling.slice(Math.max(0, MOST_CALLS - others.length)).flat();
   return { ...points, ...Object.fromEntries(later.map((key) => [key, false])) };
 }
 

@@ -325,6 +325,7 @@ export class Regular implements Someone {
       if (!(await this.achieve('/task/reward', { taskId: this.player.mainTask.id }))) break;
       this.look();
     }
+    if (can(FuncId.STAFF)) await staff.lookAfterPosts();
     const { ConditionType, Condition } = this.tables.get('Task', this.player.mainTask.id)!;
     if (ConditionType === Kind.UNLOCK_FURNITURE) await this.buy(Condition[0]!, Condition[1]!);
     for (let bought = 0; bought < PURCHASES * minutes; bought++) {

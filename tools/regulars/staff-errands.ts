@@ -12,6 +12,33 @@ const EAGER = 4;
 
 /** Hiring, training and posts. */
 export class StaffErrands extends Errands {
+  /** What the red dots of the staff ask for: a better agency, and everybody in the post that suits. */
+  async lookAfterPosts() {
+    await this.growAgency();
+    const idle = this.player.employees.filter(({ SlotId }) => SlotId === 0);
+    for (const employee of idle.sort((a, b) => b.initialEmployeeScore - a.initialEmployeeScore)) {
+      const posts = this.slotsFor(employee.staffId).map(({ ID }) => ID);
+      const weaker = this.player.employees.filter(({ SlotId, isAtWork, initialEmployeeScore }) => {
+        return posts.includes(SlotId) && !isAtWork && initialEmployeeScore < employee.initialEmployeeScore;
+      });
+      const former = least(weaker, ({ initialEmployeeScore }) => initialEmployeeScore);
+      if (former) await this.replace(former, employee.uniqueId);
+    }
+  }
+
+  private async growAgency() {
+    const { exp, level } = this.player.headHunter;
+    const { UpgradeResume, UpgradeCost } = this.tables.get('StaffPoolLevel', level)!;
+    const [, , price = Number.POSITIVE_INFINITY] = UpgradeCost;
+    if (exp >= UpgradeResume && this.held(ItemId.COIN) >= price) await this.ask('/new_employee/headHunterUpgrade');
+  }
+
+  /** Whoever is replaced and ordinary leaves. */
+  private async replace(former: Employee, uniqueId: number) {
+    await this.ask('/new_employee/onDuty', { uniqueId, uniqueIdOfReplaced: former.uniqueId, slotId: former.SlotId });
+    if (this.isOrdinary(former)) await this.ask('/new_employee/dismiss', { uniqueId: former.uniqueId });
+  }
+
   /**
    * Takes on who waits and is better than what the team has, else asks for new résumés. Whoever does the `wanted` work is taken
    * in any case, and waited for until there are coins enough.
@@ -25,11 +52,15 @@ export class StaffErrands extends Errands {
       if (this.held(ItemId.COIN) >= price) return this.takeOn(baseInfo, place?.former);
       if (isWanted) return false;
     }
-    return this.searchOn(wanted.length ? EAGER : RICH);
+    return this.searchOn(wanted.length || this.hasFreePost() ? EAGER : RICH);
   }
 
   /** Where this one would do better than the `former` one, or than nobody. */
   private placeFor({ staffId, employeeScore }: Employee) {
+    const isKnown = this.player.employees.some((own) => {
+      return own.staffId === staffId && own.SlotId === 0 && own.initialEmployeeScore >= employeeScore;
+    });
+    if (isKnown) return undefined;
     const places = this.slotsFor(staffId).map(({ ID }) => ({
       former: this.player.employees.find(({ SlotId }) => SlotId === ID),
     }));
@@ -39,23 +70,28 @@ export class StaffErrands extends Errands {
   }
 
   private slotsFor(staffId: number) {
+    return this.openSlots().filter(({ Staffs }) => Staffs.includes(staffId));
+  }
+
+  private openSlots() {
     const { level, furniture } = this.player;
     return this.tables
       .list('StaffSlots')
-      .filter(({ Staffs, UnlockLv, UnlockBuildingId: [piece, at], UnlockStaff, ChangeStaff }) => {
+      .filter(({ UnlockLv, UnlockBuildingId: [piece, at], UnlockStaff, ChangeStaff }) => {
         const isBuilt = !piece || furniture.some((own) => own.id === piece && own.level === at);
-        return Staffs.includes(staffId) && level >= UnlockLv && isBuilt && !UnlockStaff.length && !ChangeStaff;
+        return level >= UnlockLv && isBuilt && !UnlockStaff.length && !ChangeStaff;
       });
+  }
+
+  private hasFreePost() {
+    return this.openSlots().some(({ ID }) => !this.player.employees.some(({ SlotId }) => SlotId === ID));
   }
 
   private async takeOn({ uniqueId }: Employee, former?: Employee) {
     await this.makeRoom();
     if (!(await this.do('/new_employee/recruit', { uniqueId }))) return false;
     const hired = this.player.employees.find((employee) => employee.uniqueId === uniqueId)!;
-    if (hired.SlotId === 0 && former && !former.isAtWork) {
-      await this.ask('/new_employee/onDuty', { uniqueId, uniqueIdOfReplaced: former.uniqueId, slotId: former.SlotId });
-      if (this.isOrdinary(former)) await this.ask('/new_employee/dismiss', { uniqueId: former.uniqueId });
-    }
+    if (hired.SlotId === 0 && former && !former.isAtWork) await this.replace(former, uniqueId);
     return true;
   }
 
@@ -73,13 +109,10 @@ export class StaffErrands extends Errands {
     if (worst) await this.ask('/new_employee/dismiss', { uniqueId: worst.uniqueId });
   }
 
-  /** Has the agency improved, or asks it for new résumés. Those are no achievement yet. */
+  /** Asks for new résumés. Those are no achievement yet. */
   private async searchOn(times: number) {
     const { headHunter, sinceMidnight } = this.player;
     const pool = this.tables.get('StaffPoolLevel', headHunter.level)!;
-    const [, , upgradePrice = Number.POSITIVE_INFINITY] = pool.UpgradeCost;
-    const isRipe = headHunter.exp >= pool.UpgradeResume && this.held(ItemId.COIN) > upgradePrice * 2;
-    if (isRipe) return this.do('/new_employee/headHunterUpgrade');
     const [, request, nums] = pool.RefreshItemCost;
     const isFree = (sinceMidnight.resumeFree ?? 0) < pool.DailyRefreshFree || this.held(request!) >= nums!;
     const isCheap = pool.DailyRefreshCost[2]! * times < this.held(ItemId.COIN);
