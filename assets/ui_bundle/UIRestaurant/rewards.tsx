@@ -60,7 +60,12 @@ export const Rewards = component(
     </panel>
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <panel y={rows.pick(510, 330, 330, 330, 1271, 1271, 1271, 1045)}>
-        <panel moves={{ arrive: { time: 0.2, y: [60, -6, 0], alpha: [0, 1, 1] } }}>
+        <panel
+          moves={{
+            arrive: { time: 0.2, y: [60, -6, 0], alpha: [0, 1, 1] },
+            leave: { time: 0.3, y: [0, 60], alpha: [1, 0] },
+          }}
+        >
           <panel name="card" x={rows.pick(0, 0, 0, 0, 350, 200, 50, 50)} y={150} width={380} when={isCard}>
             <box
               width={cardWidth}

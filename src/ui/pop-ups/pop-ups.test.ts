@@ -203,6 +203,16 @@ test('the tap that ends a card also does what it was meant for, unless something
   expect(heard).toHaveLength(3);
 });
 
+test('a card that has been read covers nothing any more; it ends with the next tap', async () => {
+  await prompt({});
+  await Utils.showItemRewards({ id: ItemId.GEM, nums: 5 });
+  expect(view(UIName.REWARDS).node.running).toBe(true);
+  await game.run(5);
+  expect(view(UIName.REWARDS).node.running).toBe(false);
+  await tap(UIName.PROMPT, 'btnConfirm');
+  expect([heard.length, Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([1, false]);
+});
+
 const multiplied = (info: Partial<UIMultipleRewardsInfo>) => {
   const itemInfo = { id: ItemId.COIN, nums: 50 };
   return Zorv.uiManager.show(UIName.MULTIPLE_REWARDS, { itemInfo, callback: hears('claim'), ...info });

@@ -6,6 +6,7 @@ import { UIName } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
 import { EffectManager } from '@/services/effect-manager';
+import { TutorialManager } from '@/services/tutorial-manager';
 import { UICounter } from '@/ui/widgets/ui-counter';
 import { type Touched, touchedAt } from './ui-rewards-controller';
 
@@ -38,6 +39,17 @@ export class RewardsCard {
     game.on('touchstart', this.onFingerDown, this);
     game.on('touchend', this.onFingerUp, this);
     this.fillCounters(rewards);
+  }
+
+  /** It has been read, and makes room for what lies below. In a lesson it stays: the next words come when it ends. */
+  leave() {
+    if (TutorialManager.getInstance().isShowingTutorial()) return;
+    const { view } = this;
+    view.transition('leave').play({
+      onEnd: () => {
+        view.visible = false;
+      },
+    });
   }
 
   destroy() {

@@ -24,6 +24,8 @@ enum RowsPage {
 }
 /** Seconds. */
 const CARD_ARRIVES = 0.4;
+const SECONDS_TO_READ = 2.5;
+const SECONDS_FOR_EACH = 0.5;
 const people: readonly unknown[] = [RewardsTypeItem.SKIN, RewardsTypeItem.STAFF, RewardsTypeItem.DINER];
 /** People are introduced, not counted. */
 const newcomers: Partial<Record<RewardsTypeItem, string>> = {
@@ -54,6 +56,7 @@ export class UIRewardsWindow extends UIMomentWindow {
     // What lies behind hears of the tap first.
     this.card = new RewardsCard(this.view, touched, () => this.waitAsync(0, () => this.close()));
     this.waitAsync(CARD_ARRIVES, () => this.card!.begin(items));
+    this.waitAsync(CARD_ARRIVES + SECONDS_TO_READ + items.length * SECONDS_FOR_EACH, () => this.card!.leave());
   }
 
   override onClose() {
