@@ -181,16 +181,16 @@ describe('guests who ring the garden', () => {
 
   it('take what gardeners have left over, but not what they still need', async () => {
     const materials: number[] = [SOIL_FOR_CULTIVATION, ROOTING_POWDER, FLOWERS_BLOOM_ROOTS_GROW_DEEPLY];
-    for (const item of materials) anna.player.bag[item] = 40;
+    for (const item of materials) anna.player.bag[item] = 20;
     anna.player.garden.level = 9;
     expect(await askedFor(materials, 5)).toEqual([]);
     anna.player.garden.flowers = tables.list('GardenV2Flower').map(({ ID }) => ID);
-    const [spare] = await askedFor(materials, 20);
+    const [spare] = await askedFor(materials, 1);
     await must('/gardenV2/submitPhoneOrder', { orderUniqueId: spare!.orderUniqueId });
-    expect(materials.some((item) => anna.player.bag[item]! < 40)).toBe(true);
+    expect(materials.some((item) => anna.player.bag[item]! < 20)).toBe(true);
   });
 
-  it('take golden forks that the next level of no dish needs', async () => {
+  it('take golden forks that the next levels of dishes do not need', async () => {
     const [dish] = anna.player.dishes;
     const needsForks = ({ ID, CostItems }: Tables['CookbookLevel']) =>
       ID === dish!.id && CostItems[0]?.[0] === JIN_CHA_ZI;

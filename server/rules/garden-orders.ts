@@ -6,6 +6,8 @@ import type { Turn } from '../turn';
 
 const PHONE_ORDERS = 4;
 const PHONE_ORDER_TIME = 3600;
+/** Dishes that a player gets things together for. */
+const DISHES_AT_ONCE = 5;
 
 type Asking = { ID: number; Condition: [number, number][] };
 
@@ -39,7 +41,9 @@ export function orderVase(turn: Turn, piece: number): void {
 export function phoneOrder(turn: Turn): PhoneOrder | undefined {
   const { garden } = turn.player;
   const orders = possible(turn, turn.tables.list('GardenV2PhoneFlowerTask'));
-  const fresh = orders.filter(({ ID }) => !garden.phoneOrders.some(({ cfgId }) => cfgId === ID));
+  const isAsked = ({ ID }: Asking) => garden.phoneOrders.some(({ cfgId }) => cfgId === ID);
+  const leftovers = orders.filter((order) => !isForFlowers(turn, order));
+  const fresh = leftovers.length && !leftovers.some(isAsked) ? leftovers : orders.filter((order) => !isAsked(order));
   // The very first order asks for what the first harvest brings.
   const isFirst = turn.ever.of('flowerOrder') === 0 && garden.phoneOrders.length === 0;
   const order = isFirst ? orders[0] : turn.pick(fresh.length ? fresh : orders);
@@ -82,18 +86,21 @@ function possible<T extends Asking>(turn: Turn, orders: T[]): T[] {
   const grown = player.garden.flowers.map((id) => tables.get('GardenV2Flower', id)?.FlowerRipe);
   const kept = thingsNeeded(turn);
   const isSpare = (item: number, nums: number) =>
-    tables.get('Item', item)?.Type !== ItemType.FLOWER && turn.held(item) >= nums + (kept.get(item) ?? 0);
+    !isFlower(turn, item) && turn.held(item) >= nums + (kept.get(item) ?? 0);
   return orders.filter(({ Condition }) =>
     Condition.every(([item, nums]) => grown.includes(item) || isSpare(item, nums)),
   );
 }
 
+const isFlower = ({ tables }: Turn, item: number) => tables.get('Item', item)?.Type === ItemType.FLOWER;
+const isForFlowers = (turn: Turn, { Condition }: Asking) => Condition.some(([item]) => isFlower(turn, item));
+
 /**
- * What new flowers take, up to the next gardening level, what the next level of each dish and of the idea pool does, and any one star
- * of a collectible.
+ * What is next: new flowers up to the next gardening level, the cheapest levels of dishes, one more of the idea pool and of the flower
+ * warehouse, and any one star of a collectible.
  */
 function thingsNeeded({ player, tables }: Turn): Map<number, number> {
-  const { flowers, level } = player.garden;
+  const { flowers, level, houseLevel } = player.garden;
   const unknown = tables
     .list('GardenV2Flower')
     .filter(({ ID, AvailableLv }) => !flowers.includes(ID) && AvailableLv <= level + 1);
@@ -101,14 +108,17 @@ function thingsNeeded({ player, tables }: Turn): Map<number, number> {
     ({ collectionId, quality, level }) =>
       tables.get('CollectionLevel', collectionId, quality, level)?.UpgradeCost ?? [],
   );
-  const dishes = player.dishes.flatMap(({ id, level }) => tables.get('CookbookLevel', id, level)?.CostItems ?? []);
-  const [bottle, bottles] = tables.get('InspirationLevel', player.inspiration.level)?.UpgradeCost ?? [];
-  if (bottle) dishes.push([bottle, bottles!]);
-  const needed = new Map<number, number>();
+  const dishes = player.dishes
+    .flatMap(({ id, level }) => tables.get('CookbookLevel', id, level) ?? [])
+    .filter(({ Cost }) => Cost > 0)
+    .sort((a, b) => a.Cost - b.Cost)
+    .slice(0, DISHES_AT_ONCE);
+  const pool = tables.get('InspirationLevel', player.inspiration.level)?.UpgradeCost ?? [];
+  const [, ...warehouse] = tables.get('GardenV2FlowerWHLevel', houseLevel)?.UpCost ?? [];
+  const needed = new Map<number, number>([[ItemId.INSPIRATION, dishes.at(-1)?.Cost ?? 0]]);
   for (const [item, nums] of stars) needed.set(item, Math.max(nums, needed.get(item) ?? 0));
-  for (const [item, nums] of [...unknown.flatMap(({ NeedItem }) => NeedItem), ...dishes]) {
-    needed.set(item, nums + (needed.get(item) ?? 0));
-  }
+  const costs = [...unknown.flatMap(({ NeedItem }) => NeedItem), ...dishes.flatMap(({ CostItems }) => CostItems)];
+  for (const [item = 0, nums = 0] of [...costs, pool, warehouse]) needed.set(item, nums + (needed.get(item) ?? 0));
   return needed;
 }
 
