@@ -28,7 +28,7 @@ const row = (index: number) => index * 156;
 
 /** Where dishes, staff or the food for a trip can be had better. */
 export const TasteNotEnough = component(
-  <Popup title="小帮手" host="ui://Icons/staff_1004" spare={lack.pick(row(1), 0, row(2))} pages={[lack]}>
+  <Popup title="小帮手" host="ui://Icons/staff_1004" spare={lack.pick(row(1), 0, row(3))} pages={[lack]}>
     <text
       width={780}
       height={96}
@@ -47,13 +47,7 @@ export const TasteNotEnough = component(
         y={lack.pick(row(2), row(0))}
         when={lack.is('taste', 'service')}
       />
-      <Way
-        name="n36"
-        icon={emoji('backpack')}
-        text="出门旅行"
-        y={lack.pick(0, row(1), row(1))}
-        when={lack.is('service', 'provisions')}
-      />
+      <Way name="n36" icon={emoji('backpack')} text="出门旅行" y={row(1)} when={lack.is('service')} />
       <Way
         name="n26"
         icon={emoji('bento-box')}

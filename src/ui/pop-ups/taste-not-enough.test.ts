@@ -26,7 +26,7 @@ test('six ways lead on, each from its page', async () => {
     [1, 'n14', UIName.STAFF, 0],
     [1, 'n35', UIName.SHOP_WARDROBE, 1],
     [2, 'n26', UIName.TRAVEL_SHOP],
-    [2, 'n36', UIName.TRAVEL],
+    [1, 'n36', UIName.TRAVEL],
   ];
   for (const [page, row, ...window] of ways) {
     await Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, page);
@@ -41,7 +41,7 @@ test('who is on a trip is shown the trip', async () => {
   await openMainScreen({
     change: (player) => Object.assign(player, { level: 16, mainTask: { id: 120, progress: 0, status: 0 } }),
   });
-  await Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, 2);
+  await Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, 1);
   Zorv.modelManager.getModel(TravelModel)!.status = TravelStatus.TRAVELING;
   const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
   await tap(UIName.TASTE_NOT_ENOUGH, 'n36.btnGo');
