@@ -84,6 +84,8 @@ const TASTE_ASKED = 0.45;
  * improve more slowly then. The levels between ask for no less than the one before.
  */
 const TASTE_HURDLE = { first: 6, every: 3, share: 1.43, less: 0.005 };
+/** Every third level asks for better staff, `more` of it each level, because teams get better than usual. */
+const SERVICE_HURDLE = { first: 8, every: 3, more: 0.02 };
 /** Restaurant level at which a quality of staff is common. */
 const QUALITY_LEVEL = [1, 7, 10, 13, 16, 19, 22, 25, 28, 30];
 /** Service of the first chef, of each of the friends who join on the way, and what training adds. */
@@ -275,6 +277,7 @@ const manuals = (nums: number): [number, number, number][] =>
   nums ? [[ItemType.ITEM, ItemId.TRAINING_MANUAL, nums]] : [];
 
 function setLevels(tables: Tables) {
+  let service = 0;
   let taste = 0;
   for (const row of tables.Restaurant) {
     const income = incomeOf(row.Level, tables);
@@ -283,7 +286,8 @@ function setLevels(tables: Tables) {
     row.RefreshCostumerTimer = CLOSED_PERCENT.first + CLOSED_PERCENT.more * (row.Level - 1);
     row.OfflineProfitDuration = CLOSED_MINUTES.first + CLOSED_MINUTES.more * (row.Level - 1);
     row.EnvironmentScore = round(environmentAt(row.Level, tables) * ENVIRONMENT_ASKED, 100);
-    row.ServiceScore = serviceAt(row.Level, tables);
+    service = Math.max(service, serviceAt(row.Level, tables));
+    row.ServiceScore = service;
     taste = Math.max(taste, tasteAt(row.Level, tables));
     row.TasteScore = taste;
   }
@@ -319,7 +323,10 @@ function serviceAt(level: number, { Furniture, StaffPoolLevel, StaffSlots }: Tab
   );
   const filled = places.reduce((sum, slot) => sum + Math.min(1, (level - opens(slot) + 1) / 4), 0);
   const friends = Math.min(level - 1, 3) * FRIEND_SERVICE;
-  return round((filled * memberScoreAt(level, StaffPoolLevel) * TRAINING + friends) * SERVICE_ASKED);
+  const { first, every, more } = SERVICE_HURDLE;
+  const isHurdle = level >= first && (level - first) % every === 0;
+  const asked = SERVICE_ASKED * (isHurdle ? 1 + more * (level - first) : 1);
+  return round((filled * memberScoreAt(level, StaffPoolLevel) * TRAINING + friends) * asked);
 }
 
 /** Rises evenly from one common quality to the next. */
