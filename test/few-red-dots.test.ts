@@ -31,8 +31,9 @@ test.each(HABITS)(
     const calling = () => callingIn(viewOf(UIName.RESTAURANT));
     expect(calling()).toContain('btnSignIn');
     expect(calling().length, calling().join()).toBeLessThanOrEqual(5);
-    // Who is back from a trip calls next.
-    session.player.sign.states.fill(2);
+    // Once the player has checked in, the trip that is over calls.
+    const { sign } = session.player;
+    sign.states[sign.days - 1] = 1;
     await game.run(30);
     expect(calling()).toContain('btnTravel');
   },

@@ -4,6 +4,7 @@ import type { Turn } from '../turn';
 import { isOpen } from './functions';
 import { inspirationRecord } from './inspiration';
 import { goods } from './shop-record';
+import { isBackFromTravel } from './travel';
 
 /** Buttons of the main screen that call the player at once. More of them say nothing any more. */
 const MOST_CALLS = 5;
@@ -14,21 +15,24 @@ export const EVENT_POINTS: Readonly<Record<ActivityId, readonly number[]>> = {
   [ActivityId.Sakura]: [10006, 10007, 10008],
 };
 
-/** Points of buttons that show what the server says, the most welcome first. */
+const TRIP = [7];
+
+/** Points of buttons that only the server marks, the most welcome first; and who is back from a trip when the day begins. */
 const BUTTONS: readonly (readonly number[])[] = [
-  [7],
+  TRIP,
   [9, 1101, 1102, 1103],
   [18, 19],
-  [21000],
   EVENT_POINTS[ActivityId.NewYear],
   EVENT_POINTS[ActivityId.Sakura],
   EVENT_POINTS[ActivityId.Summer],
   [17],
-  [3],
   [13, 14],
   [4, 5],
   [10009, 10010, 10011, 10012],
 ];
+
+/** The client marks them, too. */
+const ALBUMS_AND_PASSES = [3, 21000];
 
 /** Buttons that the client marks by itself, and when. */
 const OTHERS: readonly [FuncId, (turn: Turn) => boolean][] = [
@@ -37,14 +41,29 @@ const OTHERS: readonly [FuncId, (turn: Turn) => boolean][] = [
   [FuncId.SHOP, (turn) => !turn.today.of('wheel') || goods(turn).remainFreeRefreshCountToday > 0],
   [FuncId.INSPIRATION, hasIdeas],
   [FuncId.GARDEN, hasIdlePlot],
+  [FuncId.TOUR, isBackSinceMorning],
 ];
 
-/** Puts off what can wait until the player has seen to some of the rest, so that a red dot is worth following. */
+/**
+ * Puts off what can wait until the player has seen to some of the rest, so that a red dot is worth following. Whoever has checked in today
+ * hears of one more in any case: some never care for the rest.
+ */
 export function takeTurns(turn: Turn, points: Record<number, boolean>): Record<number, boolean> {
+  if (!turn.today.of('begun')) turn.today.set(turn.now, 'begun');
   const others = OTHERS.filter(([func, isMarked]) => isOpen(turn, func) && isMarked(turn));
-  const calling = BUTTONS.filter((keys) => keys.some((key) => points[key]));
-  const later = calling.slice(Math.max(0, MOST_CALLS - others.length)).flat();
+  const room = MOST_CALLS - others.length - ALBUMS_AND_PASSES.filter((key) => points[key]).length;
+  const calling = BUTTONS.filter(
+    (keys) => keys.some((key) => points[key]) && !(keys === TRIP && isBackSinceMorning(turn)),
+  );
+  const { days, states } = turn.player.sign;
+  const least = (states[days - 1] ?? 0) > 0 ? 1 : 0;
+  const later = calling.slice(Math.max(least, room)).flat();
   return { ...points, ...Object.fromEntries(later.map((key) => [key, false])) };
+}
+
+/** The end of the trip was seen, or is what the player comes back for. */
+function isBackSinceMorning(turn: Turn) {
+  return isBackFromTravel(turn) && turn.player.travel!.arrival >= turn.today.of('begun');
 }
 
 function hasIdeas(turn: Turn) {

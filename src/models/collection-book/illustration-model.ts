@@ -152,10 +152,11 @@ export class IllustrationModel extends BaseModel {
 
   private showTravelDots(name: RedDotNames, isDue: boolean) {
     const dots = RedDotManager.getInstance();
+    const wasCalling = dots.getNode(RedDotNames.TRAVEL)?.status;
     dots.setStatus(name, isDue);
     // The same dot tells that the player is back from a trip.
     const isBack = Zorv.modelManager.getModel(TravelModel)?.status === TravelStatus.ARRIVE;
-    if (isBack) dots.setStatus(RedDotNames.TRAVEL, true);
+    if (isBack && wasCalling) dots.setStatus(RedDotNames.TRAVEL, true);
   }
 }
 

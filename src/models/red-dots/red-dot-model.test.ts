@@ -34,6 +34,7 @@ test('dots that have settled stay as they are when the server is asked again', a
   game.player.inspiration.fillingSince -= 3600;
   Object.assign(game.player.bag, { [ItemId.GEM]: 1e4, [ItemId.INSPIRATION]: 1e5, 74001: 1, 75001: 1 });
   game.player.travel = { arrival: 0, destination: 1, rewards: [] };
+  game.player.sign.states[0] = 1;
   const { net } = await logIn({ server: game.server });
   await pass(5);
   await net.reqIllustrationGetInfo();
