@@ -1,4 +1,4 @@
-import { disable, enable } from './life';
+import { disable, enable, type Turn } from './life';
 import type { Living } from './living';
 import type { Node } from './node';
 
@@ -19,6 +19,7 @@ export class Component implements Living {
   /** @internal Place in the order of loading; 0 before `onLoad`. */ _loaded = 0;
   /** @internal Whether `onEnable` has run and `onDisable` has not. */ _on = false;
   /** @internal */ _started = false;
+  /** @internal Its part in every frame, from the first one on. */ _turn: Turn | null = null;
 
   /** Own switch, default true. */
   get enabled(): boolean {

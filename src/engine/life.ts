@@ -4,10 +4,33 @@ import type { Node } from './node';
 
 type Hook = 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy' | 'onGone';
 
+/**
+ * The `update` of a component, ready to be called. There are a hundred classes of components, and looking it up in them would
+ * take longer than many an update.
+ */
+export class Turn {
+  isOn = false;
+  private readonly update: (seconds: number) => void;
+  /** @internal */ readonly place: number;
+
+  constructor(private readonly component: Component) {
+    this.update = component.update!;
+    this.place = component._loaded;
+  }
+
+  take(seconds: number): void {
+    try {
+      this.update.call(this.component, seconds);
+    } catch (error) {
+      host.reportError(error);
+    }
+  }
+}
+
 let loads = 0;
 let starting: Component[] = [];
 /** In the order of loading. Copied before a change while the frame walks over it. */
-let updating: Component[] = [];
+let updating: Turn[] = [];
 let walking = false;
 
 /** The branch has just come under a running parent, or was switched on there. */
@@ -68,16 +91,8 @@ export function startComponents(): void {
 }
 
 export function updateComponents(seconds: number): void {
-  const batch = updating;
   walking = true;
-  for (const component of batch) {
-    if (!component._on) continue;
-    try {
-      component.update!(seconds);
-    } catch (error) {
-      host.reportError(error);
-    }
-  }
+  for (const turn of updating) if (turn.isOn) turn.take(seconds);
   walking = false;
 }
 
@@ -134,28 +149,32 @@ function call(component: Component, hook: Hook): void {
 
 function joinUpdates(component: Component): void {
   if (!component.update) return;
-  const place = placeInUpdates(component);
-  if (updating[place] !== component) ownUpdates().splice(place, 0, component);
+  component._turn ??= new Turn(component);
+  component._turn.isOn = true;
+  const place = placeInUpdates(component._turn);
+  if (updating[place] !== component._turn) ownUpdates().splice(place, 0, component._turn);
 }
 
-function leaveUpdates(component: Component): void {
-  const place = placeInUpdates(component);
-  if (updating[place] === component) ownUpdates().splice(place, 1);
+function leaveUpdates({ _turn: turn }: Component): void {
+  if (!turn) return;
+  turn.isOn = false;
+  const place = placeInUpdates(turn);
+  if (updating[place] === turn) ownUpdates().splice(place, 1);
 }
 
-function ownUpdates(): Component[] {
+function ownUpdates(): Turn[] {
   if (walking) updating = updating.slice();
   walking = false;
   return updating;
 }
 
-/** Where the component stands, or would stand, in the order of loading. */
-function placeInUpdates(component: Component): number {
+/** Where the turn stands, or would stand, in the order of loading. */
+function placeInUpdates(turn: Turn): number {
   let low = 0;
   let high = updating.length;
   while (low < high) {
     const middle = (low + high) >> 1;
-    if (updating[middle]!._loaded < component._loaded) low = middle + 1;
+    if (updating[middle]!.place < turn.place) low = middle + 1;
     else high = middle;
   }
   return low;

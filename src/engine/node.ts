@@ -72,6 +72,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   measure: (() => void) | null = null;
 
   /** @internal */ _components: readonly Component[] = none;
+  /** @internal Whether the view has yet to learn of a new place. Looking here spares the node a look at the view. */ _moved = true;
   /** @internal */ _running = false;
   /** @internal Whether components may be enabled: false while the branch is still loading. */ _ready = false;
 
@@ -208,7 +209,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set x(value: number) {
     if (value === this._x) return;
     this._x = value;
-    this.container.move();
+    this.move();
   }
 
   get y(): number {
@@ -217,7 +218,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set y(value: number) {
     if (value === this._y) return;
     this._y = value;
-    this.container.move();
+    this.move();
   }
 
   /** Sets x and y together. Reading returns a new point. */
@@ -228,7 +229,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
     if (value.x === this._x && value.y === this._y) return;
     this._x = value.x;
     this._y = value.y;
-    this.container.move();
+    this.move();
   }
 
   get angle(): number {
@@ -237,7 +238,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set angle(value: number) {
     if (value === this._angle) return;
     this._angle = value;
-    this.container.move();
+    this.move();
   }
 
   /** −1 mirrors the node and everything below it. */
@@ -247,7 +248,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set scaleX(value: number) {
     if (value === this._scaleX) return;
     this._scaleX = value;
-    this.container.move();
+    this.move();
   }
 
   get scaleY(): number {
@@ -256,7 +257,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set scaleY(value: number) {
     if (value === this._scaleY) return;
     this._scaleY = value;
-    this.container.move();
+    this.move();
   }
 
   /** Sets both scales; reads `scaleY`. */
@@ -267,7 +268,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
     if (value === this._scaleX && value === this._scaleY) return;
     this._scaleX = value;
     this._scaleY = value;
-    this.container.move();
+    this.move();
   }
 
   /** The own point that keeps its place while angle and scale change. Default 0, 0: the anchor point. */
@@ -277,7 +278,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set pivotX(value: number) {
     if (value === this._pivotX) return;
     this._pivotX = value;
-    this.container.move();
+    this.move();
   }
 
   get pivotY(): number {
@@ -286,7 +287,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
   set pivotY(value: number) {
     if (value === this._pivotY) return;
     this._pivotY = value;
-    this.container.move();
+    this.move();
   }
 
   /** The node's box: what the description or the code says, whatever picture it shows. */
@@ -376,7 +377,7 @@ export class Node extends Emitter<NodeEvents> implements Living {
     // A render group: when the camera moves, PixiJS moves the world as a whole, and its changes do not touch the UI.
     // Without drawing nobody would ever empty the group's list of changes.
     this.container.isRenderGroup = value !== null && canvas.renderer !== null;
-    this.container.move();
+    this.move();
   }
 
   /** An own point (default: the origin) in the world. */
@@ -519,6 +520,13 @@ export class Node extends Emitter<NodeEvents> implements Living {
     for (const component of this._components) (component as Writable<Component>).alive = false;
     branch.push(this);
     for (const child of this.children) child.die(branch);
+  }
+
+  /** @internal The place, angle, scale, pivot or camera has changed. */
+  move(): void {
+    if (this._moved) return;
+    this._moved = true;
+    this.container.move();
   }
 
   private changeBox(): void {

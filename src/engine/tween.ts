@@ -93,20 +93,22 @@ export class Tween<T extends object> {
     return !this.stopped && (this.target as Partial<Living>).alive !== false;
   }
 
-  tick(seconds: number): void {
+  /** Whether it has more to do. */
+  tick(seconds: number): boolean {
     this.time += seconds;
     let isNewTick = true;
     while (this.lives) {
-      if (this.current === this.steps.length && !this.beginRound(isNewTick)) return;
+      if (this.current === this.steps.length && !this.beginRound(isNewTick)) return !this.stopped;
       isNewTick = false;
       const step = this.steps[this.current]!;
       if (this.time < step.seconds - slack) {
         this.showStep(step);
-        return;
+        return true;
       }
       this.time -= step.seconds;
       this.endStep();
     }
+    return false;
   }
 
   /** Whether there is another round to go on with now. An endless tween that takes no time has one a tick. */
@@ -183,11 +185,7 @@ export function tickTweens(seconds: number): void {
   const batch = tweens;
   const { length } = batch;
   let hasEnded = false;
-  for (let index = 0; index < length; index++) {
-    const running = batch[index]!;
-    if (running.lives) running.tick(seconds);
-    hasEnded ||= !running.lives;
-  }
+  for (let index = 0; index < length; index++) if (!batch[index]!.tick(seconds)) hasEnded = true;
   if (hasEnded) tweens = tweens.filter((running) => running.lives);
 }
 

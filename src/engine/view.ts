@@ -9,7 +9,6 @@ import type { Node } from './node';
  */
 export class NodeView extends Sprite {
   private readonly box: BoundsData = { minX: 0, maxX: 0, minY: 0, maxY: 0 };
-  private isMoved = true;
   private painter: object | null = null;
   /** Where the node's camera stood when the transform was last made. */
   private readonly eye = { x: 0, y: 0, zoom: 1 };
@@ -26,11 +25,9 @@ export class NodeView extends Sprite {
     return this.painter === painter;
   }
 
-  /** The node's place, angle, scale, pivot or camera has changed. */
+  /** Has PixiJS ask for the node's place again. */
   move(): void {
-    if (this.isMoved || this.destroyed) return;
-    this.isMoved = true;
-    this._onUpdate();
+    if (!this.destroyed) this._onUpdate();
   }
 
   /** Moves with the node's camera. */
@@ -40,7 +37,7 @@ export class NodeView extends Sprite {
     const { x, y } = camera.node.toWorld();
     const { zoom } = camera;
     if (x === this.eye.x && y === this.eye.y && zoom === this.eye.zoom) return;
-    this.move();
+    this.node.move();
   }
 
   /** Shows the picture in this part of the node's space (y down), behind everything else; null shows none. */
@@ -78,8 +75,8 @@ export class NodeView extends Sprite {
 
   /** Turns y-up into y-down: angles and heights change their sign. */
   override updateLocalTransform(): void {
-    if (!this.isMoved) return;
-    this.isMoved = false;
+    if (!this.node._moved) return;
+    this.node._moved = false;
     const { x, y, angle, scaleX, scaleY, pivotX, pivotY, camera } = this.node;
     const turn = radians(angle);
     const cos = angle ? Math.cos(turn) : 1;
