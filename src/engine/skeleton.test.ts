@@ -64,6 +64,15 @@ test('a motion tells its events once a round and its end, hidden or not', () => 
   expect(heard.filter((event) => event === 'complete')).toHaveLength(2);
 });
 
+test('who begins to listen while a motion goes round hears of its rounds', () => {
+  skeleton.onComplete = null;
+  skeleton.motion = 'nod';
+  step(90);
+  skeleton.onComplete = () => heard.push('complete');
+  step(120);
+  expect(heard).toEqual(['complete', 'complete']);
+});
+
 test('one that is unknown is over in the next frame; a listener may start another', () => {
   skeleton.onComplete = () => {
     heard.push(skeleton.motion);

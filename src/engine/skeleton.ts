@@ -71,10 +71,9 @@ function leave(skeleton: Skeleton): void {
 
 /** Plays one motion at a time, on game time, also while its node is inactive. */
 export class Skeleton extends Component {
-  /** Called at the end of every round. A motion played once leaves the parts in its last pose. */
-  onComplete: (() => void) | null = null;
   onEvent: ((name: string) => void) | null = null;
 
+  private _onComplete: (() => void) | null = null;
   private _data: SkeletonData | null = null;
   private _skin = 'default';
   private _motion = '';
@@ -92,6 +91,15 @@ export class Skeleton extends Component {
   private figure: Node | null = null;
   private readonly joints = new Map<string, Joint>();
   private posed: Joint[] = [];
+
+  /** Called at the end of every round. A motion played once leaves the parts in its last pose. */
+  get onComplete(): (() => void) | null {
+    return this._onComplete;
+  }
+  set onComplete(listener: (() => void) | null) {
+    this._onComplete = listener;
+    if (this.current && this.loops) this.goOn();
+  }
 
   get data(): SkeletonData | null {
     return this._data;
@@ -133,8 +141,7 @@ export class Skeleton extends Component {
     this.time = this.heard = this.quietUntil = 0;
     this.starts++;
     this.rest();
-    if (motion && this.alive) join(this);
-    else leave(this);
+    this.goOn();
   }
 
   override onLoad(): void {
@@ -148,11 +155,6 @@ export class Skeleton extends Component {
 
   /** @internal */
   advance(seconds: number): void {
-    // Most of the time there is nothing to tell, and without a canvas nothing to show.
-    if (!canvas.renderer && this.time + seconds < this.quietUntil) {
-      this.time += seconds;
-      return;
-    }
     if (!this.alive) {
       leave(this);
       return;
@@ -168,6 +170,16 @@ export class Skeleton extends Component {
     if (this.time + seconds < this.quietUntil) this.time += seconds;
     else this.run(motion, seconds);
     if (this.starts === start && canvas.renderer && this.node.running) this.pose(motion);
+  }
+
+  private goOn(): void {
+    if (this._motion && this.alive && this.isNoticed) join(this);
+    else leave(this);
+  }
+
+  /** Where nothing is drawn, a motion that goes round and round waits until somebody wants to hear of its rounds. */
+  private get isNoticed(): boolean {
+    return canvas.renderer !== null || !this.loops || !this.current || !!this.current.events || !!this._onComplete;
   }
 
   /** Moves time on; events and ends of rounds are heard in their order. */
