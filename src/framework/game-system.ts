@@ -12,6 +12,8 @@ export interface ISystem {
 export type SystemClass<S extends ISystem = ISystem> = new () => S;
 
 const systems = new Map<string, ISystem>();
+/** Those that do something in each frame, in the order of their creation. */
+const busy = new Set<ISystem>();
 
 /** Holds one system of each class. They are updated in the order of their creation. */
 export class GameSystem {
@@ -38,6 +40,7 @@ export class GameSystem {
     const system = new type();
     system.onInitialize();
     systems.set(type.name, system);
+    busy.add(system);
   }
 
   static remove(type: SystemClass) {
@@ -48,11 +51,17 @@ export class GameSystem {
     }
     system.onDestroy();
     systems.delete(type.name);
+    busy.delete(system);
+  }
+
+  /** The system has nothing to do in a frame, and is passed over from now on. */
+  static spare(system: ISystem) {
+    busy.delete(system);
   }
 
   /** A system that fails is reported, and the others still have their frame. */
   static update(seconds: number) {
-    for (const system of systems.values()) {
+    for (const system of busy) {
       try {
         system.onUpdate(seconds);
       } catch (error) {
@@ -68,6 +77,7 @@ export class GameSystem {
   static clear() {
     for (const system of systems.values()) system.onDestroy();
     systems.clear();
+    busy.clear();
     Injector.clear();
   }
 }

@@ -3,7 +3,10 @@ import { GameSystem, type ISystem, type SystemClass } from './game-system';
 export class SystemBase implements ISystem {
   onInitialize() {}
 
-  onUpdate(_seconds: number) {}
+  /** A system that does not override it has no work in a frame. */
+  onUpdate(_seconds: number) {
+    GameSystem.spare(this);
+  }
 
   onDestroy() {}
 
