@@ -45,8 +45,8 @@ export class FSMFunc {
     return Boolean(this._currState?.onUpdate);
   }
 
-  update() {
-    this._currState?.onUpdate?.(game.frameTime);
+  update(seconds = game.frameTime) {
+    this._currState?.onUpdate?.(seconds);
   }
 
   /** The active state stays active. */

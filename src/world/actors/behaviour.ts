@@ -1,12 +1,14 @@
 import { FSMFunc } from '@/framework/fsm-func';
 import { GameObject } from '@/framework/world/game-object';
 import type { RoomType } from '@/game/common/vocabulary';
+import { StatType } from '@/models/skills/stat-type';
 import { PoductionManager } from '@/world/orders/poduction-manager';
+import { Stat } from '@/world/stats/stat';
 import { StatsComponent } from '@/world/stats/stats-component';
 import { Actor } from './actor';
 
 /** Base of what staff and diners do: a state machine on the character's node. */
-export class Behaviour<A extends Actor> extends GameObject {
+export abstract class Behaviour<A extends Actor> extends GameObject {
   /** Seconds counted in the present state. */
   protected _elapsed = 0;
   /** Seconds after which the present state does something; by default it looks at the order board. */
@@ -15,6 +17,8 @@ export class Behaviour<A extends Actor> extends GameObject {
   private _owner: A | undefined;
   private _stat: StatsComponent | undefined;
   private _board: PoductionManager | undefined;
+  /** The last answer of `getStatValue`. */
+  private readonly _timed = { stat: StatType.None, seconds: 0, changes: 0 };
 
   /** A lazy getter, like the next one: looked for once, when somebody first asks. */
   get owner(): A {
@@ -36,6 +40,19 @@ export class Behaviour<A extends Actor> extends GameObject {
     return this._board;
   }
 
+  /** Seconds that what the stat times takes now. Many ask in every frame, but it is reckoned only after a stat has changed. */
+  getStatValue(stat: StatType): number {
+    const { _timed } = this;
+    if (_timed.stat !== stat || _timed.changes !== Stat.changes) {
+      _timed.seconds = this.reckonSeconds(stat);
+      _timed.stat = stat;
+      _timed.changes = Stat.changes;
+    }
+    return _timed.seconds;
+  }
+
+  protected abstract reckonSeconds(stat: StatType): number;
+
   /**
    * The functions that leave the old state and enter the new one both get the arguments. A state that only waits for events is
    * spared its frames.
@@ -55,7 +72,7 @@ export class Behaviour<A extends Actor> extends GameObject {
     return true;
   }
 
-  override update(_seconds: number) {
-    this.fsm.update();
+  override update(seconds: number) {
+    this.fsm.update(seconds);
   }
 }

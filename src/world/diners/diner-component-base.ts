@@ -15,8 +15,7 @@ export class DinerComponentBase extends Behaviour<Diner> {
     return this.getSystem(StatManager);
   }
 
-  /** Seconds for which the diner does what the stat times. */
-  getStatValue(stat: StatType): number {
+  protected override reckonSeconds(stat: StatType): number {
     const base = this.owner.dinerData.getBaseStatValue(stat);
     const seconds = secondsFor(stat, base, this.stat.getStatValue(stat));
     if (stat === StatType.WaitingQueueTime) return this.queueSeconds(seconds);

@@ -4,6 +4,7 @@ import { GameSystem } from '@/framework/game-system';
 import type { Cell } from '@/framework/world/pathfinding';
 import type { RoomType } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
+import { Stat } from '@/world/stats/stat';
 import { StatsComponent } from '@/world/stats/stats-component';
 import { PathfindingManager } from './pathfinding-manager';
 
@@ -13,7 +14,9 @@ export class MoveComponent extends Component {
   private waypoints: Readonly<Point>[] = [];
   private target: Readonly<Point> | undefined;
   private onArrived: (() => void) | undefined;
-  private stats: StatsComponent | undefined;
+  private speed = 0;
+  /** What `Stat.changes` was when the speed was looked up. */
+  private statChanges = -1;
 
   /** Walks to a cell of the room. Without a way there it arrives in the next frame, on the spot. */
   pathfinding(room: RoomType, goal: Cell, onArrived?: () => void) {
@@ -51,19 +54,22 @@ export class MoveComponent extends Component {
 
   /** Switches itself off while the actor stands still. */
   override update(seconds: number) {
-    this.enabled = this.moving;
-    if (!this.moving) return;
+    if (!this.moving) {
+      this.enabled = false;
+      return;
+    }
     this.target ??= this.waypoints.shift();
     if (!this.target) {
       this.stopMoving();
       return;
     }
+    if (this.statChanges !== Stat.changes) this.findSpeed();
     if (this.stepTowards(this.target, this.speed * seconds)) this.target = undefined;
   }
 
-  private get speed(): number {
-    this.stats ??= this.node.get(StatsComponent);
-    return this.stats?.getStatValue(StatType.MoveSpeed) ?? 0;
+  private findSpeed() {
+    this.speed = this.node.get(StatsComponent)?.getStatValue(StatType.MoveSpeed) ?? 0;
+    this.statChanges = Stat.changes;
   }
 
   /** The callback of a walk that is replaced never runs. */

@@ -14,8 +14,7 @@ export class StaffComponentBase extends Behaviour<Staff> {
     this.node.get(SkillComponent)?.cast(state);
   }
 
-  /** Seconds that the employee needs for what the stat times. */
-  getStatValue(stat: StatType): number {
+  protected override reckonSeconds(stat: StatType): number {
     return secondsFor(stat, this.owner.staffData.getBaseStatValue(stat), this.stat.getStatValue(stat));
   }
 

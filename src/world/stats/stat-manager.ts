@@ -18,7 +18,7 @@ export class StatManager extends SystemBase {
 
   /** The base itself, unless somebody ever modified this stat. */
   getStatValue(id: number, base: number): number {
-    return valueFor(this.stats.get(id), base);
+    return this.stats.get(id)?.valueFor(base) ?? base;
   }
 
   /** Like `addModifier`, for the price of one dish. */
@@ -27,7 +27,7 @@ export class StatManager extends SystemBase {
   }
 
   getCookbookPriceValue(cookbookId: number, price: number): number {
-    return valueFor(this.cookbookPrices.get(cookbookId), price);
+    return this.cookbookPrices.get(cookbookId)?.valueFor(price) ?? price;
   }
 }
 
@@ -36,10 +36,4 @@ function modify(stats: Map<number, Stat>, id: number, modifier: StatModifier) {
   stats.set(id, stat);
   stat.removeModifiersFromSource(modifier.source);
   stat.addModifier(modifier);
-}
-
-function valueFor(stat: Stat | undefined, base: number): number {
-  if (!stat) return base;
-  stat.setBaseValue(base);
-  return stat.value;
 }
