@@ -37,6 +37,8 @@ export class Entity {
   private ownNode: Node;
   /** Where the node was when its bubble was placed. */
   private readonly bubbleSpot: { x: number; y: number; parent: Node | null } = { x: 0, y: 0, parent: null };
+  /** Whether the node has moved since the frame before. */
+  private isMoving = false;
   private destroyed = false;
 
   /** Runs `onInit` before the fields of a subclass are set. */
@@ -68,16 +70,16 @@ export class Entity {
 
   onInit(): void {}
 
-  /** Whether it has a bubble to carry or a state to be in. */
+  /** Whether it has a state to be in, or carries a bubble to another place. */
   get needsUpdates(): boolean {
-    return this.bubble !== null || this.getState() !== undefined;
+    return (this.isMoving && this.bubble !== null) || this.getState() !== undefined;
   }
 
   /** The bubble follows the entity, which mostly stands still. */
   update(dt: number): void {
     const { bubble, node, bubbleSpot } = this;
-    const hasStayed = node.x === bubbleSpot.x && node.y === bubbleSpot.y && node.parent === bubbleSpot.parent;
-    if (bubble && !hasStayed) this.placeBubble(bubble);
+    this.isMoving = node.x !== bubbleSpot.x || node.y !== bubbleSpot.y || node.parent !== bubbleSpot.parent;
+    if (bubble && this.isMoving) this.placeBubble(bubble);
     this.fsm.update(dt);
   }
 
@@ -100,6 +102,7 @@ export class Entity {
     this.ownNode.destroy();
     this.ownNode = node;
     this.adoptNode(node);
+    Zorv.entityManager.wake(this);
   }
 
   changeState(state: number, ...args: unknown[]): void {

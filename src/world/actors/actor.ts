@@ -48,8 +48,6 @@ export class Actor extends GameObject {
 
   private id = 0;
   private bubbleListener: (() => void) | undefined;
-  /** Where the actor was when its bubble was placed. */
-  private readonly bubbleSpot: { x: number; y: number; parent: Node | null } = { x: 0, y: 0, parent: null };
   private readonly bubbleHolder = new BubbleHolder(() => this.getSystem(BubbleManager));
 
   /** Staff take the server's id of the employee. */
@@ -72,17 +70,20 @@ export class Actor extends GameObject {
     return false;
   }
 
+  override onLoad() {
+    super.onLoad();
+    this.node.on('parentchange', this.followOn, this);
+  }
+
   override start() {
     this.playBornAnimation();
   }
 
-  /** The bubble follows the actor, who mostly stands still. Without a bubble there is nothing to do until one comes. */
+  /** The bubble follows the actor as it walks. Who stands still, or has no bubble, needs no frames. */
   override update(_seconds: number) {
-    const { bubble, node, bubbleSpot } = this;
-    this.enabled = bubble !== null;
-    if (!bubble) return;
-    const hasStayed = node.x === bubbleSpot.x && node.y === bubbleSpot.y && node.parent === bubbleSpot.parent;
-    if (!hasStayed) this.placeBubble(bubble);
+    const { bubble } = this;
+    this.enabled = this.isMoving && bubble !== null;
+    if (bubble) this.placeBubble(bubble);
   }
 
   override onDestroy() {
@@ -233,6 +234,7 @@ export class Actor extends GameObject {
     const move = this.node.get(MoveComponent);
     if (!move) return;
     this.isMoving = true;
+    this.followOn();
     this.setAnimation('run', true);
     begin(move, () => {
       this.isMoving = false;
@@ -246,15 +248,16 @@ export class Actor extends GameObject {
     void this.bubbleHolder.show(create, (bubble) => {
       if (isTappable) bubble.on('tap', this.onTouchBubbleEnd, this);
       this.placeBubble(bubble);
+      this.followOn();
     });
   }
 
-  private placeBubble(bubble: Node) {
+  /** The actor moves, or has sat down: its bubble comes along from the next frame on. */
+  private followOn() {
     this.enabled = true;
-    const { node, bubbleSpot } = this;
-    bubbleSpot.x = node.x;
-    bubbleSpot.y = node.y;
-    bubbleSpot.parent = node.parent;
+  }
+
+  private placeBubble(bubble: Node) {
     bubble.position = this.convertToPosition(bubble);
   }
 }
