@@ -42,6 +42,8 @@ const PICTURES = 'common_bundle://Textures/';
 const MOST_SPARES = 30;
 const CALM = '#8dd16f';
 const URGENT = '#f15d55';
+/** About the pixels around a ring: less than one is not worth a new drawing. */
+const RING_STEPS = 240;
 const SWINGS = [10, -10, 5, -5, 2, -2, 0];
 
 /** Speech and status bubbles, animated, and kept for their next use. Each create operation gives null without a spare one. */
@@ -221,6 +223,7 @@ function runProgress(progress: Sprite, duration: number, reverse: boolean): void
   stopTweens(progress);
   progress.fill = reverse ? 1 : 0;
   tween(progress).drive(duration, (done) => {
-    progress.fill = reverse ? 1 - done : done;
+    const steps = Math.round(done * RING_STEPS);
+    progress.fill = (reverse ? RING_STEPS - steps : steps) / RING_STEPS;
   });
 }
