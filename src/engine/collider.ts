@@ -76,12 +76,17 @@ export function reportContacts(): void {
     // Most who may meet have their places in the same space, and the way from there to the world is a long one.
     const space = seeker.node.parent;
     const around = seeker.surroundings(space)!;
+    let outline: ReturnType<Collider['outline']> | undefined;
     for (const other of colliders) {
       if (other === seeker || !other._started || !seeker.meets.includes(other.tag)) continue;
       const aroundOther = other.surroundings(space);
       if (aroundOther && !circlesMeet(around, aroundOther)) continue;
-      const shared = aroundOther && space;
-      if (now.get(other)?.has(seeker) || !overlap(seeker.outline(shared), other.outline(shared))) continue;
+      if (now.get(other)?.has(seeker)) continue;
+      outline ??= seeker.outline(space);
+      const isTouching = aroundOther
+        ? overlap(outline, other.outline(space))
+        : overlap(seeker.outline(), other.outline());
+      if (!isTouching) continue;
       if (!now.has(seeker)) now.set(seeker, new Set());
       now.get(seeker)!.add(other);
     }
