@@ -88,6 +88,14 @@ describe('Entity', () => {
     chef.node.position = { x: 10, y: 5 };
     chef.update(0);
     expect(second.position).toEqual({ x: 10, y: 225 });
+
+    await game.run(0.1);
+    const renewed = new Node();
+    renewed.x = 40;
+    game.stage.add(renewed);
+    chef.changeSkin(renewed);
+    await game.run(0.1);
+    expect(second.position).toEqual({ x: 40, y: 220 });
   });
 });
 

@@ -1,4 +1,4 @@
-import { game, Label, Prefab, ref, Skeleton, SkeletonData, Sprite } from '@engine';
+import { game, Label, Node, Prefab, ref, Skeleton, SkeletonData, Sprite } from '@engine';
 import { addBundle, tapOn } from '@engine/testing';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
@@ -161,6 +161,25 @@ describe('Actor', () => {
     await game.run(2);
     expect([actor!.isMoving, spine.getAnimation(), arrived.mock.calls.length]).toEqual([false, 'idle_1', 1]);
     expect(actor!.node.position).toEqual(GameSystem.get(PathfindingManager).gridToWorld(KITCHEN, 5, 14));
+  });
+
+  test('takes its bubble along on its way, and to a seat', async () => {
+    const [actor] = await createdStaff(employee(1));
+    const { node } = actor!;
+    actor!.emoji('Common/icon_order');
+    await game.run(0.5);
+    const isAbove = () => actor!.bubble!.x === node.toWorld().x && actor!.bubble!.y === node.toWorld().y + 250;
+    actor!.pathfinding({ x: 5, y: 14 });
+    await game.run(2);
+    expect([actor!.isMoving, isAbove()]).toEqual([false, true]);
+
+    const seat = new Node();
+    seat.x = 300;
+    node.parent!.add(seat);
+    seat.add(node);
+    expect(isAbove()).toBe(false);
+    game.step();
+    expect(isAbove()).toBe(true);
   });
 
   test('shows one bubble above its head, whose tap is heard and counted', async () => {
