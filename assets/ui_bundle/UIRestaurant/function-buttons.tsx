@@ -16,7 +16,7 @@ import { tones } from '../../common_bundle/World/paint';
 
 const lock = pages('UnlockState', 'open', 'locked');
 
-type Look = ObjectProps & { name: string; text: string; icon: Source; children?: Children };
+type Look = ObjectProps & { name: string; text: string; icon: Source; halo?: Children; children?: Children };
 
 /** Something waits behind the button. With a dozen of them around the yard, they must not shout as in a window. */
 export const NewsDot = (place: { x: number; y: number }) => (
@@ -25,12 +25,13 @@ export const NewsDot = (place: { x: number; y: number }) => (
   </panel>
 );
 
-/** A function of the game: its picture on a round of paper, its name below. `foot`: room for more under the name. */
+/** A function of the game: its picture on a round of paper, its name below. `halo`: lies under the name. `foot`: room for more under it. */
 function FunctionButton({
   size,
   foot = 0,
   text,
   icon,
+  halo,
   children,
   pages: own = [],
   ...place
@@ -52,6 +53,7 @@ function FunctionButton({
         at={[size * 0.21, size * 0.12, size * 0.58, size * 0.58]}
         greyed={lock.pick(false, true)}
       />
+      {halo}
       <text
         name="title"
         at={[-10, size - 32, size + 20, 40]}

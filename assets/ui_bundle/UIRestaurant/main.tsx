@@ -208,9 +208,13 @@ const Days = () => (
     moves={{ t1: { time: 0.5, x: [200, 0] } }}
   >
     <SideButton name="btnDailyTask" text="日常" icon={emoji('spiral-calendar')} />
-    <SideButton name="btnBuff" text="加速" icon={emoji('rocket')} pages={[buff]}>
-      <box at={[2, 0, 108, 106]} radius={38} border={ground.gold[1]} borderWidth={7} when={buff.is('running')} />
-    </SideButton>
+    <SideButton
+      name="btnBuff"
+      text="加速"
+      icon={emoji('rocket')}
+      pages={[buff]}
+      halo={<box at={[2, 0, 108, 106]} radius={38} border={ground.gold[1]} borderWidth={7} when={buff.is('running')} />}
+    />
     <SideButton name="btnSignIn" text="签到" icon={emoji('tear-off-calendar')} />
     <SideButton name="btnTravel" text="旅行" icon={emoji('luggage')}>
       <skeleton name="traveling" src={bus} at={[24, 18, 64, 64]} visible={false} touchable={false} />
