@@ -24,14 +24,14 @@ const LockedTip = () => (
       art={block(-98, -80, 196, 156, 26, '#5a2f0f', 0.25) + block(-98, -86, 196, 156, 26, tones.cream[0])}
     />
     <node name="LockedLayout">
-      <node name="Level" y={8} width={182} height={148}>
+      <node name="Level" y={8} width={182} height={128}>
         <Label size={46} color="#5f3a1e" align="center" />
       </node>
       <node name="Tip" y={-96} width={196} height={54}>
         <Label size={44} color="#fffdf6" outline="#5f3a1e" align="center" />
       </node>
     </node>
-    <node name="LockedIcon" x={-84} y={84} width={64} height={64}>
+    <node name="LockedIcon" y={96} width={64} height={64}>
       <Sprite picture={emoji('locked')} />
     </node>
   </node>
