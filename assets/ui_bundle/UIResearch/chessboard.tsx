@@ -218,7 +218,7 @@ export const Guide = component(
       <panel when={game.is('board')}>
         <Rules>
           <Rule icons={[goldenLid]} text="数字说出旁边藏着几样东西，有东西的盖子会变成金色。" />
-          <Rule icons={[icon(3), icon(4), icon(5)]} text="点一下食材，它就跳进罐子。十份装满一罐，得到一个食材。" />
+          <Rule icons={[icon(3), icon(4), icon(5)]} text="点一下食材，它就跳进罐子。装满一罐，就得到一个食材。" />
           <Rule icons={[icon(8), icon(9), icon(10)]} text="火箭翻开一行或一列，炸弹翻开周围一圈，都不花体力。" />
           <Rule icons={[icon(11), icon(7)]} text="眼睛让盖子变透明，闪电送回体力。" />
           <Rule icons={[icon(12)]} text="沙漏换一张新棋盘。先拿走想要的再翻它！" />
