@@ -1,6 +1,7 @@
 import { emoji } from '@engine';
 import { bouquet, flowerBox, flowers } from '../World/flowers';
 import { later } from '../World/later';
+import { luckyCoin } from '../World/lucky-coin';
 import { disc, picture, tones } from '../World/paint';
 
 /** What stands on the counter, by the column Bouquet of the table Flower. */
@@ -24,7 +25,7 @@ export default {
   icon_jh_wutai: emoji('performing-arts'),
   icon_jh_zhuangxiu: emoji('hammer'),
   icon_meirizhaopin: emoji('megaphone'),
-  icon_niudanbi: emoji('slot-machine'),
+  icon_niudanbi: luckyCoin,
   icon_order: emoji('receipt'),
   icon_petfind: emoji('magnifying-glass-tilted-left'),
   icon_youmiao: emoji('seedling'),
