@@ -193,6 +193,14 @@ test('talks and stories come to an end', () => {
   }
 });
 
+test('nobody has a second story to tell before the first', () => {
+  const opensAt = new Map(tables.Plot.map(({ ID, UnlockNum }) => [ID, UnlockNum]));
+  for (const { Plot } of [...Staff, ...Customer]) {
+    const opening = Plot.map((story) => opensAt.get(story)!);
+    expect(opening, `stories ${Plot}`).toEqual([...opening].sort((a, b) => a - b));
+  }
+});
+
 test('sets, skins and skills fit together', () => {
   for (const set of groupBy(
     FurnitureLevel.filter((row) => row.Skin),
