@@ -22,8 +22,8 @@ const SECONDS_TO_SHOW = 0.2;
 /** What a skill of the staff adds that is worth a word. */
 const TOLD_SKILL_REWARD = 7;
 const FAVOUR = 3;
-/** It rises to the guest who says thanks: what the player gets lies at the lower edge. */
-const FAVOUR_PLACE = { x: 0, y: 216 };
+/** It comes to rest above the window: the next guest speaks in it, and what the player gets lies at the lower edge. */
+const FAVOUR_PLACE = { x: 0, y: 430 };
 
 /** The order of one vase: put the flowers in, then take the reward. */
 export class UIGardenVaseController extends UIViewModel {
