@@ -83,8 +83,8 @@ export default new Prefab(
     </node>
     {chapters.flatMap(({ lines }, index) =>
       lines.map((texts, row) => (
-        <node name={`Line${index}${row}`} y={-505 - 84 * row} width={width} height={80} opacity={0}>
-          <Label size={48} color={ink.dark} align="center" />
+        <node name={`Line${index}${row}`} y={-505 - 84 * row} width={1040} height={80} opacity={0}>
+          <Label size={46} color={ink.dark} align="center" />
           <Caption texts={texts} />
         </node>
       )),
