@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The wheel of fortune: ten prizes, one button.
-import { Button, font, ink, RedDot, rim } from '@theme';
+import { ButtonBody, font, ink, RedDot, rim } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
 import { VipCard } from './vip-card';
@@ -70,6 +70,9 @@ const Prize = ({ index }: { index: number }) => {
 };
 
 const price = pages('FreeCtrl', 'free', 'video', 'gems');
+const tone = price.pick<'green' | 'violet' | 'orange'>('green', 'violet', 'orange');
+const outline = tone.map((one) => rim[one]);
+const small = { size: font.body, align: 'center', color: ink.white, outline } as const;
 
 export const PageLuckyWheel = component(
   <panel width={936} height={1338}>
@@ -87,14 +90,8 @@ export const PageLuckyWheel = component(
         <image src={pointer} at={[300, -14, 100, 120]} touchable={false} />
       </panel>
       <panel x={238} y={684}>
-        <Button
-          name="btnLottery"
-          text="5/5"
-          tone={price.pick('green', 'violet', 'orange')}
-          width={460}
-          height={126}
-          pages={[price]}
-        >
+        <button name="btnLottery" width={460} height={126} pages={[price]}>
+          <ButtonBody width={460} height={126} tone={tone} />
           <panel x={20} y={16} touchable={false}>
             <box width={78} height={78} radius={39} fill={ink.white} />
             <image
@@ -103,15 +100,16 @@ export const PageLuckyWheel = component(
             />
           </panel>
           <text
-            name="nums"
-            at={[106, 0, 96, 112]}
-            text="x20"
+            at={[106, 8, 336, 56]}
+            text={price.pick('免费转一次', '看视频转一次', '转一次')}
             size={font.heading}
+            align="center"
             color={ink.white}
-            outline={rim.orange}
-            when={price.is('gems')}
+            outline={outline}
           />
-        </Button>
+          <text name="title" at={[price.pick(106, 106, 284), 62, price.pick(336, 336, 120), 42]} {...small} />
+          <text name="nums" at={[150, 62, 120, 42]} text="x20" {...small} when={price.is('gems')} />
+        </button>
         <RedDot x={430} y={-12} />
       </panel>
     </panel>
