@@ -84,7 +84,7 @@ export default new Prefab(
     {chapters.flatMap(({ lines }, index) =>
       lines.map((texts, row) => (
         <node name={`Line${index}${row}`} y={-505 - 84 * row} width={1040} height={80} opacity={0}>
-          <Label size={46} color={ink.dark} align="center" />
+          <Label size={44} color={ink.dark} align="center" />
           <Caption texts={texts} />
         </node>
       )),
