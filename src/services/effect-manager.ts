@@ -325,7 +325,11 @@ export class EffectManager {
     node.position = point;
     node.opacity = 255;
     const sprite = node.search(Sprite);
-    if (picture && sprite) Zorv.resourceManager.setSpriteFrameAsync(sprite, PICTURES + picture);
+    if (picture && sprite) {
+      // Nothing takes off as what flew last.
+      sprite.picture = null;
+      Zorv.resourceManager.setSpriteFrameAsync(sprite, PICTURES + picture);
+    }
     return node;
   }
 

@@ -31,6 +31,16 @@ test('a new, better employee is shown and offered the slot of a weaker one, once
   expect(player.introductions.staff(change)).toEqual([]);
 });
 
+test('the slot of somebody on stage is not offered', async () => {
+  const game = await logIn();
+  const [weaker] = game.player.employees;
+  const better = { ...structuredClone(weaker!), uniqueId: 50, SlotId: 0, initialEmployeeScore: 999 };
+  const change = { employeeInfoList: [{ ...weaker!, isAtWork: true }, better] };
+  await receive(NetHttpApi.GET_BAG, { rewardChangeInfo: change });
+  const windows = player.introductions.staff({ employeeInfoList: [better] });
+  expect(windows.map(({ uiname }) => uiname)).toEqual([UIName.STAFF_NEW]);
+});
+
 test('a dish that was found is shown', async () => {
   await logIn();
   const [dish] = GameSystem.get(DishModel).getDishs();

@@ -85,7 +85,7 @@ function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[
   };
   const windows = [queued(UIName.STAFF_NEW, staff, onClose)];
   const slot = StaffUtility.getStaffSlot(staff);
-  if (slot) windows.push(queued(UIName.PROMPT, offerSlot(staff, slot)));
+  if (slot && !slot.staff?.hasNotReplace()) windows.push(queued(UIName.PROMPT, offerSlot(staff, slot)));
   return [...windows, ...firstTalk(staff.baseCfg.Meet_Talk)];
 }
 
