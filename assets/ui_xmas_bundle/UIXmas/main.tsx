@@ -17,8 +17,8 @@ const MainNewYear = component(
     pages={[tab]}
     counters={
       <>
-        <Counter name="ItemResNums" icon="ui://Icons/icon_firecracker" plus />
-        <Counter name="ItemResNums2" icon="ui://Icons/icon_zuanshi" plus />
+        <Counter name="ItemResNums" item="NEW_YEAR_SCORE" plus late />
+        <Counter name="ItemResNums2" item="GEM" plus late />
       </>
     }
     tabs={[

@@ -244,6 +244,8 @@ test('the market sells up to its limit, says where coins come from, and asks bef
   const price = goods(204).child<UIButton>('btnBuy')!;
   expect(price.icon).toBe(Utils.getItemMiniIconById(ItemId.NEW_YEAR_SCORE));
   await press(goods(203).child('btnBuy')!);
+  const purse = viewOf(UIName.REWARDS).controller('PurseCtrl')!;
+  expect(purse.page, 'gems fly to the counter of the market').toBe(0);
   await closeRewards();
   await press(goods(203).child('btnBuy')!);
   expect([buy.mock.calls.length, look(203)]).toEqual([1, [4, false]]);

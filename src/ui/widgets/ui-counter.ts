@@ -12,6 +12,8 @@ interface Counted {
   /** Without one, code fills the counter. */
   item?: ItemId;
   link?: string | boolean;
+  /** Code fills it all the same: what was just won is not to be read from it yet. */
+  late?: boolean;
 }
 
 /** Shows how much the player has of the item that its description names. */
@@ -22,7 +24,7 @@ export class UICounter extends UIBaseButtonView {
     super.onConstruct();
     this.counted = (this.data as Counted | undefined) ?? {};
     if (!this.leadsOn()) this.hideWay();
-    if (!this.counted.item) return;
+    if (!this.counted.item || this.counted.late) return;
     this.show(Zorv.modelManager.getModel(BagModel));
     this.on('tap', this.onTap, this);
   }

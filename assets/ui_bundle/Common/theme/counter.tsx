@@ -55,18 +55,20 @@ export const SmallCounter = component(
 
 /**
  * `plus`: a tap leads to where the player gets more; a link leads elsewhere ("Shop.jump.0"). Without an item, or when a window
- * binds the tap, code does it, and the link only says whether there is a way. `small`: five of them find room on the beam.
+ * binds the tap, code does it, and the link only says whether there is a way. `late`: code writes the number, too, for a window
+ * that must not tell it at once. `small`: five of them find room on the beam.
  */
 export function Counter({
   item,
   icon = `ui://Icons/${counted[item!]}`,
   plus,
+  late,
   small,
   ...place
-}: ObjectProps & { name: string; plus?: boolean | string; small?: boolean } & (
+}: ObjectProps & { name: string; plus?: boolean | string; late?: boolean; small?: boolean } & (
     | { item: keyof typeof counted; icon?: undefined }
     | { item?: undefined; icon: Paged<Source> }
   )) {
   const Face = small ? SmallCounter : plus ? PlusCounter : PlainCounter;
-  return <Face {...place} icon={icon} data={{ item: item && ItemId[item], link: plus }} />;
+  return <Face {...place} icon={icon} data={{ item: item && ItemId[item], link: plus, late }} />;
 }
