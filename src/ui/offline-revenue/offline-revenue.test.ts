@@ -91,5 +91,5 @@ test('the card that makes the jar larger is offered until it is owned', async ()
   await Zorv.netManager.request('/shop/sync', { shopType: 0, isOpenPage: false });
   await game.run(0.1);
   await tap(OFFLINE_REVENUE, 'card');
-  expect(offer).toHaveBeenCalledOnce();
+  expect([offer.mock.calls.length, text('lbMaxRevenue')]).toEqual([1, '最多累计300分钟']);
 });

@@ -43,7 +43,6 @@ export class UIOfflineRevenueController extends UIViewModel {
   /** What is known already stands there at once, and what the server says now takes its place. */
   override onShow() {
     this.watch(Zorv.modelManager.getModel(ShopModel));
-    this.showRevenue();
     void this.refresh();
   }
 
@@ -67,6 +66,8 @@ export class UIOfflineRevenueController extends UIViewModel {
 
   @bridgeable(ShopModel, 'vipList')
   protected onBridgeableVipList(shop: ShopModel) {
+    // The card makes the jar larger as soon as it is bought.
+    this.showRevenue();
     const isOffered = GameSystem.get(FuncModel).isUnlockFunc(FuncId.PRIVILEGE);
     if (PaymentUtility.isPaymentClosed() || !isOffered) return;
     const cards = [ShopVipIds.VIP_MONTHLY_CARD, ShopVipIds.VIP_NEW_MONTHLY_CARD];
