@@ -82,9 +82,9 @@ export class GameServer {
         this.players.remove(player.roleId);
         return { code: 0 };
       }
-      const reply = { code: 0, ...this.play(path, player, content) };
+      const play = () => ({ code: 0, ...this.play(path, player, content) });
       const open = names['game-requests']?.split(' ').map(Number);
-      return open ? this.unheard.addTo(reply, player, open) : reply;
+      return open ? this.unheard.answer(player, open, play) : play();
     } catch (error) {
       if (error instanceof Refusal) return { code: error.code };
       console.error(`${path} failed`, error);
