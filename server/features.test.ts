@@ -723,6 +723,13 @@ it('neither sells clothes that the player has, nor gives them with a pass: there
   expect(rewardChangeInfo.rewards).toContainEqual({ id: ItemId.GEM, nums: 100 });
 });
 
+it('pays the simple pass back, in vouchers, to whoever buys the one that holds it', async () => {
+  await seasonOf(ActivityId.Summer);
+  const buy = (id: number, rechargeId: number) => must('/shop/buy', { type: 11, id, costType: 3, rechargeId });
+  await buy(30101, 5);
+  expect((await buy(30102, 7)).rewardChangeInfo.refunds).toEqual([tables.get('Recharge', 5)!.PriceCn]);
+});
+
 it('announces the next event on the last day of a season, and sends what was left on a pass', async () => {
   const summer = await seasonOf(ActivityId.Summer);
   const pass = summer(ActivityFuncId.Pass);

@@ -202,6 +202,9 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
       if (isHeld || !isOpen) return refund(turn, recharge);
       paid.add(1, 'paid', id);
       grantInEvent(turn, event, row.Rewards);
+      for (const pass of passesIn(turn, id)) {
+        if (paid.of('paid', pass)) refund(turn, turn.row('NewEventPay', pass).Recharge);
+      }
     };
     const most = row.NumMax || Number.POSITIVE_INFINITY;
     const bought = isHeld ? most : paid.of('paid', id);
@@ -308,6 +311,10 @@ function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip'], rech
 const setWith = ({ tables }: Turn, id: number) =>
   tables.list('NewEventPassBoard').find(({ RechargeId, SetRechargeId }) => [...RechargeId, SetRechargeId].includes(id))
     ?.SetRechargeId;
+
+/** What a pass of all rows holds, of which the player may have bought some before. */
+const passesIn = ({ tables }: Turn, id: number) =>
+  tables.list('NewEventPassBoard').find(({ SetRechargeId }) => SetRechargeId === id)?.RechargeId ?? [];
 
 /** Which event sells a `NewEventPay` row: passes by their board, the rest by the goods that name it. Some events sell the same. */
 function eventSelling(turn: Turn, id: number): ActivityId {

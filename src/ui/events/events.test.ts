@@ -82,9 +82,9 @@ test('the shop sells up to its limit, and says what is missing', async () => {
     await press('UISakuraShopPage', index, 'btnBuy', 2);
     await Zorv.uiManager.close(REWARDS);
   }
-  expect([held(ItemId.GEM), look(1), look(2)], 'one for money, one free').toEqual([1080, 5, 4]);
+  expect([held(ItemId.GEM), look(1), look(2)], 'one for money, one free').toEqual([1120, 5, 4]);
   await press('UISakuraShopPage', 2, 'btnBuy');
-  expect(held(ItemId.GEM)).toBe(1080);
+  expect(held(ItemId.GEM)).toBe(1120);
 });
 
 test('the pass is offered once a day; what it brings is taken at once', async () => {

@@ -49,8 +49,11 @@ abstract class UIPassDetailWindow extends UIBaseWindow {
     const outfit = pass.advancedOutfit;
     this.outfit = outfit && prizeNow(outfit);
     // Without a new outfit, it says so.
-    const points = this.outfit === outfit ? 'KEY_ACTIVITY_PASS_DESC_1' : 'KEY_ACTIVITY_PASS_DESC_3';
-    this.advancedPoints.items = I18n.t(points).split('\n');
+    const points = I18n.t(this.outfit === outfit ? 'KEY_ACTIVITY_PASS_DESC_1' : 'KEY_ACTIVITY_PASS_DESC_3').split('\n');
+    const vouchers = PaymentUtility.toCashVoucherPrice(pass.getBasicRechargeCfg(passport));
+    // The rewards are the player's already.
+    if (pass.isPurchase(passport)) points[0] = I18n.t('KEY_PASS_PAID_BACK', vouchers);
+    this.advancedPoints.items = points;
     this.outfitIcon.url = this.outfit ? rewardIcon(this.outfit) : '';
     const lastDay = Math.min(pass.config.BuyEndTime, pass.endTime);
     this.lbBuyEndTime.text = I18n.t('KEY_UI_018', Zorv.Utility.timestampToDate(lastDay));
