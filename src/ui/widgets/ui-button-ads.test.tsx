@@ -6,12 +6,12 @@ import { expect, test } from 'vitest';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import { ItemId, NetHttpApi } from '@/game/common/vocabulary';
-import { AdButton } from '../../../assets/ui_bundle/Common/theme/ad-button';
+import { VideoButton } from '../../../assets/ui_bundle/Common/theme/ad-button';
 import type { UIButtonAds } from './ui-button-ads';
 
 const Offer = component(
   <panel width={400} height={200} pages={[pages('AdsCtrl', 'ready', 'waiting')]}>
-    <AdButton name="btnAd" />
+    <VideoButton name="btnAd" />
     <text name="lbCD" at={[0, 120, 400, 60]} />
   </panel>,
 );
@@ -27,9 +27,10 @@ test('a video button says what takes the place of the video, and those around it
     await Zorv.netManager.request(NetHttpApi.GET_BAG, {});
   };
   const look = () => [button.controller('StateCtrl')!.page, button.child<UIText>('lbNums')!.text];
+  const say = () => button.title;
   const around = () => [offer.controller('AdsCtrl')!.page, offer.child<UIText>('lbCD')!.text];
 
-  expect([look()[0], around()]).toEqual([0, [0, '']]);
+  expect([look()[0], say(), around()]).toEqual([0, '观看视频', [0, '']]);
   await give(3);
   expect(look()).toEqual([1, '3']);
   button.greyed = true;
@@ -41,5 +42,5 @@ test('a video button says what takes the place of the video, and those around it
   ]);
   button.greyed = false;
   await give(1);
-  expect([look()[0], around()[0]]).toEqual([2, 0]);
+  expect([look()[0], say(), around()[0]]).toEqual([2, I18n.t('KEY_NO_VIDEO_NEEDED'), 0]);
 });

@@ -22,8 +22,11 @@ export class UIButtonAds extends UIBaseButtonView {
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild('lbNums') private lbNums!: UIText;
 
+  private label = '';
+
   override onConstruct() {
     super.onConstruct();
+    this.label = this.title;
     this.show(Zorv.modelManager.getModel(BagModel));
   }
 
@@ -49,6 +52,8 @@ export class UIButtonAds extends UIBaseButtonView {
     if (player.rewardedVideos.hasCard()) this.stateCtrl.page = Means.CARD;
     else this.stateCtrl.page = tickets > 0 ? Means.TICKET : Means.VIDEO;
     if (tickets > 0) this.lbNums.text = String(tickets);
+    const { tellsOfVideo } = (this.data ?? {}) as { tellsOfVideo?: boolean };
+    if (tellsOfVideo) this.title = this.stateCtrl.page === Means.VIDEO ? this.label : I18n.t('KEY_NO_VIDEO_NEEDED');
   }
 
   private checkCooldown() {

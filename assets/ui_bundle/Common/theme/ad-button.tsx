@@ -41,12 +41,12 @@ export const AdButton = component(
   'rwhyto',
 );
 
-/** The same among the other buttons. */
+/** The same among the other buttons. Without a text it speaks of the video, unless the player is spared it. */
 export const VideoButton = ({
   text,
   width = 400,
   height = 124,
   ...place
 }: ObjectProps & { name: string; text?: string; width?: number; height?: number }) => (
-  <AdButton {...place} title={text} width={width} height={height} />
+  <AdButton {...place} title={text ?? '观看视频'} width={width} height={height} data={{ tellsOfVideo: !text }} />
 );
