@@ -19,7 +19,7 @@ const RIPE_TULIP = 62001;
 
 /** A gardener of level 2 in front of an empty plot. */
 async function openSeeds(flowers = [TULIP, SUNFLOWER, ROSE]) {
-  const { net } = await openMainScreen({
+  const { net, server, player } = await openMainScreen({
     change: (player) => {
       player.level = 8;
       player.mainTask.id = 120;
@@ -39,7 +39,7 @@ async function openSeeds(flowers = [TULIP, SUNFLOWER, ROSE]) {
   await open(1);
   const posts = vi.spyOn(net, 'post');
   const planted = () => posts.mock.calls.filter(([path]) => path === NetHttpApi.GARDEN_PLANT).length;
-  return { open, planted };
+  return { open, planted, server, player };
 }
 
 const seeds = () => viewOf(GARDEN_PLANT).child<UIList<FlowerData>>('Planting.list')!;
@@ -72,6 +72,16 @@ test('nobody is asked about easy flowers while there is nothing else to plant', 
   const { planted } = await openSeeds([TULIP, SUNFLOWER]);
   await tapSeed(TULIP);
   expect([planted(), viewOf(PROMPT)]).toEqual([1, undefined]);
+});
+
+test('watering cans that come while the player looks at a plot are counted at once', async () => {
+  const { server, player } = await openSeeds();
+  const cans = () => viewOf(GARDEN_PLANT).child<UIText>('Watering.BtnWateringOne.lbNums')!.text;
+  const held = player.bag[ItemId.GROWING_UP]!;
+  expect(cans()).toBe(`x${held}`);
+  server.change(player, (turn) => turn.give(ItemId.GROWING_UP, 7));
+  await Zorv.netManager.request(NetHttpApi.GET_BAG, {});
+  expect(cans()).toBe(`x${held + 7}`);
 });
 
 test('a flower that is new introduces itself and leads to where it grows, once its rewards are seen', async () => {

@@ -8,6 +8,7 @@ import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import { EventType, ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
+import { BagModel } from '@/models/bag/bag-model';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
 import { FlowerData } from '@/models/garden/planting/flower-data';
@@ -50,6 +51,7 @@ export class UIGardenPlantController extends UIViewModel {
   /** The card that waters and harvests all plots at once. */
   gardenOrderVip: ShopVipInfo | null = null;
   soilblock: SoilblockData | null = null;
+  wateringCans = 0;
   /** Global position of the plot. */
   startPosition: Readonly<Point> = { x: 0, y: 0 };
   private hasMovedView = false;
@@ -66,7 +68,7 @@ export class UIGardenPlantController extends UIViewModel {
   }
 
   override onShow(state = PlantingState.None, point = this.startPosition, plot: SoilblockData | null = null) {
-    this.watch(Zorv.modelManager.getModel(ShopModel));
+    this.watch(Zorv.modelManager.getModel(ShopModel), Zorv.modelManager.getModel(BagModel));
     this.on(EventType.UPDATE_FLOWERS, this.onUpdateFlowers, this);
     this.startPosition = point;
     this.soilblock = plot;
@@ -88,6 +90,12 @@ export class UIGardenPlantController extends UIViewModel {
   protected onCardsChanged(shop: ShopModel) {
     const cards = CARDS.map((id) => shop.getVipCard(id));
     this.gardenOrderVip = cards.find((card) => card?.isPurchase) ?? cards[0] ?? null;
+  }
+
+  /** More of them can be had while the player looks at the plot. */
+  @bridgeable(BagModel, 'items')
+  protected onBagChanged(bag: BagModel) {
+    this.wateringCans = bag.getItemNumsById(ItemId.GROWING_UP);
   }
 
   /** The rarest in the warehouse first; flowers of lower gardening levels come last. */

@@ -13,7 +13,7 @@ import {
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
-import { ItemId, UIName } from '@/game/common/vocabulary';
+import { UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { FlowerData } from '@/models/garden/planting/flower-data';
 import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
@@ -95,8 +95,12 @@ export class UIGardenPlantWindow extends UIBaseWindow {
     this.placeAbove(panel, startPosition);
     this.showFlower(panel, soilblock);
     if (plantingState !== PlantingState.Watering) return;
-    this.btnWateringOne.child<UIText>('lbNums')!.text = `x${Utils.getItemNums(ItemId.GROWING_UP)}`;
     TweenUtil.guiCountdown(panel.child<UIText>('lbLeftTime'), soilblock.leftTime, () => this.notify('ripe'));
+  }
+
+  @bindable(UIGardenPlantController, 'wateringCans')
+  protected showCans({ wateringCans }: UIGardenPlantController) {
+    this.btnWateringOne.child<UIText>('lbNums')!.text = `x${wateringCans}`;
   }
 
   /** Without the card, a crown marks what it would do; nothing does while there are no prices in real money. */
