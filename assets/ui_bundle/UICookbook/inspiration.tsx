@@ -235,7 +235,7 @@ export const QuickReturns = component(
     />
     <panel width={460} height={130}>
       <SecondaryButton name="btnDraw" text="免费领取" width={460} height={130} when={way.is('free')} />
-      <VideoButton name="btnAdGet" width={460} height={130} when={way.is('video')} />
+      <VideoButton name="btnAdGet" video="观看视频" width={460} height={130} when={way.is('video')} />
       <Button
         name="btnGemGet"
         tone="orange"

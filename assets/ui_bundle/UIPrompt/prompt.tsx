@@ -32,7 +32,7 @@ export const Prompt = component(
         width={340}
         when={kind.is('question', 'notice')}
       />
-      <VideoButton name="btnConfirmAd" x={410} width={340} when={kind.is('video', 'card')} />
+      <VideoButton name="btnConfirmAd" video="观看视频" x={410} width={340} when={kind.is('video', 'card')} />
       <PrimaryButton name="BtnBuy" text="购买" x={220} width={340} when={kind.is('price')} />
       <PrimaryButton name="btnBuyCard" text="免广告卡" x={30} width={340} when={kind.is('card')} />
     </panel>

@@ -25,7 +25,7 @@ export const ResNotEnough = component(
     <TodayNoTip name="compTodayNoTip" />
     <panel width={400} height={124}>
       <PrimaryButton name="btnConfirm" text="确定" when={way.is('plain')} />
-      <VideoButton name="btnConfirmAd" when={way.is('video')} />
+      <VideoButton name="btnConfirmAd" video="观看视频" when={way.is('video')} />
     </panel>
   </Dialog>,
 );

@@ -30,7 +30,7 @@ test('a video button says what takes the place of the video, and those around it
   const say = () => button.title;
   const around = () => [offer.controller('AdsCtrl')!.page, offer.child<UIText>('lbCD')!.text];
 
-  expect([look()[0], say(), around()]).toEqual([0, '观看视频', [0, '']]);
+  expect([look()[0], say(), around()]).toEqual([0, '观看', [0, '']]);
   await give(3);
   expect(look()).toEqual([1, '3']);
   button.greyed = true;

@@ -41,12 +41,13 @@ export const AdButton = component(
   'rwhyto',
 );
 
-/** The same among the other buttons. Without a text it speaks of the video, unless the player is spared it. */
+/** The same among the other buttons. `video`: says that there is one, unless the player is spared it; `text` holds either way. */
 export const VideoButton = ({
   text,
+  video,
   width = 400,
   height = 124,
   ...place
-}: ObjectProps & { name: string; text?: string; width?: number; height?: number }) => (
-  <AdButton {...place} title={text ?? '观看视频'} width={width} height={height} data={{ tellsOfVideo: !text }} />
+}: ObjectProps & { name: string; text?: string; video?: string; width?: number; height?: number }) => (
+  <AdButton {...place} title={text ?? video} width={width} height={height} data={{ tellsOfVideo: !text }} />
 );
