@@ -60,12 +60,16 @@ const { SOUVENIR, POSTCARD, COOKBOOK, TREASURE, FLOWER, PROGRAM } = Accumulative
 
 export const redPointRoutes: Routes = {
   '/user/getRedPoint': ask({}, (turn) => {
-    const points = new Map(Object.entries(takeTurns(turn, leaves(turn))).map(([key, isOn]) => [Number(key), isOn]));
-    for (const [parent, children] of PARENTS)
+    const waiting = leaves(turn);
+    const points = new Map(Object.entries(takeTurns(turn, waiting)).map(([key, isOn]) => [Number(key), isOn]));
+    for (const [parent, children] of PARENTS) {
       points.set(
         parent,
         children.some((child) => points.get(child)),
       );
+    }
+    // The button of an event may have to wait its turn. The tabs behind it say where something waits all the same.
+    for (const tab of Object.values(EVENT_POINTS).flat()) points.set(tab, waiting[tab]!);
     turn.player.letterIsNew = false;
     const ordered = [...points].sort(([a], [b]) => rankOf(a) - rankOf(b));
     return { redPoints: ordered.map(([key, isOn]) => ({ key, value: isOn ? 1 : 0 })) };
