@@ -5,8 +5,9 @@ import { component, createObject, definePackage, pages, UIPackage, type UIPanel,
 import { expect, test } from 'vitest';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
-import { ItemId, NetHttpApi } from '@/game/common/vocabulary';
+import { ItemId, NetHttpApi, ShopBuyType } from '@/game/common/vocabulary';
 import { VideoButton } from '../../../assets/ui_bundle/Common/theme/ad-button';
+import { BuyLook, buyLookOf } from './buy-look';
 import type { UIButtonAds } from './ui-button-ads';
 
 const Offer = component(
@@ -43,4 +44,5 @@ test('a video button says what takes the place of the video, and those around it
   button.greyed = false;
   await give(1);
   expect([look()[0], say(), around()[0]]).toEqual([2, I18n.t('KEY_NO_VIDEO_NEEDED'), 0]);
+  expect(buyLookOf(ShopBuyType.Ad, true), 'so do goods').toBe(BuyLook.SPARED);
 });

@@ -80,7 +80,8 @@ export const Ribbon = ({ text, ...place }: ObjectProps & { text: string }) => (
 
 // Goods
 
-const buy = pages('BuyCtrl', 'priced', 'video', 'free', 'watched', 'gone', 'payment');
+/** `spared`: a card spares the player the video. */
+const buy = pages('BuyCtrl', 'priced', 'video', 'free', 'watched', 'gone', 'payment', 'spared');
 const limited = pages('LimitCtrl', 'no', 'yes');
 const tag = pages('ColorCtrl', 'red', 'orange');
 /** Ordinary goods lie on cream: a whole shop of them is to look fresh. */
@@ -145,22 +146,27 @@ export const Goods = ({ tagText, ...own }: ObjectProps & { tagText?: string }) =
 );
 
 const BuyButton = () => {
-  const outline = buy.pick(rim.orange, rim.violet, rim.green, rim.slate, rim.slate, rim.orange);
+  const outline = buy.pick(rim.orange, rim.violet, rim.green, rim.slate, rim.slate, rim.orange, rim.violet);
   const letters = { y: 12, height: 66, size: 38, align: 'center', color: ink.white, outline } as const;
   return (
     <button name="btnBuy" at={[18, 300, 260, 98]}>
-      <ButtonBody width={260} height={98} tone={buy.pick('orange', 'violet', 'green', 'slate', 'slate', 'orange')} />
-      <panel x={16} y={13} when={buy.is('priced', 'video')}>
+      <ButtonBody
+        width={260}
+        height={98}
+        tone={buy.pick('orange', 'violet', 'green', 'slate', 'slate', 'orange', 'violet')}
+      />
+      <panel x={16} y={13} when={buy.is('priced', 'video', 'spared')}>
         <box width={62} height={62} radius={31} fill={ink.white} />
         <image name="icon" at={[7, 7, 48, 48]} when={buy.is('priced')} />
         <image src={emoji('clapper-board')} at={[7, 7, 48, 48]} when={buy.is('video')} />
+        <image src={emoji('crown')} at={[7, 7, 48, 48]} when={buy.is('spared')} />
       </panel>
       <text
         name="title"
         {...letters}
-        x={buy.pick(84, 84, 16)}
-        width={buy.pick(152, 152, 228)}
-        when={buy.is('priced', 'video', 'watched', 'gone')}
+        x={buy.pick(84, 84, 16, 16, 16, 16, 84)}
+        width={buy.pick(152, 152, 228, 228, 228, 228, 152)}
+        when={buy.is('priced', 'video', 'watched', 'gone', 'spared')}
       />
       <text {...letters} x={16} width={228} text="免费" when={buy.is('free')} />
       <text name="paymentTitle" {...letters} x={16} width={228} when={buy.is('payment')} />
