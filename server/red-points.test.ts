@@ -34,14 +34,16 @@ test('a free buff waits its turn, then calls until the player has looked at it, 
   expect(await isCalling()).toBe(true);
 });
 
-test('the tabs of an event say where something waits, also while its button has to wait its turn', async () => {
+test('what money has earned, and the tabs of an event, do not wait for a turn as its button does', async () => {
   const clock = new Date(2027, 0, 2, 12).getTime();
   const anna = await Guest.enter(new GameServer({ clock: () => clock }));
   openFunctions(anna.player);
+  anna.player.shop.paid = 30;
   const { redPoints } = await anna.ask('/user/getRedPoint');
-  const [button, wheel] = [10000, 10004];
-  const shown = redPoints.filter(({ key }: { key: number }) => [button, wheel].includes(key));
+  const [rebate, button, wheel] = [17, 10000, 10004];
+  const shown = redPoints.filter(({ key }: { key: number }) => [rebate, button, wheel].includes(key));
   expect(shown).toEqual([
+    { key: rebate, value: 1 },
     { key: wheel, value: 1 },
     { key: button, value: 0 },
   ]);

@@ -25,6 +25,8 @@ import { EVENT_POINTS, takeTurns } from './waiting-turns';
 /** Albums, trips and gem passes: the client marks them, too. */
 const SHARED = [3, 7, 21000];
 
+const REBATE = 17;
+
 /** Parents, sent after their children: a child that came later would overwrite them. */
 const PARENTS: [number, readonly number[]][] = [
   [1100, [1101, 1102, 1103]],
@@ -39,7 +41,7 @@ const PARENTS: [number, readonly number[]][] = [
 const FUNCTIONS: Record<number, FuncId> = {
   4: FuncId.MIX_GAME,
   5: FuncId.CHESSBOARD,
-  17: FuncId.REWARDS_FOR_RECHARGE,
+  [REBATE]: FuncId.REWARDS_FOR_RECHARGE,
   18: FuncId.TASK_DAILY,
   19: FuncId.TASK_DAILY,
   21000: FuncId.GEM_PASS,
@@ -68,6 +70,8 @@ export const redPointRoutes: Routes = {
         children.some((child) => points.get(child)),
       );
     }
+    // What money has earned does not wait.
+    if (isRebateDue(turn)) points.set(REBATE, waiting[REBATE]!);
     // The button of an event may have to wait its turn. The tabs behind it say where something waits all the same.
     for (const tab of Object.values(EVENT_POINTS).flat()) points.set(tab, waiting[tab]!);
     turn.player.letterIsNew = false;
@@ -106,7 +110,7 @@ function leaves(turn: Turn): Record<number, boolean> {
     11: player.letterIsNew,
     13: isVideoStepDue(turn, AccumulativeRewardType.TODAY),
     14: freeBuffs(turn).some((buff) => isOpen(turn, turn.row('Buff', buff).FuncOpenId)),
-    17: isRebateDue(turn) || isVideoStepDue(turn, AccumulativeRewardType.FOREVER),
+    [REBATE]: isRebateDue(turn) || isVideoStepDue(turn, AccumulativeRewardType.FOREVER),
     18: dueDailyTask(turn),
     19: dueAchievement(turn),
     1101: isNoticeNew(turn, 1),

@@ -28,10 +28,9 @@ test('a video button says what takes the place of the video, and those around it
     await Zorv.netManager.request(NetHttpApi.GET_BAG, {});
   };
   const look = () => [button.controller('StateCtrl')!.page, button.child<UIText>('lbNums')!.text];
-  const say = () => button.title;
   const around = () => [offer.controller('AdsCtrl')!.page, offer.child<UIText>('lbCD')!.text];
 
-  expect([look()[0], say(), around()]).toEqual([0, '观看', [0, '']]);
+  expect([look()[0], button.title, around()]).toEqual([0, '观看', [0, '']]);
   await give(3);
   expect(look()).toEqual([1, '3']);
   button.greyed = true;
@@ -43,6 +42,6 @@ test('a video button says what takes the place of the video, and those around it
   ]);
   button.greyed = false;
   await give(1);
-  expect([look()[0], say(), around()[0]]).toEqual([2, I18n.t('KEY_NO_VIDEO_NEEDED'), 0]);
+  expect([look()[0], button.title, around()[0]]).toEqual([2, I18n.t('KEY_NO_VIDEO_NEEDED'), 0]);
   expect(buyLookOf(ShopBuyType.Ad, true), 'so do goods').toBe(BuyLook.SPARED);
 });
