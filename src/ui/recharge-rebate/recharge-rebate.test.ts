@@ -4,6 +4,7 @@ import { openFunctions, redDot, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIProgressBar, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
 import { ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
@@ -76,6 +77,18 @@ test('once the event is over the window says so, and what was earned can still b
   const before = gems();
   await press('list', 0, 'BtnGet');
   expect([gems() - before, states()]).toEqual([20, [2, 1, 3]]);
+});
+
+test('the list begins where the next reward can be had', async () => {
+  const { server, player } = await openMainScreen();
+  server.change(player, ({ player, ever }) => {
+    player.level = 2;
+    player.shop.paid = 648;
+    for (const { ID } of Configs.get('Rebate')!.slice(0, -1)) ever.set(1, 'rebate', ID);
+  });
+  await Zorv.uiManager.show(REBATE);
+  await game.run(1);
+  expect(list('list').scrolled).toBeGreaterThan(0);
 });
 
 test('the way to spend money leads to the packs of gems', async () => {

@@ -54,8 +54,12 @@ export class UIRewardsForRechargeWindow extends UIBaseWindow {
       this.hasRows = true;
       this.list.items = tasks;
     };
+    const begin = () => {
+      fill();
+      this.list.scrollTo(tasks.findIndex((task) => !task.isAlreadyReceived()));
+    };
     if (this.hasRows) fill();
-    else this.waitAsync(SECONDS_UNTIL_ROWS, fill);
+    else this.waitAsync(SECONDS_UNTIL_ROWS, begin);
     this.showDishes(tasks);
   }
 
