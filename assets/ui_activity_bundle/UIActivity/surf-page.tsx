@@ -7,7 +7,7 @@ import { EventDetails } from './entry';
 import { bigWave, water } from './sea';
 import { surfer } from './surfer';
 
-const start = pages('StateCtrl', 'none', 'free', 'video', 'ticket', 'again');
+const start = pages('StateCtrl', 'none', 'free', 'video', 'ticket', 'again', 'spared');
 const stock = pages('StateCtrl', 'left', 'sold');
 
 const Best = (p: { name: string; icon: Source; text: string; x: number }) => (
@@ -26,7 +26,14 @@ const StartButton = (
     <text
       name="title"
       at={[110, 106, 420, 56]}
-      text={start.pick('', '免费 {nums=0}/{need=0}', '看视频出发', '用一张门票', '上次中断了，免费再来')}
+      text={start.pick(
+        '',
+        '免费 {nums=0}/{need=0}',
+        '看视频出发',
+        '用一张门票',
+        '上次中断了，免费再来',
+        '不用看视频，直接出发',
+      )}
       size={font.body}
       align="center"
       color={ink.white}

@@ -256,19 +256,30 @@ test('a rock takes one heart, however long the player rests on it', async () => 
   expect([top(), lives(), run().character.isGod]).toEqual([RUN, 2, false]);
 });
 
-const offers = [
+interface Offer {
+  has: string;
+  tickets: number;
+  videos: number;
+  packs: number;
+  cards?: number[];
+  button: number;
+  opens?: UIName;
+}
+const offers: Offer[] = [
   { has: 'a ticket and videos', tickets: 1, videos: 0, packs: 0, button: 3, opens: RUN },
   { has: 'videos', tickets: 0, videos: 0, packs: 0, button: 2, opens: RUN },
+  { has: 'a card that spares them', tickets: 0, videos: 0, packs: 0, cards: [4016], button: 5, opens: RUN },
   { has: 'neither', tickets: 0, videos: 3, packs: 0, button: 3, opens: UIName.SUMMER_GIFT },
   { has: 'neither, and all packs', tickets: 0, videos: 3, packs: 10, button: 3, opens: undefined },
 ];
-test.each(offers)('after the free runs, with $has', async ({ tickets, videos, packs, button, opens }) => {
+test.each(offers)('after the free runs, with $has', async ({ tickets, videos, packs, cards = [], button, opens }) => {
   vi.spyOn(AdsUtility, 'watch').mockResolvedValue(1);
   const session = await openMainScreen({
     rules,
     change: (player) => {
-      const { today, bag, events } = player;
+      const { today, bag, events, shop } = player;
       reachEvents(player);
+      for (const card of cards) shop.cards[card] = { expireTime: -1, nextDayRewardTime: 0 };
       Object.assign(today, { surf: 2, surfVideo: videos });
       bag[ItemId.ACTIVITY_SURF_TICKET] = tickets;
       events[ActivityId.Summer]!.counts['paid 30103'] = packs;

@@ -6,6 +6,7 @@ import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { UIManager } from '@/framework/ui/ui-manager';
 import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
 import { ActivityId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
@@ -20,6 +21,8 @@ enum StartPage {
   VIDEO = 2,
   TICKET = 3,
   AGAIN = 4,
+  /** A card stands in for the video. */
+  SPARED,
 }
 
 /** Where surf runs begin. The main window of the event builds it, and hands over what it shows. */
@@ -79,7 +82,7 @@ export class UISummerMingamePage extends UIBaseSubView {
     if (info.isUnderWay) this.startCtrl.page = StartPage.AGAIN;
     else if (info.isFreePlay()) this.startCtrl.page = StartPage.FREE;
     else if (hasTicket(info) || !info.isAdPlay()) this.startCtrl.page = StartPage.TICKET;
-    else this.startCtrl.page = StartPage.VIDEO;
+    else this.startCtrl.page = player.rewardedVideos.hasCard() ? StartPage.SPARED : StartPage.VIDEO;
   }
 
   private showRecords(info: ActivityMingameInfo) {
