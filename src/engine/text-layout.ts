@@ -1,3 +1,4 @@
+import { wordStarts } from './chinese-words';
 import { host } from './host';
 import type { Picture } from './picture';
 
@@ -52,18 +53,27 @@ const mostEvenLines = 4;
 
 /** Breaks the text into lines. Where letters may shrink, they get the largest whole size that fits the limits. */
 export function layOut(runs: readonly Run[], size: number, font: string, limits: Limits): Layout {
-  const words = splitIntoWords(runs, size, font).flatMap((word) =>
+  let words = splitIntoWords(runs, size, font).flatMap((word) =>
     limits.shrink && limits.width && isTooLong(word, limits.width) ? lettersOf(word, font) : [word],
   );
-  const layout = fitIn(limits, size, (tried) => breakLines(words, tried, tried / size, font, limits));
+  const lay = () => fitIn(limits, size, (tried) => breakLines(words, tried, tried / size, font, limits));
+  let layout = lay();
+  if (limits.width && layout.lines.length > 1 && isChinese(runs)) {
+    const byLetters = { words, layout };
+    words = joinChinese(words);
+    layout = lay();
+    if (layout.size < byLetters.layout.size * smallest) ({ words, layout } = byLetters);
+  }
   if (!limits.even || !limits.width) return layout;
   const scale = layout.size / size;
   return evenOut(layout, (width) => breakLines(words, layout.size, scale, font, { ...limits, width, shrink: true }));
 }
 
-/** Japanese words are rather parted than that all letters shrink by more than a tenth for them. */
+/** Chinese and Japanese words are rather parted than that all letters shrink further for them. */
+const smallest = 0.9;
+
 const isTooLong = ({ parts, width }: Word, room: number) =>
-  width * 0.9 > room && parts.some(({ text }) => kana.test(text));
+  width * smallest > room && parts.some(({ text }) => kana.test(text));
 
 function fitIn(limits: Limits, size: number, attempt: (size: number) => Layout): Layout {
   const wanted = attempt(size);
@@ -129,6 +139,7 @@ const wordPattern = (unit: string) =>
 const chineseWords = wordPattern(`[${wide}]`);
 const japaneseWords = wordPattern(`${phrase}|[${wide}]`);
 const kana = /[\u3041-\u30fa]/;
+const han = /[\u3400-\u9fff]/;
 
 /** What stays whole of a word that is longer than its line: punctuation neither begins nor ends one there, either. */
 const letterPattern = new RegExp(`[${opening}(]?.[${closing},.!?:;)%]{0,3}`, 'gu');
@@ -151,6 +162,26 @@ function splitIntoWords(runs: readonly Run[], size: number, font: string): Word[
     const kind = word === '\n' ? 'newline' : word.trim() ? 'word' : 'space';
     return { parts, width: parts.reduce((sum, part) => sum + part.width, 0), kind };
   });
+}
+
+const isChinese = (runs: readonly Run[]) =>
+  runs.some(({ text }) => han.test(text)) && !runs.some(({ text }) => kana.test(text));
+
+/** Letters that are one word to the reader become one here. */
+function joinChinese(letters: readonly Word[]): Word[] {
+  const texts = letters.map(({ parts }) => parts.map(({ run, text }) => (run.picture ? PICTURE : text)).join(''));
+  const starts = wordStarts(texts.join(''));
+  const words: Word[] = [];
+  let at = 0;
+  for (const [index, letter] of letters.entries()) {
+    const last = words.at(-1);
+    if (last?.kind === 'word' && letter.kind === 'word' && !starts.has(at)) {
+      last.parts.push(...letter.parts);
+      last.width += letter.width;
+    } else words.push({ ...letter, parts: [...letter.parts] });
+    at += texts[index]!.length;
+  }
+  return words;
 }
 
 function partOf(run: Run, text: string, size: number, font: string): Word['parts'][number] {

@@ -18,7 +18,8 @@ const linesOf = (runs: readonly Run[], size: number, limits: Partial<Limits>) =>
   );
 
 test.each<[what: string, text: string, width: number, lines: string[]]>([
-  ['Chinese breaks anywhere', '今天晚上吃什么', 30, ['今天晚', '上吃什', '么']],
+  ['Chinese breaks between words', '今天晚上吃什么', 30, ['今天', '晚上', '吃什么']],
+  ['little ones stay with their neighbours', '只要一点点耐心，不花哨。', 40, ['只要', '一点点', '耐心，', '不花哨。']],
   ['but punctuation neither begins nor ends a line', '好，请（坐）下。', 30, ['好，请', '（坐）', '下。']],
   ['katakana words break only at their dot', 'バンブー・ショップ', 80, ['バンブー・', 'ショップ']],
   [
@@ -39,7 +40,7 @@ test.each<[what: string, text: string, width: number, lines: string[]]>([
 test.each<[what: string, text: string, width: number, lines: string[]]>([
   ['a letter left over gets company', '多邀请几次就能升级', 80, ['多邀请几次', '就能升级']],
   ['so does a word', 'The cat is watching it', 110, ['The cat is', 'watching it']],
-  ['more than half a line may stay', '多邀请几次就能升级啦', 60, ['多邀请几次就', '能升级啦']],
+  ['more than half a line may stay', '多邀请几次就能升级啦', 60, ['多邀请几次', '就能升级啦']],
   ['no word is parted for it', 'Marshmallows ok', 70, ['Marshmallows', 'ok']],
 ])('even lines: %s', (_, text, width, lines) => {
   expect(linesOf([{ text }], 10, { width, even: true })).toEqual(lines);
