@@ -6,7 +6,7 @@ const stars = pages('CurrStarLv', 6);
 
 export const UpgradeFinished = component(
   <Moment
-    title="菜品升级"
+    title="菜品改良"
     pages={[stars]}
     hero={<Hero name="Icon" of="thing" />}
     name="lbName"

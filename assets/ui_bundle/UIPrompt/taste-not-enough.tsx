@@ -39,7 +39,7 @@ export const TasteNotEnough = component(
     />
     <panel width={796} height={row(4) - 20}>
       <Way name="n7" icon={emoji('cooking')} text="研究新菜" when={lack.is('taste')} />
-      <Way name="n8" icon={emoji('fork-and-knife-with-plate')} text="升级菜品" y={row(1)} when={lack.is('taste')} />
+      <Way name="n8" icon={emoji('fork-and-knife-with-plate')} text="改良菜品" y={row(1)} when={lack.is('taste')} />
       <Way
         name="n14"
         icon={emoji('bellhop-bell')}
