@@ -8,8 +8,8 @@ type Bonds = readonly [pattern: RegExp, joined: string][];
 
 /** What readers see as one wherever it stands. */
 const bonds: Bonds = [
-  // 船长的, 三个
-  [/\u200b(?=[的了着著个個们們吗嗎吧呢啊呀哦嘛])/g, ''],
+  // 船长的, 三个, 长点, 账单上
+  [/(?<![\p{P}\s])\u200b(?=[的了着著个個点點们們吗嗎吧呢啊呀哦嘛上里裡])/gu, ''],
   // 一点点
   [/([^\u200b])\u200b(?=\1)/gu, '$1'],
   // 30秒, 一把
@@ -20,8 +20,10 @@ const bonds: Bonds = [
 
 /** Words that dictionaries lack come as single letters. */
 const unknownWords: Bonds = [
-  // 汤勺, 评分: two at a time
-  [/(^|\u200b)([^\u200b\s\p{P}])\u200b(?=[^\u200b\s\p{P}](?:\u200b|$))/gu, '$1$2'],
+  // 汤勺, 评分: two at a time, but not 人不 or 你也
+  [/(^|\u200b)([^\u200b\s\p{P}])\u200b(?=[^\u200b\s\p{P}不没沒很太最也都就还還会會](?:\u200b|$))/gu, '$1$2'],
+  // 饿肚子的人
+  [/的\u200b(?=[^\u200b\s\p{P}](?:\u200b|$))/gu, '的'],
   // 枫婆婆, 不介意: one left over belongs to what follows
   [/(^|\u200b)([^\u200b\s\p{P}])\u200b(?=[^\u200b\s\p{P}]{2})/gu, '$1$2'],
 ];

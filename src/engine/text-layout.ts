@@ -65,8 +65,9 @@ export function layOut(runs: readonly Run[], size: number, font: string, limits:
     if (layout.size < byLetters.layout.size * smallest) ({ words, layout } = byLetters);
   }
   if (!limits.even || !limits.width) return layout;
-  const scale = layout.size / size;
-  return evenOut(layout, (width) => breakLines(words, layout.size, scale, font, { ...limits, width, shrink: true }));
+  const breakAt = (width: number, parts: readonly Word[] = words) =>
+    breakLines(parts, layout.size, layout.size / size, font, { ...limits, width, shrink: true });
+  return breakAtPause(layout, words, (parts) => breakAt(limits.width, parts)) ?? evenOut(layout, breakAt);
 }
 
 /** Chinese and Japanese words are rather parted than that all letters shrink further for them. */
@@ -85,6 +86,22 @@ function fitIn(limits: Limits, size: number, attempt: (size: number) => Layout):
     else large = middle;
   }
   return attempt(small);
+}
+
+/** Two lines of Chinese part where the speaker pauses, if neither gets much shorter than the other. */
+function breakAtPause(
+  { lines }: Layout,
+  words: readonly Word[],
+  lay: (words: readonly Word[]) => Layout,
+): Layout | undefined {
+  if (lines.length !== 2 || words.some(({ kind }) => kind === 'newline')) return undefined;
+  const pauses = words.flatMap((word, index) => (pause.test(textOf(word)) ? [index + 1] : []));
+  return pauses
+    .map((index) => lay([...words.slice(0, index), newline, ...words.slice(index)]))
+    .filter(
+      (tried) => tried.lines.length === 2 && Math.min(...tried.lines.map((line) => line.width)) > tried.width * 0.4,
+    )
+    .sort((one, other) => one.width - other.width)[0];
 }
 
 /** The narrowest lines that are as many as before. */
@@ -115,6 +132,11 @@ interface Word {
   width: number;
   kind: 'word' | 'space' | 'newline';
 }
+
+const newline: Word = { parts: [], width: 0, kind: 'newline' };
+
+/** What parts thoughts in Chinese; the marks of other languages look different. */
+const pause = /[，。！？；：…]”?$/;
 
 const wide = '\\u2e80-\\u2fff\\u3040-\\ua4cf\\uf900-\\ufaff\\uff10-\\uff19\\uff21-\\uff5a\\uff66-\\uff9f';
 const opening = '（《〈「『【〔［｛“‘';
@@ -167,9 +189,11 @@ function splitIntoWords(runs: readonly Run[], size: number, font: string): Word[
 const isChinese = (runs: readonly Run[]) =>
   runs.some(({ text }) => han.test(text)) && !runs.some(({ text }) => kana.test(text));
 
+const textOf = ({ parts }: Word) => parts.map(({ run, text }) => (run.picture ? PICTURE : text)).join('');
+
 /** Letters that are one word to the reader become one here. */
 function joinChinese(letters: readonly Word[]): Word[] {
-  const texts = letters.map(({ parts }) => parts.map(({ run, text }) => (run.picture ? PICTURE : text)).join(''));
+  const texts = letters.map(textOf);
   const starts = wordStarts(texts.join(''));
   const words: Word[] = [];
   let at = 0;

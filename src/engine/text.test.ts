@@ -41,6 +41,7 @@ test.each<[what: string, text: string, width: number, lines: string[]]>([
   ['a letter left over gets company', '多邀请几次就能升级', 80, ['多邀请几次', '就能升级']],
   ['so does a word', 'The cat is watching it', 110, ['The cat is', 'watching it']],
   ['more than half a line may stay', '多邀请几次就能升级啦', 60, ['多邀请几次', '就能升级啦']],
+  ['a pause is the best place', '你坐，我站着就好', 60, ['你坐，', '我站着就好']],
   ['no word is parted for it', 'Marshmallows ok', 70, ['Marshmallows', 'ok']],
 ])('even lines: %s', (_, text, width, lines) => {
   expect(linesOf([{ text }], 10, { width, even: true })).toEqual(lines);

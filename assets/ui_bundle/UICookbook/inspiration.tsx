@@ -260,7 +260,7 @@ export const QuickReturns = component(
       name="lbMaxRevenue"
       width={780}
       height={50}
-      text="今日剩余次数:{num1=x}/{num2=3}"
+      text="今日剩余次数：{num1=x}/{num2=3}"
       size={font.label}
       align="center"
       color={ink.soft}
