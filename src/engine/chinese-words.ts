@@ -12,8 +12,8 @@ const bonds: Bonds = [
   [/(?<![\p{P}\s])\u200b(?=[的了着著个個点點们們吗嗎吧呢啊呀哦嘛上里裡])/gu, ''],
   // 一点点
   [/([^\u200b])\u200b(?=\1)/gu, '$1'],
-  // 30秒, 一把
-  [/(\d|(?<![^\u200b])一)\u200b/g, '$1'],
+  // 30秒, 一把, 第二张, 这双
+  [/(\d|(?<![^\u200b])(?:第?[一二两兩三四五六七八九十]+|[这這那每]))\u200b/g, '$1'],
   // No line begins with the last letter of a sentence.
   [/(?<![\p{P}\s])\u200b(?=[^\u200b\s\p{P}]\u200b?(?:[，。！？；：、…]|$))/gu, ''],
 ];
@@ -21,7 +21,7 @@ const bonds: Bonds = [
 /** Words that dictionaries lack come as single letters. */
 const unknownWords: Bonds = [
   // 汤勺, 评分: two at a time, but not 人不 or 你也
-  [/(^|\u200b)([^\u200b\s\p{P}])\u200b(?=[^\u200b\s\p{P}不没沒很太最也都就还還会會](?:\u200b|$))/gu, '$1$2'],
+  [/(^|\u200b)([^\u200b\s\p{P}])\u200b(?=[^\u200b\s\p{P}不没沒很太最也都另就还還会會](?:\u200b|$))/gu, '$1$2'],
   // 饿肚子的人
   [/的\u200b(?=[^\u200b\s\p{P}](?:\u200b|$))/gu, '的'],
   // 枫婆婆, 不介意: one left over belongs to what follows

@@ -92,7 +92,7 @@ const upgradeDot = <RedDot name="redDot2" x={271} y={-10} />;
 
 export const Collection = component(
   <Screen
-    title="收 藏 品"
+    title="藏品"
     pages={[room, filter, content]}
     tabs={[
       { name: 'btnTruck', text: '餐车', selects: room.is('truck'), dot: true, children: upgradeDot },
