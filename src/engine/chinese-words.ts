@@ -20,8 +20,8 @@ const bonds: Bonds = [
 
 /** Words that dictionaries lack come as single letters. */
 const unknownWords: Bonds = [
-  // 汤勺, 评分: two at a time, but not 人不 or 你也
-  [/(^|\u200b)([^\u200b\s\p{P}])\u200b(?=[^\u200b\s\p{P}不没沒很太最也都另就还還会會](?:\u200b|$))/gu, '$1$2'],
+  // 汤勺, 评分: two at a time, but not 人不
+  [/(^|\u200b)([^\u200b\s\p{P}])\u200b(?=[^\u200b\s\p{P}不没沒很太最另](?:\u200b|$))/gu, '$1$2'],
   // 饿肚子的人
   [/的\u200b(?=[^\u200b\s\p{P}](?:\u200b|$))/gu, '的'],
   // 枫婆婆, 不介意: one left over belongs to what follows

@@ -101,7 +101,7 @@ const signs = [
   ['icon_zuanshi', 'KEY_ITEM_NAME_2', 50, 0],
   ['icon_firecracker', 'KEY_ITEM_NAME_90001', 200, 0],
 ] as const;
-const tasks = ['招待50位顾客', '研发3次菜品', '改良菜品3次', '收集50点灵感', '观看3次视频', '玩扭蛋机2次'];
+const tasks = ['招待50位顾客', '研发菜品3次', '改良菜品3次', '收集50点灵感', '观看3次视频', '玩扭蛋机2次'];
 const wheel = ['jigsaw_piece_14', 'icon_zuanshi', 'jigsaw_piece_24', 'icon_firecracker', 'icon_clover'];
 
 export const events: Readonly<Record<string, Content>> = {

@@ -58,7 +58,7 @@ export const Success = component(
   >
     <panel width={960} height={130}>
       <panel when={state.is('naming')}>
-        <PrimaryButton name="BtnConfirm" x={270} text="就叫它" width={420} height={130} />
+        <PrimaryButton name="BtnConfirm" x={270} text="就叫这个" width={420} height={130} />
       </panel>
       <panel when={state.is('found')}>
         <SecondaryButton name="BtnGet" x={30} text="收下" width={420} height={130} />

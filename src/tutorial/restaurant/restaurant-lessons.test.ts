@@ -10,6 +10,8 @@ import { startTutorial } from '../../../tools/hints';
 /** She comes with an early main task. */
 const WAITER = 7;
 const RESUME_REQUEST = 1003;
+/** Posts beyond these are those of barbecue and garden. */
+const KITCHEN_POSTS = 9;
 
 const isRunning = () => TutorialManager.getInstance().isRunningTutorial();
 const isKnown = (lesson: keyof typeof GuideStepId) =>
@@ -46,19 +48,20 @@ test('gems that wait at new dishes do not end the lesson about better ones', asy
   await followUntil(() => Zorv.uiManager.isOpen(UIName.DISH_UPGRADE_FINISH));
 });
 
-test('in the roster, whoever has learnt enough to train others is shown who can be trained', async () => {
+test('in the roster, whoever has learnt enough to train others is shown who can be trained, wherever posts are free', async () => {
   await startGame({
     level: 8,
     change: ({ employees }) => {
       const waiter = employees.find(({ staffId, SlotId }) => staffId === WAITER && SlotId > 0)!;
       waiter.level = 1;
+      for (const employee of employees) if (employee.SlotId > KITCHEN_POSTS) employee.SlotId = 0;
     },
   });
   Zorv.uiManager.clearWaiting();
   Zorv.uiManager.closeAll();
   await Zorv.uiManager.show(UIName.STAFF_ROSTER);
   await followUntil(() => !isRunning());
-  expect(isKnown('STAFF_UPGRADE')).toBe(true);
+  expect([isKnown('STAFF_UPGRADE'), Zorv.uiManager.isOpen(UIName.STAFF_UPGRADE)]).toEqual([true, true]);
 });
 
 test('who has trained everybody already sees no light in the roster', async () => {

@@ -26,6 +26,8 @@ export class UIStaffMainWindow extends UIBaseWindow {
   /** The cell of somebody who has not been trained yet, for the hand that shows how. */
   getSlotItem(): UIStaffSlotItem | null {
     const trainee = this.getSystem(StaffModel).getFirstTrainee();
+    // A free post in another room was more urgent when the window opened.
+    if (trainee) this.tabHeaderCtrl.page = 0;
     const index = this.list.items.findIndex(({ staff }) => staff && staff === trainee);
     if (index < 0) return null;
     this.list.scrollTo(index);
