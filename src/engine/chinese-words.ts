@@ -8,8 +8,8 @@ type Bonds = readonly [pattern: RegExp, joined: string][];
 
 /** What readers see as one wherever it stands. */
 const bonds: Bonds = [
-  // 船长的, 三个, 长点, 账单上
-  [/(?<![\p{P}\s])\u200b(?=[的了着著个個点點们們吗嗎吧呢啊呀哦嘛上里裡])/gu, ''],
+  // 船长的, 三个, 长点, 账单上, 服务员, 薰衣草
+  [/(?<![\p{P}\s])\u200b(?=[的了着著个個点點们們吗嗎吧呢啊呀哦嘛上里裡员員机機罐板币幣券草](?:\u200b|$))/gu, ''],
   // 一点点
   [/([^\u200b])\u200b(?=\1)/gu, '$1'],
   // 30秒, 一把, 第二张, 这双
