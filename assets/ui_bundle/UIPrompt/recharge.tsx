@@ -52,7 +52,7 @@ export const RechargeTask = component(
     mood={state.pick('open', 'ready', 'over', 'over')}
     picture={<list name="list" item={RechargeReward} horizontal center width={268} height={140} gap={16} margin={10} />}
     title="lbTitle"
-    text="累计充值 {nums=0} 元"
+    text="累计充值{nums=0}元"
     note={<Note name="lbProgress" text="0/0" width={360} />}
     end={
       <>

@@ -38,7 +38,7 @@ export const PageGoods = component(
         </panel>
         <text
           at={[92, 20, 490, 56]}
-          text="今日免费刷新次数已获取完毕"
+          text="今天的免费刷新都到账了"
           size={font.label}
           color={ink.soft}
           when={next.is('none')}
@@ -46,7 +46,7 @@ export const PageGoods = component(
         <text
           name="lbFreeTimesToday"
           at={[32, 82, 550, 50]}
-          text="今日已获得免费次数{num=0}/{allnum=0}"
+          text="今日免费刷新{num=0}/{allnum=0}"
           size={font.small}
           color={ink.soft}
         />
