@@ -22,13 +22,13 @@ export const CollectionDetails = component(
           <Button
             tone="orange"
             name="BtnGetway"
-            text={state.pick('升  星', '升  星', '升  星', '获  取')}
+            text={state.pick('升 星', '升 星', '升 星', '获 取')}
             width={440}
             dot
           />
         </panel>
         <panel x={276} when={state.is('quality')}>
-          <PrimaryButton name="BtnQuality" text="升  品" width={440} dot />
+          <PrimaryButton name="BtnQuality" text="升 品" width={440} dot />
         </panel>
         <text
           width={992}

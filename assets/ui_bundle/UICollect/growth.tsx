@@ -47,7 +47,7 @@ export const Preview = component(
 );
 
 export const Upgrade = component(
-  <Popup title="升  星" pages={[quality]}>
+  <Popup title="升 星" pages={[quality]}>
     <Piece name="icon" by={quality} size={260} />
     <text name="lbName" width={812} height={64} size={font.title} align="center" color={ink.dark} />
     <row width={812} height={64} gap={24} justify="center">
@@ -57,12 +57,12 @@ export const Upgrade = component(
     </row>
     <list name="Effects" item={UpgradeStep} width={788} height={412} gap={12} margin={4} />
     <list name="Costs" item={CostRow} horizontal center width={744} height={72} gap={24} />
-    <SecondaryButton name="BtnUpgrade" text="升  星" width={440} dot />
+    <SecondaryButton name="BtnUpgrade" text="升 星" width={440} dot />
   </Popup>,
 );
 
 export const Ascend = component(
-  <Popup title="升  品" pages={[quality, next]}>
+  <Popup title="升 品" pages={[quality, next]}>
     <text name="lbName" width={812} height={64} size={font.title} align="center" color={ink.dark} />
     <text width={812} height={48} text="品质提升" size={font.body} align="center" color={ink.soft} />
     <row width={812} height={290} gap={32} justify="center">
@@ -76,6 +76,6 @@ export const Ascend = component(
       <text name="lbDesc" at={[30, 62, 728, 96]} size={font.heading} align="center" color={ink.good} />
     </panel>
     <list name="Costs" item={CostRow} horizontal center width={744} height={72} gap={24} />
-    <PrimaryButton name="BtnUpgrade" text="升  品" width={440} dot />
+    <PrimaryButton name="BtnUpgrade" text="升 品" width={440} dot />
   </Popup>,
 );

@@ -17,7 +17,7 @@ export const New = component(
     by={quality}
     hero={<Hero name="icon" of="thing" />}
     name="lbName"
-    says="收藏品激活后可提升经营收益哦~"
+    says="摆出来，餐厅就能多一份加成。"
   >
     <PrimaryButton name="BtnGo" text="前往激活" width={420} height={130} />
   </Moment>,
@@ -30,10 +30,10 @@ export const Active = component(
     by={quality}
     hero={<Hero name="icon" of="thing" />}
     name="lbName"
-    says="收藏品已摆放在经营区域内~"
+    says="已经摆出来了，谁都看得见。"
     lines={<Effect name="lbDesc" />}
   >
-    <Farewell text="确  定" />
+    <Farewell text="确 定" />
   </Moment>,
 );
 

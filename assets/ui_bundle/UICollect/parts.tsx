@@ -45,7 +45,7 @@ const Step = ({ stars, ...own }: ObjectProps & { stars: 'own' | 'nested' }) => (
     )}
     <text
       at={[14, 0, 252, 90]}
-      text="升  品"
+      text="升 品"
       size={font.body}
       align="center"
       color={rim.orange}
