@@ -154,6 +154,7 @@ export const Main = component(
         </PrimaryButton>
         <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('crown')} width={460} height={136}>
           <Price text="15份食材" />
+          <image name="lock" src={emoji('locked')} at={[410, -12, 56, 56]} />
         </SecondaryButton>
       </row>
     </panel>
