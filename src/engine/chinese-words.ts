@@ -8,8 +8,8 @@ type Bonds = readonly [pattern: RegExp, joined: string][];
 
 /** What readers see as one wherever it stands. */
 const bonds: Bonds = [
-  // 船长的, 三个, 长点, 账单上, 服务员, 薰衣草
-  [/(?<![\p{P}\s])\u200b(?=[的了着著个個点點们們吗嗎吧呢啊呀哦嘛上里裡员員机機罐板币幣券草](?:\u200b|$))/gu, ''],
+  // 船长的, 三个, 长点, 账单上, 服务员, 一个人
+  [/(?<![\p{P}\s])\u200b(?=[的了着著个個点點们們吗嗎吧呢啊呀哦嘛上里裡员員机機罐板币幣券草人](?:\u200b|$))/gu, ''],
   // 一点点
   [/([^\u200b])\u200b(?=\1)/gu, '$1'],
   // 30秒, 一把, 第二张, 这双
@@ -22,8 +22,6 @@ const bonds: Bonds = [
 const unknownWords: Bonds = [
   // 汤勺, 评分: two at a time, but not 人不
   [/(^|\u200b)([^\u200b\s\p{P}])\u200b(?=[^\u200b\s\p{P}不没沒很太最另](?:\u200b|$))/gu, '$1$2'],
-  // 饿肚子的人
-  [/的\u200b(?=[^\u200b\s\p{P}](?:\u200b|$))/gu, '的'],
   // 枫婆婆, 不介意: one left over belongs to what follows
   [/(^|\u200b)([^\u200b\s\p{P}])\u200b(?=[^\u200b\s\p{P}]{2})/gu, '$1$2'],
 ];
