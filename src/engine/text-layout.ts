@@ -43,6 +43,8 @@ export interface Limits {
   shrink: boolean;
   /** No word or two are left over for the last line: the others give it some of theirs. */
   even?: boolean;
+  /** More is to come, which nobody knows yet: Chinese words are parted rather than that letters move on later. */
+  growing?: boolean;
 }
 
 /** Distance between lines, in font sizes. */
@@ -58,7 +60,7 @@ export function layOut(runs: readonly Run[], size: number, font: string, limits:
   );
   const lay = () => fitIn(limits, size, (tried) => breakLines(words, tried, tried / size, font, limits));
   let layout = lay();
-  if (limits.width && layout.lines.length > 1 && isChinese(runs)) {
+  if (limits.width && !limits.growing && layout.lines.length > 1 && isChinese(runs)) {
     const byLetters = { words, layout };
     words = joinChinese(words);
     layout = lay();

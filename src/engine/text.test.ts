@@ -47,6 +47,13 @@ test.each<[what: string, text: string, width: number, lines: string[]]>([
   expect(linesOf([{ text }], 10, { width, even: true })).toEqual(lines);
 });
 
+test('letters that are written one by one stay where they are', () => {
+  const text = '原来是你们的灯。我们全爬上了车顶。';
+  const shown = Array.from(text, (_, end) => linesOf([{ text: text.slice(0, end) }], 10, { width: 50, growing: true }));
+  for (const [index, lines] of shown.slice(1).entries())
+    expect(lines.join('\n').startsWith(shown[index]!.join('\n'))).toBe(true);
+});
+
 test('marks inside a word do not part it', () => {
   const runs = readMarks('得[color=#ff0000]30[/color]，真[u]W[/u]ow', () => undefined);
   expect(linesOf(runs, 10, { width: 31 })).toEqual(['得30，', '真Wow']);

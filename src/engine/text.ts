@@ -131,11 +131,12 @@ export class Label extends Component {
     const height = this._grow === 'none' ? this.node.height : 0;
     this.node.measure = measure;
 
-    const even = !this.written;
-    const key = [this.text, this.unwritten, this.size, font, width, height, this._grow, even, letterChanges];
+    const growing = this.written;
+    const key = [this.text, this.unwritten, this.size, font, width, height, this._grow, growing, letterChanges];
     if (!this.memory || key.some((value, index) => value !== this.memory!.key[index])) {
       const runs = [...this.runs(), { text: this.unwritten, color: UNSEEN }];
-      const layout = layOut(runs, this.size, font, { width, height, shrink: this._grow === 'none', even });
+      const limits = { width, height, shrink: this._grow === 'none', even: !growing, growing };
+      const layout = layOut(runs, this.size, font, limits);
       this.memory = { key, layout };
     }
     return this.memory.layout;

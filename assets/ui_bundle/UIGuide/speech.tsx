@@ -30,7 +30,7 @@ export const Bubble = ({
 }: ObjectProps & { text: string; size?: number; from?: Paged<number>; room?: number; height?: number }) => (
   <panel {...place} width={1000} height={height} touchable={false}>
     <Frame width={1000} height={height} />
-    <text name={text} at={[from, height / 2 - 62, room, 124]} size={size} color={ink.dark} written />
+    <text name={text} at={[from, height / 2 - 62, room, 124]} size={size} color={ink.dark} />
   </panel>
 );
 
