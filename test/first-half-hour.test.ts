@@ -1,8 +1,6 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
-import type { Node } from '@engine/node';
-import { middleOf, type SteppedClock, tapOn } from '@engine/testing';
-import { takersAt } from '@engine/touch';
+import { type SteppedClock, tapOn } from '@engine/testing';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { AppDelegate } from '@/boot/app-delegate';
@@ -27,13 +25,13 @@ import { TaskModel } from '@/models/tasks/task-model';
 import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
-import { DiningTable } from '@/world/furniture/dining-table';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { farewells } from '../tools/hints';
 import { isOpenFor, type Someone } from '../tools/regulars/errands';
 import { KitchenErrands } from '../tools/regulars/kitchen-errands';
 import { StaffErrands } from '../tools/regulars/staff-errands';
 import { openMainScreen, tap, viewOf } from './fixtures/main-screen';
+import { Tapper } from './fixtures/tapper';
 
 /** Seconds for which a player looks at what has been given, and for which a window of its own keeps them. */
 const READING = 2;
@@ -76,7 +74,7 @@ class Newcomer {
   private readonly start = host.clock.now();
   private actedAt = 0;
   task = 0;
-  private readonly tapped = new Set<Node>();
+  private readonly hand = new Tapper();
 
   readonly kitchen: KitchenErrands;
   readonly staff: StaffErrands;
@@ -126,7 +124,7 @@ class Newcomer {
   async playOn() {
     await game.run(1);
     await this.readNews();
-    this.tapBubble();
+    this.hand.tap();
     await this.followTask();
     this.teamAt[GameSystem.get(ActorManager).getActorsByType(ActorType.Staff).length] ??= this.minutes;
   }
@@ -149,22 +147,6 @@ class Newcomer {
       await game.run(READING);
       await tap(name, farewells[name] ?? 'BtnClose');
     }
-  }
-
-  /** Goes round all that wait for a hand; where some hide others, the one in front is touched. */
-  private tapBubble() {
-    const actors = GameSystem.get(ActorManager);
-    const people = [ActorType.Diner, ActorType.Staff].flatMap((type) => actors.getActorsByType(type));
-    const bubbles = [...people, ...Zorv.entityManager.getEntities(DiningTable)].flatMap(({ bubble }) => bubble ?? []);
-    if (bubbles.every((bubble) => this.tapped.has(bubble))) this.tapped.clear();
-    const next = bubbles.find((bubble) => !this.tapped.has(bubble));
-    if (!next) return;
-    this.tapped.add(next);
-    const taker = takersAt(game.stage, middleOf(next)).next().value;
-    const touched = bubbles.find((bubble) => taker && isWithin(taker, bubble));
-    if (!touched) return;
-    this.tapped.add(touched);
-    tapOn(next);
   }
 
   private async followTask() {
@@ -259,10 +241,6 @@ function markedCell(): UIPanel {
 }
 
 const cellsOf = (list: UIList) => Array.from({ length: list.count }, (_, index) => list.cellAt(index) ?? []).flat();
-
-function isWithin(node: Node, around: Node): boolean {
-  return node === around || (node.parent !== null && isWithin(node.parent, around));
-}
 
 /** Minutes between which each level is reached. */
 const PACE: readonly (readonly [level: number, from: number, to: number])[] = [

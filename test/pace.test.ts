@@ -5,6 +5,7 @@ import { OrderState } from '@/world/orders/order';
 import { CHEF_SECONDS, SEAT_SECONDS, WAITER_SECONDS } from '../tools/economy';
 import { LARGE_TEAM, type Restaurant } from './fixtures/furnish';
 import { openRestaurant } from './fixtures/restaurant';
+import { Tapper } from './fixtures/tapper';
 
 const SECONDS = 300;
 const without = (...slots: number[]) => LARGE_TEAM.filter(([, slot]) => !slots.includes(slot));
@@ -31,7 +32,7 @@ test.each(limits)(
   60_000,
 );
 
-test.each([3, 8, 18])(
+test.each([1, 3, 8, 18])(
   'at level %d a full house is tidy although nobody taps',
   async (level) => {
     const { board } = await openRestaurant({ level });
@@ -42,7 +43,22 @@ test.each([3, 8, 18])(
       await game.run(1);
       dirty += board.getOrders(RoomType.KITCHEN).filter(({ state }) => state === OrderState.Clean).length;
     }
-    expect(dirty / SECONDS).toBeLessThan(seats / 4);
+    expect(dirty / SECONDS).toBeLessThan(seats / 5);
   },
   60_000,
 );
+
+test('whoever taps along sells half as much again in a small restaurant', async () => {
+  const hand = new Tapper();
+  const mealsWith = async (tap: () => void) => {
+    await openRestaurant({ tables: 3, dishes: [56, 1, 2] });
+    let meals = 0;
+    Zorv.eventManager.on(EventType.SHOW_DIRTY, () => meals++);
+    for (let second = 0; second < SECONDS; second++) {
+      await game.run(1);
+      tap();
+    }
+    return meals;
+  };
+  expect(await mealsWith(() => hand.tap())).toBeGreaterThan(1.5 * (await mealsWith(() => {})));
+}, 60_000);

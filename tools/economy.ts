@@ -23,14 +23,14 @@ type Dish = Rows['Cookbook'];
 
 /** Seconds that one meal takes a seat, a chef and a waiter, at the base speed of everybody (README.md adds them up). */
 export const SEAT_SECONDS = 32;
-export const CHEF_SECONDS = 5.4;
-export const WAITER_SECONDS = 8.1;
+export const CHEF_SECONDS = 7;
+export const WAITER_SECONDS = 6.5;
 /**
  * Tables and staff at each restaurant level; the last number holds for all later levels. Waiters are just enough to keep the tables
- * clean. A tapping player counts as one and a half of them at first, later as one.
+ * clean. A tapping player counts as one and a half of them at first, later as one, and at first as half a chef.
  */
 const TABLES = [2, 3, 4, 5, 5, 6];
-const CHEFS = [1.1, 1.3, 2, 2, 2, 2, 2, 3];
+const CHEFS = [1.426, 1.685, 2, 2, 2, 2, 2, 3];
 const WAITERS = [2.4, 2.8, 3.4, 3.4, 3.6, 3.8];
 /** Dishes a minute that the barbecue sells from its opening on, and from its second side table on. */
 const GRILL = { opens: 7, first: 7, second: 9, full: 12 };

@@ -91,6 +91,7 @@ test.each([1, 4])('who taps twice, and beside what is pointed at, gets there as 
   };
   await followUntil(() => {
     tapSomewhere();
-    return session.player.mainTask.id === 2 && session.player.mainTask.status === 1;
+    const { id, status } = session.player.mainTask;
+    return id > 2 || (id === 2 && status === 1);
   });
 });
