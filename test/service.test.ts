@@ -1,9 +1,11 @@
 import { game } from '@engine/game';
 import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
+import { Sprite } from '@engine/sprite';
 import { tapOn } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { UIManager } from '@/framework/ui/ui-manager';
 import { EventType, FurnitureId, ItemId, NetHttpApi, NpcId, RoomType, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { StatType } from '@/models/skills/stat-type';
@@ -166,19 +168,36 @@ test('on a busy evening everything stays in its place, and nothing is left when 
   await restaurant.until(() => scheduler.count <= timers);
 }, 60_000);
 
-test('while somebody talks to the player, nobody gives up waiting', async () => {
+test('while somebody talks to the player, nobody gives up waiting, and no ring runs out', async () => {
   const restaurant = await openRestaurant({ staff: ONLY_A_CHEF });
   restaurant.isDoorOpen = false;
-  const isOpen = vi.spyOn(Zorv.uiManager, 'isOpen').mockImplementation((name) => name === UIName.DIALOG);
   for (let guest = 0; guest <= seatsOf(restaurant).length; guest++) await restaurant.invite();
+  await restaurant.until(() => restaurant.diners.filter(({ bubble }) => bubble).length === seatsOf(restaurant).length);
+  const rings = () => restaurant.diners.flatMap(({ bubble }) => bubble?.find('Progress')?.get(Sprite)?.fill ?? []);
+  const before = rings();
+  const isOpen = vi.spyOn(Zorv.uiManager, 'isOpen').mockImplementation((name) => name === UIName.DIALOG);
   await game.run(90);
   expect(restaurant.diners.map(({ node }) => node.state)).toEqual([
     ...seatsOf(restaurant).map(() => DinerStateType.WaitingOrder),
     DinerStateType.Queue,
   ]);
+  expect(rings()).toEqual(before);
 
   isOpen.mockRestore();
+  await game.run(1);
+  expect(rings().every((fill, seat) => fill > 0 && fill < before[seat]!)).toBe(true);
   await restaurant.until(() => restaurant.diners.length === 0);
+});
+
+test('whoever chats falls silent as a story begins', async () => {
+  const { staff } = await openRestaurant({ staff: ONLY_A_CHEF });
+  staff[0]!.speak('KEY_STAFF_IDLE_1');
+  await game.run(0.1);
+  const bubbles = [UIName.TASK, UIName.STORY].map((name) => {
+    Zorv.eventManager.emit(UIManager.EVENT_OPENING, name);
+    return staff[0]!.bubble;
+  });
+  expect(bubbles).toEqual([expect.anything(), null]);
 });
 
 test('who runs away takes the dish off the counter, and says so on the way', async () => {

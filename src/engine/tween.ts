@@ -46,6 +46,7 @@ export class Tween<T extends object> {
   private time = 0;
   private show: ((progress: number) => void) | null = null;
   private stopped = false;
+  private isResting: (() => boolean) | undefined;
 
   constructor(readonly target: T) {}
 
@@ -78,6 +79,12 @@ export class Tween<T extends object> {
     return this;
   }
 
+  /** Time stands still for it meanwhile. */
+  restWhile(isResting: () => boolean): this {
+    this.isResting = isResting;
+    return this;
+  }
+
   /** Leaves the target as it is; later steps never run. */
   stop(): void {
     this.stopped = true;
@@ -95,6 +102,7 @@ export class Tween<T extends object> {
 
   /** Whether it has more to do. */
   tick(seconds: number): boolean {
+    if (this.isResting?.()) return this.lives;
     this.time += seconds;
     let isNewTick = true;
     while (this.lives) {

@@ -102,20 +102,27 @@ export class BubbleManager {
     return bubble;
   }
 
-  /** Fills up, or empties when `reverse`. With `warn` the last third is red. */
-  createProgressBubble(icon: string, duration: number, reverse = false, warn = false): Node | null {
+  /** Fills up, or empties when `reverse`; stands still while it `isResting`. With `warn` the last third is red. */
+  createProgressBubble(
+    icon: string,
+    duration: number,
+    reverse = false,
+    warn = false,
+    isResting = () => false,
+  ): Node | null {
     const bubble = this.take(BubbleType.Progress, icon);
     const progress = bubble?.find('Progress')?.get(Sprite);
     if (!bubble || !progress) return bubble;
     popIn(bubble);
-    runProgress(progress, duration, reverse);
+    runProgress(progress, duration, reverse).restWhile(isResting);
     progress.color = CALM;
     if (warn) {
       tween(progress)
         .wait((duration * 2) / 3)
         .call(() => {
           progress.color = URGENT;
-        });
+        })
+        .restWhile(isResting);
     }
     return bubble;
   }
@@ -219,10 +226,10 @@ function shake(bubble: Node): void {
   shaking.repeat();
 }
 
-function runProgress(progress: Sprite, duration: number, reverse: boolean): void {
+function runProgress(progress: Sprite, duration: number, reverse: boolean) {
   stopTweens(progress);
   progress.fill = reverse ? 1 : 0;
-  tween(progress).drive(duration, (done) => {
+  return tween(progress).drive(duration, (done) => {
     const steps = Math.round(done * RING_STEPS);
     progress.fill = (reverse ? RING_STEPS - steps : steps) / RING_STEPS;
   });

@@ -1,11 +1,13 @@
 import { game } from '@engine/game';
 import type { Node } from '@engine/node';
-import { SystemBase } from '@/framework/system-base';
+import type { IEventHandler } from '@/framework/event-manager';
+import { ObserverSystemBase } from '@/framework/observer-system-base';
+import { UIManager } from '@/framework/ui/ui-manager';
 import type { BubbleSource } from '@/framework/world/bubble-holder';
 import { BubbleManager as BubbleStore, BubbleType, popIn } from '@/framework/world/bubble-manager';
 import { Entity } from '@/framework/world/entity';
 import { I18n } from '@/game/common/i18n';
-import { Conversation } from './conversation';
+import { Conversation, isPlayerListening, isStory } from './conversation';
 
 declare module '@engine/node' {
   interface Node {
@@ -22,16 +24,22 @@ export enum BubbleActionType {
 }
 
 /** The bubbles above characters and furniture. Whoever asks for one gives it back with `remove`. */
-export class BubbleManager extends SystemBase implements BubbleSource {
+export class BubbleManager extends ObserverSystemBase implements BubbleSource {
   readonly conversation = new Conversation();
   private readonly store = new BubbleStore();
 
+  override listEventInterests(): IEventHandler[] {
+    return [{ eventType: UIManager.EVENT_OPENING, callback: this.onWindowOpening }];
+  }
+
   override onInitialize() {
+    super.onInitialize();
     Entity.bubbles = this;
     BubbleStore.localize = (textKey) => I18n.t(textKey);
   }
 
   override onDestroy() {
+    super.onDestroy();
     Entity.bubbles = null;
     this.store.destroy();
   }
@@ -65,9 +73,10 @@ export class BubbleManager extends SystemBase implements BubbleSource {
     return this.store.createTextBubble(textKey, onDone, seconds);
   }
 
+  /** Whoever warns waits for the player, and goes on waiting after a story. */
   async createProgress(icon: string, seconds: number, reverse = false, warn = false) {
     await this.provide(BubbleType.Progress);
-    return this.store.createProgressBubble(icon, seconds, reverse, warn);
+    return this.store.createProgressBubble(icon, seconds, reverse, warn, warn ? isPlayerListening : undefined);
   }
 
   async createProgressClick() {
@@ -97,6 +106,10 @@ export class BubbleManager extends SystemBase implements BubbleSource {
   /** The first bubble that is marked for a tutorial. */
   getBubbleOfTutorialEatTag(): Node | null {
     return this.layer?.children.find((bubble) => bubble.TutorialEatTag !== undefined) ?? null;
+  }
+
+  private onWindowOpening(name: string) {
+    if (isStory(name)) this.conversation.hush();
   }
 
   /** Without a layer there is nothing to put a bubble on. */

@@ -5,7 +5,11 @@ import { freshFramework } from '@/framework/testing';
 import { RoomType } from '@/game/common/vocabulary';
 import { Conversation } from './conversation';
 
-const at = (x: number, gameMapType = RoomType.KITCHEN) => ({ node: { toWorld: () => ({ x, y: 0 }) }, gameMapType });
+const at = (x: number, gameMapType = RoomType.KITCHEN) => ({
+  node: { toWorld: () => ({ x, y: 0 }) },
+  gameMapType,
+  removeBubble: () => {},
+});
 const remarks = ['SUNSET', 'SPOONS', 'SQUIRREL', 'SOUP'];
 
 let clock: SteppedClock;

@@ -4,6 +4,11 @@ import { type RoomType, UIName } from '@/game/common/vocabulary';
 
 interface Speaker {
   readonly node: { toWorld(): Point };
+  /** Ends what is being said. */
+  removeBubble(): void;
+}
+
+interface Chatterer extends Speaker {
   readonly gameMapType: RoomType;
 }
 
@@ -14,8 +19,12 @@ const QUIET = 3000;
 /** Milliseconds until a line may be heard again. */
 const MEMORY = 300_000;
 
+const STORIES: readonly string[] = [UIName.DIALOG, UIName.STORY];
+
+export const isStory = (windowName: string) => STORIES.includes(windowName);
+
 /** Whether somebody tells the player something, who has no eyes for the yard then. */
-export const isPlayerListening = () => Zorv.uiManager.isOpen(UIName.DIALOG) || Zorv.uiManager.isOpen(UIName.STORY);
+export const isPlayerListening = () => STORIES.some((name) => Zorv.uiManager.isOpen(name));
 
 /**
  * Decides who speaks. Small talk waits for its turn; farewells wait only for other farewells, because their speakers
@@ -38,6 +47,11 @@ export class Conversation {
     this.speakers.delete(speaker);
   }
 
+  /** Ends all that is being said. */
+  hush() {
+    for (const speaker of this.speakers) speaker.removeBubble();
+  }
+
   /** One of the lines that nobody has said lately, which counts as said from now on; none during a story. */
   chooseLine(textKeys: readonly string[]): string | undefined {
     if (isPlayerListening()) return undefined;
@@ -49,7 +63,7 @@ export class Conversation {
   }
 
   /** One of the remarks; undefined while the speaker had better listen. */
-  chooseRemark(speaker: Speaker, textKeys: readonly string[], isFarewell = false): string | undefined {
+  chooseRemark(speaker: Chatterer, textKeys: readonly string[], isFarewell = false): string | undefined {
     const room = speaker.gameMapType;
     const now = host.clock.now();
     const last = (isFarewell ? this.farewells : this.remarks).get(room) ?? Number.NEGATIVE_INFINITY;

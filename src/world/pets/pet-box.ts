@@ -95,8 +95,15 @@ export class PetBox extends Furniture {
   private call() {
     const isOpen = !PaymentUtility.isPaymentClosed() && GameSystem.get(FuncModel).isUnlockFunc(FuncId.PET_BOX);
     if (!isOpen || this.bubble || !GameSystem.get(GameMapManager).isCurrentMap(RoomType.GARDEN)) return;
-    const textKey = GameSystem.get(BubbleManager).conversation.chooseLine([this.talkKey]);
-    if (textKey) this.talk(textKey);
+    const textKey = this.conversation.chooseLine([this.talkKey]);
+    if (!textKey) return;
+    this.talk(textKey);
+    this.conversation.begin(this);
+  }
+
+  override removeBubble() {
+    super.removeBubble();
+    this.conversation.end(this);
   }
 
   /** Who has been introduced is called with other words. */
@@ -133,6 +140,10 @@ export class PetBox extends Furniture {
     const [icon, body] = ['Icon', 'Body'].map((name) => this.node.find(name));
     if (icon) icon.active = isHome;
     if (body) body.active = !isHome;
+  }
+
+  private get conversation() {
+    return GameSystem.get(BubbleManager).conversation;
   }
 
   private get hasPet() {
