@@ -75,6 +75,11 @@ test('speech leans aside for others, for the edge of the view and for the button
     atEdge.destroy();
   }
 
+  for (const x of [450, 550, 650, 750]) sign(x, -410);
+  const belowButton = speech(700, -360);
+  game.step();
+  expect(belowButton.opacity, 'above the others there are buttons').toBe(0);
+
   for (const x of [-200, -100, 100, 200]) for (const y of [0, 60, 120]) sign(x, y);
   const crowded = speech(0);
   game.step();

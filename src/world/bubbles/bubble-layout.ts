@@ -147,9 +147,9 @@ export class BubbleLayout extends Component {
   }
 
   /** Free area of the view: between the buttons, or below them. */
-  private freeView({ homeY, height }: Spot) {
+  private freeView({ homeY, aimY, height }: Spot) {
     const { left, right, buttons, belowButtons } = this.view;
-    const inset = homeY + height > belowButtons ? buttons : 0;
+    const inset = homeY + aimY + height > belowButtons ? buttons : 0;
     return { left: left + inset, right: right - inset };
   }
 }
