@@ -62,6 +62,7 @@ export class ProcedureLoadGame extends ProcedureBase {
       message: I18n.t('网络发生了错误，加载资源失败了'),
       confirmTitle: I18n.t('重新加载'),
       onConfirm: () => void restart(),
+      isBroken: true,
       isLast: true,
     });
   }

@@ -87,8 +87,7 @@ export class ProcedureStartGame extends ProcedureBase {
     if (awaitsFirstGuest()) return;
     const reply = await NetRequest.getInstance().reqNoticeList(I18n.getLanguage());
     if (!reply?.notices?.length || !isPopupNotice(reply.notices)) return;
-    Zorv.storage.set('notices', JSON.stringify(reply.notices));
-    void Zorv.uiManager.push(UIName.NOTICE);
+    void announce(reply.notices);
   }
 
   /** What the player has paid for comes after it, and so in front of it. */
@@ -133,6 +132,13 @@ export class ProcedureStartGame extends ProcedureBase {
     const isOpen = isOffered(FuncId.SAKURA_ACTIVITY, Quiet.SAKURA);
     if (isOpen) inviteTo(ActivityId.Sakura, UIName.ENTRY_SAKURA);
   }
+}
+
+/** The player has not asked for them: he waits for no file, and hears of none that is missing. */
+async function announce(notices: readonly Notice[]) {
+  if (!(await Zorv.uiManager.prepare(UIName.NOTICE, false))) return;
+  Zorv.storage.set('notices', JSON.stringify(notices));
+  void Zorv.uiManager.push(UIName.NOTICE);
 }
 
 function awaitsFirstGuest() {

@@ -34,17 +34,18 @@ test.each([
   vi.spyOn(ChannelManager.prototype, 'getFeedOptions').mockReturnValue(feed);
   GameSystem.get(OfflineRevenueModel).offlineRevenue = 500;
 
-  windows.length = 0;
-  new Procedure(Zorv.procedureManager).onEnter();
-  await pass(3);
-  expect(opened(windows)).toEqual(expected);
+  const start = async (hasFiles = true) => {
+    windows.length = 0;
+    Zorv.uiManager.prepare = async () => hasFiles;
+    new Procedure(Zorv.procedureManager).onEnter();
+    await pass(3);
+    return opened(windows);
+  };
+  const withoutNews = expected.filter((call) => call !== notice);
+  expect(await start(false), 'without their files').toEqual(withoutNews);
+  expect(await start()).toEqual(expected);
   expect(pushBGM).toHaveBeenCalledWith('bgm', 1, 1);
-
-  // The notices are old then.
-  windows.length = 0;
-  new Procedure(Zorv.procedureManager).onEnter();
-  await pass(3);
-  expect(opened(windows)).toEqual(expected.filter((call) => call !== notice));
+  expect(await start(), 'when the notices are old').toEqual(withoutNews);
 });
 
 test('what a start could offer waits until its function opens, and as long as the player has put it off', async () => {

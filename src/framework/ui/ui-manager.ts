@@ -88,13 +88,19 @@ export class UIManager {
     return this._registrations.has(name);
   }
 
-  /** Brings the files that the first opening of the window would wait for, and with time its pictures. */
-  async prepare(name: string, isDrawn = true) {
+  /** Brings the files that the first opening of the window would wait for, and with time its pictures. Tells whether they have come. */
+  async prepare(name: string, isDrawn = true): Promise<boolean> {
     const registration = this._registrations.get(name);
-    const windowClass = registration && (await loadClass(registration).catch(host.reportError));
-    if (!windowClass) return;
-    const { bundleName, pkgName } = new windowClass().assetConfig;
-    await UIPackage.prepare(bundleName ?? DEFAULT_BUNDLE, pkgName, isDrawn).catch(host.reportError);
+    if (!registration) return false;
+    try {
+      const windowClass = await loadClass(registration);
+      const { bundleName, pkgName } = new windowClass().assetConfig;
+      await UIPackage.prepare(bundleName ?? DEFAULT_BUNDLE, pkgName, isDrawn);
+      return true;
+    } catch (error) {
+      host.reportError(error);
+      return false;
+    }
   }
 
   /** Resolves once the window is set up. A window that is open already hears nothing of it. */

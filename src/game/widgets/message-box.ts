@@ -16,6 +16,8 @@ export class MessageBox extends Component {
   confirmButton!: Node;
   cancelTitle!: Label;
   cancelButton!: Node;
+  bell!: Node;
+  plug!: Node;
 
   private onConfirm: (() => void) | undefined;
   private isPause = false;
@@ -35,6 +37,12 @@ export class MessageBox extends Component {
     this.cancelTitle.text = title;
     this.cancelButton.active = true;
     this.confirmButton.x = -this.cancelButton.x;
+  }
+
+  /** Something is missing that the game needs: the plug is out. */
+  unplug() {
+    this.bell.active = false;
+    this.plug.active = true;
   }
 
   /** What its button does starts the game again: the box stays until then. */

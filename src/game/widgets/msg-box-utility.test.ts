@@ -56,11 +56,13 @@ test('stays until the game can be had again, and then starts it by itself', asyn
 });
 
 test('is gone when its callback runs, which may open the next one', async () => {
+  const isUnplugged = () => box()!.find('Panel/Plug')!.active;
   await MsgBoxUtility.error('first', 'next', () => void MsgBoxUtility.toast('second', 'last'));
   await game.run(0.5);
+  expect(isUnplugged()).toBe(true);
   confirm();
   await game.run(0.5);
-  expect(texts()).toEqual(['second', 'last', '确定']);
+  expect([...texts(), isUnplugged()]).toEqual(['second', 'last', '确定', false]);
   confirm();
   expect(box()).toBeUndefined();
 });

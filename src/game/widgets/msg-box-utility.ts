@@ -12,6 +12,8 @@ export interface MessageBoxOptions {
   cancelTitle?: string;
   onConfirm?: () => void;
   isPause?: boolean;
+  /** The game has lost its connection, or something else without which it does not run. */
+  isBroken?: boolean;
   /** What `onConfirm` does starts the game again. The box stays until then. */
   isLast?: boolean;
 }
@@ -35,10 +37,11 @@ export class MsgBoxUtility {
     MsgBoxUtility.isOpening = true;
     try {
       const box = await Zorv.resourceManager.instantiateSync(PREFAB);
-      const { title, message, confirmTitle, cancelTitle, onConfirm, isPause, isLast } = options;
+      const { title, message, confirmTitle, cancelTitle, onConfirm, isPause, isBroken, isLast } = options;
       const content = box!.get(MessageBox)!;
       content.show(title, message, confirmTitle, onConfirm, isPause);
       if (cancelTitle) content.offerToCancel(cancelTitle);
+      if (isBroken) content.unplug();
       if (isLast) content.endWithGame();
       game.stage.add(box!);
     } catch (error) {
@@ -52,7 +55,7 @@ export class MsgBoxUtility {
   static networkError(title: string, message: string) {
     const confirmTitle = I18n.it('reload');
     const onConfirm = () => void GameUtil.restart();
-    return MsgBoxUtility.show({ title, message, confirmTitle, onConfirm, isPause: true, isLast: true });
+    return MsgBoxUtility.show({ title, message, confirmTitle, onConfirm, isPause: true, isBroken: true, isLast: true });
   }
 
   static toast(title: string, message: string, onConfirm?: () => void) {
@@ -60,7 +63,7 @@ export class MsgBoxUtility {
   }
 
   static error(message: string, confirmTitle: string, onConfirm?: () => void) {
-    return MsgBoxUtility.show({ title: I18n.t('出错了'), message, confirmTitle, onConfirm });
+    return MsgBoxUtility.show({ title: I18n.t('出错了'), message, confirmTitle, onConfirm, isBroken: true });
   }
 }
 
