@@ -68,13 +68,13 @@ export class UIGameConsoleController extends UIViewModel {
     ];
   }
 
-  override onShow() {
+  override async onShow() {
     this.watch(Zorv.modelManager.getModel(BagModel), Zorv.modelManager.getModel(ShopModel));
     this.on(UIManager.EVENT_CLOSE, this.onWindowClosed, this);
     this.on(EventType.NEW_DAY, this.onNewDay, this);
     this.isRefreshing = false;
     this.updateAdLimit();
-    void this.fetchPool();
+    await this.fetchPool();
   }
 
   override onClose() {

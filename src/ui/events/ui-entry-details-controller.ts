@@ -16,11 +16,11 @@ export class UIEntryDetailsController extends UIViewModel {
     return [{ eventType: 'on_btn_pass_details', handler: this.onPassClicked }];
   }
 
-  override onShow(event: ActivityInfo) {
+  override async onShow(event: ActivityInfo) {
     this.pass = event.getFuncActivityByFuncId(ActivityFuncId.Pass);
     if (!this.pass) return;
     this.watch(this.pass);
-    if (!this.pass.passItemListMap.size) void NetRequest.getInstance().reqGetActivityPassInfo(this.pass.funcIdInfo);
+    if (!this.pass.passItemListMap.size) await NetRequest.getInstance().reqGetActivityPassInfo(this.pass.funcIdInfo);
   }
 
   override onClose() {

@@ -63,7 +63,7 @@ export class UIMixGameController extends UIKitchenGameController {
     this.props = [];
     this.agentProp = null;
     this._genPropCount = 0;
-    void this.load();
+    return this.load();
   }
 
   private async load() {

@@ -61,12 +61,13 @@ export class UIGardenGrowingController extends UIViewModel {
   }
 
   /** Opens with that flower selected, if any. */
-  override onShow(flowerId = 0) {
+  override async onShow(flowerId = 0) {
     this.wantedFlowerId = flowerId;
     this.watch(Zorv.modelManager.getModel(BagModel));
     this.on(EventType.GROWING_FLOWER_UPDATE_LIST, this.refresh, this);
     if (this.room) this.refresh();
-    void this.once(() => this.enter());
+    const answer = this.once(() => this.enter());
+    if (!this.room) await answer;
   }
 
   override onClose() {

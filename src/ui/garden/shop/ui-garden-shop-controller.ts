@@ -23,9 +23,10 @@ export class UIGardenShopController extends UIViewModel {
     return [{ eventType: 'buy_goods', handler: this.onBtnBuyGoodsClicked }];
   }
 
-  override onShow() {
+  override async onShow() {
     this.watch(Zorv.modelManager.getModel(BagModel), Zorv.modelManager.getModel(GardenModel));
-    void NetRequest.getInstance().reqGardenShopInfo();
+    const answer = NetRequest.getInstance().reqGardenShopInfo();
+    if (!this.goodsList.length) await answer;
   }
 
   override onClose() {

@@ -51,14 +51,14 @@ export class UIGardenWarehouseController extends UIViewModel {
     ];
   }
 
-  override onShow(tab = WarehouseTabType.SKIN, isHandShown = false) {
+  override async onShow(tab = WarehouseTabType.SKIN, isHandShown = false) {
     this.tabType = WarehouseTabType.NONE;
     this.animation = isHandShown;
     this.upgradeAnimation = false;
     this.watch(Zorv.modelManager.getModel(BagModel));
     this.on(EventType.SELL_FLOWER, this.onSellFlower, this);
     this.onTabChanged(tab);
-    if (!this.model.getWarehouseCapacityConfig()) void this.getToKnowGarden();
+    if (!this.model.getWarehouseCapacityConfig()) await this.getToKnowGarden();
   }
 
   override onClose() {

@@ -47,7 +47,7 @@ export class UIResearchChessboardController extends UIKitchenGameController {
     this.elemMineList = [];
     this.takeBoard([]);
     this._numberOfOpenings = 0;
-    void this.fetchBoard(false);
+    return this.fetchBoard(false);
   }
 
   override onClose() {

@@ -41,7 +41,7 @@ export class UIGardenOrderController extends UIViewModel {
   override onShow() {
     this.model = GameSystem.get(GardenOrderModel);
     this.on(EventType.NEW_DAY, this.loadOrders, this);
-    void this.loadOrders();
+    return this.loadOrders();
   }
 
   override onClose() {
