@@ -100,7 +100,10 @@ test('inspiration that waits shows a bubble, once the function is open', async (
   await net.reqGetInspirationV3DrawStorageInspirationRewardsData();
   expect(model.addUpRed).toBe(false);
   await pass(3);
-  whileAway(600);
+  const later = Zorv.timeSync.getServerTime() + 600;
+  // The phone's clock is put back, and the server's answer tells the time.
+  whileAway(-3600);
+  Zorv.timeSync.serverTimeSync(later);
   await receive(NetHttpApi.GET_RED_POINT, { redPoints: [] });
   expect(model.addUpRed).toBe(true);
 

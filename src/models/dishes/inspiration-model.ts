@@ -1,4 +1,3 @@
-import { host } from '@engine/host';
 import { Injectable } from '@/framework/injector';
 import { ModelBase } from '@/framework/model-base';
 import { Configs } from '@/game/common/configs';
@@ -46,7 +45,7 @@ export class InspirationModel extends ModelBase {
   /** Whether any of the three red dots above shows. */
   isFull = false;
   private _insMap = new Map<number, InspirationData>();
-  /** When the server told `baseInfo`. */
+  /** When the server told `baseInfo`, by its clock. */
   private toldAt = 0;
 
   getInsDataByLevel(level: number) {
@@ -61,7 +60,7 @@ export class InspirationModel extends ModelBase {
   updateBaseInfo(info?: Inspiration | null) {
     if (!info) return;
     this.baseInfo = info;
-    this.toldAt = host.clock.now();
+    this.toldAt = Zorv.timeSync.getServerTime();
     if (!this._insMap.has(info.level)) this._insMap.set(info.level, new InspirationData(info.level));
     this.updateRedDot();
   }
@@ -106,7 +105,7 @@ export class InspirationModel extends ModelBase {
 
   private hasIdeas({ MaxStorage, Regeneration, Interval }: InspirationLevelRow) {
     const secondsToFill = Math.floor(MaxStorage / Regeneration) * Interval * 60;
-    const left = this.baseInfo!.inspirationFullStorageRemainTime - (host.clock.now() - this.toldAt) / 1000;
+    const left = this.baseInfo!.inspirationFullStorageRemainTime - Zorv.timeSync.getDiff(this.toldAt);
     return secondsToFill - left >= Interval * 60;
   }
 
