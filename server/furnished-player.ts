@@ -173,10 +173,14 @@ function collect({ player, tables, now }: Turn) {
 }
 
 function endTutorials({ player }: Turn) {
-  const steps = Object.entries(GuideStepId).filter(
-    (entry): entry is [string, GuideStepId] => typeof entry[1] === 'number',
-  );
-  player.guideRecords = steps.map(([name, value]) => ({ key: GuideKey[name as keyof typeof GuideKey] ?? name, value }));
+  const steps = Object.values(GuideStepId).filter((step) => typeof step === 'number');
+  player.guideRecords = steps.map(recordOf);
+}
+
+/** What is remembered of a lesson that is over. */
+export function recordOf(step: GuideStepId) {
+  const name = GuideStepId[step]!;
+  return { key: GuideKey[name as keyof typeof GuideKey] ?? name, value: step };
 }
 
 /** The one that asks for the next level. */

@@ -12,6 +12,7 @@ const folder = process.env.PLAYERS ?? fileURLToPath(new URL('../.data/developmen
 const server = await servePage();
 try {
   const { HABITS, Regular } = await server.load('/tools/regulars/regular.ts');
+  const { lessonsSeenBy } = await server.load('/tools/regulars/lessons.ts');
   const { PlayerStore } = await server.load('/server/player-store.ts');
   const { accountOf } = await server.load('/server/development-server.ts');
   const { DAY_START } = await server.load('/server/calendar.ts');
@@ -23,7 +24,7 @@ try {
     await regular.live(days);
     const account = accountOf(`${kind}${days}`);
     const roleId = players.find(account)?.roleId ?? 10_000_000 + 10 * days + index;
-    players.put({ ...regular.player, account, roleId });
+    players.put({ ...regular.player, guideRecords: lessonsSeenBy(regular), account, roleId });
     console.log(`${kind}${days}: level ${regular.player.level}`);
   }
   players.close();
