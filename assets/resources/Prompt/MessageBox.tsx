@@ -24,10 +24,10 @@ export default new Prefab(
       <node name="Title" y={310} width={380} height={98}>
         <Label text="断开连接" size={52} color={ink.white} outline="#8e3d12" align="center" />
       </node>
-      <node name="Bell" y={146} width={150} height={150}>
+      <node name="Bell" y={146} width={150} height={150} active={false}>
         <Sprite picture={emoji('bellhop-bell')} />
       </node>
-      <node name="Plug" y={146} width={150} height={150} active={false}>
+      <node name="Plug" y={146} width={150} height={150}>
         <Sprite picture={emoji('electric-plug')} />
       </node>
       <node name="Content" y={-24} width={740} height={170}>

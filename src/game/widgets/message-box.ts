@@ -39,10 +39,10 @@ export class MessageBox extends Component {
     this.confirmButton.x = -this.cancelButton.x;
   }
 
-  /** Something is missing that the game needs: the plug is out. */
-  unplug() {
-    this.bell.active = false;
-    this.plug.active = true;
+  /** For news: nothing is out of order, and no plug has been pulled. */
+  ring() {
+    this.plug.active = false;
+    this.bell.active = true;
   }
 
   /** What its button does starts the game again: the box stays until then. */

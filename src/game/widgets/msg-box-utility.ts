@@ -41,7 +41,7 @@ export class MsgBoxUtility {
       const content = box!.get(MessageBox)!;
       content.show(title, message, confirmTitle, onConfirm, isPause);
       if (cancelTitle) content.offerToCancel(cancelTitle);
-      if (isBroken) content.unplug();
+      if (!isBroken) content.ring();
       if (isLast) content.endWithGame();
       game.stage.add(box!);
     } catch (error) {
