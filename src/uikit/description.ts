@@ -70,8 +70,8 @@ export { emoji } from '@engine/picture';
 
 /** `export const pictures: Pictures = { icon_jinbi: emoji('coin') }` */
 export type Pictures = Readonly<Record<string, Picture>>;
-/** Pictures that are created on first use. */
-export type LazyPictures = Readonly<Record<string, () => Picture>>;
+/** The same for many: functions make their picture on first use. */
+export type LazyPictures = Readonly<Record<string, Picture | (() => Picture)>>;
 
 /** Ids that price texts and game code use in place of names. A test checks that each finds its item. */
 export const fixedAddresses = {

@@ -1,6 +1,6 @@
 // Goods, cards and gifts of the shop. Amounts are heaps that grow; grounds are views that leave room for what lies before them.
 import { emoji, type Picture } from '@engine';
-import type { Pictures } from '@uikit';
+import type { LazyPictures } from '@uikit';
 import { type PlaceName, places } from '../../common_bundle/Scenes/places';
 import { poster } from '../../common_bundle/Scenes/poster';
 import type { Hour, SeasonName } from '../../common_bundle/Scenes/weather';
@@ -70,7 +70,7 @@ const cards: Readonly<Record<number, Ground>> = {
 };
 
 /** Where a card shows something else than what lies on its ground. */
-const onCards: Readonly<Record<string, Picture>> = { 4011: portrait(staff[9]!.look) };
+const onCards: Readonly<Record<string, () => Picture>> = { 4011: () => portrait(staff[9]!.look) };
 
 // Gifts and offers
 
@@ -95,40 +95,40 @@ const grounds: Readonly<Record<string, Ground>> = {
 
 const food = [emoji('cut-of-meat'), emoji('red-apple'), emoji('broccoli'), emoji('shrimp'), emoji('carrot')];
 const pantry = goods(() => basket(food, tones.coral));
-const kiki = portrait(staff[1]!.look);
-const panda = portrait(diners[44]!);
+const kiki = () => portrait(staff[1]!.look);
+const panda = () => portrait(diners[44]!);
 const sweetheart = dishes.dish_34!;
 const lanterns = goods(() => parcel(emoji('red-paper-lantern'), tones.coral));
 const wish = flower(10);
 
-export const pictures: Pictures = Object.fromEntries<Picture>([
+export const pictures: LazyPictures = Object.fromEntries<LazyPictures[string]>([
   ...gems.map((picture, i): [string, Picture] => [`gem_pack_${i + 1}`, picture]),
   ...gems.slice(0, 3).map((picture, i): [string, Picture] => [`quick_10${i + 1}`, picture]),
   ...(quick as [string, Picture][]),
   ...Object.entries(cards).flatMap(([id, ground]): [string, Picture][] => [
-    [`card_${id}`, goods(() => memberCard(onCards[id] ?? ground[0], tones[ground[1]]))],
+    [`card_${id}`, goods(() => memberCard(onCards[id]?.() ?? ground[0], tones[ground[1]]))],
     [`card_ground_${id}`, groundOf(ground)],
   ]),
   ...Object.entries(grounds).map(([name, ground]): [string, Picture] => [name, groundOf(ground)]),
   ...Object.entries({
-    gift_402: portrait(diners[8]!),
-    gift_403: portrait(diners[18]!),
-    gift_405: portrait(staff[101]!.look),
-    gift_406: fullPicture(wardrobe(staff[1]!).outfit_3!),
-    gift_411: portrait(staff[102]!.look),
-    gift_412: portrait(staff[106]!.look),
-    gift_413: portrait(staff[107]!.look),
-    gift_414: portrait(staff[201]!.look),
-    gift_415: portrait(staff[202]!.look),
+    gift_402: () => portrait(diners[8]!),
+    gift_403: () => portrait(diners[18]!),
+    gift_405: () => portrait(staff[101]!.look),
+    gift_406: () => fullPicture(wardrobe(staff[1]!).outfit_3!),
+    gift_411: () => portrait(staff[102]!.look),
+    gift_412: () => portrait(staff[106]!.look),
+    gift_413: () => portrait(staff[107]!.look),
+    gift_414: () => portrait(staff[201]!.look),
+    gift_415: () => portrait(staff[202]!.look),
     gift_421: goods(() => basket([gem, emoji('light-bulb'), gem, emoji('high-voltage'), gem], tones.pine)),
     gift_422: goods(() => parcel(emoji('canned-food'), tones.teal)),
     gift_423: goods(() => basket([emoji('frog'), emoji('sparkling-heart'), gem, emoji('rice-ball'), gem], tones.plum)),
-    gift_424: portrait(speakers.maple),
+    gift_424: () => portrait(speakers.maple),
     wardrobe_1: goods(() => parcel(emoji('beach-with-umbrella'), tones.blue)),
     wardrobe_2: goods(() => parcel(emoji('hibiscus'), tones.pink)),
-    wardrobe_4: fullPicture(wardrobe(staff[109]!).outfit_2!),
-    wardrobe_5: fullPicture(wardrobe(staff[9]!).outfit_2!),
-    wardrobe_6: fullPicture(wardrobe(staff[201]!).outfit_2!),
+    wardrobe_4: () => fullPicture(wardrobe(staff[109]!).outfit_2!),
+    wardrobe_5: () => fullPicture(wardrobe(staff[9]!).outfit_2!),
+    wardrobe_6: () => fullPicture(wardrobe(staff[201]!).outfit_2!),
     offer_1: kiki,
     offer_button_1: kiki,
     offer_2: sweetheart,

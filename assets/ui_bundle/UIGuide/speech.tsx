@@ -1,17 +1,17 @@
 /** @jsxImportSource @uikit */
 // What somebody says to the player, and who it is.
 import { Frame, font, ground, ink, rest, rim } from '@theme';
-import { type ObjectProps, type Paged, type PageTest, type Pictures, pages } from '@uikit';
+import { type LazyPictures, type ObjectProps, type Paged, type PageTest, pages } from '@uikit';
 import { speakers } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
 import { pictures as faces } from '../Icons/speakers';
 
 /** Who tells the player what to do is in a good mood, unless a line says otherwise. */
-export const pictures: Pictures = {
+export const pictures: LazyPictures = {
   ...faces,
-  speaker_you: portrait(speakers.you, { mood: 'joy' }),
-  speaker_maple: portrait(speakers.maple, { mood: 'joy' }),
-  speaker_finn: portrait(speakers.finn, { mood: 'joy' }),
+  speaker_you: () => portrait(speakers.you, { mood: 'joy' }),
+  speaker_maple: () => portrait(speakers.maple, { mood: 'joy' }),
+  speaker_finn: () => portrait(speakers.finn, { mood: 'joy' }),
 };
 
 /** The player speaks from the left, everybody else from the right. */
