@@ -25,6 +25,9 @@ const chunks = {
   ],
 };
 
+/** What parts share is named after all of them. Lists of files, which every visit loads, do without that. */
+const shortName = ({ name }: { name: string }) => `assets/${name.split('~')[0]}-[hash].js`;
+
 export default defineConfig({
   plugins: [
     emojiPlugin(),
@@ -51,7 +54,9 @@ export default defineConfig({
   build: {
     chunkSizeWarningLimit: 1500,
     target: 'es2022',
-    rolldownOptions: { output: { keepNames: true, strictExecutionOrder: true, codeSplitting: chunks } },
+    rolldownOptions: {
+      output: { keepNames: true, strictExecutionOrder: true, codeSplitting: chunks, chunkFileNames: shortName },
+    },
   },
   optimizeDeps: {
     // All of them, so that no page is loaded anew because one more was found.

@@ -5,10 +5,20 @@ import { underWay } from './under-way';
 export { Asset, Font, JsonFile, jsonFiles, TextFile } from './asset';
 export type { Bundle } from './bundle';
 
-const modules = import.meta.glob(['/assets/**/*.{ts,tsx}', '!/assets/**/*.test.*'], { import: 'default' });
-const texts = import.meta.glob('/assets/**/*.{txt,svg}', { import: 'default', query: '?raw' });
+/** Only what is asked for by its path. The files that it is put together from would weigh on the start. */
+const modules = import.meta.glob(
+  [
+    '/assets/**/*.{ts,tsx}',
+    '!/assets/**/*.test.*',
+    '!/assets/ui*_bundle/*/**',
+    '!/assets/common_bundle/{Food,Scenes,World}/**',
+  ],
+  { import: 'default' },
+);
+const packages = import.meta.glob('/assets/ui*_bundle/*/package.ts', { import: 'default' });
+const texts = import.meta.glob(['/assets/**/*.{txt,svg}', '!/assets/emoji/**'], { import: 'default', query: '?raw' });
 
-const folders = sortFiles({ ...modules, ...texts });
+const folders = sortFiles({ ...modules, ...packages, ...texts });
 const loaded = new Map<string, Bundle>([['resources', openFolder('resources')]]);
 
 /** Rejects for an unknown name. "resources" is loaded from the start. */
