@@ -63,7 +63,13 @@ function lettersOf(language) {
   );
   const strings = language === 'zh' ? Object.keys(stringsOf('en')) : Object.values(stringsOf(language));
   const texts = [textsOf(language), builtIn[language], ...served].flatMap(Object.values);
-  return [latin, sign, ...filesIn('assets/first_entry_bundle/Story'), ...strings, ...texts].join('');
+  return [latin, sign, ...storyIn(language), ...strings, ...texts].join('');
+}
+
+/** The lines of the opening story: they stand beside its pictures, each behind the code of its language. */
+function storyIn(language) {
+  const line = new RegExp(`\\b${language}'?: '[^']+'`, 'g');
+  return filesIn('assets/first_entry_bundle/Story').flatMap((text) => text.match(line) ?? []);
 }
 
 // What remains for the whole font
