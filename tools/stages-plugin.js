@@ -64,6 +64,9 @@ function sortIntoStages(context) {
   return stages;
 }
 
+/** Browsers then compile a file beside the page, as it comes; otherwise each function when the page first calls it. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
+
 /**
  * The files of the later stages come while the player still looks at the first picture: fetched one by one, each would take a
  * phone's way to the server and back.
@@ -87,6 +90,15 @@ export function stagesPlugin() {
         const links = first.map((file) => `<link rel="modulepreload" href="/${file}">`).join('');
         const script = `<script type="module">${preload(start, [...new Set(later)])}</script>`;
         return page.replace('<script type="module"', `${links}${script}$&`);
+      },
+    },
+    generateBundle: {
+      // It counts only in front of all code, also that of the build.
+      order: 'post',
+      handler(_, bundle) {
+        for (const file of Object.values(bundle)) {
+          if (file.type === 'chunk') file.code = `${COMPILE_AHEAD}\n${file.code}`;
+        }
       },
     },
   };
