@@ -22,6 +22,7 @@ export class Label extends Component {
     return Label._font;
   }
   static set font(font: Font | null) {
+    if (font === Label._font) return;
     Label._font = font;
     redrawCrisp();
   }

@@ -10,7 +10,6 @@ import {
   type Description,
   definitionOf,
   type LazyPictures,
-  type Pictures,
 } from './description';
 import type { UIPanel } from './panel';
 import { findItem, packages } from './registry';
@@ -136,12 +135,15 @@ function itemsOf(exports: object): [name: string, item: Item | MakeItem][] {
   return Object.entries(exports).flatMap(([name, value]): [string, Item | MakeItem][] => {
     const definition = definitionOf(value);
     if (definition) return [[name, definition]];
-    return name === 'pictures' ? Object.entries(value as Pictures | LazyPictures) : [];
+    return name === 'pictures' ? Object.entries(value as LazyPictures) : [];
   });
 }
 
-function partsOf(description: Description): Description[] {
-  return [description, ...description.children.flatMap(partsOf)];
+/** The description and all that is in it. One list for all: a screen has thousands, and opening it waits for this. */
+function partsOf(description: Description, found: Description[] = []): Description[] {
+  found.push(description);
+  for (const child of description.children) partsOf(child, found);
+  return found;
 }
 
 /** The component that the part is, or that the cells of the list are. */

@@ -11,7 +11,7 @@ import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { PaymentUtility } from '@/services/payment-utility';
 
-/** They are read while the server answers. */
+/** They are read while the server answers the login. */
 const FIRST_PACKAGES = ['Common', 'Icons', 'UIRestaurant'];
 
 /** Tables, red dots and models. False: something did not load, and the player has been told. */
@@ -24,6 +24,7 @@ export async function prepareGame() {
   }
   RedDotManager.getInstance().init();
   delegate.init();
+  void readFirstPackages();
   return true;
 }
 
@@ -41,9 +42,7 @@ export async function loadDelegate() {
 /** The reply that begins the session; null: refused, and the player has been told. */
 export async function enterGame(token: string) {
   const { avatarUrl3rd, nick3rd } = await ChannelManager.instance.getUserInfo();
-  const answer = NetRequest.getInstance().reqEnterGame(token, avatarUrl3rd, nick3rd);
-  void readFirstPackages();
-  const reply = await answer;
+  const reply = await NetRequest.getInstance().reqEnterGame(token, avatarUrl3rd, nick3rd);
   if (!reply) return null;
   if (AppConfig.loggerParams) AppConfig.loggerParams.name = String(reply.roleId);
   PaymentUtility.rspShopOrderRewards = reply.data.shopOrderRewardResp ?? null;
