@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { brotliCompressSync, brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { answerGame, DevelopmentServer, startServer } from './main';
+import { answerGame, DevelopmentServer, GameServer, startServer } from './main';
 
 const pages = mkdtempSync(join(tmpdir(), 'pages-'));
 const script = 'export const guests = [];\n'.repeat(100);
@@ -32,6 +32,13 @@ async function send(method: string, path: string, headers = {}, address = server
   return { status: reply.statusCode, headers: reply.headers, content: Buffer.concat(chunks) };
 }
 
+/** The game alone, without pages. */
+async function serve(game: GameServer) {
+  const http = createServer((request, response) => void answerGame(game, request, response)).listen(0, '127.0.0.1');
+  await once(http, 'listening');
+  return { address: `http://127.0.0.1:${(http.address() as AddressInfo).port}/`, close: () => http.close() };
+}
+
 it('compresses the page and lets the browser keep what never changes', async () => {
   const get = (encoding: string) => send('GET', '/assets/index-Bx1.js?v', { 'Accept-Encoding': encoding });
   const best = await get('gzip, deflate, br;q=1');
@@ -52,6 +59,19 @@ it('sends what the build has compressed as it is', async () => {
   expect((await get('')).content.toString()).toBe(script);
 });
 
+it('compresses what takes the game long to say', async () => {
+  const game = new GameServer();
+  const http = await serve(game);
+  for (const text of [script, '{"code":0}']) {
+    vi.spyOn(game, 'answer').mockResolvedValue({ status: 200, text });
+    const reply = await send('POST', '/game/enter', { 'Accept-Encoding': 'gzip, br' }, http.address);
+    const isLong = text === script;
+    expect(reply.headers['content-encoding']).toBe(isLong ? 'br' : undefined);
+    expect((isLong ? brotliDecompressSync(reply.content) : reply.content).toString()).toBe(text);
+  }
+  http.close();
+});
+
 it('refuses what nobody sends, and complains about nothing', async () => {
   const complaints = vi.spyOn(console, 'error');
   for (const path of ['//', '//etc/passwd', '/../package.json', '/%2e%2e/package.json', '/%', '/%00', '/assets'])
@@ -68,12 +88,9 @@ it('refuses what nobody sends, and complains about nothing', async () => {
 });
 
 it('answers pages and names of this machine alone, on the development paths as well', async () => {
-  const game = new DevelopmentServer();
-  const http = createServer((request, response) => void answerGame(game, request, response)).listen(0, '127.0.0.1');
-  await once(http, 'listening');
-  const address = `http://127.0.0.1:${(http.address() as AddressInfo).port}/`;
+  const http = await serve(new DevelopmentServer());
   const path = '/development/player';
-  const status = async (headers: object) => (await send('POST', path, headers, address)).status;
+  const status = async (headers: object) => (await send('POST', path, headers, http.address)).status;
   expect(await status({ Origin: 'http://localhost:5173' })).toBe(200);
   expect(await status({})).toBe(200);
   expect(await status({ Origin: 'https://elsewhere.example' })).toBe(403);

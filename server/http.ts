@@ -26,6 +26,9 @@ const TYPES: Record<string, string> = {
 /** Files worth compressing. */
 const TEXTS = ['.css', '.html', '.js', '.json', '.svg', '.wasm'];
 
+/** Bytes. Shorter answers come in one packet either way. */
+const LONG_ANSWER = 1000;
+
 /** Where the build puts files whose names change with their content. */
 const HASHED = '/assets/';
 
@@ -52,7 +55,11 @@ export async function answerGame(game: GameServer, request: IncomingMessage, res
   if (!request.complete) return end(response, 400);
   const headers = request.headers as Record<string, string | undefined>;
   const answer = body === undefined ? tooLong : await game.answer({ path: pathOf(request), headers, body });
-  response.writeHead(answer.status, { 'Content-Type': 'application/json' }).end(answer.text);
+  const text = Buffer.from(answer.text);
+  const encoding = text.length > LONG_ANSWER ? encodingFor(request) : undefined;
+  const content = encoding ? await compressors[encoding](text) : text;
+  if (encoding) response.setHeader('Content-Encoding', encoding);
+  response.writeHead(answer.status, { 'Content-Type': 'application/json' }).end(content);
 }
 
 /** Serves a built page. Only files inside the folder are ever read. */
