@@ -64,7 +64,7 @@ function sortIntoStages(context) {
   return stages;
 }
 
-/** Browsers then compile a file beside the page, as it comes; otherwise each function when the page first calls it. */
+/** Browsers then compile a whole file beside the page, as it comes; otherwise each function when the page first calls it. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
 
 /**
@@ -97,7 +97,9 @@ export function stagesPlugin() {
       order: 'post',
       handler(_, bundle) {
         for (const file of Object.values(bundle)) {
-          if (file.type === 'chunk') file.code = `${COMPILE_AHEAD}\n${file.code}`;
+          // The first picture waits for these, and needs little of them.
+          if (file.type !== 'chunk' || ['start', 'first-picture'].includes(file.name)) continue;
+          file.code = `${COMPILE_AHEAD}\n${file.code}`;
         }
       },
     },
