@@ -57,6 +57,12 @@ export class NetManager {
     return reply || { code: TRANSPORT_FAILURE };
   }
 
+  /** Follows the next request that is sent: whether it still waits for its answer. */
+  followNext() {
+    const number = this.requests + 1;
+    return () => this.open.has(number);
+  }
+
   /** Lets the models hear a reply, or a part of one as if it had been asked for by itself. */
   tell(path: string, reply: Reply) {
     this._listener.emit('net_recv', path, reply);

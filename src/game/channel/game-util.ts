@@ -19,7 +19,7 @@ export class GameUtil {
   /** Resolves once the game can be had again. Until then everything stays, and the player is told what he waits for. */
   static async awaitNetwork() {
     while (!(await host.canRestart())) {
-      messages.toast(I18n.t('KEY_RESTART_WAITS'));
+      messages.wait(I18n.t('KEY_RESTART_WAITS'));
       await host.clock.wait(MILLISECONDS_BETWEEN_TRIES);
     }
   }

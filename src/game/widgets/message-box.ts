@@ -73,6 +73,7 @@ export class MessageBox extends Component {
 
   /** The box is gone before the callback runs, which may open the next one. */
   onBtnConfirmClicked() {
+    if (!this.confirmButton.touchable) return;
     if (this.isLast) this.rest();
     else this.node.destroy();
     this.onConfirm?.();

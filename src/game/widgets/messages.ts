@@ -10,6 +10,8 @@ export const messages = {
   notice: (_text: string) => {},
   box: (_title: string, _message: string) => {},
   /** Its button starts the game again. */
+  /** What the player waits for, perhaps for long: the open box says it, or else a toast. */
+  wait: (_text: string) => {},
   networkError: (_title: string, _message: string) => {},
 };
 

@@ -40,15 +40,14 @@ test('opens one box, freezes the game behind it, and reloads', async () => {
   restart.mockRestore();
 });
 
-test('stays until the game can be had again, and then starts it by itself', async () => {
+test('says that it waits until the game can be had again, and then starts it without a tap', async () => {
   const restart = vi.spyOn(host, 'restart').mockImplementation(() => {});
   const canRestart = vi.spyOn(host, 'canRestart').mockResolvedValue(false);
   await MsgBoxUtility.networkError('断开', '请重新载入');
   await game.run(1);
   confirm();
-  confirm();
   await game.run(4);
-  expect([restart.mock.calls.length, game.paused, box()?.running]).toEqual([0, true, true]);
+  expect([restart.mock.calls.length, game.paused, texts()[1]]).toEqual([0, true, 'KEY_RESTART_WAITS']);
   canRestart.mockResolvedValue(true);
   await game.run(4);
   expect(restart).toHaveBeenCalledOnce();

@@ -1,4 +1,5 @@
 import { game } from '@engine/game';
+import { host } from '@engine/host';
 import { GameUtil } from '@/game/channel/game-util';
 import { I18n } from '@/game/common/i18n';
 import { MessageBox } from './message-box';
@@ -33,7 +34,35 @@ export class MsgBoxUtility {
   }
 
   static async show(options?: MessageBoxOptions) {
-    if (!options || MsgBoxUtility.isOpening || MsgBoxUtility.isOpen) return;
+    await MsgBoxUtility.open(options);
+  }
+
+  /** Its button starts the game again. Who has no network need not tap it: that happens as soon as there is one. */
+  static async networkError(title: string, message: string) {
+    const confirmTitle = I18n.it('reload');
+    const onConfirm = () => void GameUtil.restart();
+    const box = await MsgBoxUtility.open({
+      title,
+      message,
+      confirmTitle,
+      onConfirm,
+      isPause: true,
+      isBroken: true,
+      isLast: true,
+    });
+    if (box && !(await host.canRestart())) box.onBtnConfirmClicked();
+  }
+
+  static toast(title: string, message: string, onConfirm?: () => void) {
+    return MsgBoxUtility.show({ title, message, confirmTitle: I18n.it('确定'), onConfirm });
+  }
+
+  static error(message: string, confirmTitle: string, onConfirm?: () => void) {
+    return MsgBoxUtility.show({ title: I18n.t('出错了'), message, confirmTitle, onConfirm, isBroken: true });
+  }
+
+  private static async open(options?: MessageBoxOptions) {
+    if (!options || MsgBoxUtility.isOpening || MsgBoxUtility.isOpen) return undefined;
     MsgBoxUtility.isOpening = true;
     try {
       const box = await Zorv.resourceManager.instantiateSync(PREFAB);
@@ -44,28 +73,20 @@ export class MsgBoxUtility {
       if (!isBroken) content.ring();
       if (isLast) content.endWithGame();
       game.stage.add(box!);
+      return content;
     } catch (error) {
       console.error(error);
+      return undefined;
     } finally {
       MsgBoxUtility.isOpening = false;
     }
   }
-
-  /** Its button starts the game again. */
-  static networkError(title: string, message: string) {
-    const confirmTitle = I18n.it('reload');
-    const onConfirm = () => void GameUtil.restart();
-    return MsgBoxUtility.show({ title, message, confirmTitle, onConfirm, isPause: true, isBroken: true, isLast: true });
-  }
-
-  static toast(title: string, message: string, onConfirm?: () => void) {
-    return MsgBoxUtility.show({ title, message, confirmTitle: I18n.it('确定'), onConfirm });
-  }
-
-  static error(message: string, confirmTitle: string, onConfirm?: () => void) {
-    return MsgBoxUtility.show({ title: I18n.t('出错了'), message, confirmTitle, onConfirm, isBroken: true });
-  }
 }
 
 messages.box = (title, message) => void MsgBoxUtility.toast(title, message);
+messages.wait = (text) => {
+  const box = game.stage.search(MessageBox);
+  if (box) box.content.text = text;
+  else messages.toast(text);
+};
 messages.networkError = (title, message) => void MsgBoxUtility.networkError(title, message);

@@ -15,9 +15,13 @@ export class WaitingForNext {
   /** Text of the spinner whose prefab is being loaded. */
   private static coming: string | null = null;
 
+  static get isShown() {
+    return Boolean(WaitingForNext.node?.alive);
+  }
+
   /** While it is shown, another call only changes the text. */
   static async show(text: string, longest = LONGEST_WAIT) {
-    if (WaitingForNext.node?.alive) {
+    if (WaitingForNext.isShown) {
       WaitingForNext.display(text);
       return;
     }

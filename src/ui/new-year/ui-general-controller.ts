@@ -97,8 +97,8 @@ export class UIGeneralController extends UIViewModel {
     const event = this.events.getActivityById(ActivityId.NewYear);
     this.activityTime = event ? eventDates(event) : '';
     this.curTabType = NONE;
-    this.onSwitchTab(tabs.includes(tab) ? tab : SIGN);
-    if (event) return;
+    const shown = this.onSwitchTab(tabs.includes(tab) ? tab : SIGN);
+    if (event) return shown;
     messages.toast(I18n.t('KEY_ERRORCODE_89'));
     await Promise.resolve();
     this.closeUI();
@@ -113,11 +113,11 @@ export class UIGeneralController extends UIViewModel {
     return Zorv.modelManager.getModel(ActivityModel)!;
   }
 
-  private onSwitchTab(tab: Tab) {
+  private async onSwitchTab(tab: Tab) {
     if (tab === this.curTabType) return;
     this.curTabType = tab;
     this.showFunctions(tab);
-    void this.load();
+    await this.load();
   }
 
   private showFunctions(tab: Tab) {
