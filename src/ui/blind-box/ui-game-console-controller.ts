@@ -14,6 +14,7 @@ import { BagModel } from '@/models/bag/bag-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import { AdsUtility } from '@/services/ads-utility';
 import { offerQuickShop } from '@/services/offer-quick-shop';
+import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 
@@ -59,6 +60,7 @@ export class UIGameConsoleController extends UIViewModel {
   /** True from the tap on a draw until the prizes have been seen. */
   isRefreshing = false;
   private onQuestionClosed: (() => void) | undefined;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -146,7 +148,7 @@ export class UIGameConsoleController extends UIViewModel {
       return;
     }
     this.isRefreshing = true;
-    const reply = (await canPlay()) && (await NetRequest.getInstance().reqGameConsoleLottery(count));
+    const reply = (await canPlay()) && (await this.once(() => NetRequest.getInstance().reqGameConsoleLottery(count)));
     if (reply) {
       this.takeCounters(reply);
       onDrawn(reply.rewards, reply.incLuckyCoin);

@@ -78,7 +78,7 @@ export abstract class UISeasonController extends UIViewModel {
     this.on(seasons[this.season].switchTab, this.showTab, this);
     this.on(EventType.NEW_DAY, this.load, this);
     this.curTabType = ActivityTabType.NONE;
-    this.showTab(tab);
+    return this.showTab(tab);
   }
 
   /** What stands above the event goes with it. */
@@ -88,12 +88,12 @@ export abstract class UISeasonController extends UIViewModel {
     for (const window of [pass, passLevels]) void Zorv.uiManager.close(window);
   }
 
-  private showTab(tab: ActivityTabType) {
+  private async showTab(tab: ActivityTabType) {
     if (tab === this.curTabType) return;
     this.curTabType = tab;
     const events = Zorv.modelManager.getModel(ActivityModel);
     this.activity = events?.getActivityByFuncId(this.season, functions[tab]!) ?? null;
-    void this.load();
+    await this.load();
   }
 
   private async load() {
@@ -158,8 +158,8 @@ export class UIMainSummerController extends UISeasonController {
   protected override readonly season = ActivityId.Summer;
 
   override onShow(tab?: ActivityTabType) {
-    super.onShow(tab);
     this.watch(Zorv.modelManager.getModel(BagModel));
+    return super.onShow(tab);
   }
 
   override onClose() {

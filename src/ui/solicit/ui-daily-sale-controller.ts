@@ -27,10 +27,10 @@ export class UIDailySaleController extends UIViewModel {
   }
 
   /** What is known from earlier is out of date. */
-  override onShow() {
+  override async onShow() {
     this.answer = this.getSystem(AdvancedDinerSolicitModel).data;
     this.on(EventType.DALY_SCALE_UPDATE, this.update, this);
-    void NetRequest.getInstance().reqNewCustomerGetSolicitData();
+    await NetRequest.getInstance().reqNewCustomerGetSolicitData();
   }
 
   override onClose() {

@@ -18,13 +18,13 @@ export class UISummerMingameRankController extends UIViewModel {
   override onShow(funcIdInfo: Func, rankId = 0) {
     this._funcIdInfo = funcIdInfo;
     this._rankId = rankId;
-    this.onTabChanged(0);
+    return this.onTabChanged(0);
   }
 
   private onTabChanged(tab: number) {
     this.tabCtrl = tab;
     this.rankList = [];
-    void this.update();
+    return this.update();
   }
 
   /** An answer that comes after another tab has been chosen is not for this one. */
