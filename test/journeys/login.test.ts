@@ -27,7 +27,7 @@ test('without the server a box waits until the game can start again, also while 
   const reload = 'MessageBox/Panel/BtnConfirm';
   await player.page.context().setOffline(true);
   await player.logIn('Ida');
-  await player.tap(reload);
+  await player.see(reload);
   await player.save('pictures/journey-disconnected.png');
   await player.see(reload);
   const restarted = player.page.waitForEvent('framenavigated');
