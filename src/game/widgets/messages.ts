@@ -9,9 +9,9 @@ export const messages = {
   /** Stays until it is read. */
   notice: (_text: string) => {},
   box: (_title: string, _message: string) => {},
-  /** Its button starts the game again. */
   /** What the player waits for, perhaps for long: the open box says it, or else a toast. */
   wait: (_text: string) => {},
+  /** Its button starts the game again. */
   networkError: (_title: string, _message: string) => {},
 };
 
