@@ -11,7 +11,7 @@ import { captureWith } from './capture';
 import { game } from './game';
 import type { Point } from './geometry';
 import { host } from './host';
-import { redrawCrisp } from './redraw';
+import { crisp, redrawCrisp } from './redraw';
 import { checkSharpness } from './sprite';
 import { measureAnew } from './text-layout';
 import { typeInto } from './typing';
@@ -72,7 +72,6 @@ class Screen {
   ) {
     this.view = renderer.canvas as HTMLCanvasElement;
     this.view.style.cssText = 'display: block; margin: 0 auto; touch-action: none';
-    element.append(this.view);
     this.stage.addChild(game.stage.container);
     this.fit();
   }
@@ -135,6 +134,8 @@ class Screen {
     this.stage.scale.set(density);
     this.stage.position.set(width / 2, height / 2);
     this.renderer.render(this.picture);
+    // Until the first picture has come, the sky of the page shows.
+    if (!this.view.isConnected && [...crisp].some(({ texture }) => texture)) this.element.append(this.view);
     if (this.drawings++ % 20 === 0) this.sharpen(density);
   }
 
