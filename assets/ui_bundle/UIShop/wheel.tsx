@@ -78,7 +78,7 @@ export const PageLuckyWheel = component(
   <panel width={936} height={1338}>
     <panel width={936} height={810} pinY="center">
       <panel x={118} y={-18}>
-        <panel name="wheel" width={size} height={size}>
+        <panel name="wheel" width={size} height={size} touchable={false}>
           <image src={plate} width={size} height={size} />
           {Array.from({ length: count }, (_, index) => (
             <Prize index={index} />

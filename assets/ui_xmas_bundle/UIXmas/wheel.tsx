@@ -51,7 +51,7 @@ export const UIGeneralLuckyWheelPage = component(
   <panel width={936} height={1314}>
     <panel at={[0, 84, 936, 1200]} pinY="center">
       <panel name="wheel" at={[28, 0, size, size]}>
-        <image src={disk} width={size} height={size} />
+        <image src={disk} width={size} height={size} touchable={false} />
         {Array.from({ length: 10 }, (_, i) => {
           const angle = (i * step * Math.PI) / 180;
           return (

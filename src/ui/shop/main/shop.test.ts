@@ -123,6 +123,13 @@ test('the wheel stops on what was won, and tells of it only then', async () => {
   expect([spin.mock.calls.length, button().title]).toEqual([2, '13/15']);
 });
 
+test('a wheel that has turned does not cover the tabs above it', async () => {
+  await openShop(ShopTabType.LuckyWheel);
+  page('PageLuckyWheel').child('wheel')!.angle = 3 * 36;
+  await press(viewOf(UIName.SHOP).child<UIList>('typeList')!.cellAt(1)!);
+  expect(isShown('PageTokens')).toBe(true);
+});
+
 test('a prize that the wheel does not show is told of all the same', async () => {
   const { net } = await openShop(ShopTabType.LuckyWheel);
   const rewardChangeInfo = { rewards: [{ id: ItemId.GEM, nums: 5 }] };
