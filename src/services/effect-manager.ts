@@ -102,7 +102,7 @@ export class EffectManager {
 
   /** A burst of icons, unless a window hides the counters. `onDone` follows the last one. */
   itemFlyInMainUI(itemId: ItemId, amount: number, worldPoint: Readonly<Point>, onDone?: () => void) {
-    if (!Zorv.uiManager.isTop()) this.itemFlyInTarget(itemId, amount, worldPoint, onDone);
+    if (!Zorv.uiManager.isMainCovered()) this.itemFlyInTarget(itemId, amount, worldPoint, onDone);
   }
 
   /** Like `itemFlyInMainUI`, but also in front of open windows. */
@@ -137,7 +137,7 @@ export class EffectManager {
 
   /** A number gets its sign; a text is shown as it is. */
   numbersFlyInMainUI(icon: string | null, value: number | string, uiPoint: Readonly<Point>) {
-    if (Zorv.uiManager.isTop()) return;
+    if (Zorv.uiManager.isMainCovered()) return;
     const text = typeof value === 'number' ? `${value < 0 ? '-' : '+'}${Math.abs(value)}` : value;
     const node = this.takeLine(FlyEffectKind.NUMBER, icon, text, uiPoint);
     if (!node) return;

@@ -84,7 +84,7 @@ describe('EffectManager', () => {
   test('numbers have their sign; under a window the main screen shows none', () => {
     for (const value of [7, -5, 0]) effects.numbersFlyInMainUI(null, value, { x: 0, y: 0 });
     expect(texts()).toEqual(['+7', '-5', '+0']);
-    vi.spyOn(Zorv.uiManager, 'isTop').mockReturnValue(true);
+    vi.spyOn(Zorv.uiManager, 'isMainCovered').mockReturnValue(true);
     effects.numbersFlyInMainUI(null, 9, { x: 0, y: 0 });
     effects.scoreFly(null, 'A', { x: 0, y: 0 }, 0);
     expect(texts().slice(3)).toEqual(['[color=#dc8629]A[/color] [color=#6cac27]0[/color]']);

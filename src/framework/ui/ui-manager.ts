@@ -239,7 +239,12 @@ export class UIManager {
 
   /** Whether one is open or about to open, the main window aside. */
   isTop() {
-    return [...this._windows].some(([name, window]) => !window?.isMain && !this._loading.get(name)?.isLate);
+    return this.inFront().length > 0;
+  }
+
+  /** The same, but for windows that have made room and only wait for the tap that ends them. */
+  isMainCovered() {
+    return this.inFront().some((window) => window?.view?.visible !== false);
   }
 
   /** Windows that follow one another are forgotten too. */
@@ -260,6 +265,11 @@ export class UIManager {
     } catch {
       // The game starts anew in any case.
     }
+  }
+
+  private inFront() {
+    const windows = [...this._windows].filter(([name, window]) => !window?.isMain && !this._loading.get(name)?.isLate);
+    return windows.map(([, window]) => window);
   }
 
   private tellIfClear() {

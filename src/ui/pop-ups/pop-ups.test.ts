@@ -213,6 +213,13 @@ test('a card that has been read covers nothing any more; it ends with the next t
   expect([heard.length, Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([1, false]);
 });
 
+test('once a card has been read, the main screen shows again what comes in', async () => {
+  await Utils.showItemRewards({ id: ItemId.GEM, nums: 5 });
+  expect(Zorv.uiManager.isMainCovered()).toBe(true);
+  await game.run(5);
+  expect([Zorv.uiManager.isMainCovered(), Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([false, true]);
+});
+
 const multiplied = (info: Partial<UIMultipleRewardsInfo>) => {
   const itemInfo = { id: ItemId.COIN, nums: 50 };
   return Zorv.uiManager.show(UIName.MULTIPLE_REWARDS, { itemInfo, callback: hears('claim'), ...info });
