@@ -73,12 +73,16 @@ describe('EffectManager', () => {
     expect([done.mock.calls.length, flying()[0]!.opacity]).toEqual([1, 255]);
   });
 
-  test('an item that the world has no picture of flies as lists show it', () => {
+  test('an item that the world has no picture of flies as lists show it; nothing looks like what flew before', async () => {
     const clover = emoji('four-leaf-clover');
     vi.spyOn(RichText, 'pictureAt').mockReturnValue(clover);
     effects.addEndPoint(ItemId.GARDEN_CURRENCY, { x: 0, y: 800 }, counter);
     effects.itemFly(ItemId.GARDEN_CURRENCY, [{ x: 0, y: 0 }]);
-    expect(flying()[0]!.search(Sprite)!.picture).toBe(clover);
+    const picture = () => flying()[0]!.search(Sprite)!.picture;
+    expect(picture()).toBe(clover);
+    await game.run(2);
+    effects.itemFly(ItemId.COIN, [{ x: 0, y: 0 }]);
+    expect(picture()).toBeNull();
   });
 
   test('numbers have their sign; under a window the main screen shows none', () => {
