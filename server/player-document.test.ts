@@ -74,6 +74,16 @@ it('leaves whoever had enough taste for the next level with enough', async () =>
   expect(tasteOf(player)).toBeGreaterThan(tasteOf(stored));
 });
 
+it('leaves whoever had enough service for the next level with enough', async () => {
+  const stored: Player = JSON.parse(former.at(-1)![1]);
+  const { Level, ServiceScore } = tables.get('Restaurant', 14)!;
+  const [first] = stored.employees.filter(({ SlotId }) => SlotId > 0);
+  first!.employeeScore += ServiceScore - 10 - scoresOf(stored, tables).serviceScore;
+  Object.assign(stored, { level: Level, scores: scoresOf(stored, tables) });
+  const { player } = await comeBack(JSON.stringify(stored));
+  expect(scoresOf(player, tables).serviceScore).toBeGreaterThanOrEqual(ServiceScore);
+});
+
 it('lets a player enter whatever member the document does not know yet', async () => {
   const document = writeDocument(readDocument(former.at(-1)![1]));
   const essential = ['roleId', 'account'];

@@ -2,7 +2,7 @@ import type { Count } from '@/game/common/records';
 import { DAY } from './calendar';
 import { blankPlayer } from './new-player';
 import type { Player, ShopOrder } from './player';
-import { TASTE_OWED } from './rules/taste';
+import { SERVICE_OWED, TASTE_OWED } from './rules/owed-scores';
 
 /**
  * Raises of stored players, each by one version. Whoever changes what a member means adds one at the end; a new member needs none,
@@ -14,6 +14,7 @@ const STEPS: ((player: Player) => void)[] = [
   giveLaterPrizes,
   dateOrders,
   rememberTaste,
+  rememberService,
 ];
 
 export function writeDocument(player: Player): string {
@@ -99,4 +100,13 @@ function rememberTaste({ level, scores, ever }: Player): void {
     1300, 1400,
   ];
   if (scores.tasteScore >= former[level - 6]!) ever[TASTE_OWED] = 1;
+}
+
+/** The same for service, from the eleventh level on. */
+function rememberService({ level, scores, ever }: Player): void {
+  const former = [
+    920, 1100, 1200, 1400, 1600, 1700, 1900, 2000, 2200, 2300, 2400, 2600, 2700, 2900, 3000, 3100, 3300, 3400, 3600,
+    3800,
+  ];
+  if (scores.serviceScore >= former[level - 11]!) ever[SERVICE_OWED] = 1;
 }

@@ -4,9 +4,9 @@ import { beginSeason } from './rules/event-season';
 import { findSeeds } from './rules/flowers';
 import { refillOrders } from './rules/garden-orders';
 import { deliverLetter } from './rules/letters';
+import { payOwedScores } from './rules/owed-scores';
 import { restock } from './rules/shop';
 import { countDay } from './rules/sign-in';
-import { payOwedTaste } from './rules/taste';
 import { config } from './rules/tuning';
 import type { Turn } from './turn';
 
@@ -42,7 +42,7 @@ export function bringUpToNow(turn: Turn): void {
   const date = dayNumber(now, 0);
   if (date > player.date) Object.assign(player, { date, sinceMidnight: {} });
 
-  payOwedTaste(turn);
+  payOwedScores(turn);
   beginSeason(turn);
   regrow(player.research, now, config(turn, 'Stamina_Time').ParamNum, config(turn, 'Research_energy_max').ParamNum);
   regrow(player.merge, now, config(turn, 'OrderRestoreTime').ParamNum, config(turn, 'OrderMax').ParamNum);

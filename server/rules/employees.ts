@@ -75,6 +75,16 @@ export function raise(turn: Turn, employee: Employee, from: Gains, to: Gains): v
   employee.employeeScore += scoreOf(turn, employee.staffId, employee.quality, steps);
 }
 
+/** Gives somebody the next star. False: there is none. */
+export function train(turn: Turn, employee: Employee): boolean {
+  const { staffId, quality, level } = employee;
+  const next = turn.tables.get('StaffLevel', staffId, quality, level + 1);
+  if (!next) return false;
+  raise(turn, employee, turn.row('StaffLevel', staffId, quality, level).Addition, next.Addition);
+  employee.level++;
+  return true;
+}
+
 /** Takes somebody on: into the first open, empty slot that accepts the kind, else idle. */
 export function join(turn: Turn, employee: Employee): void {
   turn.player.employees.push(employee);

@@ -9,7 +9,7 @@ import { Code, demand, refuse } from '../refusal';
 import { act, type Routes, unused } from '../routes';
 import { flag, listOf, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, raise, scoreOf } from './employees';
+import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, scoreOf, train } from './employees';
 import { isOpen } from './functions';
 import { wantedJobs } from './main-task';
 import { costType, watchVideo } from './payment';
@@ -67,13 +67,11 @@ export const staffRoutes: Routes = {
     const employee = employeeOf(turn, uniqueId);
     const { staffId, quality, level } = employee;
     const row = turn.row('StaffLevel', staffId, quality, level);
-    const next = turn.tables.get('StaffLevel', staffId, quality, level + 1) ?? refuse(Code.TOP_LEVEL);
     const stat = trainingDiscounts[turn.row('Staff', staffId).Room]!;
     for (const [, item, nums] of row.UpgradeCost) {
       turn.take(item, item === ItemId.COIN ? Math.ceil(throughStat(turn, stat, nums)) : nums);
     }
-    employee.level++;
-    raise(turn, employee, row.Addition, next.Addition);
+    demand(train(turn, employee), Code.TOP_LEVEL);
     turn.note('training');
     return { employeeInfo: employee };
   }),
