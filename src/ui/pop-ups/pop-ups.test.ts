@@ -201,6 +201,12 @@ test('the tap that ends a card also does what it was meant for, unless something
   expect(isDone()).toEqual([2, false]);
   await tap(UIName.PROMPT, 'btnConfirmAd');
   expect(heard).toHaveLength(3);
+
+  await prompt({});
+  await Utils.showItemRewards(gems);
+  await game.run(1);
+  await tap(UIName.PROMPT, 'btnConfirm');
+  expect(isDone(), 'later the player has seen what lies there').toEqual([4, false]);
 });
 
 test('a card that has been read covers nothing any more; it ends with the next tap', async () => {

@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
+import { scheduler } from '@engine/scheduler';
 import type { Finger } from '@engine/touch';
 import { type UIList, type UIObject, UIPanel, UIRoot } from '@uikit';
 import { UIName } from '@/game/common/vocabulary';
@@ -10,12 +11,14 @@ import { TutorialManager } from '@/services/tutorial-manager';
 import { UICounter } from '@/ui/widgets/ui-counter';
 import { type Touched, touchedAt } from './ui-rewards-controller';
 
+/** Seconds for which a second tap in the same place is a hasty one. Later, the player has seen what lies there now. */
+const HASTE = 1;
 /** Height of the screen for which the card is described; on longer ones it lies as far from the lower edge. */
 const SHORT_PHONE = 1920;
 
 /**
  * Everyday rewards, which stand in nobody's way: the tap that ends them also does what it was meant for. Only where the player has
- * just tapped, and something else lies by now, it does no more.
+ * just tapped, and something else lies by now, a hasty one does no more.
  */
 export class RewardsCard {
   /** Came down while the card was there. */
@@ -36,6 +39,7 @@ export class RewardsCard {
     const { fingerprint, touched } = this;
     fingerprint.visible = false;
     fingerprint.visible = touched !== undefined && touchedAt(touched.point).name !== touched.name;
+    scheduler.after(HASTE, () => (fingerprint.visible = false), fingerprint.node);
     game.on('touchstart', this.onFingerDown, this);
     game.on('touchend', this.onFingerUp, this);
     this.fillCounters(rewards);
