@@ -10,6 +10,7 @@ import { NetRequest } from '@/game/net/net-request';
 import { StaffModel } from '@/models/staff/staff-model';
 import { NpcModel } from '@/models/visitors/npc-model';
 import { PromptUtil } from '@/services/prompt-util';
+import { TutorialManager } from '@/services/tutorial-manager';
 import { ActorType } from '@/world/actors/actor';
 import { ActorManager } from '@/world/actors/actor-manager';
 import { AIComponent } from '@/world/diners/ai-component';
@@ -97,6 +98,19 @@ test('where there is a butler, the skunk frightens hardly anybody', async () => 
   }
   expect(restaurant.diners.length).toBeGreaterThan(5);
   expect(flee.mock.calls.length).toBeLessThan(3);
+});
+
+test('nobody flees from the skunk while a lesson keeps the player from chasing it away', async () => {
+  restaurant = await openRestaurant(BUSIEST);
+  const flee = vi.spyOn(AIComponent.prototype, 'flee').mockClear();
+  const lesson = vi.spyOn(TutorialManager.getInstance(), 'isShowingTutorial').mockReturnValue(true);
+  await game.run(60);
+  await letIn(SKUNK);
+  await game.run(60);
+  expect(flee).not.toHaveBeenCalled();
+  lesson.mockRestore();
+  await game.run(60);
+  expect(flee).toHaveBeenCalled();
 });
 
 test('only the first skunk chased away brings the gem pass', async () => {
