@@ -180,7 +180,7 @@ export const Expansion = component(
           color={held.pick(ink.good, ink.bad)}
         />
       </panel>
-      <PrimaryButton name="BtnConfirm" text="扩建" width={400} />
+      <PrimaryButton name="BtnConfirm" text="扩建" greyed={held.pick(false, true)} width={400} />
     </row>
     <panel width={936} height={696}>
       <Gift name="gift" when={offer.is('yes')} />

@@ -139,7 +139,7 @@ export class UIGuideMaskWindow extends UIBaseWindow {
     const free = sides.filter((side) => side.y >= 0 && side.y + size <= this.view.height);
     const middle = x + (width - size) / 2;
     return (free.length ? free : [hasRoom ? above : below]).flatMap((side) =>
-      [middle, x + width - size, x].map((x) => ({ ...side, x, width: size, height: size })),
+      [middle, x, x + width - size].map((x) => ({ ...side, x, width: size, height: size })),
     );
   }
 
