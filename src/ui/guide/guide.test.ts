@@ -7,7 +7,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { UIName } from '@/game/common/vocabulary';
 import { PlantingState } from '@/services/flowers-planting';
-import { litAreaOf } from './lit-area';
+import { coveredText, litAreaOf, textsOf } from './lit-area';
 import { GuideMaskType } from './ui-guide-mask-controller';
 
 const { DIALOG, GUIDE_MASK, RESTAURANT } = UIName;
@@ -155,4 +155,14 @@ test.each([
   const lit = litAreaOf(button);
   const below = lit.y + lit.height - area.y - area.height;
   expect([area.y - lit.y, below].map((part) => part > 20)).toEqual(reach);
+});
+
+test('the light takes in the whole caption, also where that is wider than its button', async () => {
+  await openMainScreen();
+  const button = viewOf(RESTAURANT).child('btnDecoration')!;
+  const [caption] = textsOf(button);
+  caption!.text = 'Decorations';
+  const { width, height } = caption!.lettersArea;
+  expect(width).toBeGreaterThan(button.width);
+  expect(coveredText(button, litAreaOf(button))).toBeCloseTo(width * height);
 });

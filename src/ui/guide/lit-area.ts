@@ -14,11 +14,12 @@ const HIGHEST_PRICE = 100;
 export function litAreaOf(target: UIObject): UIRect {
   const own = target.area;
   const { parent } = target;
-  const around =
-    parent && own.width <= WIDEST_BUTTON && holds(parent, target)
-      ? [...leavesOf(target), ...leavesOf(parent, target)]
-      : [];
-  const hanging = around.filter((leaf) => hangsOn(seenAreaOf(leaf), own));
+  if (!parent || own.width > WIDEST_BUTTON || !holds(parent, target)) return areaOf([], own);
+  const parts = leavesOf(target);
+  const around = [...parts, ...leavesOf(parent, target)];
+  // A caption may be wider than its button.
+  const isCaption = (leaf: UIObject) => leaf instanceof UIText && parts.includes(leaf);
+  const hanging = around.filter((leaf) => isCaption(leaf) || hangsOn(seenAreaOf(leaf), own));
   return areaOf(withoutCutLines(hanging, around, own), own);
 }
 
