@@ -90,20 +90,22 @@ function fitIn(limits: Limits, size: number, attempt: (size: number) => Layout):
   return attempt(small);
 }
 
-/** Two lines of Chinese part where the speaker pauses, if neither gets much shorter than the other. */
+/** Two lines of Chinese part where a sentence ends or else the speaker pauses, if neither gets much shorter than the other. */
 function breakAtPause(
   { lines }: Layout,
   words: readonly Word[],
   lay: (words: readonly Word[]) => Layout,
 ): Layout | undefined {
   if (lines.length !== 2 || words.some(({ kind }) => kind === 'newline')) return undefined;
-  const pauses = words.flatMap((word, index) => (pause.test(textOf(word)) ? [index + 1] : []));
-  return pauses
-    .map((index) => lay([...words.slice(0, index), newline, ...words.slice(index)]))
-    .filter(
-      (tried) => tried.lines.length === 2 && Math.min(...tried.lines.map((line) => line.width)) > tried.width * 0.4,
-    )
-    .sort((one, other) => one.width - other.width)[0];
+  const breakAfter = (mark: RegExp) =>
+    words
+      .flatMap((word, index) => (mark.test(textOf(word)) ? [index + 1] : []))
+      .map((index) => lay([...words.slice(0, index), newline, ...words.slice(index)]))
+      .filter(
+        (tried) => tried.lines.length === 2 && Math.min(...tried.lines.map((line) => line.width)) > tried.width * 0.4,
+      )
+      .sort((one, other) => one.width - other.width)[0];
+  return breakAfter(sentenceEnd) ?? breakAfter(pause);
 }
 
 /** The narrowest lines that are as many as before. */
@@ -138,7 +140,8 @@ interface Word {
 const newline: Word = { parts: [], width: 0, kind: 'newline' };
 
 /** What parts thoughts in Chinese; the marks of other languages look different. */
-const pause = /[，。！？；：…]”?$/;
+const sentenceEnd = /[。！？]”?$/;
+const pause = /[，；：…]”?$/;
 
 const wide = '\\u2e80-\\u2fff\\u3040-\\ua4cf\\uf900-\\ufaff\\uff10-\\uff19\\uff21-\\uff5a\\uff66-\\uff9f';
 const opening = '（《〈「『【〔［｛“‘';

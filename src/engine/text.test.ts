@@ -42,6 +42,7 @@ test.each<[what: string, text: string, width: number, lines: string[]]>([
   ['so does a word', 'The cat is watching it', 110, ['The cat is', 'watching it']],
   ['more than half a line may stay', '多邀请几次就能升级啦', 60, ['多邀请几次', '就能升级啦']],
   ['a pause is the best place', '你坐，我站着就好', 60, ['你坐，', '我站着就好']],
+  ['but for the end of a sentence', '你坐这里。我呢，站着就好啦。', 120, ['你坐这里。', '我呢，站着就好啦。']],
   ['no word is parted for it', 'Marshmallows ok', 70, ['Marshmallows', 'ok']],
 ])('even lines: %s', (_, text, width, lines) => {
   expect(linesOf([{ text }], 10, { width, even: true })).toEqual(lines);
