@@ -58,42 +58,34 @@ export const Upgrade = component(
     stars={<StarRow name="ItemStarLv" size={52} />}
     buttons={
       <panel width={992} height={132}>
-        <SecondaryButton
-          name="BtnReplace"
-          text="替 换"
-          icon={emoji('counterclockwise-arrows-button')}
-          x={24}
-          width={440}
-          height={132}
-          dot
-          when={duty.is('working')}
-        />
-        <SecondaryButton
-          name="BtnDismiss"
-          text="解 雇"
-          icon={emoji('waving-hand')}
-          x={24}
-          width={440}
-          height={132}
-          when={duty.is('idle')}
-        />
+        <SecondaryButton name="BtnReplace" text="替 换" x={24} width={184} height={132} dot when={duty.is('working')} />
+        <SecondaryButton name="BtnDismiss" text="解 雇" x={24} width={184} height={132} when={duty.is('idle')} />
         <PrimaryButton
           name="BtnUpgrade"
           text="培 训"
           icon={emoji('orange-book')}
-          x={place.pick(528, 276)}
-          width={440}
+          x={place.pick(228, 126)}
+          width={740}
           height={132}
           when={state.is('growing')}
         />
-        <Done text="已经满级啦" x={place.pick(528, 276)} y={10} when={state.is('highest')} />
+        <Done text="已经满级啦" x={place.pick(378, 276)} y={10} when={state.is('highest')} />
       </panel>
     }
   >
     <list name="Stats" item={Improvement} width={992} height={312} gap={8} />
     <list name="Skills" item={SkillCell} horizontal width={992} height={108} gap={16} />
     <panel width={992} height={76} when={state.is('growing')}>
-      <list name="CostList" item={TrainingCost} horizontal center at={[126, 0, 740, 76]} gap={20} />
+      <list
+        name="CostList"
+        item={TrainingCost}
+        horizontal
+        center
+        x={place.pick(228, 126)}
+        width={740}
+        height={76}
+        gap={20}
+      />
     </panel>
   </Profile>,
 );

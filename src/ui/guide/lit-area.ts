@@ -6,7 +6,7 @@ const GAP = 40;
 const MARGIN = 8;
 
 /** What is wider has everything inside, as the cells of lists. */
-const WIDEST_BUTTON = 600;
+const WIDEST_BUTTON = 800;
 /** A list that is no higher holds prices. */
 const HIGHEST_PRICE = 100;
 
