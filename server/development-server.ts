@@ -96,9 +96,9 @@ export class DevelopmentServer extends GameServer {
     if (known && furnished) this.players.remove(known.roleId);
     return this.change((!furnished && known) || newcomer(this, account), (turn) => {
       const { player } = turn;
+      if (guideStep !== 0 && player.guideStep < TUTORIAL_DONE) endOpening(turn);
       if (furnished) furnishPlayer(turn, level || 1);
       else if (level) player.level = turn.row('Restaurant', level).Level;
-      if (guideStep !== 0 && player.guideStep < TUTORIAL_DONE) endOpening(turn);
       if (guideStep >= 0) Object.assign(player, { guideStep, guideRecords: [] });
       grant(turn, rewards);
       if (task) beginTask(turn, task);
