@@ -1,5 +1,8 @@
 import { emoji } from '@engine';
+import { staff } from '../World/cast';
+import { portrait } from '../World/figures';
 import { bouquet, flowerBox, flowers } from '../World/flowers';
+import { goods, withSign } from '../World/goods';
 import { later } from '../World/later';
 import { luckyCoin } from '../World/lucky-coin';
 import { disc, picture, tones } from '../World/paint';
@@ -9,13 +12,15 @@ const bouquets = Object.fromEntries(
   Object.keys(flowers).map((id) => [`flower_${id}_bouquet`, later(flowerBox, () => bouquet(Number(id)))]),
 );
 
+const cook = portrait(staff[1001]!.skins.quality_6!, { crop: 'head' });
+
 /** Small pictures in bubbles, by what they stand for. */
 export default {
   ...bouquets,
   icon_jh_diancan: emoji('memo'),
   icon_jh_beicai: emoji('kitchen-knife'),
   icon_jh_dasao: emoji('broom'),
-  icon_jh_quzhaopin: emoji('handshake'),
+  icon_jh_quzhaopin: goods(() => withSign(cook, emoji('plus'))),
   icon_jh_zhaocai: emoji('money-bag'),
   icon_jh_xinjian: emoji('love-letter'),
   icon_jh_linggan: emoji('light-bulb'),
