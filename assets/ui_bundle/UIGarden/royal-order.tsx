@@ -139,7 +139,9 @@ export const RoyalOrder = component(
             <box name="bar" at={[4, 4, 822, 36]} radius={18} fill={ground.orange} />
           </bar>
           <skeleton name="favorSpine" src={cheer} at={[453, 188, 1, 1]} touchable={false} />
-          <panel name="reward" at={[28, 72, 830, 140]}>
+          <panel name="reward" at={[28, 72, 890, 140]}>
+            {/* A lesson lets the player tap all of it. */}
+            <box width={890} height={140} alpha={0} fill={ink.white} />
             {[1, 2, 3, 4].map((number) => (
               <StageReward name={`reward${number}`} x={number * 205} />
             ))}

@@ -31,6 +31,14 @@ test('who has come to the garden has planted, watered, harvested and sold, and k
   expect(lessons.filter((lesson) => !isKnown(`GARDEN_${lesson}`))).toEqual([]);
 });
 
+test('whoever taps what is pointed at among the royal orders gets to the end', async () => {
+  await startLesson('GARDEN_COURT_ORDER', 12, ({ garden }) => {
+    garden.level = 3;
+  });
+  await followUntil(() => !isRunning(), 30);
+  expect(isKnown('GARDEN_COURT_ORDER')).toBe(true);
+});
+
 test('whoever taps the shelf that is pointed at hears more, and is led to the rules', async () => {
   await startLesson('COLLECTIBLE', 12);
   await followUntil(() => Zorv.uiManager.isOpen(UIName.PERFORM_INSTRUCTIONS), 30);
