@@ -209,7 +209,8 @@ const drop = (id: number, item: ItemId) =>
 test('inspiration, for which the screen has no counter, says how much of it was picked up', async () => {
   await createdStaff(employee(1));
   const drops = [drop(1, ItemId.INSPIRATION), drop(2, ItemId.INSPIRATION)];
-  vi.spyOn(GameSystem.get(SkillModel), 'getSkillRewardBubbles').mockReturnValue(drops);
+  const gone = Object.assign(drop(3, ItemId.INSPIRATION), { isExpired: true });
+  vi.spyOn(GameSystem.get(SkillModel), 'getSkillRewardBubbles').mockReturnValue([...drops, gone]);
   vi.spyOn(NetRequest.getInstance(), 'post').mockResolvedValue({} as never);
   const say = vi.spyOn(EffectManager.getInstance(), 'scoreFly');
   for (const bubble of drops) await SkillRewardHelper.createDropItem(bubble);
