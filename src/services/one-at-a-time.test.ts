@@ -3,6 +3,7 @@ import { scheduler } from '@engine/scheduler';
 import { answerRequests, SteppedClock } from '@engine/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
+import { NetHttpApi } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { oneAtATime } from './one-at-a-time';
 
@@ -27,10 +28,23 @@ test('who waits for the server is told so after a moment, and whenever he taps a
   expect(toast).toHaveBeenCalledTimes(2);
 });
 
-test('what takes long for another reason is not said to be on its way', async () => {
+test('a question that comes first is no waiting, whatever the restaurant asks for meanwhile; the request after it is', async () => {
+  host.createRequest = answerRequests(() => new Promise(() => {}));
+  let answer = () => {};
+  const question = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
   const once = oneAtATime();
-  void once(() => new Promise(() => {}));
+  void once(async () => {
+    await question;
+    await Zorv.netManager.request('/shop/buy', {});
+  });
+  void Zorv.netManager.request(NetHttpApi.DISH_SELL, {});
   scheduler.tick(5);
   await once(async () => {});
   expect(toast).not.toHaveBeenCalled();
+  answer();
+  await question;
+  scheduler.tick(1);
+  expect(toast).toHaveBeenCalledTimes(1);
 });

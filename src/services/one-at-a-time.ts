@@ -1,15 +1,22 @@
 import { scheduler } from '@engine/scheduler';
 import { I18n } from '@/game/common/i18n';
+import { NetHttpApi } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { WaitingForNext } from '@/game/widgets/waiting-for-next';
 
-/** Seconds after which a player wonders whether his tap has counted. */
-const PATIENCE = 1;
+/** Seconds between two looks at what the player waits for: at the second he wonders whether his tap has counted. */
+const LOOK = 0.5;
+/** The restaurant asks for these while it runs, whatever the player does. */
+const ASKED_BY_ITSELF: readonly string[] = [
+  NetHttpApi.DISH_SELL,
+  NetHttpApi.NEW_CUSTOMER_UPDATE_CLIENT_CUSTOM_DATA,
+  NetHttpApi.HEARTBEAT,
+];
 
 /**
  * The lock against double taps, for everything that pays: `const once = oneAtATime(); await once(() => request())`. What is
  * asked for while another request runs is dropped and gives undefined. Whatever the outcome, the next one may run. Who waits long
- * for the server is told so, and again when he taps meanwhile.
+ * for the server is told so, and again when he taps meanwhile. Questions and videos that come first are no waiting.
  */
 export function oneAtATime() {
   let tellIfLong: (() => void) | null = null;
@@ -18,13 +25,18 @@ export function oneAtATime() {
       tellIfLong();
       return undefined;
     }
-    const isAwaited = Zorv.netManager.followNext();
+    const listAwaited = Zorv.netManager.follow();
+    const isAwaited = () => listAwaited().some((path) => !ASKED_BY_ITSELF.includes(path));
+    let isSeen = false;
     let isLong = false;
     tellIfLong = () => {
       if (isLong && isAwaited() && !WaitingForNext.isShown) messages.toast(I18n.t('KEY_WINDOW_AWAITED'));
     };
-    const timer = scheduler.after(PATIENCE, () => {
-      isLong = true;
+    const timer = scheduler.every(LOOK, () => {
+      isLong = isSeen && isAwaited();
+      isSeen = isAwaited();
+      if (!isLong) return;
+      timer.cancel();
       tellIfLong?.();
     });
     try {

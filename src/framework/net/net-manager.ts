@@ -57,10 +57,10 @@ export class NetManager {
     return reply || { code: TRANSPORT_FAILURE };
   }
 
-  /** Follows the next request that is sent: whether it still waits for its answer. */
-  followNext() {
-    const number = this.requests + 1;
-    return () => this.open.has(number);
+  /** Follows what is asked for from now on: the paths that still wait for their answer. */
+  follow() {
+    const before = this.requests;
+    return () => [...this.open].filter(([number]) => number > before).map(([, { path }]) => path);
   }
 
   /** Lets the models hear a reply, or a part of one as if it had been asked for by itself. */

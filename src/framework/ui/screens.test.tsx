@@ -346,13 +346,16 @@ test('a window that is long in coming holds nobody up, and opens when it is ther
   expect([states.includes('here'), windows().get('far')?.isValid]).toEqual([true, true]);
 });
 
-test('an open window that has nothing to show before the server answers says so, unless it is closed meanwhile', async () => {
+test('an open window or page that has nothing to show before the server answers says so, unless it is closed meanwhile', async () => {
   const states: string[] = [];
   Zorv.eventManager.on(UIManager.EVENT_WAIT, (state) => states.push(state));
   let answer = () => {};
   class AskingViewModel extends UIViewModel {
     override onShow() {
       return new Promise<void>((resolve) => (answer = resolve));
+    }
+    override listNotificationInterests() {
+      return [{ eventType: 'turn', handler: () => this.awaitPage(this.onShow()) }];
     }
   }
   windows().add('asking', AskingViewModel, async () => PurseWindow);
@@ -363,6 +366,11 @@ test('an open window that has nothing to show before the server answers says so,
   await open(windows().show('asking'));
   await game.run(1);
   expect(states).toEqual(['awaited']);
+  answer();
+  await game.run(0.1);
+  expect(states.splice(0)).toEqual(['awaited', 'here']);
+  windows().get('asking')!.notify('turn');
+  await game.run(1);
   answer();
   await game.run(0.1);
   expect(states).toEqual(['awaited', 'here']);

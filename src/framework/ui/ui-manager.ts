@@ -247,6 +247,12 @@ export class UIManager {
     return this.inFront().some((window) => window?.view?.visible !== false);
   }
 
+  /** Until the server has answered, an open window or a page of it is as empty as one whose files are on their way. */
+  async awaitContent({ view }: UIBaseWindow, filled: Promise<void>) {
+    const wait = new WindowWait(tellWait, view);
+    await filled.finally(() => wait.end(true));
+  }
+
   /** Windows that follow one another are forgotten too. */
   clearWaiting() {
     this._waitingQueue = [];
@@ -300,7 +306,7 @@ export class UIManager {
     if (!viewModel) return;
     const filled = viewModel.onShow(...args);
     viewModel.view = window;
-    if (filled) void awaitContent(window.view, filled);
+    if (filled) void this.awaitContent(window, filled);
   }
 
   private async wait(entry: QueuedWindow) {
@@ -333,12 +339,6 @@ export class UIManager {
 }
 
 const tellWait = (state: WaitState) => Zorv.eventManager.emit(UIManager.EVENT_WAIT, state);
-
-/** Until the server has answered, an open window is as empty as one whose files are on their way. */
-async function awaitContent(view: UIPanel, filled: Promise<void>) {
-  const wait = new WindowWait(tellWait, view);
-  await filled.finally(() => wait.end(true));
-}
 
 async function loadClass(registration: Registration) {
   registration.windowClass ??= await underWay(registration.load());

@@ -56,6 +56,11 @@ export class UIViewModel {
    */
   onShow(..._args: unknown[]): void | Promise<void> {}
 
+  /** The same for a page to which the player turns while the window is open. */
+  protected awaitPage(filled: Promise<void>) {
+    if (this._view) void Zorv.uiManager.awaitContent(this._view, filled);
+  }
+
   onClose() {}
 
   /** Watches these models instead of those watched so far. */

@@ -58,7 +58,7 @@ export abstract class UISeasonController extends UIViewModel {
 
   override listNotificationInterests() {
     return [
-      { eventType: 'activity_tab_changed', handler: this.showTab },
+      { eventType: 'activity_tab_changed', handler: this.turnTo },
       { eventType: 'go', handler: this.onGoClicked },
       { eventType: 'claim_task', handler: this.onClaimTaskClicked },
       { eventType: 'buy_goods', handler: this.onBuyGoodsClicked },
@@ -75,7 +75,7 @@ export abstract class UISeasonController extends UIViewModel {
   }
 
   override onShow(tab = ActivityTabType.PASS) {
-    this.on(seasons[this.season].switchTab, this.showTab, this);
+    this.on(seasons[this.season].switchTab, this.turnTo, this);
     this.on(EventType.NEW_DAY, this.load, this);
     this.curTabType = ActivityTabType.NONE;
     return this.showTab(tab);
@@ -86,6 +86,10 @@ export abstract class UISeasonController extends UIViewModel {
     const { pass, passLevels } = seasons[this.season];
     this.activity = null;
     for (const window of [pass, passLevels]) void Zorv.uiManager.close(window);
+  }
+
+  private turnTo(tab: ActivityTabType) {
+    this.awaitPage(this.showTab(tab));
   }
 
   private async showTab(tab: ActivityTabType) {

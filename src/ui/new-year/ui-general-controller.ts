@@ -76,8 +76,8 @@ export class UIGeneralController extends UIViewModel {
 
   override listNotificationInterests() {
     return [
-      { eventType: 'activity_tab_changed', handler: this.onSwitchTab },
-      { eventType: 'click_item_res_nums', handler: () => this.onSwitchTab(SHOP) },
+      { eventType: 'activity_tab_changed', handler: this.onTabClicked },
+      { eventType: 'click_item_res_nums', handler: () => this.onTabClicked(SHOP) },
       { eventType: 'click_item_res_nums2', handler: () => PromptUtil.showQuickShop(QuickShopType.GEM) },
       { eventType: 'sign', handler: (day: ActivitySignItemModel) => this.claimDay(day, free) },
       { eventType: 'sign_for_video', handler: this.onSignForVideoClicked },
@@ -97,7 +97,7 @@ export class UIGeneralController extends UIViewModel {
     const event = this.events.getActivityById(ActivityId.NewYear);
     this.activityTime = event ? eventDates(event) : '';
     this.curTabType = NONE;
-    const shown = this.onSwitchTab(tabs.includes(tab) ? tab : SIGN);
+    const shown = this.switchTab(tabs.includes(tab) ? tab : SIGN);
     if (event) return shown;
     messages.toast(I18n.t('KEY_ERRORCODE_89'));
     await Promise.resolve();
@@ -113,7 +113,11 @@ export class UIGeneralController extends UIViewModel {
     return Zorv.modelManager.getModel(ActivityModel)!;
   }
 
-  private async onSwitchTab(tab: Tab) {
+  private onTabClicked(tab: Tab) {
+    this.awaitPage(this.switchTab(tab));
+  }
+
+  private async switchTab(tab: Tab) {
     if (tab === this.curTabType) return;
     this.curTabType = tab;
     this.showFunctions(tab);

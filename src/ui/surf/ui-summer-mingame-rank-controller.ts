@@ -12,16 +12,20 @@ export class UISummerMingameRankController extends UIViewModel {
   private _rankId = 0;
 
   override listNotificationInterests() {
-    return [{ eventType: 'mingame_rank_tab_changed', handler: this.onTabChanged }];
+    return [{ eventType: 'mingame_rank_tab_changed', handler: this.onTabClicked }];
   }
 
   override onShow(funcIdInfo: Func, rankId = 0) {
     this._funcIdInfo = funcIdInfo;
     this._rankId = rankId;
-    return this.onTabChanged(0);
+    return this.showTab(0);
   }
 
-  private onTabChanged(tab: number) {
+  private onTabClicked(tab: number) {
+    this.awaitPage(this.showTab(tab));
+  }
+
+  private showTab(tab: number) {
     this.tabCtrl = tab;
     this.rankList = [];
     return this.update();

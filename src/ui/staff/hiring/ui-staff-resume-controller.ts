@@ -47,9 +47,9 @@ export class UIStaffResumeController extends UIViewModel {
     this.once = oneAtATime();
     this.leftAdRefreshCount = UNKNOWN;
     this.hr = this.getSystem(StaffModel).hr;
-    this.showResumes();
     this.on(EventType.UPDATE_STAFFS, this.showResumes, this);
     this.on(EventType.NEW_DAY, this.showResumes, this);
+    return this.showResumes();
   }
 
   override onClose() {
@@ -58,7 +58,7 @@ export class UIStaffResumeController extends UIViewModel {
   }
 
   private showResumes() {
-    void this.reqStaffResumeList(false, CostType.FREE);
+    return this.reqStaffResumeList(false, CostType.FREE);
   }
 
   private async reqStaffResumeList(isRefresh: boolean, costType: number, costItemId = 0) {
