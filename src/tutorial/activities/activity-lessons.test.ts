@@ -1,10 +1,11 @@
 import { game } from '@engine/game';
 import { Label } from '@engine/text';
+import { viewOf } from '@test/fixtures/main-screen';
 import { followUntil, startLesson } from '@test/fixtures/tutorial';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
-import { EntityType, FurnitureId, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
+import { EntityType, FurnitureId, GuideKey, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
@@ -55,4 +56,14 @@ test('who comes to the garden without a pet is led to those that look for a home
   const said = () => house.bubble?.find('Text')?.get(Label)?.text;
   for (let second = 0; second < 20 && !said(); second++) await game.run(1);
   expect([isKnown('GARDEN_PET_ADOPT'), said()]).toEqual([true, I18n.t('KEY_TIPS_DESC_53')]);
+});
+
+test('whoever has planted a flower has his main screen back, unless the next lesson follows at once', async () => {
+  await startLesson('GARDEN_PLANT', 6);
+  GameSystem.get(GameMapManager).switch(RoomType.GARDEN);
+  const next = vi.spyOn(TutorialManager.getInstance(), 'onTutorialStart').mockImplementation(() => {});
+  const isFolded = () => viewOf(UIName.RESTAURANT).controller('hideCtrl')!.page === 1;
+  await followUntil(isFolded);
+  await followUntil(() => next.mock.calls.flat().includes(GuideKey.GARDEN_SPEED_UP));
+  expect(isFolded()).toBe(false);
 });

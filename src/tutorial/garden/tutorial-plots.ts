@@ -29,9 +29,10 @@ interface Lesson {
 /** Other seeds have to be cultivated first. */
 const isKnown = ({ id }: FlowerData) => GameSystem.get(GardenGrowingModel).isGrowthComplete(id);
 
-/** Something that is done on a plot: the hand on it, then on what does it. */
+/** Something that is done on a plot: the hand on it, then on what does it. Meanwhile, the main screen is folded away. */
 abstract class TutorialPlot extends TutorialStep {
   private lastPage = -1;
+  private isFolded = false;
 
   constructor(
     stepId: GuideStepId,
@@ -51,7 +52,7 @@ abstract class TutorialPlot extends TutorialStep {
   async execute() {
     const [plot, node] = await this.until(() => this.hasGameMap(RoomType.GARDEN) && this.findPlot(), 1);
     this.lookAt(node, RoomType.GARDEN);
-    this.mainScreen.hideCtrl.page = 1;
+    this.fold(true);
     this.land!.playHitAnimation(plot);
     await this.createHint(node, BELOW_USUAL);
     await this.remark(this.lesson.talk, true);
@@ -60,14 +61,18 @@ abstract class TutorialPlot extends TutorialStep {
   override onDestroy() {
     super.onDestroy();
     this.land?.stopHitAnimation();
+    this.fold(false);
+  }
+
+  /** What the player has folded away himself stays so. */
+  protected fold(isFolded: boolean) {
+    const main = Zorv.uiManager.get(UIName.RESTAURANT) as UIRestaurantWindow | undefined;
+    if (main && isFolded !== this.isFolded) main.hideCtrl.page = isFolded ? 1 : 0;
+    this.isFolded = isFolded;
   }
 
   private get land() {
     return this.getSystem(BuildingManager).getBuilding(FurnitureId.FARMLAND_BEGIN) as Farmland | undefined;
-  }
-
-  protected get mainScreen() {
-    return Zorv.uiManager.get(UIName.RESTAURANT) as UIRestaurantWindow;
   }
 
   private findPlot(): [plot: number, node: Node] | null {
@@ -140,10 +145,9 @@ export class TutorialGardenGain extends TutorialPlot {
     });
   }
 
-  /** The lessons before have folded the main screen away. */
   protected override async end() {
     await this.closeGuideMask();
-    this.mainScreen.hideCtrl.page = 0;
+    this.fold(false);
     await this.talk(16067);
     await super.end();
   }
