@@ -34,6 +34,11 @@ export class NetManager {
   /** Whether the server answers as `Reply.earlier` says; others are not told which requests are open. */
   private bringsEarlier = false;
 
+  /** Set from the moment in which the phone falls asleep until the server has been heard again. `last`: the last request before that. */
+  private sleep: { last: number } | null = null;
+  /** Their connections ended meanwhile. If the server has answered them, the first answer after the sleep brings theirs along. */
+  private readonly lostAsleep: number[] = [];
+
   /** The last request got no answer: nobody knows whether the server has done what it was asked for. */
   isCutOff = false;
 
@@ -78,13 +83,31 @@ export class NetManager {
     this._listener.off('net_recv', callback, target);
   }
 
-  /** Replaces the callbacks and starts the period anew. `onWake` is for whoever comes back to the game between two beats. */
-  setHeartbeat(callback: () => void, interval = 60, onWake = callback) {
+  /**
+   * Replaces the callbacks and starts the period anew. `onWake` is for whoever comes back to the game between two beats, and resolves
+   * when the server has answered or is out of reach.
+   */
+  setHeartbeat(callback: () => void, interval = 60, onWake: () => unknown = callback) {
     this._onHeartbeat = callback;
     Zorv.timerManager.unschedule(this.heartbeat, this);
     Zorv.timerManager.schedule(this.heartbeat, interval, this);
     game.offAll(this);
-    game.on('show', onWake, this);
+    game.on('hide', this.onSleep, this);
+    game.on('show', () => void this.wake(onWake), this);
+  }
+
+  private onSleep() {
+    this.sleep = { last: Number.POSITIVE_INFINITY };
+  }
+
+  private async wake(onWake: () => unknown) {
+    const sleep = { last: this.requests };
+    this.sleep = sleep;
+    await onWake();
+    // The phone may sleep again.
+    if (this.sleep !== sleep) return;
+    this.sleep = null;
+    for (const number of this.lostAsleep.splice(0)) this.answer(number, null);
   }
 
   private heartbeat() {
@@ -102,6 +125,10 @@ export class NetManager {
   }
 
   private async take(number: number, own: Reply | null) {
+    if (!own && this.sleep && number <= this.sleep.last) {
+      this.lostAsleep.push(number);
+      return;
+    }
     if (own?.earlier) this.bringsEarlier = true;
     for (const { request, reply } of own?.earlier ?? []) {
       if (!this.open.has(request)) continue;

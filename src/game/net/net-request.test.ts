@@ -129,6 +129,24 @@ test.each([
   expect((await bag) !== null).toBe(messages.length === 0);
 });
 
+test.each([
+  ['has answered', [{ request: 2, reply: { code: 0, bagList: [] } }], []],
+  ['has never heard of', [], ['reload: KEY_TIPS_DESC_41']],
+])('what the server %s while the phone slept', async (_, earlier, messages) => {
+  reply = { code: 0, session: 'abc', roleId: 10001, data: {}, earlier: [] };
+  await net.reqEnterGame('ticket', '', '');
+  game.emit('hide');
+  isOffline = true;
+  const bag = net.reqGetBag();
+  await settled();
+  expect(shown).toEqual([]);
+  isOffline = false;
+  reply = { code: 0, serverTime: 5000, earlier };
+  game.emit('show');
+  expect(await bag).toEqual(earlier[0]?.reply ?? null);
+  expect([shown, sent.filter(({ path }) => path === NetHttpApi.GET_BAG).length]).toEqual([messages, 0]);
+});
+
 test('the phone sleeps again before its network is back', async () => {
   const { clock, bag } = await wakeOffline();
   await settled();

@@ -155,6 +155,7 @@ export class NetRequest extends CatalogueSender {
       if (this.reconnecting === back) this.reconnecting = null;
     });
     this.reconnecting = back;
+    return back;
   }
 
   private async reconnect() {
