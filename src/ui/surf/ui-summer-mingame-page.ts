@@ -64,7 +64,10 @@ export class UISummerMingamePage extends UIBaseSubView {
     if (isFirst) this.gameSpine.setAnimation('idle', true);
     this.lbDate.text = eventDates(info);
     this.detailsCtrl.page = 0;
-    await info.update();
+    const answer = info.update();
+    const window = Zorv.uiManager.get(UIName.MAIN_SUMMER);
+    if (isFirst && window) void Zorv.uiManager.awaitContent(window, answer);
+    await answer;
     if (!this.alive) return;
     this.showRecords(info);
     this.refresh();
