@@ -15,17 +15,22 @@ beforeEach(() => {
   toast = vi.spyOn(messages, 'toast').mockReset();
 });
 
-test('who waits for the server is told so after a moment, and whenever he taps again', async () => {
-  host.createRequest = answerRequests(() => new Promise(() => {}));
+test('who waits for the server is told so after a moment, and whenever he taps again, until the answer has come', async () => {
+  let answer = (_: { status: number; text: string }) => {};
+  host.createRequest = answerRequests(() => new Promise((resolve) => (answer = resolve)));
+  const endToast = vi.spyOn(messages, 'endToast').mockReset();
   const once = oneAtATime();
   const buy = () => once(() => Zorv.netManager.request('/shop/buy', {}));
-  void buy();
+  const bought = buy();
   expect(await buy()).toBeUndefined();
   expect(toast).not.toHaveBeenCalled();
   scheduler.tick(1);
   expect(toast).toHaveBeenCalledTimes(1);
   await buy();
-  expect(toast).toHaveBeenCalledTimes(2);
+  expect([toast.mock.calls.length, endToast.mock.calls.length]).toEqual([2, 0]);
+  answer({ status: 200, text: '{"code":0}' });
+  await bought;
+  expect(endToast).toHaveBeenCalledOnce();
 });
 
 test('a question that comes first is no waiting, whatever the restaurant asks for meanwhile; the request after it is', async () => {

@@ -32,17 +32,23 @@ export function oneAtATime() {
     tellIfLong = () => {
       if (isLong && isAwaited() && !WaitingForNext.isShown) messages.toast(I18n.t('KEY_WINDOW_AWAITED'));
     };
+    const endTelling = () => {
+      if (isLong) messages.endToast(I18n.t('KEY_WINDOW_AWAITED'));
+      isLong = false;
+    };
     const timer = scheduler.every(LOOK, () => {
-      isLong = isSeen && isAwaited();
+      const wasSeen = isSeen;
       isSeen = isAwaited();
-      if (!isLong) return;
-      timer.cancel();
+      if (!isSeen) endTelling();
+      if (!isSeen || !wasSeen || isLong) return;
+      isLong = true;
       tellIfLong?.();
     });
     try {
       return await work();
     } finally {
       timer.cancel();
+      endTelling();
       tellIfLong = null;
     }
   };

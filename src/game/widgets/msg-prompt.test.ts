@@ -38,6 +38,16 @@ test('a new toast pushes the last one out; one that is leaving already goes its 
   expect(toasts()[1]!.opacity).toBe(255);
 });
 
+test('a toast that is no longer true leaves early, another one stays', async () => {
+  await say('soon');
+  MsgPrompt.getInstance().endMsg('later');
+  await game.run(0.6);
+  expect(read()).toEqual(['soon']);
+  MsgPrompt.getInstance().endMsg('soon');
+  await game.run(0.6);
+  expect(read()).toEqual([]);
+});
+
 test('passes while the game is paused, and takes no touches', async () => {
   game.pause();
   await say('忙');

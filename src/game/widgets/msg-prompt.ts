@@ -29,6 +29,11 @@ export class MsgPrompt {
     this.openHolder().add(node);
   }
 
+  /** Lets the toast leave early, if it is still that one. */
+  endMsg(text: string) {
+    if (this.current?.isCurrent && this.current.label.text === text) this.current.leave();
+  }
+
   /** It outlives the scene. */
   private openHolder() {
     if (this.holder?.alive) return this.holder;
@@ -41,3 +46,4 @@ export class MsgPrompt {
 }
 
 messages.toast = (text) => void MsgPrompt.getInstance().addMsg(text);
+messages.endToast = (text) => MsgPrompt.getInstance().endMsg(text);
