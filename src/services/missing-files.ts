@@ -18,7 +18,7 @@ export function followFiles() {
 }
 
 function tellAboutWindow(state: WaitState) {
-  if (state === 'awaited') void WaitingForNext.show(I18n.t('KEY_WINDOW_AWAITED'), LATE_SECONDS);
+  if (state === 'awaited') void WaitingForNext.show(I18n.t('KEY_WINDOW_AWAITED'), LATE_SECONDS, true);
   else WaitingForNext.close();
   if (state === 'late') messages.toast(I18n.t('KEY_WINDOW_LATE'));
   if (state === 'missing') void explain();

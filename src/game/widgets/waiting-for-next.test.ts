@@ -1,8 +1,11 @@
 import { game } from '@engine/game';
 import { Node } from '@engine/node';
+import { tapOn } from '@engine/testing';
 import { Label } from '@engine/text';
+import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import { beforeEach, expect, test } from 'vitest';
 import { initFramework } from '@/framework/init-framework';
+import { UIName } from '@/game/common/vocabulary';
 import { WaitingForNext } from './waiting-for-next';
 
 const spinner = () => game.scene.find('Canvas/WaitingForNext');
@@ -43,4 +46,14 @@ test('one that is closed while it loads never appears; the last text counts', as
   await Promise.all([WaitingForNext.show('second'), WaitingForNext.show('third')]);
   expect(game.scene.find('Canvas')!.children).toHaveLength(1);
   expect(text()).toBe('third');
+});
+
+test.each([true, false])('who may leave (%s) reaches the cross of the window behind', async (mayLeave) => {
+  await openMainScreen();
+  await Zorv.uiManager.show(UIName.SETTING);
+  await game.run(1);
+  await WaitingForNext.show('soon', 5, mayLeave);
+  tapOn(viewOf(UIName.SETTING).child('BtnClose')!.node);
+  await game.run(1);
+  expect([text() === undefined, !Zorv.uiManager.isOpen(UIName.SETTING)]).toEqual([mayLeave, mayLeave]);
 });

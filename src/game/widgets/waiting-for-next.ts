@@ -2,7 +2,9 @@ import { game } from '@engine/game';
 import type { Node } from '@engine/node';
 import { scheduler, type Timer } from '@engine/scheduler';
 import { Label } from '@engine/text';
+import type { NodeTouch } from '@engine/touch';
 import { stopTweens, tween } from '@engine/tween';
+import { UIRoot } from '@uikit';
 
 const PREFAB = 'resources://Prefabs/Misc/WaitingForNext';
 const LONGEST_WAIT = 5;
@@ -19,8 +21,8 @@ export class WaitingForNext {
     return Boolean(WaitingForNext.node?.alive);
   }
 
-  /** While it is shown, another call only changes the text. */
-  static async show(text: string, longest = LONGEST_WAIT) {
+  /** While it is shown, another call only changes the text. `mayLeave`: the cross of the window behind can be tapped all the same. */
+  static async show(text: string, longest = LONGEST_WAIT, mayLeave = false) {
     if (WaitingForNext.isShown) {
       WaitingForNext.display(text);
       return;
@@ -31,7 +33,7 @@ export class WaitingForNext {
     const node = await Zorv.resourceManager.instantiateSync(PREFAB).catch(console.error);
     const latest: string | null = WaitingForNext.coming;
     WaitingForNext.coming = null;
-    if (node && latest !== null) WaitingForNext.open(node, latest, longest);
+    if (node && latest !== null) WaitingForNext.open(node, latest, longest, mayLeave);
   }
 
   /** Also calls off a spinner that is still on its way. */
@@ -42,11 +44,12 @@ export class WaitingForNext {
     WaitingForNext.node = null;
   }
 
-  private static open(node: Node, text: string, longest: number) {
+  private static open(node: Node, text: string, longest: number, mayLeave: boolean) {
     WaitingForNext.closing?.cancel();
     WaitingForNext.closing = scheduler.after(longest, WaitingForNext.close);
     WaitingForNext.node = node;
     WaitingForNext.display(text);
+    if (mayLeave) node.children[0]!.on('touchstart', letClose);
     (game.scene.find('Canvas') ?? game.scene).add(node);
   }
 
@@ -57,4 +60,14 @@ export class WaitingForNext {
     stopTweens(wheel);
     tween(wheel).by(SECONDS_A_TURN, { angle: -360 }).repeat();
   }
+}
+
+/** Lets a finger on the cross through, and makes way for what the window leaves behind. */
+function letClose(touch: NodeTouch) {
+  const cross = Zorv.uiManager.getTop()?.view?.child('BtnClose');
+  if (!cross?.node.running) return;
+  const { x, y } = cross.toLocal(UIRoot.current!.fromStage(touch.finger.point));
+  if (x < 0 || y < 0 || x > cross.width || y > cross.height) return;
+  touch.pass();
+  WaitingForNext.close();
 }
