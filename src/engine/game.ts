@@ -136,6 +136,11 @@ export class Game extends Emitter<GameEvents> {
     host.restart();
   }
 
+  /** Where a finger came down last, on the stage. */
+  get lastTouch(): Readonly<Point> | null {
+    return this.touches.last;
+  }
+
   /** Fingers and wheel as the device reports them, on the stage. Heard in the next frame. */
   press(id: number, point: Readonly<Point>): void {
     this.touches.report(() => this.touches.press(id, point));

@@ -104,6 +104,8 @@ class Passage implements NodeTouch {
 
 /** Brings fingers and wheel to the game's listeners and to the nodes under them. */
 export class Touches {
+  /** Where a finger came down last. */
+  last: Readonly<Point> | null = null;
   private readonly down: PressedFinger[] = [];
   private reported: (() => void)[] = [];
 
@@ -123,6 +125,7 @@ export class Touches {
 
   clear(): void {
     this.down.length = 0;
+    this.last = null;
     this.reported = [];
   }
 
@@ -131,6 +134,7 @@ export class Touches {
     this.rest();
     const finger = new PressedFinger(id, point);
     this.down.push(finger);
+    this.last = point;
     this.game.emit('touchstart', finger);
     const passage = new Passage(finger, this.down);
     for (const taker of takersAt(this.game.stage, point)) {

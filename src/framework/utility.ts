@@ -12,6 +12,8 @@ import { showValue } from './ui/show-value';
 
 /** Seconds from the first tap to the second, at most. */
 export const DOUBLE_TAP = 0.3;
+/** How far the second tap may be from the first. The next button of a list is farther away. */
+const DOUBLE_TAP_REACH = 90;
 
 /** All shared operations: those without a scene, the input lock, waits, nodes and bound values. */
 export class Utility extends GeneralUtility {
@@ -34,8 +36,9 @@ export class Utility extends GeneralUtility {
   static awaitSecondTap() {
     const guard = createLock('__SecondTap__');
     const end = host.clock.now() + DOUBLE_TAP * 1000;
+    const first = game.lastTouch;
     // While the game sleeps, no timer runs.
-    guard.touchArea = () => host.clock.now() < end;
+    guard.touchArea = () => host.clock.now() < end && isNear(first, game.lastTouch);
     scheduler.after(DOUBLE_TAP, () => guard.destroy(), guard);
   }
 
@@ -83,6 +86,9 @@ export class Utility extends GeneralUtility {
     showValue(target, value);
   }
 }
+
+const isNear = (first: Point | null, second: Point | null) =>
+  !!first && !!second && Math.hypot(second.x - first.x, second.y - first.y) < DOUBLE_TAP_REACH;
 
 function createLock(name: string) {
   const lock = new Node(name);

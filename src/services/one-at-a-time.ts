@@ -15,21 +15,23 @@ const ASKED_BY_ITSELF: readonly string[] = [
 
 /**
  * The lock against double taps, for everything that pays: `const once = oneAtATime(); await once(() => request())`. What is
- * asked for while another request runs is dropped and gives undefined. Whatever the outcome, the next one may run. Who waits long
- * for the server is told so, and again when he taps meanwhile. Questions and videos that come first are no waiting.
+ * asked for while another request runs is dropped and gives undefined. Whatever the outcome, the next one may run. Rows that are
+ * paid for one by one do not wait for each other: `once(() => request(row.id), row.id)`. Who waits long for the server is told
+ * so, and again when he taps meanwhile. Questions and videos that come first are no waiting.
  */
 export function oneAtATime() {
-  let tellIfLong: (() => void) | null = null;
-  return async <T>(work: () => Promise<T>): Promise<T | undefined> => {
-    if (tellIfLong) {
-      tellIfLong();
+  const running = new Map<unknown, () => void>();
+  return async <T>(work: () => Promise<T>, row?: unknown): Promise<T | undefined> => {
+    const tellAgain = running.get(row);
+    if (tellAgain) {
+      tellAgain();
       return undefined;
     }
     const listAwaited = Zorv.netManager.follow();
     const isAwaited = () => listAwaited().some((path) => !ASKED_BY_ITSELF.includes(path));
     let isSeen = false;
     let isLong = false;
-    tellIfLong = () => {
+    const tellIfLong = () => {
       if (isLong && isAwaited() && !WaitingForNext.isShown) messages.toast(I18n.t('KEY_WINDOW_AWAITED'));
     };
     const endTelling = () => {
@@ -42,14 +44,16 @@ export function oneAtATime() {
       if (!isSeen) endTelling();
       if (!isSeen || !wasSeen || isLong) return;
       isLong = true;
-      tellIfLong?.();
+      // Once for all rows.
+      if (running.values().next().value === tellIfLong) tellIfLong();
     });
+    running.set(row, tellIfLong);
     try {
       return await work();
     } finally {
       timer.cancel();
       endTelling();
-      tellIfLong = null;
+      running.delete(row);
     }
   };
 }

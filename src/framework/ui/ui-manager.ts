@@ -122,8 +122,9 @@ export class UIManager {
       this.tellIfClear();
     });
     this._loading.set(name, wait);
+    const staysAside = registration.viewModel.staysAside(...args);
     // Until the player sees that he has to wait: he must not open two at once.
-    Zorv.Utility.lockScreen(SIGN_SECONDS);
+    if (!staysAside) Zorv.Utility.lockScreen(SIGN_SECONDS);
     const window = await this.create(name, registration);
     const view = window && (await createView(window).catch(host.reportError));
     wait.end(Boolean(view));
@@ -134,13 +135,13 @@ export class UIManager {
       Zorv.Utility.unlockScreen();
       return;
     }
-    Zorv.Utility.lockScreen(-1);
+    if (!staysAside) Zorv.Utility.lockScreen(-1);
     try {
       this.attach(window, view, args);
     } finally {
       this._loading.delete(name);
       Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
-        Zorv.Utility.unlockScreen();
+        if (!staysAside) Zorv.Utility.unlockScreen();
         Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
       });
     }
@@ -225,6 +226,11 @@ export class UIManager {
   /** Whether it opens as soon as the others have closed. */
   isWaiting(name: string) {
     return this._waitingQueue.some((entry) => entry.uiname === name);
+  }
+
+  /** Whether more of the same follows as soon as this window has closed. */
+  isFollowed(name: string) {
+    return this._groupQueue[0]?.uiname === name;
   }
 
   /** Also while it is loading, but for the first time of all. */

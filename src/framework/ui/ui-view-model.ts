@@ -63,6 +63,11 @@ export class UIViewModel {
 
   onClose() {}
 
+  /** Whether a window with these arguments stands in nobody's way: then the player goes on while it opens. */
+  staysAside(..._args: unknown[]) {
+    return false;
+  }
+
   /** Watches these models instead of those watched so far. */
   watch(...models: (BaseModel | null | undefined)[]) {
     this.unwatchAll();

@@ -112,7 +112,7 @@ export class UIBuffController extends UIViewModel {
       return;
     }
     if (!this.isReady) return;
-    const reply = await this.once(() => NetRequest.getInstance().reqShopAdTaskRewards(step.id));
+    const reply = await this.once(() => NetRequest.getInstance().reqShopAdTaskRewards(step.id), step);
     if (reply === undefined) return;
     if (!reply) {
       void this.load();

@@ -321,11 +321,12 @@ test('rewards that come while others are on the screen follow them', async () =>
   await game.run(0.5);
   await Utils.showItemRewards({ id: ItemId.INSPIRATION, nums: 1 });
   await prompt({});
-  await Zorv.uiManager.close(UIName.PROMPT);
-  for (const name of names) {
-    expect(icon()).toBe(name);
-    await tap(UIName.REWARDS, 'BtnClose');
-    await game.run(0.5);
+  const seen = new Set<string>();
+  for (let tenths = 0; tenths < 30; tenths++) {
+    seen.add(icon());
+    await game.run(0.1);
   }
+  expect([...seen]).toEqual(names);
+  await tap(UIName.PROMPT, 'btnConfirm');
   expect(view(UIName.REWARDS)).toBeUndefined();
 });

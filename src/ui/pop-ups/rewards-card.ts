@@ -45,6 +45,11 @@ export class RewardsCard {
     this.fillCounters(rewards);
   }
 
+  /** For the rewards that came while it was there. */
+  makeRoom() {
+    if (Zorv.uiManager.isFollowed(UIName.REWARDS) && !TutorialManager.getInstance().isShowingTutorial()) this.close();
+  }
+
   /** It has been read, and makes room for what lies below. In a lesson it stays: the next words come when it ends. */
   leave() {
     if (TutorialManager.getInstance().isShowingTutorial()) return;

@@ -8,6 +8,7 @@ import type { PetSkinRow } from '@/game/common/rows';
 import { EventType, ItemId, ItemType, RewardsTypeItem } from '@/game/common/vocabulary';
 import { getItemNums } from '@/game/items/bag-checks';
 import type { RewardRecord } from '@/game/items/reward-record';
+import { TutorialManager } from '@/services/tutorial-manager';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -50,10 +51,15 @@ export class UIRewardsController extends UIViewModel {
     });
   }
 
+  /** What a lesson brings is looked at. */
+  override staysAside(rewards: RewardRecord | readonly RewardRecord[]) {
+    return isForCard([rewards].flat()) && !TutorialManager.getInstance().isShowingTutorial();
+  }
+
   override onShow(rewards: RewardRecord | readonly RewardRecord[]) {
     Zorv.audioManager.playOneShot('Item@Get');
     this.items = [rewards].flat();
-    this.isGreat = this.items.length > MOST_ON_CARD || !this.items.every(isEveryday);
+    this.isGreat = !isForCard(this.items);
     if (this.isGreat) Zorv.audioManager.playOneShot('Item@Rare');
     this.addTasteScore = this.getAddTasteScore();
     const petSkins = this.getPetSkinCfgRewards();
@@ -74,6 +80,8 @@ export class UIRewardsController extends UIViewModel {
     return this.items.filter(({ rewardType }) => rewardType === type);
   }
 }
+
+const isForCard = (items: readonly RewardRecord[]) => items.length <= MOST_ON_CARD && items.every(isEveryday);
 
 function isEveryday({ id, nums, rewardType }: RewardRecord) {
   if (rewardType === RewardsTypeItem.MIX_GAME_MATERIAL) return true;

@@ -1,3 +1,4 @@
+import { scheduler } from '@engine/scheduler';
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
@@ -26,6 +27,8 @@ enum RowsPage {
 const CARD_ARRIVES = 0.4;
 const SECONDS_TO_READ = 2.5;
 const SECONDS_FOR_EACH = 0.5;
+/** Enough for a glance, when others wait. */
+const SECONDS_TO_SEE = 0.8;
 const people: readonly unknown[] = [RewardsTypeItem.SKIN, RewardsTypeItem.STAFF, RewardsTypeItem.DINER];
 /** People are introduced, not counted. */
 const newcomers: Partial<Record<RewardsTypeItem, string>> = {
@@ -53,8 +56,11 @@ export class UIRewardsWindow extends UIMomentWindow {
   }
 
   private showCard(items: readonly RewardRecord[], touched?: Touched) {
+    // Only the card itself takes taps.
+    this.list.touchable = false;
     // What lies behind hears of the tap first.
     this.card = new RewardsCard(this.view, touched, () => this.waitAsync(0, () => this.close()));
+    scheduler.every(SECONDS_TO_SEE, () => this.card!.makeRoom(), this.view);
     this.waitAsync(CARD_ARRIVES, () => this.card!.begin(items));
     this.waitAsync(CARD_ARRIVES + SECONDS_TO_READ + items.length * SECONDS_FOR_EACH, () => this.card!.leave());
   }

@@ -79,6 +79,24 @@ test('once the event is over the window says so, and what was earned can still b
   expect([gems() - before, states()]).toEqual([20, [2, 1, 3]]);
 });
 
+test('rewards are given as fast as they are tapped', async () => {
+  await openMainScreen({
+    change: (player) => {
+      player.level = 2;
+      player.shop.paid = 198;
+    },
+  });
+  await Zorv.uiManager.show(REBATE);
+  await game.run(1);
+  const before = gems();
+  // The first card opens after the second tap.
+  for (const [index, seconds] of [0, 0.1, 0.1, 0.1].entries()) {
+    tapOn(list('list').cellAt(index)!.child('BtnGet')!.node);
+    await game.run(seconds);
+  }
+  expect(gems() - before).toBe(20 + 60 + 150 + 300);
+});
+
 test('the list begins where the next reward can be had', async () => {
   const { server, player } = await openMainScreen();
   server.change(player, ({ player, ever }) => {

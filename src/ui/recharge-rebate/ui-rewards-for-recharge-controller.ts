@@ -79,7 +79,7 @@ export class UIRewardsForRechargeController extends UIViewModel {
 
   private async onGetClicked(task: RewardsForRechargeInfo) {
     if (!task.isFinished()) return;
-    const reply = await this.once(() => NetRequest.getInstance().reqDrawRechargeRebateTaskReward(task.id));
+    const reply = await this.once(() => NetRequest.getInstance().reqDrawRechargeRebateTaskReward(task.id), task);
     if (reply === null) void this.load();
     if (!reply) return;
     const { rebateTaskInfo, rewardChangeInfo } = reply;
@@ -96,7 +96,7 @@ export class UIRewardsForRechargeController extends UIViewModel {
       void Utils.showItemDetails({ ...step.rewards, rewardType: RewardsTypeItem.ITEM });
       return;
     }
-    const reply = await this.once(() => NetRequest.getInstance().reqShopAdTaskRewards(step.id));
+    const reply = await this.once(() => NetRequest.getInstance().reqShopAdTaskRewards(step.id), step);
     if (reply === null) void NetRequest.getInstance().reqShopAdTaskList();
     if (!reply) return;
     void Utils.showRewards(reply.rewardChangeInfo);

@@ -63,7 +63,7 @@ export class UIDailyTaskController extends UIViewModel {
   }
 
   private async onReceiveClicked({ id }: DailyTaskInfo) {
-    const reply = await this.once(() => NetRequest.getInstance().reqOtherTaskGetRewards(id));
+    const reply = await this.once(() => NetRequest.getInstance().reqOtherTaskGetRewards(id), id);
     if (!reply) return;
     const { nextOtherTaskInfo: next, otherTaskInfo } = reply;
     const claimed = this.taskList.find((task) => task.id === id);

@@ -53,6 +53,6 @@ export class UIGardenShopController extends UIViewModel {
       const reply = await NetRequest.getInstance().reqGardenShopBuy(id);
       if (reply) void Utils.showItemRewards(rewards);
       ReportLogger.count('ShopGardenBuy');
-    });
+    }, id);
   }
 }

@@ -206,7 +206,7 @@ export class UIShopController extends UIViewModel {
   }
 
   private async onBtnGetVipRewardClicked({ id }: ShopVipInfo) {
-    const reply = await this.claimOnce(() => NetRequest.getInstance().reqShopVipDayReward(id));
+    const reply = await this.claimOnce(() => NetRequest.getInstance().reqShopVipDayReward(id), id);
     if (reply) void Utils.showItemRewards(reply.rewards);
   }
 }

@@ -58,7 +58,7 @@ export class UIPrivilegeController extends UIViewModel {
 
   /** Called by the cards. */
   readonly onBtnGetVipRewardClicked = async ({ id }: ShopVipInfo) => {
-    const reply = await this.once(() => NetRequest.getInstance().reqShopVipDayReward(id));
+    const reply = await this.once(() => NetRequest.getInstance().reqShopVipDayReward(id), id);
     if (reply) void Utils.showItemRewards(reply.rewards);
   };
 

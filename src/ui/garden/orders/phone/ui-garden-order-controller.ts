@@ -67,7 +67,7 @@ export class UIGardenOrderController extends UIViewModel {
 
   private async onBtnConfirmClicked(order: GardenOrderInfo) {
     if (!order.canGetRewards()) return;
-    const reply = await this.payOnce(() => NetRequest.getInstance().reqSubmitPhoneOrder(order.orderUniqueId));
+    const reply = await this.payOnce(() => NetRequest.getInstance().reqSubmitPhoneOrder(order.orderUniqueId), order);
     if (!reply?.rewardChangeInfo) return;
     void Utils.showRewards(reply.rewardChangeInfo);
     this.showOrders();
