@@ -160,7 +160,7 @@ export const Main = component(
             </panel>
             <panel when={room.is('garden')}>
               <panel x={110} y={436} when={early.is('offered')}>
-                <text width={480} height={52} text="看视频提前开放" size={font.label} align="center" color={ink.soft} />
+                <text width={480} height={52} text="提前开放" size={font.label} align="center" color={ink.soft} />
                 <VideoButton name="btnUnlock" text="0/3" x={60} y={60} width={360} />
               </panel>
             </panel>

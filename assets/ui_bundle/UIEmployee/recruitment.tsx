@@ -119,7 +119,7 @@ export const Recruitment = component(
             />
           </panel>
         </panel>
-        <VideoButton name="btnAdRefresh" text="看视频刷新" width={450} />
+        <VideoButton name="btnAdRefresh" text="刷新简历" width={450} />
       </>
     }
     head={<HeadHunter />}

@@ -248,11 +248,11 @@ export const Growing = component(
         </panel>
 
         <panel y={84} when={room.is('running')}>
-          <Faster icon={emoji('popcorn')} text="看段短片，它长得更快">
+          <Faster icon={emoji('sun')} text="晒晒太阳，长得更快">
             <Button
               name="btnADSpeedUp"
               text="减少{time=30}分钟"
-              icon={emoji('clapper-board')}
+              video
               tone={pause.pick('violet', 'slate')}
               x={24}
               y={296}

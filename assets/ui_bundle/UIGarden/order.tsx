@@ -15,7 +15,7 @@ import {
   Screen,
   Timer,
 } from '@theme';
-import { component, emoji, type Fill, pages } from '@uikit';
+import { component, type Fill, pages } from '@uikit';
 import { GemWords } from './refresh';
 import { OrderFlower } from './wanted';
 
@@ -79,7 +79,7 @@ export const Order = component(
         <Button
           name="btnRefresh"
           text={look.pick('换一批订单', '免费换一批')}
-          icon={emoji('clapper-board')}
+          video
           iconWhen={look.is('video')}
           tone={look.pick('violet', 'green')}
           y={14}

@@ -16,6 +16,7 @@ import {
   rim,
   SecondaryButton,
   Tick,
+  VideoSign,
 } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { disc, path, picture, tones } from '../../common_bundle/World/paint';
@@ -92,7 +93,7 @@ export const Vase = component(
           outline={way.pick(rim.green, rim.green, rim.green, rim.violet)}
           when={way.is('free', 'video')}
         />
-        <image src={emoji('clapper-board')} at={[32, 24, 56, 56]} when={way.is('video')} />
+        <VideoSign x={32} y={24} width={56} height={56} when={way.is('video')} />
       </button>
     </panel>
     <panel width={936} height={280} moves={{ t0: { time: 0.3, x: [120, -8, 0], alpha: [0, 1, 1] } }}>

@@ -114,9 +114,9 @@ export const Gift = component(
       <>
         <PrimaryButton name="BtnPayment" width={360} when={purchase.is('open')} />
         <text
+          name="lbSoldOut"
           width={360}
           height={112}
-          text="已售罄"
           size={font.heading}
           align="center"
           color={ink.soft}

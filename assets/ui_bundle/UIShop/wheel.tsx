@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The wheel of fortune: ten prizes, one button.
-import { ButtonBody, font, ink, RedDot, rim } from '@theme';
+import { ButtonBody, font, ink, RedDot, rim, VideoSign } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
 import { VipCard } from './vip-card';
@@ -94,14 +94,13 @@ export const PageLuckyWheel = component(
           <ButtonBody width={460} height={126} tone={tone} />
           <panel x={20} y={16} touchable={false}>
             <box width={78} height={78} radius={39} fill={ink.white} />
-            <image
-              src={price.pick(emoji('wrapped-gift'), emoji('clapper-board'), emoji('gem-stone'))}
-              at={[11, 10, 56, 56]}
-            />
+            <image src={emoji('wrapped-gift')} at={[11, 10, 56, 56]} when={price.is('free')} />
+            <image src={emoji('gem-stone')} at={[11, 10, 56, 56]} when={price.is('gems')} />
+            <VideoSign x={11} y={10} width={56} height={56} when={price.is('video')} />
           </panel>
           <text
             at={[106, 8, 336, 56]}
-            text={price.pick('免费转一次', '看视频转一次', '转一次')}
+            text={price.pick('免费转一次', '转一次')}
             size={font.heading}
             align="center"
             color={ink.white}

@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The wheel of good wishes: ten prizes, and the one under the pointer is won.
-import { ButtonBody, font, ink, RedDot, rim, Tick } from '@theme';
+import { ButtonBody, font, ink, RedDot, rim, Tick, VideoSign } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { disc, group, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
 
@@ -73,12 +73,13 @@ export const UIGeneralLuckyWheelPage = component(
         <ButtonBody width={600} height={176} tone={tone} />
         <text
           at={[30, 14, 540, 84]}
-          text={way.pick('免费转一次', '看视频转一次', '转一次')}
+          text={way.pick('免费转一次', '转一次')}
           size={60}
           align="center"
           color={ink.white}
           outline={outline}
         />
+        <VideoSign x={170} y={100} when={way.is('video')} />
         <panel x={150} y={96} when={way.is('gems')}>
           <image src={emoji('gem-stone')} at={[0, 4, 48, 48]} />
           <text name="nums" at={[56, 0, 100, 54]} size={font.heading} color={ink.white} outline={outline} />

@@ -33,6 +33,13 @@ const countTexts: Partial<Record<ShopGiftCycleType, string>> = {
   [ShopGiftCycleType.Week]: 'KEY_UI_008',
 };
 
+/** When it can be bought again. */
+const returnTexts: Partial<Record<ShopGiftCycleType, string>> = {
+  [ShopGiftCycleType.Day]: 'KEY_UI_010',
+  [ShopGiftCycleType.Week]: 'KEY_GIFT_NEXT_WEEK',
+  [ShopGiftCycleType.Month]: 'KEY_GIFT_NEXT_MONTH',
+};
+
 /** Staff starts with this skin. */
 const FIRST_SKIN = 1;
 
@@ -77,6 +84,10 @@ export class ShopGiftData {
   getRemainCountText() {
     const text = countTexts[this.cycleType];
     return text ? I18n.t(text, this.numberOfPurchased, this.config.NumMax) : '';
+  }
+
+  getSoldOutText() {
+    return I18n.t(returnTexts[this.cycleType] ?? 'KEY_UI_SHOP_001');
   }
 
   update({ buyNum, refreshTime }: GiftEntry) {

@@ -1,4 +1,3 @@
-import { player } from '@/game/common/player';
 import { ItemId, ShopBuyType } from '@/game/common/vocabulary';
 
 /** How the button of goods looks. */
@@ -9,8 +8,6 @@ export enum BuyLook {
   WATCHED,
   GONE,
   PAYMENT,
-  /** For a video that a card spares the player. */
-  SPARED,
 }
 
 /** What goods with a price are paid with. */
@@ -31,6 +28,6 @@ const looks: Partial<Record<ShopBuyType, BuyLook>> = {
 /** `isLocked`: not on sale yet, whatever it costs. */
 export function buyLookOf(type: ShopBuyType, isPurchasable: boolean, isLocked = false): BuyLook {
   const look = looks[type] ?? BuyLook.PRICED;
-  if (!isPurchasable || isLocked) return look === BuyLook.VIDEO && !isLocked ? BuyLook.WATCHED : BuyLook.GONE;
-  return look === BuyLook.VIDEO && player.rewardedVideos.hasCard() ? BuyLook.SPARED : look;
+  if (isPurchasable && !isLocked) return look;
+  return look === BuyLook.VIDEO && !isLocked ? BuyLook.WATCHED : BuyLook.GONE;
 }

@@ -5,14 +5,15 @@ import { component, createObject, definePackage, pages, UIPackage, type UIPanel,
 import { expect, test } from 'vitest';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
-import { ItemId, NetHttpApi, ShopBuyType } from '@/game/common/vocabulary';
+import { ItemId, NetHttpApi } from '@/game/common/vocabulary';
 import { VideoButton } from '../../../assets/ui_bundle/Common/theme/ad-button';
-import { BuyLook, buyLookOf } from './buy-look';
+import { VideoSign } from '../../../assets/ui_bundle/Common/theme/video-sign';
 import type { UIButtonAds } from './ui-button-ads';
 
 const Offer = component(
   <panel width={400} height={200} pages={[pages('AdsCtrl', 'ready', 'waiting')]}>
     <VideoButton name="btnAd" />
+    <VideoSign name="sign" />
     <text name="lbCD" at={[0, 120, 400, 60]} />
   </panel>,
 );
@@ -28,11 +29,12 @@ test('a video button says what takes the place of the video, and those around it
     await Zorv.netManager.request(NetHttpApi.GET_BAG, {});
   };
   const look = () => [button.controller('StateCtrl')!.page, button.child<UIText>('lbNums')!.text];
+  const sign = offer.child<UIPanel>('sign')!.controller('StateCtrl')!;
   const around = () => [offer.controller('AdsCtrl')!.page, offer.child<UIText>('lbCD')!.text];
 
   expect([look()[0], button.title, around()]).toEqual([0, '观看', [0, '']]);
   await give(3);
-  expect(look()).toEqual([1, '3']);
+  expect([look(), sign.page]).toEqual([[1, '3'], 1]);
   button.greyed = true;
   player.rewardedVideos.hasCard = () => true;
   await give(1);
@@ -42,6 +44,5 @@ test('a video button says what takes the place of the video, and those around it
   ]);
   button.greyed = false;
   await give(1);
-  expect([look()[0], button.title, around()[0]]).toEqual([2, I18n.t('KEY_NO_VIDEO_NEEDED'), 0]);
-  expect(buyLookOf(ShopBuyType.Ad, true), 'so do goods').toBe(BuyLook.SPARED);
+  expect([look()[0], sign.page, button.title, around()[0]]).toEqual([2, 2, I18n.t('KEY_NO_VIDEO_NEEDED'), 0]);
 });

@@ -2,17 +2,11 @@ import type { PageController, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseButtonView } from '@/framework/ui/ui-base-button-view';
 import { I18n } from '@/game/common/i18n';
-import { player } from '@/game/common/player';
 import { EventType, ItemId } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { AdsUtility } from '@/services/ads-utility';
 import { TweenUtil } from '@/services/tween-util';
-
-enum Means {
-  VIDEO,
-  TICKET,
-  CARD,
-}
+import { VideoMeans, videoMeans } from './ui-video-sign';
 
 /**
  * Plays a rewarded video, and says what would take its place. Around it, a controller `AdsCtrl` and a text `lbCD` may tell that
@@ -49,11 +43,11 @@ export class UIButtonAds extends UIBaseButtonView {
     this.showReadiness();
     if (this.greyed) return;
     const tickets = bag.getItemNumsById(ItemId.AD_FREE);
-    if (player.rewardedVideos.hasCard()) this.stateCtrl.page = Means.CARD;
-    else this.stateCtrl.page = tickets > 0 ? Means.TICKET : Means.VIDEO;
+    this.stateCtrl.page = videoMeans(bag);
     if (tickets > 0) this.lbNums.text = String(tickets);
     const { tellsOfVideo } = (this.data ?? {}) as { tellsOfVideo?: boolean };
-    if (tellsOfVideo) this.title = this.stateCtrl.page === Means.VIDEO ? this.label : I18n.t('KEY_NO_VIDEO_NEEDED');
+    if (tellsOfVideo)
+      this.title = this.stateCtrl.page === VideoMeans.VIDEO ? this.label : I18n.t('KEY_NO_VIDEO_NEEDED');
   }
 
   private checkCooldown() {

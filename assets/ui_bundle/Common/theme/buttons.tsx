@@ -16,6 +16,7 @@ import {
 import { type Dress, dresses } from './dress';
 import { font, gloss, ground, ink, lift, rest, rim } from './ink';
 import { type DotName, RedDot } from './parts';
+import { VideoSign } from './video-sign';
 
 type Tone = keyof typeof ground;
 
@@ -59,11 +60,12 @@ export function ButtonBody({ width, height, tone }: { width: number; height: num
 
 /**
  * The others are this one in their colours. Here colour and text may follow a page, and the picture may show on some pages only:
- * `iconWhen`.
+ * `iconWhen`. `video`: it asks for one, and has its sign for a picture.
  */
 export function Button({
   text,
   icon,
+  video,
   iconWhen,
   dot,
   tone,
@@ -71,19 +73,22 @@ export function Button({
   width = 400,
   height = 124,
   ...place
-}: ButtonLook & { tone: Paged<Tone>; iconWhen?: PageTest }) {
+}: ButtonLook & { tone: Paged<Tone>; video?: boolean; iconWhen?: PageTest }) {
   const letters = Math.min(44, height * 0.36);
   // Too low for two large lines, so that a long translation rather gets smaller letters.
   const room = letters * 1.7;
-  const left = icon ? height * 0.84 : 24;
+  const hasIcon = icon || video;
+  const left = hasIcon ? height * 0.84 : 24;
+  const picture = { x: height * 0.07, y: height * 0.07, width: height * 0.48, height: height * 0.48 };
   const from = iconWhen ? whether(iconWhen, left, 24) : left;
   return (
     <button {...place} width={width} height={height}>
       <ButtonBody width={width} height={height} tone={tone} />
-      {icon && (
+      {hasIcon && (
         <panel x={height * 0.16} y={height * 0.13} when={iconWhen}>
           <box width={height * 0.62} height={height * 0.62} radius={height * 0.31} fill={ink.white} />
-          <image name="icon" src={icon} at={[height * 0.07, height * 0.07, height * 0.48, height * 0.48]} />
+          {icon && <image name="icon" src={icon} {...picture} />}
+          {video && <VideoSign {...picture} />}
         </panel>
       )}
       <text

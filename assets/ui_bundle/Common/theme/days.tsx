@@ -1,10 +1,11 @@
 /** @jsxImportSource @uikit */
 // A week of visits: today is large, the other days are one line each.
-import { type ByPage, emoji, type Fill, type ObjectProps, pages } from '@uikit';
+import { type ByPage, type Fill, type ObjectProps, pages } from '@uikit';
 import { VideoButton } from './ad-button';
 import { GemButton, SecondaryButton } from './buttons';
 import { edge, font, ground, ink, rest, rim, sand } from './ink';
 import { Tick } from './parts';
+import { VideoSign } from './video-sign';
 
 const day = pages('StateCtrl', 'today', 'once', 'done', 'later', 'missed');
 /** A value for today's large card, and one for the others. */
@@ -42,7 +43,7 @@ const DayPrize = ({ video, ...own }: ObjectProps & { name: string; video?: boole
     {video && (
       <panel x={-14} y={-14}>
         <box width={52} height={52} radius={26} fill={ground.violet} border={ink.white} borderWidth={3} />
-        <image src={emoji('clapper-board')} at={[10, 9, 32, 32]} />
+        <VideoSign x={10} y={9} width={32} height={32} />
       </panel>
     )}
     <Tick x={large - 38} y={-12} size={52} pinX="end" when={reward.is('taken')} />

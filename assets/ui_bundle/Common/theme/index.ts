@@ -16,4 +16,5 @@ export * from './parts';
 export * from './profile';
 export * from './quality';
 export * from './restock';
+export * from './video-sign';
 export * from './windows';

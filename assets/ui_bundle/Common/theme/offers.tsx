@@ -1,10 +1,11 @@
 /** @jsxImportSource @uikit */
 // What is sold: a single offer, and the goods of a shop.
 import { Picture } from '@engine';
-import { type Children, emoji, type Fill, type ObjectProps, type PanelProps, pages } from '@uikit';
+import { type Children, type Fill, type ObjectProps, type PanelProps, pages } from '@uikit';
 import { ButtonBody } from './buttons';
 import { edge, font, ground, ink, quality, qualityFrame, qualityGround, rest, rim, sand } from './ink';
 import { RedDot } from './parts';
+import { VideoSign } from './video-sign';
 
 const sunburst = new Picture(
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 912 300"><defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="#ffb25a"/><stop offset="1" stop-color="#ffdf8f"/></linearGradient></defs>
@@ -80,8 +81,7 @@ export const Ribbon = ({ text, ...place }: ObjectProps & { text: string }) => (
 
 // Goods
 
-/** `spared`: a card spares the player the video. */
-const buy = pages('BuyCtrl', 'priced', 'video', 'free', 'watched', 'gone', 'payment', 'spared');
+const buy = pages('BuyCtrl', 'priced', 'video', 'free', 'watched', 'gone', 'payment');
 const limited = pages('LimitCtrl', 'no', 'yes');
 const tag = pages('ColorCtrl', 'red', 'orange');
 /** Ordinary goods lie on cream: a whole shop of them is to look fresh. */
@@ -146,27 +146,22 @@ export const Goods = ({ tagText, ...own }: ObjectProps & { tagText?: string }) =
 );
 
 const BuyButton = () => {
-  const outline = buy.pick(rim.orange, rim.violet, rim.green, rim.slate, rim.slate, rim.orange, rim.violet);
+  const outline = buy.pick(rim.orange, rim.violet, rim.green, rim.slate, rim.slate, rim.orange);
   const letters = { y: 12, height: 66, size: 38, align: 'center', color: ink.white, outline } as const;
   return (
     <button name="btnBuy" at={[18, 300, 260, 98]}>
-      <ButtonBody
-        width={260}
-        height={98}
-        tone={buy.pick('orange', 'violet', 'green', 'slate', 'slate', 'orange', 'violet')}
-      />
-      <panel x={16} y={13} when={buy.is('priced', 'video', 'spared')}>
+      <ButtonBody width={260} height={98} tone={buy.pick('orange', 'violet', 'green', 'slate', 'slate', 'orange')} />
+      <panel x={16} y={13} when={buy.is('priced', 'video')}>
         <box width={62} height={62} radius={31} fill={ink.white} />
         <image name="icon" at={[7, 7, 48, 48]} when={buy.is('priced')} />
-        <image src={emoji('clapper-board')} at={[7, 7, 48, 48]} when={buy.is('video')} />
-        <image src={emoji('crown')} at={[7, 7, 48, 48]} when={buy.is('spared')} />
+        <VideoSign x={7} y={7} when={buy.is('video')} />
       </panel>
       <text
         name="title"
         {...letters}
-        x={buy.pick(84, 84, 16, 16, 16, 16, 84)}
-        width={buy.pick(152, 152, 228, 228, 228, 228, 152)}
-        when={buy.is('priced', 'video', 'watched', 'gone', 'spared')}
+        x={buy.pick(84, 84, 16)}
+        width={buy.pick(152, 152, 228)}
+        when={buy.is('priced', 'video', 'watched', 'gone')}
       />
       <text {...letters} x={16} width={228} text="免费" when={buy.is('free')} />
       <text name="paymentTitle" {...letters} x={16} width={228} when={buy.is('payment')} />

@@ -30,7 +30,7 @@ export const Restock = ({
       <Button
         name="btnRefresh"
         text={cost.pick('刷新', '免费刷新')}
-        icon={emoji('clapper-board')}
+        video
         iconWhen={cost.is('video')}
         tone={cost.pick('violet', 'green')}
         width={300}

@@ -197,15 +197,18 @@ test('goods for tokens stand under headings, what is sold out last', () => {
 });
 
 test('a gift bought on its shelf and free gems are marked at once', async () => {
-  await openShop(ShopTabType.Gift, 1);
-  const gift = () => listOf('PageGift').cellAt(0)!;
-  expect(page('PageGift').controller('TabCtrl')!.page).toBe(1);
-  const { id } = listOf('PageGift').items[0]!;
-  await press(gift().child('BtnPayment')!, 1);
+  await openShop(ShopTabType.Gift);
+  const gifts = listOf('PageGift');
+  const shelf = page('PageGift').controller('TabCtrl')!;
+  shelf.page = 1;
+  gifts.scrolled = 100;
+  const { id } = gifts.items[0]!;
+  await press(gifts.cellAt(0)!.child('BtnPayment')!, 1);
   await Zorv.uiManager.close(UIName.RESEARCH_FINISH);
   await game.run(1);
   await Zorv.uiManager.close(UIName.REWARDS);
-  expect(listOf('PageGift').items[0]!.id).not.toBe(id);
+  expect(gifts.items[0]!.id).not.toBe(id);
+  expect([shelf.page, gifts.scrolled], 'the player stays where he was').toEqual([1, 100]);
 
   await press(viewOf(UIName.SHOP).child<UIList>('typeList')!.cellAt(4)!);
   const gems = held(ItemId.GEM);

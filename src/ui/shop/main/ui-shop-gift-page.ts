@@ -25,13 +25,20 @@ export class UIShopGiftPage extends UIBaseSubView {
   private list!: UIList<ShopGiftData>;
 
   private gifts: readonly ShopGiftData[] = [];
+  /** The shelf for which the shop was opened. */
+  private wanted?: number;
   private isPreparing = false;
 
+  /** Whoever buys something stays where he is. */
   override onShow(gifts: readonly ShopGiftData[], shelf = SUPER) {
+    const isNew = this.wanted !== shelf;
     this.gifts = gifts;
-    this.tabCtrl.page = Math.min(shelf, HELP);
+    this.wanted = shelf;
+    if (isNew) this.tabCtrl.page = Math.min(shelf, HELP);
     this.markSeen();
-    if (!this.isPreparing) this.prepare();
+    if (this.isPreparing) return;
+    if (isNew) this.prepare();
+    else this.list.items = this.shelf;
   }
 
   private prepare() {

@@ -30,6 +30,7 @@ export class UIShopGiftItem extends UIBaseSubView {
   @uiChild('GiftIcon') private giftIcon!: UILoader;
   @uiChild('lbName') private lbName!: UIText;
   @uiChild('lbLimit') private lbLimit!: UIText;
+  @uiChild('lbSoldOut') private lbSoldOut!: UIText;
   @uiChild('redDot') private redDot!: UIPanel;
   @uiChild('compHot') private compHot!: UIPanel;
   @uiChild({ name: 'list', onRender: () => showReward, onClick: () => tellAboutReward })
@@ -55,6 +56,7 @@ export class UIShopGiftItem extends UIBaseSubView {
     this.giftIcon.url = Utils.iconOf(config.Icon, 'Icons');
     this.lbName.text = I18n.t(config.Name);
     this.lbLimit.text = gift.getRemainCountText();
+    this.lbSoldOut.text = gift.getSoldOutText();
     this.redDot.visible = isShopPage && gift.getRedDot();
     this.compHot.visible = config.Bonus > 0;
     this.btnPayment.title = PaymentUtility.toPriceString(rechargeCfg);
