@@ -255,8 +255,10 @@ test('an order that the server does not know to be paid yet is promised, and com
   await settled();
   holdPayment(true);
   orders[0]!.onSuccess('');
-  await pass(26);
+  await pass(7);
   expect(toast.mock.calls).toEqual([[I18n.t('KEY_ERRORCODE_213')]]);
+  await pass(19);
+  expect(toast).toHaveBeenCalledOnce();
   expect([booked(), shown(), PaymentUtility.inPurchase, readLocalOrderId()]).toEqual([gemsBefore, 0, false, null]);
 
   holdPayment(false);

@@ -33,6 +33,8 @@ import { toPrice } from './recharge-prices';
 
 const { PAYING, PAID } = PaymentOrderStatus;
 const SECONDS_BETWEEN_TRIES = 5;
+/** After the second try. Nothing on the screen says any more that the game is waiting. */
+const SECONDS_OF_SILENCE = 6;
 /** Retries for an order left by an earlier run of the game, before it is put aside. */
 const retriesAtStart = { [PAYING]: 1, [PAID]: 12 };
 const MINUTE = 60;
@@ -161,9 +163,11 @@ export async function handOutDelivered(delivered: NonNullable<EnterReply['data']
 
 /** The money may be gone before the goods are there: then they come later, and whoever has surely paid is told so. */
 async function fetchGoods(order: PendingOrderRecord, retries?: number) {
+  const tell = () => order.status === PAID && messages.toast(I18n.t('KEY_ERRORCODE_213'));
+  const telling = scheduler.after(SECONDS_OF_SILENCE, tell);
   const reply = await tryGetOrderReward(order.id, retries);
+  telling.cancel();
   if (reply) return reply;
-  if (order.status === PAID) messages.toast(I18n.t('KEY_ERRORCODE_213'));
   putAside({ ...order, unclearUntil: inHalfAnHour() });
   fetchLateGoods();
   return null;
