@@ -15,6 +15,7 @@ import { type Touched, touchedAt } from './ui-rewards-controller';
 const HASTE = 1;
 /** Height of the screen for which the card is described; on longer ones it lies as far from the lower edge. */
 const SHORT_PHONE = 1920;
+const HALF_A_ROW = 110;
 
 /**
  * Everyday rewards, which stand in nobody's way: the tap that ends them also does what it was meant for. Only where the player has
@@ -29,7 +30,8 @@ export class RewardsCard {
     private readonly touched: Touched | undefined,
     private readonly close: () => void,
   ) {
-    for (const part of ['card', 'list', 'BtnClose']) view.child(part)!.y += (view.height - SHORT_PHONE) / 2;
+    this.move((view.height - SHORT_PHONE) / 2);
+    this.move(-this.overlap);
     this.fingerprint.on('tap', close, this);
     if (touched) this.coverTouched(touched.point);
   }
@@ -68,6 +70,17 @@ export class RewardsCard {
 
   private get fingerprint() {
     return this.view.child('fingerprint')!;
+  }
+
+  private move(y: number) {
+    for (const part of ['card', 'list', 'BtnClose']) this.view.child(part)!.y += y;
+  }
+
+  /** How far the card would lie over the row that the player has just tapped. He may want the next thing in it. */
+  private get overlap() {
+    const { y, height } = this.view.child('BtnClose')!.area;
+    const row = this.touched ? UIRoot.current!.fromStage(this.touched.point).y : 0;
+    return row > y && row < y + height ? y + height + HALF_A_ROW - row : 0;
   }
 
   private coverTouched(point: Readonly<Point>) {

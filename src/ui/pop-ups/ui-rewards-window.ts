@@ -27,7 +27,7 @@ enum RowsPage {
 const CARD_ARRIVES = 0.4;
 const SECONDS_TO_READ = 2.5;
 const SECONDS_FOR_EACH = 0.5;
-/** Enough for a glance, when others wait. */
+/** Enough for a glance at each, when others wait. */
 const SECONDS_TO_SEE = 0.8;
 const people: readonly unknown[] = [RewardsTypeItem.SKIN, RewardsTypeItem.STAFF, RewardsTypeItem.DINER];
 /** People are introduced, not counted. */
@@ -60,7 +60,7 @@ export class UIRewardsWindow extends UIMomentWindow {
     this.list.touchable = false;
     // What lies behind hears of the tap first.
     this.card = new RewardsCard(this.view, touched, () => this.waitAsync(0, () => this.close()));
-    scheduler.every(SECONDS_TO_SEE, () => this.card!.makeRoom(), this.view);
+    scheduler.every(SECONDS_TO_SEE * items.length, () => this.card!.makeRoom(), this.view);
     this.waitAsync(CARD_ARRIVES, () => this.card!.begin(items));
     this.waitAsync(CARD_ARRIVES + SECONDS_TO_READ + items.length * SECONDS_FOR_EACH, () => this.card!.leave());
   }

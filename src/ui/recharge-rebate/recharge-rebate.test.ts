@@ -80,21 +80,23 @@ test('once the event is over the window says so, and what was earned can still b
 });
 
 test('rewards are given as fast as they are tapped', async () => {
-  await openMainScreen({
-    change: (player) => {
-      player.level = 2;
-      player.shop.paid = 198;
-    },
+  const { server, player } = await openMainScreen();
+  server.change(player, ({ player, ever }) => {
+    player.level = 2;
+    player.shop.paid = 198;
+    ever.set(50, 'videos');
   });
   await Zorv.uiManager.show(REBATE);
   await game.run(1);
   const before = gems();
-  // The first card opens after the second tap.
-  for (const [index, seconds] of [0, 0.1, 0.1, 0.1].entries()) {
-    tapOn(list('list').cellAt(index)!.child('BtnGet')!.node);
-    await game.run(seconds);
+  const buttons = [0, 1, 2, 3].map((index) => list('list').cellAt(index)!.child('BtnGet')!);
+  const steps = [1, 2, 3].map((index) => list('adsList').cellAt(index)!);
+  for (const [index, { node }] of [...steps, ...buttons].entries()) {
+    tapOn(node);
+    // The first card opens after the second tap.
+    if (index) await game.run(0.25);
   }
-  expect(gems() - before).toBe(20 + 60 + 150 + 300);
+  expect(gems() - before).toBe(20 + 60 + 150 + 300 + 20 + 40 + 60);
 });
 
 test('the list begins where the next reward can be had', async () => {
