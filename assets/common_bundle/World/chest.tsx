@@ -37,6 +37,9 @@ export const chest = new SkeletonData({
       <node name="Tv" x={48} y={22} width={56} height={56}>
         <Sprite picture={emoji('television')} />
       </node>
+      <node name="Crown" x={48} y={22} width={56} height={56} scale={0}>
+        <Sprite picture={emoji('crown')} />
+      </node>
       <node name="Shine" x={44} y={112} width={50} height={50} scale={0}>
         <Sprite picture={emoji('sparkles')} />
       </node>
@@ -47,6 +50,14 @@ export const chest = new SkeletonData({
       seconds: 2,
       pose(p, part) {
         part('Tv').scale = 1 + 0.08 * Math.sin(4 * Math.PI * p);
+      },
+    },
+    /** For whoever is spared the video. */
+    show_card: {
+      seconds: 2,
+      pose(p, part) {
+        part('Tv').opacity = 0;
+        part('Crown').scale = 1 + 0.08 * Math.sin(4 * Math.PI * p);
       },
     },
     show: {

@@ -322,7 +322,7 @@ test('rewards that come while others are on the screen follow them', async () =>
   await Utils.showItemRewards({ id: ItemId.INSPIRATION, nums: 1 });
   await prompt({});
   const seen = new Set<string>();
-  for (let tenths = 0; tenths < 30; tenths++) {
+  for (let tenths = 0; tenths < 40; tenths++) {
     seen.add(icon());
     await game.run(0.1);
   }

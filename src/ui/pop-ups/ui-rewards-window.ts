@@ -28,7 +28,7 @@ const CARD_ARRIVES = 0.4;
 const SECONDS_TO_READ = 2.5;
 const SECONDS_FOR_EACH = 0.5;
 /** Enough for a glance at each, when others wait. */
-const SECONDS_TO_SEE = 0.8;
+const SECONDS_TO_SEE = 1.2;
 const people: readonly unknown[] = [RewardsTypeItem.SKIN, RewardsTypeItem.STAFF, RewardsTypeItem.DINER];
 /** People are introduced, not counted. */
 const newcomers: Partial<Record<RewardsTypeItem, string>> = {

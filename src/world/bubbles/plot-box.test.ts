@@ -6,6 +6,7 @@ import { openRestaurant } from '@test/fixtures/restaurant';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
+import { player } from '@/game/common/player';
 import { EventType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { StoryType } from '@/models/stories/story-data';
@@ -19,6 +20,7 @@ const CHEST = { width: 130, height: 130 };
 
 const box = () => GameSystem.get(BubbleManager).layer!.children.find(({ boxInfo }) => boxInfo);
 const clock = () => box()!.search(Label)!;
+const motion = () => box()!.search(Skeleton)!.motion;
 
 /** Pip's first story, read to its end. */
 async function readStory() {
@@ -32,15 +34,19 @@ test('the box of a story takes a video until its time is up, and is there until 
   await readStory();
   const { BoxCd, ID } = Configs.get('PlotBox', 1)!;
   const key = `PlotBoxExpireTime${ID}`;
-  expect([clock().text, box()!.search(Skeleton)!.motion]).toEqual(['00:10:00', 'show_TV']);
+  expect([clock().text, motion()]).toEqual(['00:10:00', 'show_TV']);
+  const hasCard = vi.spyOn(player.rewardedVideos, 'hasCard').mockReturnValue(true);
+  await game.run(1);
+  expect(motion(), 'whoever is spared the video does not see its sign').toBe('show_card');
+  hasCard.mockRestore();
   tapOn(box()!);
   expect(prompt.mock.calls[0]!.slice(1, 3)).toEqual([0, 'ADPlotBoxRewards']);
 
-  Zorv.storage.set(key, Zorv.storage.get(key) - BoxCd + 2);
+  Zorv.storage.set(key, Zorv.storage.get(key) - BoxCd + 3);
   await game.run(1.1);
   expect(clock().text).toBe('00:00:01');
   await game.run(1);
-  expect([clock().node.active, box()!.search(Skeleton)!.motion]).toEqual([false, 'show']);
+  expect([clock().node.active, motion()]).toEqual([false, 'show']);
   tapOn(box()!);
   expect(prompt.mock.calls[1]!.slice(1, 3)).toEqual([null, '']);
 
@@ -63,7 +69,7 @@ test('a video opens the box for good, even if the answer is lost and the game st
   vi.spyOn(NetRequest.getInstance(), 'reqGetPlotReward').mockResolvedValueOnce(null);
   prompt.mock.lastCall![3]();
   await game.run(0.1);
-  expect([clock().node.active, box()!.search(Skeleton)!.motion]).toEqual([false, 'show']);
+  expect([clock().node.active, motion()]).toEqual([false, 'show']);
 
   box()!.destroy();
   Zorv.eventManager.emit(EventType.CREATE_PLOT_BOX, record, record.boxCfg.BoxScene);

@@ -6,6 +6,7 @@ import type { NodeTouch } from '@engine/touch';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
 import { ItemType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
@@ -60,7 +61,8 @@ export class PlotBox {
     const label = this.bubble.search(Label)!;
     label.node.active = secondsLeft > 0;
     label.text = Zorv.Utility.secondFormat(secondsLeft, 'hh:mm:ss');
-    const motion = secondsLeft > 0 ? 'show_TV' : 'show';
+    const waiting = player.rewardedVideos.hasCard() ? 'show_card' : 'show_TV';
+    const motion = secondsLeft > 0 ? waiting : 'show';
     const chest = this.bubble.search(Skeleton)!;
     if (chest.motion !== motion) chest.play(motion, true);
   }
