@@ -25,7 +25,7 @@ const chunks = {
   ],
 };
 
-/** What parts share is named after all of them. Lists of files, which every visit loads, do without that. */
+/** The name of what parts share lists them all. The first of them will do: every visit loads the names of all files. */
 const shortName = ({ name }: { name: string }) => `assets/${name.split('~')[0]}-[hash].js`;
 
 export default defineConfig({

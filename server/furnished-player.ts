@@ -174,11 +174,11 @@ function collect({ player, tables, now }: Turn) {
 
 function endTutorials({ player }: Turn) {
   const steps = Object.values(GuideStepId).filter((step) => typeof step === 'number');
-  player.guideRecords = steps.map(recordOf);
+  player.guideRecords = steps.map(recordOfLesson);
 }
 
 /** What is remembered of a lesson that is over. */
-export function recordOf(step: GuideStepId) {
+export function recordOfLesson(step: GuideStepId) {
   const name = GuideStepId[step]!;
   return { key: GuideKey[name as keyof typeof GuideKey] ?? name, value: step };
 }

@@ -84,7 +84,7 @@ const TASTE_ASKED = 0.45;
  * improve more slowly then. The levels between ask for no less than the one before.
  */
 const TASTE_HURDLE = { first: 6, every: 3, share: 1.43, less: 0.005 };
-/** Every third level asks for better staff, `more` of it each level, because teams get better than usual. */
+/** Every third level after the `first` asks for better staff, by `more` for each level since then: teams get better than usual. */
 const SERVICE_HURDLE = { first: 8, every: 3, more: 0.02 };
 /** Restaurant level at which a quality of staff is common. */
 const QUALITY_LEVEL = [1, 7, 10, 13, 16, 19, 22, 25, 28, 30];

@@ -42,6 +42,7 @@ export function phoneOrder(turn: Turn): PhoneOrder | undefined {
   const { garden } = turn.player;
   const orders = possible(turn, turn.tables.list('GardenV2PhoneFlowerTask'));
   const isAsked = ({ ID }: Asking) => garden.phoneOrders.some(({ cfgId }) => cfgId === ID);
+  // There is always one caller who takes what is left over.
   const leftovers = orders.filter((order) => !isForFlowers(turn, order));
   const fresh = leftovers.length && !leftovers.some(isAsked) ? leftovers : orders.filter((order) => !isAsked(order));
   // The very first order asks for what the first harvest brings.

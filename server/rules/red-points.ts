@@ -20,10 +20,7 @@ import { canUpgradeProgram } from './stage';
 import { hasFreeRun } from './surf-game';
 import { isBackFromTravel } from './travel';
 import { config } from './tuning';
-import { EVENT_POINTS, takeTurns } from './waiting-turns';
-
-/** Albums, trips and gem passes: the client marks them, too. */
-const SHARED = [3, 7, 21000];
+import { EVENT_POINTS, SHARED, takeTurns } from './waiting-turns';
 
 const REBATE = 17;
 

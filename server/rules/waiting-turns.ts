@@ -15,11 +15,14 @@ export const EVENT_POINTS: Readonly<Record<ActivityId, readonly number[]>> = {
   [ActivityId.Sakura]: [10006, 10007, 10008],
 };
 
-const TRIP = [7];
+const TRIP = 7;
+const ALBUMS_AND_PASSES = [3, 21000];
+/** The client marks them, too. */
+export const SHARED = [...ALBUMS_AND_PASSES, TRIP];
 
-/** Points of buttons that only the server marks, the most welcome first; and who is back from a trip when the day begins. */
+/** Points of the buttons that wait their turn, the most welcome first. */
 const BUTTONS: readonly (readonly number[])[] = [
-  TRIP,
+  [TRIP],
   [9, 1101, 1102, 1103],
   [18, 19],
   EVENT_POINTS[ActivityId.NewYear],
@@ -31,10 +34,7 @@ const BUTTONS: readonly (readonly number[])[] = [
   [10009, 10010, 10011, 10012],
 ];
 
-/** The client marks them, too. */
-const ALBUMS_AND_PASSES = [3, 21000];
-
-/** Buttons that the client marks by itself, and when. */
+/** Buttons that call at once, and when: most of them the client marks by itself. */
 const OTHERS: readonly [FuncId, (turn: Turn) => boolean][] = [
   [FuncId.SIGN, ({ player: { sign } }) => sign.states.slice(0, sign.days).some((state) => state < 2)],
   [FuncId.PRIVILEGE, ({ today }) => !today.of('dailyGems')],
@@ -52,16 +52,15 @@ export function takeTurns(turn: Turn, points: Record<number, boolean>): Record<n
   if (!turn.today.of('begun')) turn.today.set(turn.now, 'begun');
   const others = OTHERS.filter(([func, isMarked]) => isOpen(turn, func) && isMarked(turn));
   const room = MOST_CALLS - others.length - ALBUMS_AND_PASSES.filter((key) => points[key]).length;
-  const calling = BUTTONS.filter(
-    (keys) => keys.some((key) => points[key]) && !(keys === TRIP && isBackSinceMorning(turn)),
-  );
+  const waits = (key: number) => points[key] && !(key === TRIP && isBackSinceMorning(turn));
+  const calling = BUTTONS.filter((keys) => keys.some(waits));
   const { days, states } = turn.player.sign;
   const least = (states[days - 1] ?? 0) > 0 ? 1 : 0;
   const later = calling.slice(Math.max(least, room)).flat();
   return { ...points, ...Object.fromEntries(later.map((key) => [key, false])) };
 }
 
-/** The end of the trip was seen, or is what the player comes back for. */
+/** The trip has ended since the first visit of the day: the player has seen it, or comes back for it. */
 function isBackSinceMorning(turn: Turn) {
   return isBackFromTravel(turn) && turn.player.travel!.arrival >= turn.today.of('begun');
 }

@@ -45,6 +45,7 @@ export class FSMFunc {
     return Boolean(this._currState?.onUpdate);
   }
 
+  /** `seconds`: those of the frame, from whoever has them at hand. */
   update(seconds = game.frameTime) {
     this._currState?.onUpdate?.(seconds);
   }

@@ -3,7 +3,7 @@ import { GameSystem, type ISystem, type SystemClass } from './game-system';
 export class SystemBase implements ISystem {
   onInitialize() {}
 
-  /** A system that does not override it has no work in a frame. */
+  /** Not called again: a system that does not override it has no work in a frame. */
   onUpdate(_seconds: number) {
     GameSystem.spare(this);
   }

@@ -8,6 +8,7 @@ const STORED_AS = 'purchase_asked';
 /** Seconds by which the game's idea of the server's time may be ahead. */
 const SLACK = 1;
 
+/** Tells whoever waits long. A second purchase is refused before it comes here. */
 const once = oneAtATime();
 
 /** Buys what is paid for at once: from the bag, with a video or with vouchers. If its answer is lost, the next start shows what it has brought. */

@@ -29,7 +29,6 @@ test('without the server a box waits until the game can start again, also while 
   await player.logIn('Ida');
   await player.see(reload);
   await player.save('pictures/journey-disconnected.png');
-  await player.see(reload);
   const restarted = player.page.waitForEvent('framenavigated');
   await player.page.context().setOffline(false);
   await restarted;

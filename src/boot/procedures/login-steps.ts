@@ -11,7 +11,7 @@ import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { MsgBoxUtility } from '@/game/widgets/msg-box-utility';
 import { PaymentUtility } from '@/services/payment-utility';
 
-/** They are read while the server answers the login. */
+/** They are read while the player logs in. */
 const FIRST_PACKAGES = ['Common', 'Icons', 'UIRestaurant'];
 
 /** Tables, red dots and models. False: something did not load, and the player has been told. */

@@ -22,7 +22,7 @@ enum StartPage {
   TICKET = 3,
   AGAIN = 4,
   /** A card stands in for the video. */
-  SPARED,
+  SPARED = 5,
 }
 
 /** Where surf runs begin. The main window of the event builds it, and hands over what it shows. */
