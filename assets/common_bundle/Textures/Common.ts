@@ -12,7 +12,7 @@ const bouquets = Object.fromEntries(
   Object.keys(flowers).map((id) => [`flower_${id}_bouquet`, later(flowerBox, () => bouquet(Number(id)))]),
 );
 
-const cook = portrait(staff[1001]!.skins.quality_6!, { crop: 'head' });
+const cook = () => portrait(staff[1001]!.skins.quality_6!, { crop: 'head' });
 
 /** Small pictures in bubbles, by what they stand for. */
 export default {
@@ -20,7 +20,7 @@ export default {
   icon_jh_diancan: emoji('memo'),
   icon_jh_beicai: emoji('kitchen-knife'),
   icon_jh_dasao: emoji('broom'),
-  icon_jh_quzhaopin: goods(() => withSign(cook, emoji('plus'))),
+  icon_jh_quzhaopin: goods(() => withSign(cook(), emoji('plus'))),
   icon_jh_zhaocai: emoji('money-bag'),
   icon_jh_xinjian: emoji('love-letter'),
   icon_jh_linggan: emoji('light-bulb'),
