@@ -1,0 +1,56 @@
+import { scheduler } from '@engine/scheduler';
+import { I18n } from '@/game/common/i18n';
+import { NetHttpApi } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
+import { WaitingForNext } from '@/game/widgets/waiting-for-next';
+
+/** Seconds between two looks at what the player waits for: at the second he wonders whether his tap has counted. */
+const LOOK = 0.5;
+/** The restaurant asks for these while it runs, whatever the player does. */
+const ASKED_BY_ITSELF: readonly string[] = [
+  NetHttpApi.DISH_SELL,
+  NetHttpApi.NEW_CUSTOMER_UPDATE_CLIENT_CUSTOM_DATA,
+  NetHttpApi.HEARTBEAT,
+];
+
+/**
+ * Made before something is asked of the server: who waits long for the answer is told so until it has come. Questions and videos that
+ * come first are no waiting.
+ */
+export class AwaitedAnswer {
+  private readonly listOpen = Zorv.netManager.follow();
+  private isSeen = false;
+  private isLong = false;
+  private readonly timer = scheduler.every(LOOK, () => this.look());
+
+  /** `isQuiet`: somebody else tells the player already. */
+  constructor(private readonly isQuiet: () => boolean) {}
+
+  /** Also for whoever taps again meanwhile. */
+  tell() {
+    if (this.isLong && this.isOpen && !WaitingForNext.isShown) messages.toast(I18n.t('KEY_WINDOW_AWAITED'));
+  }
+
+  end() {
+    this.timer.cancel();
+    this.fallSilent();
+  }
+
+  private get isOpen() {
+    return this.listOpen().some((path) => !ASKED_BY_ITSELF.includes(path));
+  }
+
+  private look() {
+    const wasSeen = this.isSeen;
+    this.isSeen = this.isOpen;
+    if (!this.isSeen) this.fallSilent();
+    if (!this.isSeen || !wasSeen || this.isLong) return;
+    this.isLong = true;
+    if (!this.isQuiet()) this.tell();
+  }
+
+  private fallSilent() {
+    if (this.isLong) messages.endToast(I18n.t('KEY_WINDOW_AWAITED'));
+    this.isLong = false;
+  }
+}
