@@ -1,6 +1,8 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
+import { middleOf } from '@engine/testing';
+import { takersAt } from '@engine/touch';
 import { receive } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIText } from '@uikit';
@@ -149,9 +151,12 @@ test('the map switcher unfolds, refuses locked rooms, and puts the room on scree
   const change = vi.spyOn(map, 'switch').mockImplementation(() => {});
   await tap(MAIN, 'btnMap.BtnMap_0');
   expect([page('btnMap.StateCtrl'), page('btnMap.BtnMap_1.PetFindCtrl')]).toEqual([1, 1]);
+  const wayToGrill = middleOf(button('btnMap.BtnMap_2').node);
   await tap(MAIN, 'btnMap.BtnMap_2');
   expect(change).toHaveBeenCalledWith(RoomType.BBQ);
   expect([page('btnMap.StateCtrl'), page('btnMap.MapState')]).toEqual([0, 2]);
+  const [taker] = takersAt(game.stage, wayToGrill);
+  expect(taker?.name, 'the second tap of a double tap opens nothing that lies there now').toBe('__SecondTap__');
 
   vi.spyOn(map, 'gameMapType', 'get').mockReturnValue(RoomType.BBQ);
   Zorv.eventManager.emit(EventType.CLOUDS_OPEN, RoomType.BBQ);

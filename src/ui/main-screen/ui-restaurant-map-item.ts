@@ -79,6 +79,8 @@ export class UIRestaurantMapItem extends UIBaseSubView {
       return;
     }
     this.collapseTo(room);
+    // Another button may lie where this one was.
+    Zorv.Utility.awaitSecondTap();
     this.map.switch(room);
   }
 
