@@ -26,6 +26,14 @@ test('a toast grows, stays, rises, fades and is gone', async () => {
   expect(toasts()).toHaveLength(0);
 });
 
+test('a text that takes longer to read stays until then', async () => {
+  await say('付款还在确认中。付过款，商品会自动送到。没付款，半小时后可以再买。');
+  await game.run(3);
+  expect(toasts()[0]!.opacity).toBe(255);
+  await game.run(1.5);
+  expect(toasts()).toHaveLength(0);
+});
+
 test('a new toast pushes the last one out; one that is leaving already goes its way', async () => {
   await Promise.all([say('first'), say('second')]);
   await game.run(0.25);

@@ -10,10 +10,12 @@ import { viewport } from '@engine/viewport';
 const GROW = 0.1;
 const STAY = 1.1;
 const LEAVE = 0.5;
+/** To read as much text as the letters are high; an ideograph is as wide as that. */
+const READ = 0.1;
 
 const PADDING = { x: 56, y: 26 };
 
-/** A short text that appears, stays a moment, rises and fades; also while the game is paused. */
+/** A text that appears, stays a moment, or until it can have been read, rises and fades; also while the game is paused. */
 export class Toast extends Component {
   label!: Label;
   ground!: Node;
@@ -23,7 +25,8 @@ export class Toast extends Component {
 
   show(text: string) {
     this.label.text = text;
-    const { node } = this.label;
+    const { node, size } = this.label;
+    this.leavesAt = Math.max(STAY, (node.width / size) * READ);
     const longest = viewport.width - PADDING.x * 4;
     if (node.width > longest) {
       this.label.grow = 'height';
