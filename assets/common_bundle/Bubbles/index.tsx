@@ -49,11 +49,11 @@ const Countdown = ({ y, width = 130 }: { y: number; width?: number }) => (
     <LabelTimer />
   </node>
 );
-const bars = (y: number) => [
-  <node y={y} width={120} height={26}>
+const bars = (y: number, x = 0) => [
+  <node x={x} y={y} width={120} height={26}>
     <Sprite picture={bar} color={tones.cream[2]} />
   </node>,
-  <node name="ProgressBar" y={y} width={120} height={26}>
+  <node name="ProgressBar" x={x} y={y} width={120} height={26}>
     <Sprite picture={bar} color={tones.yellow[1]} fillWay="right" />
   </node>,
 ];
@@ -116,8 +116,11 @@ export default {
   ),
   ProgressClickBubble: new Prefab(
     <node {...box(small)}>
-      <Paper width={150} height={60} />
-      {bars(46)}
+      <Paper width={204} height={64} />
+      <node x={-66} y={48} width={46} height={46}>
+        <Sprite picture={emoji('backhand-index-pointing-down')} />
+      </node>
+      {bars(48, 28)}
     </node>,
   ),
   WaitBubble: new Prefab(
