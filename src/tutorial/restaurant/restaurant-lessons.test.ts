@@ -64,6 +64,21 @@ test('in the roster, whoever has learnt enough to train others is shown who can 
   expect([isKnown('STAFF_UPGRADE'), Zorv.uiManager.isOpen(UIName.STAFF_UPGRADE)]).toEqual([true, true]);
 });
 
+test('nobody is shown a training that he cannot pay yet', async () => {
+  await startGame({
+    level: 8,
+    change: ({ employees, bag }) => {
+      employees.find(({ staffId, SlotId }) => staffId === WAITER && SlotId > 0)!.level = 1;
+      bag[ItemId.COIN] = 0;
+    },
+  });
+  Zorv.uiManager.clearWaiting();
+  Zorv.uiManager.closeAll();
+  await Zorv.uiManager.show(UIName.STAFF_ROSTER);
+  await game.run(2);
+  expect(isRunning()).toBe(false);
+});
+
 test('who has trained everybody already sees no light in the roster', async () => {
   await startGame({
     level: 8,
