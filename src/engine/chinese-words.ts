@@ -11,8 +11,21 @@ function segmentsOf(text: string): string[] {
   return dictionary ? Array.from(dictionary.segment(text), ({ segment }) => segment) : [...text];
 }
 
+/** Texts are laid out again and again, for one width after the other. */
+const known = new Map<string, Set<number>>();
+
 /** Where words of a Chinese text begin, in letters from its beginning. A letter alone counts as part of the word beside it. */
 export function wordStarts(text: string): Set<number> {
+  let starts = known.get(text);
+  if (!starts) {
+    if (known.size > 1000) known.clear();
+    starts = findStarts(text);
+    known.set(text, starts);
+  }
+  return starts;
+}
+
+function findStarts(text: string): Set<number> {
   const segments = segmentsOf(text);
   const starts = new Set([0]);
   let start = 0;
