@@ -55,16 +55,16 @@ const mostEvenLines = 4;
 
 /** Breaks the text into lines. Where letters may shrink, they get the largest whole size that fits the limits. */
 export function layOut(runs: readonly Run[], size: number, font: string, limits: Limits): Layout {
-  let words = splitIntoWords(runs, size, font).flatMap((word) =>
+  const units = splitIntoWords(runs, size, font).flatMap((word) =>
     limits.shrink && limits.width && isTooLong(word, limits.width) ? lettersOf(word, font) : [word],
   );
-  const lay = () => fitIn(limits, size, (tried) => breakLines(words, tried, tried / size, font, limits));
-  let layout = lay();
-  if (limits.width && !limits.growing && layout.lines.length > 1 && isChinese(runs)) {
-    const byLetters = { words, layout };
-    words = joinChinese(words);
-    layout = lay();
-    if (layout.size < byLetters.layout.size * smallest) ({ words, layout } = byLetters);
+  const lay = (parts: readonly Word[]) =>
+    fitIn(limits, size, (tried) => breakLines(parts, tried, tried / size, font, limits));
+  let words = !limits.growing && isLong(units, limits.width) && isChinese(runs) ? joinChinese(units) : units;
+  let layout = lay(words);
+  if (words !== units && layout.size < size) {
+    const byLetters = lay(units);
+    if (layout.size < byLetters.size * smallest) [words, layout] = [units, byLetters];
   }
   if (!limits.even || !limits.width) return layout;
   const breakAt = (width: number, parts: readonly Word[] = words) =>
@@ -74,6 +74,10 @@ export function layOut(runs: readonly Run[], size: number, font: string, limits:
 
 /** Chinese and Japanese words are rather parted than that all letters shrink further for them. */
 const smallest = 0.9;
+
+/** Whether it takes more than one line. */
+const isLong = (words: readonly Word[], room: number) =>
+  room > 0 && words.reduce((sum, { width }) => sum + width, 0) > room;
 
 const isTooLong = ({ parts, width }: Word, room: number) =>
   width * smallest > room && parts.some(({ text }) => kana.test(text));
