@@ -90,9 +90,14 @@ test('cards bring their first day at once, two of them a reward together, and ev
   expect([card(MONTHLY).isPurchase, card(MONTHLY).isDayRewardDue]).toEqual([true, false]);
   expect((await tapCard(MONTHLY, '')).child<UIText>('lbLeftTime')!.text).toContain('30');
 
-  await tapCard(LONG_AD, 'bgIcon');
+  const lock = viewOf(UIName.PRIVILEGE).controller('adFreeCard.LockCtrl')!;
+  expect(lock.page).toBe(1);
+  await tapCard(LONG_AD, 'btnVipSample');
   await closeRewards();
-  expect(viewOf(UIName.PRIVILEGE).controller('RewardCtrl')!.page).toBe(CombinationReward.CLAIMABLE);
+  expect([lock.page, viewOf(UIName.PRIVILEGE).controller('RewardCtrl')!.page]).toEqual([
+    0,
+    CombinationReward.CLAIMABLE,
+  ]);
   tapOn(viewOf(UIName.PRIVILEGE).child('btnOperable')!.node);
   expect([await closeRewards(), shop().unOperable]).toEqual([1, CombinationReward.CLAIMED]);
 });

@@ -2,6 +2,7 @@ import type { PageController, UIButton, UIList, UISkeleton } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { GameConfigUtil } from '@/game/common/game-config';
+import { player } from '@/game/common/player';
 import { Utils } from '@/game/items/utils';
 import { CombinationReward } from '@/models/shop/shop-model';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
@@ -50,13 +51,18 @@ export class UIPrivilegeWindow extends UIBaseWindow {
     this.btnReward.controller(controller)!.page = page;
   }
 
-  /** The two cards that bring the reward together. */
+  /** The two cards that bring the reward together. Of those against videos, the one for some days counts, too. */
   private showNeeded(cards: readonly ShopVipInfo[]) {
-    const [monthly, adFree] = GameConfigUtil.monthCardMixReward?.paramNumArrs[0] ?? [];
-    for (const [name, id] of [['monthlyCard', monthly] as const, ['adFreeCard', adFree] as const]) {
-      const isOwned = cards.some((card) => card.id === id && card.isPurchase);
-      this.view.controller(`${name}.LockCtrl`)!.page = isOwned ? 0 : 1;
-    }
+    const monthly = GameConfigUtil.monthCardMixReward?.paramNumArrs[0]?.[0];
+    this.unlock(
+      'monthlyCard',
+      cards.some(({ id, isPurchase }) => id === monthly && isPurchase),
+    );
+    this.unlock('adFreeCard', player.rewardedVideos.hasCard());
+  }
+
+  private unlock(picture: string, isOwned: boolean) {
+    this.view.controller(`${picture}.LockCtrl`)!.page = isOwned ? 0 : 1;
   }
 
   /** Only when the window opens: a card that is claimed stays where it is. */
