@@ -8,6 +8,7 @@ import { Sprite } from '@engine/sprite';
 import { Label, RichText } from '@engine/text';
 import { ease, stopTweens, tween } from '@engine/tween';
 import { FullScreen } from '@engine/viewport';
+import { groupDigits } from '@uikit';
 import { singleton } from '@/framework/singleton';
 import { UIManager } from '@/framework/ui/ui-manager';
 import { CameraController } from '@/framework/world/camera-controller';
@@ -311,7 +312,7 @@ export class EffectManager {
     const node = this.take(kind, this.root.toLocal(uiPoint), icon ?? undefined);
     if (!node) return undefined;
     this.lines.set(node, kind);
-    setText(node, text);
+    setText(node, groupDigits(text));
     const sprite = node.search(Sprite);
     if (sprite) sprite.node.active = Boolean(icon);
     return node;

@@ -12,5 +12,5 @@ export { UIRoot } from './root';
 export { sizeOf } from './size-of';
 export { UISkeleton } from './skeleton';
 export { setStrings } from './strings';
-export { UIText } from './text';
+export { groupDigits, UIText } from './text';
 export { UITransition } from './transition';

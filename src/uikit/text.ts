@@ -165,7 +165,7 @@ export class UIText extends UIObject {
 
 /** Four digits are read at a glance. Those of marks, fractions and words stay. */
 const largeNumber = /(?<![\w#=.:]|[a-z]\/)(x?)(\d{5,})(?!\w)/g;
-const groupDigits = (text: string) =>
+export const groupDigits = (text: string) =>
   text.replace(largeNumber, (_, sign: string, digits: string) => sign + digits.replace(/\B(?=(\d{3})+$)/g, ','));
 
 const partBefore = { left: 0, center: 0.5, right: 1 };

@@ -2,6 +2,7 @@ import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
 import { middleOf } from '@engine/testing';
+import { Label } from '@engine/text';
 import { takersAt } from '@engine/touch';
 import { receive } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
@@ -227,10 +228,12 @@ test('gains that come in together rise as one number that can be read', async ()
     await receive(NetHttpApi.GET_BAG, { bagItem: { id: ItemId.COIN, nums: bag.getItemNumsById(ItemId.COIN) + coins } });
     await game.run(0.1);
   };
-  for (const coins of [40, 5, 6]) await earn(coins);
+  await earn(40_000);
+  expect(game.scene.find('Canvas/[EffectManager]')!.search(Label)!.text).toBe('+40,000');
+  for (const coins of [5, 6]) await earn(coins);
   await game.run(2);
   await earn(7);
-  expect(fly.mock.calls.map(([, gain]) => gain)).toEqual([40, 11, 7]);
+  expect(fly.mock.calls.map(([, gain]) => gain)).toEqual([40_000, 11, 7]);
 });
 
 test('what is gained rises towards its counter, but not into the scores', async () => {
