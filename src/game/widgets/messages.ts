@@ -6,8 +6,8 @@ import { declareHooks } from '@/game/common/hooks';
  */
 export const messages = {
   toast: (_text: string) => {},
-  /** What that toast says is no longer true. */
-  endToast: (_text: string) => {},
+  /** What that toast says is no longer true; without a text, whichever there is makes room. */
+  endToast: (_text?: string) => {},
   /** Stays until it is read. */
   notice: (_text: string) => {},
   box: (_title: string, _message: string) => {},

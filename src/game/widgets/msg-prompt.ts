@@ -30,7 +30,7 @@ export class MsgPrompt {
   }
 
   /** Lets the toast leave early, if it is still that one. */
-  endMsg(text: string) {
+  endMsg(text = this.current?.label.text) {
     if (this.current?.isCurrent && this.current.label.text === text) this.current.leave();
   }
 

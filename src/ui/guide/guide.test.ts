@@ -6,6 +6,7 @@ import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { UIName } from '@/game/common/vocabulary';
+import { MsgPrompt } from '@/game/widgets/msg-prompt';
 import { PlantingState } from '@/services/flowers-planting';
 import { coveredText, litAreaOf, textsOf } from './lit-area';
 import { GuideMaskType } from './ui-guide-mask-controller';
@@ -125,6 +126,18 @@ test.each(['btnDecoration', 'btnTask', 'Lv'])('neither words nor hand cover %s',
 type Area = UIPanel['area'];
 const overlaps = (a: Area, b: Area) =>
   a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+
+test('a toast makes room for the words of a mask', async () => {
+  await openMainScreen();
+  await MsgPrompt.getInstance().addMsg('A toast that takes a while to read');
+  const toasts = () => game.stage.find('__MsgPrompt__')!.children.length;
+  await pointAt('btnTask');
+  expect(toasts()).toBe(1);
+  await Zorv.uiManager.close(GUIDE_MASK);
+  await pointAt('btnTask', 10010);
+  await game.run(0.1);
+  expect(toasts()).toBe(0);
+});
 
 test('while somebody only says something, the player goes on', async () => {
   await openMainScreen();

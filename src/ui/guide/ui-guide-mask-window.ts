@@ -14,6 +14,7 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { DialogueConfigRow } from '@/game/common/rows';
 import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
 import { TweenUtil } from '@/services/tween-util';
 import { coveredText } from './lit-area';
 import { isAtLeft, narratorOf, speakerOf } from './speaker';
@@ -102,6 +103,8 @@ export class UIGuideMaskWindow extends UIBaseWindow {
     picture.url = icon;
     plate.text = name;
     this.lbTalk1.text = I18n.t(line.Dialogue);
+    // It would lie over the words.
+    messages.endToast();
   }
 
   private pointAt(rect: UIRect, dir?: HandPlace) {
