@@ -36,7 +36,7 @@ const Calendar = () => (
 const GemButton = () => (
   <button name="btnGemReplenish" width={232} height={116}>
     <ButtonBody width={232} height={116} tone="orange" />
-    <text at={[16, 8, 200, 50]} text="补 签" size={font.body} align="center" color={ink.white} outline={rim.orange} />
+    <text at={[16, 8, 200, 50]} text="补  签" size={font.body} align="center" color={ink.white} outline={rim.orange} />
     <image src={emoji('gem-stone')} at={[54, 56, 42, 42]} />
     <text name="nums" at={[102, 54, 110, 46]} size={font.body} color={ink.white} outline={rim.orange} />
   </button>
