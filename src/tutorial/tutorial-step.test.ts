@@ -2,9 +2,11 @@ import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import { startGame } from '@test/fixtures/tutorial';
 import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
 import { UIManager } from '@/framework/ui/ui-manager';
-import { EntityType, EventType, FurnitureId, GuideStepId, UIName } from '@/game/common/vocabulary';
+import { EntityType, EventType, FurnitureId, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
+import { GameMapManager } from '@/world/map/game-map-manager';
 import { findHint } from '../../tools/hints';
 import { TutorialStep, type WindowInterest } from './tutorial-step';
 
@@ -28,6 +30,7 @@ class Lesson extends TutorialStep {
 
   pointAtTask = () => this.pointAt(RESTAURANT, (main: UIRestaurantWindow) => main.btnTask, { saves: 'Lesson' });
   pointAtPool = () => this.pointAtWorld(poolNode());
+  leaveHandOnPool = () => this.handOn(poolNode);
 }
 
 const poolNode = () => Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.WISH_POOL)!.node;
@@ -83,6 +86,17 @@ test('a step that is over points at nothing, hears nothing and never goes on', a
   await Zorv.uiManager.show(TASK);
   await game.run(1);
   expect(lesson.heard).toEqual([]);
+});
+
+test('a hand in another room holds no other lesson up', async () => {
+  const { lesson } = await teach((lesson) => lesson.leaveHandOnPool());
+  const isLeft = [lesson.isLeft];
+  for (const room of [RoomType.GARDEN, RoomType.KITCHEN]) {
+    GameSystem.get(GameMapManager).switch(room);
+    await game.run(5);
+    isLeft.push(lesson.isLeft);
+  }
+  expect(isLeft).toEqual([false, true, false]);
 });
 
 test('a step is left once the player has closed what it led to', async () => {

@@ -113,7 +113,7 @@ export abstract class TutorialStep implements QueuedStep {
     const { uiManager } = Zorv;
     const places = this.listUIEventHandler().filter(({ eventType }) => eventType === UIManager.EVENT_SHOW);
     const names = [UIName.DIALOG, UIName.GUIDE_MASK, ...places.map(({ uiName }) => uiName)];
-    return !this.pointedAt && !names.some((name) => uiManager.isOpen(name) || uiManager.isWaiting(name));
+    return !this.pointedAt?.running && !names.some((name) => uiManager.isOpen(name) || uiManager.isWaiting(name));
   }
 
   /** Takes back whatever it points at or says. */
