@@ -11,6 +11,7 @@ const ASKED_BY_ITSELF: readonly string[] = [
   NetHttpApi.DISH_SELL,
   NetHttpApi.NEW_CUSTOMER_UPDATE_CLIENT_CUSTOM_DATA,
   NetHttpApi.HEARTBEAT,
+  NetHttpApi.GET_RED_POINT,
 ];
 
 /**

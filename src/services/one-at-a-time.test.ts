@@ -44,7 +44,7 @@ test('a question that comes first is no waiting, whatever the restaurant asks fo
     await question;
     await Zorv.netManager.request('/shop/buy', {});
   });
-  void Zorv.netManager.request(NetHttpApi.DISH_SELL, {});
+  for (const path of [NetHttpApi.DISH_SELL, NetHttpApi.GET_RED_POINT]) void Zorv.netManager.request(path, {});
   scheduler.tick(5);
   await once(async () => {});
   expect(toast).not.toHaveBeenCalled();

@@ -6,8 +6,10 @@ import { loseNextAnswer } from '@test/fixtures/lose-answer';
 import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIObject, UIPanel, UIProgressBar, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { HttpUtility } from '@/framework/net/http-utility';
 import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
+import { I18n } from '@/game/common/i18n';
 import { ActivityId, ItemId, NewYearActivityTabType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
@@ -172,6 +174,14 @@ test('a spin whose answer is lost, or whose window closes, leaves a wheel that t
   expect(child<UIButton>('ItemResNums2').title).toBe(String(held(ItemId.GEM)));
   await press(child('PageLuckyWheel.btnSpin'));
   expect(spin).toHaveBeenCalledTimes(3);
+});
+
+test('a wheel that waits long for the server says so', async () => {
+  await openEvent({ tab: GACHA });
+  const toast = vi.spyOn(messages, 'toast');
+  vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
+  await press(child('PageLuckyWheel.btnSpin'), 2);
+  expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'));
 });
 
 test('the last piece puts a picture together; it pays once and tells its story', async () => {

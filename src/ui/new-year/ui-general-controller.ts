@@ -203,7 +203,10 @@ export class UIGeneralController extends UIViewModel {
       return;
     }
     this.isSpinning = true;
-    const reply = await NetRequest.getInstance().reqGetActivityGachaRewards(wheel.funcIdInfo, costType);
+    const reply = await this.once(
+      () => NetRequest.getInstance().reqGetActivityGachaRewards(wheel.funcIdInfo, costType),
+      wheel,
+    );
     const index = wheel.getGachaList().findIndex(({ id }) => id === reply?.index);
     if (index < 0) this.endSpin();
     spinToTarget(index, () => {

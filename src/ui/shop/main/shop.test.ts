@@ -5,9 +5,12 @@ import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIObject, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { HttpUtility } from '@/framework/net/http-utility';
 import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
+import { I18n } from '@/game/common/i18n';
 import { FuncId, ItemId, RedDotNames, ShopTabType, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { ShopModel } from '@/models/shop/shop-model';
@@ -147,6 +150,14 @@ test('a wheel that turns for a lost answer or a shop that closes does no harm', 
   await Zorv.uiManager.close(UIName.SHOP);
   await game.run(4);
   expect([spin.mock.calls.length, shop().luckyWheelNums]).toEqual([2, 1]);
+});
+
+test('a wheel that waits long for the server says so', async () => {
+  await openShop(ShopTabType.LuckyWheel);
+  const toast = vi.spyOn(messages, 'toast');
+  vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
+  await press(page('PageLuckyWheel').child('btnLottery')!, 2);
+  expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'));
 });
 
 test('the card below the wheel is the same everywhere at once', async () => {

@@ -57,6 +57,7 @@ export class UIShopController extends UIViewModel {
   currShopTabType = ShopTabType.None;
   private readonly refreshOnce = oneAtATime();
   private readonly claimOnce = oneAtATime();
+  private readonly spinOnce = oneAtATime();
 
   get shop() {
     return Zorv.modelManager.getModel(ShopModel)!;
@@ -197,7 +198,8 @@ export class UIShopController extends UIViewModel {
       gemsCode: CostType.VOUCHERS_OR_GEMS,
       usedUp: 'KEY_TIPS_DESC_19',
     });
-    const reply = costType === undefined ? null : await NetRequest.getInstance().sendShopGachaReq(costType);
+    const reply =
+      costType === undefined ? null : await this.spinOnce(() => NetRequest.getInstance().sendShopGachaReq(costType));
     if (costType !== undefined) ReportLogger.count('WheelPlay');
     // It is refused when a new day has begun: then the next spin has another price.
     if (costType !== undefined && !reply) void NetRequest.getInstance().reqShopSync(ShopType.LUCKY_WHEEL);
