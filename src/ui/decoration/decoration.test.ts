@@ -4,11 +4,13 @@ import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { HttpUtility } from '@/framework/net/http-utility';
 import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, QuickShopType, RoomType, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { AdsUtility } from '@/services/ads-utility';
 import { EffectManager } from '@/services/effect-manager';
 import { PromptUtil } from '@/services/prompt-util';
@@ -173,6 +175,16 @@ test('a piece is paid for once, stands in the yard, and is shown to the player',
   await game.run(0.1);
   const orders = post.mock.calls.filter(([path]) => path === NetHttpApi.FURNITURE_OF_PURCHASE);
   expect(orders.map(([, body]) => body)).toEqual([{ furnitureList: [owned(3, true)] }, { furnitureList: again }]);
+});
+
+test('a piece that is long in coming is said to be on its way', async () => {
+  await openShop();
+  Zorv.controllerManager.addController(FurnitureSystem);
+  const toast = vi.spyOn(messages, 'toast');
+  vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
+  Zorv.eventManager.emit(EventType.PURCHASE_OF_FURNITURE, [owned(3, true)]);
+  await game.run(2);
+  expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'));
 });
 
 test('who lacks coins is shown where there are more', async () => {

@@ -2,6 +2,7 @@ import { BaseController } from '@/framework/base-controller';
 import type { Piece } from '@/game/common/records';
 import { EventType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { oneAtATime } from '@/services/one-at-a-time';
 import { CameraUtility } from '@/world/map/camera-utility';
 
 const SECONDS_TO_SEE = 2.5;
@@ -10,6 +11,7 @@ const SECONDS_TO_SEE = 2.5;
 export class FurnitureSystem extends BaseController {
   /** Ids and levels of what is being paid for. */
   private readonly onOrder = new Set<string>();
+  private readonly once = oneAtATime();
 
   override onInit() {
     this.on(EventType.PURCHASE_OF_FURNITURE, this.onEventPurchaseOfFurniture, this);
@@ -22,14 +24,19 @@ export class FurnitureSystem extends BaseController {
     if (order.some((piece) => this.onOrder.has(piece))) return;
     for (const piece of order) this.onOrder.add(piece);
     try {
-      if (await NetRequest.getInstance().reqPurchaseOfFurniture(pieces)) showPieces(pieces);
+      await this.deliver(pieces, () => NetRequest.getInstance().reqPurchaseOfFurniture(pieces));
     } finally {
       for (const piece of order) this.onOrder.delete(piece);
     }
   }
 
   private async onEventUseFurniture(pieces: Piece[]) {
-    if (await NetRequest.getInstance().reqUseFurniture(pieces)) showPieces(pieces);
+    await this.deliver(pieces, () => NetRequest.getInstance().reqUseFurniture(pieces));
+  }
+
+  /** Orders do not wait for each other, but the player is told when one is long in coming. */
+  private async deliver(pieces: Piece[], order: () => Promise<unknown>) {
+    if (await this.once(order, pieces)) showPieces(pieces);
   }
 }
 

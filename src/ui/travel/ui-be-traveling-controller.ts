@@ -8,6 +8,7 @@ import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { TravelModel, TravelStatus } from '@/models/travel/travel-model';
+import { oneAtATime } from '@/services/one-at-a-time';
 
 /** Runs the clock down to the seconds left and then calls back; −1: the trip goes on as before. Every tap is answered once. */
 export type SpeedUp = (secondsLeft: number, onDone?: () => void) => void;
@@ -21,6 +22,7 @@ export class UIBeTravelingController extends UIViewModel {
   nums = 0;
   /** The clock still runs down; only then does the player arrive. */
   private _isSpeedUp = false;
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [{ eventType: 'use_speed_up', handler: this.onBtnUseSpeedUp }];
@@ -72,7 +74,7 @@ export class UIBeTravelingController extends UIViewModel {
       return;
     }
     this._isSpeedUp = true;
-    const reply = await NetRequest.getInstance().reqTravelSpeed(ItemId.SPEED_UP);
+    const reply = await this.once(() => NetRequest.getInstance().reqTravelSpeed(ItemId.SPEED_UP));
     if (!reply) {
       speedUp(-1);
       this.endSpeedUp();

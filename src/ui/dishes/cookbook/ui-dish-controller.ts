@@ -11,6 +11,7 @@ import type { DishSetData } from '@/models/dishes/dish-set-data';
 import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { EffectManager } from '@/services/effect-manager';
+import { oneAtATime } from '@/services/one-at-a-time';
 import { inOrder } from './dish-orders';
 import { buyDish, offerDishGift } from './dish-source';
 
@@ -59,6 +60,7 @@ export class UIDishController extends UIViewModel {
   private _sortStatus = 0;
   /** Dishes whose gems have just been tapped. */
   private readonly taken = new Set<number>();
+  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -163,7 +165,7 @@ export class UIDishController extends UIViewModel {
 
   private async takeReward({ id, config }: DishData, worldPoint: Point) {
     this.taken.add(id);
-    const reply = await NetRequest.getInstance().reqCookbookUnlockReward(id);
+    const reply = await this.once(() => NetRequest.getInstance().reqCookbookUnlockReward(id), id);
     if (reply) EffectManager.getInstance().itemFlyInTarget(ItemId.GEM, config.UnlockReward, worldPoint);
     // The second tap of a double tap is not meant for the dish.
     await Zorv.Utility.waitSync(DOUBLE_TAP);
