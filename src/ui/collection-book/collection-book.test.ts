@@ -93,3 +93,11 @@ test.each([
   }
   expect(list(name).node.running).toBe(true);
 });
+
+test('the journal is no album while the server has not answered', async () => {
+  const { net } = await openBook(0);
+  await Zorv.uiManager.close(ILLUSTRATION);
+  vi.spyOn(net, 'reqIllustrationGetInfo').mockReturnValueOnce(new Promise(() => {}));
+  await Zorv.uiManager.show(ILLUSTRATION, 1);
+  expect(book().controller('TabCtrl')!.page).toBe(1);
+});

@@ -64,10 +64,10 @@ export class UIIllustrationController extends UIViewModel {
 
   /** Shows what the game knows if no answer comes. */
   override async onShow(tab = 0, page = 0) {
-    await NetRequest.getInstance().reqIllustrationGetInfo();
-    if (!this.view) return;
     this.tabIndex = tab;
     this.typeIndex = page;
+    await NetRequest.getInstance().reqIllustrationGetInfo();
+    if (!this.view) return;
     const pages = tab === 0 ? albumPages : journalPages;
     this.onTabChanged(pages[page] ?? pages[0]!);
   }
