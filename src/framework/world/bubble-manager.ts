@@ -114,16 +114,10 @@ export class BubbleManager {
     const progress = bubble?.find('Progress')?.get(Sprite);
     if (!bubble || !progress) return bubble;
     popIn(bubble);
-    runProgress(progress, duration, reverse).restWhile(isResting);
-    progress.color = CALM;
-    if (warn) {
-      tween(progress)
-        .wait((duration * 2) / 3)
-        .call(() => {
-          progress.color = URGENT;
-        })
-        .restWhile(isResting);
-    }
+    const warnedAt = warn ? (RING_STEPS * 2) / 3 : Number.POSITIVE_INFINITY;
+    runProgress(progress, duration, reverse, (steps) => {
+      progress.color = steps < warnedAt ? CALM : URGENT;
+    }).restWhile(isResting);
     return bubble;
   }
 
@@ -226,11 +220,16 @@ function shake(bubble: Node): void {
   shaking.repeat();
 }
 
-function runProgress(progress: Sprite, duration: number, reverse: boolean) {
+function runProgress(progress: Sprite, duration: number, reverse: boolean, onStep?: (steps: number) => void) {
   stopTweens(progress);
-  progress.fill = reverse ? 1 : 0;
-  return tween(progress).drive(duration, (done) => {
+  let shown = -1;
+  const show = (done: number) => {
     const steps = Math.round(done * RING_STEPS);
+    if (steps === shown) return;
+    shown = steps;
     progress.fill = (reverse ? RING_STEPS - steps : steps) / RING_STEPS;
-  });
+    onStep?.(steps);
+  };
+  show(0);
+  return tween(progress).drive(duration, show);
 }
