@@ -371,9 +371,12 @@ test('an open window or page that has nothing to show before the server answers 
   expect(states.splice(0)).toEqual(['awaited', 'here']);
   windows().get('asking')!.notify('turn');
   await game.run(1);
+  expect(states.splice(0)).toEqual(['awaited']);
+  await windows().close('asking');
+  expect(states.splice(0)).toEqual(['here']);
   answer();
   await game.run(0.1);
-  expect(states).toEqual(['awaited', 'here']);
+  expect(states).toEqual([]);
 });
 
 test('a window that cannot be loaded or built leaves nothing behind', async () => {

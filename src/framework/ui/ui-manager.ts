@@ -75,6 +75,8 @@ export class UIManager {
   private _groupQueue: QueuedWindow[] = [];
   private _onClear: (() => void) | null = null;
   private _loading = new Map<string, WindowWait>();
+  /** What open windows wait for to be told by the server. */
+  private _contents = new Map<WindowWait, UIBaseWindow>();
 
   add(name: string, viewModelClass: new () => UIViewModel, load: LoadWindow) {
     if (!name || !viewModelClass || !load) return;
@@ -185,6 +187,7 @@ export class UIManager {
       return;
     }
     window.onClose();
+    this.endWaits(window);
     if (!window.isMain) Zorv.Utility.awaitSecondTap();
     this._windows.delete(name);
     Zorv.resourceManager.unloadUIPackage(window.assetConfig.pkgName);
@@ -254,9 +257,10 @@ export class UIManager {
   }
 
   /** Until the server has answered, an open window or a page of it is as empty as one whose files are on their way. */
-  async awaitContent({ view }: UIBaseWindow, filled: Promise<void>) {
-    const wait = new WindowWait(tellWait, view);
-    await filled.finally(() => wait.end(true));
+  async awaitContent(window: UIBaseWindow, filled: Promise<void>) {
+    const wait = new WindowWait(tellWait, window.view);
+    this._contents.set(wait, window);
+    await filled.finally(() => this.endWait(wait));
   }
 
   /** Windows that follow one another are forgotten too. */
@@ -313,6 +317,15 @@ export class UIManager {
     const filled = viewModel.onShow(...args);
     viewModel.view = window;
     if (filled) void this.awaitContent(window, filled);
+  }
+
+  private endWait(wait: WindowWait) {
+    if (this._contents.delete(wait)) wait.end(true);
+  }
+
+  /** Nobody waits for what a closed window would have shown. */
+  private endWaits(closed: UIBaseWindow) {
+    for (const [wait, window] of this._contents) if (window === closed) this.endWait(wait);
   }
 
   private async wait(entry: QueuedWindow) {
