@@ -51,12 +51,20 @@ const Shelf = (p: {
   width: number;
   text: string;
   textName?: string;
+  center?: boolean;
   when?: PageTest;
   children?: Children;
 }) => (
   <panel x={p.x} when={p.when}>
     <box width={p.width} height={160} radius={28} fill={sand} />
-    <text name={p.textName} at={[14, 4, p.width - 28, 40]} text={p.text} size={font.small} color={ink.soft} />
+    <text
+      name={p.textName}
+      at={[14, 4, p.width - 28, 40]}
+      text={p.text}
+      size={font.small}
+      align={p.center ? 'center' : 'left'}
+      color={ink.soft}
+    />
     {p.children}
   </panel>
 );
@@ -125,8 +133,8 @@ export const VipCard = component(
       <Shelf x={0} width={296} text="立即获得" when={shelf.is('both')}>
         <list name="ImmediatelyList" item={VipReward} horizontal at={[10, 46, 276, 108]} gap={10} margin={2} />
       </Shelf>
-      <Shelf x={0} width={606} text="立即获得" when={shelf.is('now')}>
-        <list name="MaxImmediatelyList" item={VipReward} horizontal at={[10, 46, 586, 108]} gap={10} margin={2} />
+      <Shelf x={0} width={880} text="立即获得" center when={shelf.is('now')}>
+        <list name="MaxImmediatelyList" item={VipReward} horizontal center at={[10, 46, 860, 108]} gap={10} margin={2} />
       </Shelf>
       <panel when={shelf.is('both')}>
         <Shelf x={310} width={296} text="{day=30}天共得" textName="lbDays" when={later.is('sum')} />
