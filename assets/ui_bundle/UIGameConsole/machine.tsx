@@ -18,7 +18,7 @@ import {
   TitleSign,
   VideoButton,
 } from '@theme';
-import { component, emoji, type Fill, pages } from '@uikit';
+import { component, emoji, type Fill, type Paged, type PageTest, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
 import { bulbs, chosen, closed, evening, open, opened } from './capsules';
 
@@ -39,9 +39,18 @@ export const Capsule = component(
 
 const draw = pages('StateCtrl', 'free', 'paid');
 const card = pages('BuyCtrl', 'offered', 'bought');
+/** With one capsule left, several at once would be the same again. */
+const choice = pages('ChoiceCtrl', 'both', 'one');
 
-const DrawButton = (p: { name: string; x: number; text: string; tone: 'orange' | 'green'; free?: boolean }) => (
-  <button name={p.name} at={[p.x, 0, 460, 190]}>
+const DrawButton = (p: {
+  name: string;
+  x: Paged<number>;
+  text: string;
+  tone: 'orange' | 'green';
+  free?: boolean;
+  when?: PageTest;
+}) => (
+  <button name={p.name} at={[p.x, 0, 460, 190]} when={p.when}>
     <box width={460} height={186} radius={56} fill={rim[p.tone]} shadow={lift} />
     <box at={[5, 5, 450, 168]} radius={52} fill={ground[p.tone]} />
     <box at={[28, 14, 404, 54]} radius={27} fill={gloss} />
@@ -74,7 +83,7 @@ const DrawButton = (p: { name: string; x: number; text: string; tone: 'orange' |
 );
 
 export const Main = component(
-  <panel width={1080} height={1920} pages={[draw]}>
+  <panel width={1080} height={1920} pages={[draw, choice]}>
     <image src={evening} cover width={1080} height={1920} pinX="stretch" pinY="stretch" />
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <box
@@ -132,8 +141,8 @@ export const Main = component(
       </panel>
       <box at={[170, 1316, 740, 70]} radius={30} fill={[tones.coral[2], tones.ruby[2]]} />
       <panel at={[0, 1436, 1080, 200]}>
-        <DrawButton name="btnPlayOne" x={60} text="扭一次" tone="green" free />
-        <DrawButton name="btnPlayMore" x={560} text="扭五次" tone="orange" />
+        <DrawButton name="btnPlayOne" x={choice.pick(60, 310)} text="扭一次" tone="green" free />
+        <DrawButton name="btnPlayMore" x={560} text="扭五次" tone="orange" when={choice.is('both')} />
       </panel>
       <button name="btnDetails" at={[360, 1670, 360, 84]}>
         <box width={360} height={80} radius={40} fill={ink.white} alpha={0.88} border={rim.wood} shadow={rest} />

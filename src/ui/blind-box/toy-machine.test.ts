@@ -87,6 +87,14 @@ test('the last capsules are drawn together, and new ones come', async () => {
   expect([session.player.bag[ItemId.LUCKY_COIN], left(session.player)]).toEqual([3, 20]);
 });
 
+test('the last capsule has one button', async () => {
+  const session = await openMachine({ coins: 5, prizes: 1 });
+  expect(viewOf(GAME_CONSOLE).child('btnPlayMore')!.node.running).toBe(false);
+  await draw('btnPlayOne');
+  await putAway();
+  expect([left(session.player), viewOf(GAME_CONSOLE).child('btnPlayMore')!.node.running]).toEqual([20, true]);
+});
+
 test('without coins and gems the shop opens', async () => {
   await openMachine({});
   await tap(GAME_CONSOLE, 'btnPlayOne');

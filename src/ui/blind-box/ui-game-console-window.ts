@@ -29,6 +29,7 @@ export class UIGameConsoleWindow extends UIBaseWindow {
   @uiChild('btnVip.nums') private _vipNums!: UIText;
   @uiChild('btnVip.progressBar') private _vipProgressBar!: UIProgressBar;
   @uiChild('StateCtrl') private _stateCtrl!: PageController;
+  @uiChild('ChoiceCtrl') private choiceCtrl!: PageController;
   @bindable(UIGameConsoleController, 'lotteryPools')
   @uiChild({ name: 'list', classType: UICapsuleItem })
   private _list!: UIList<PoolEntry>;
@@ -67,6 +68,7 @@ export class UIGameConsoleWindow extends UIBaseWindow {
     showCost(this.btnPlayOne, 1, luckyCoins);
     showCost(this._btnPlayMore, count, luckyCoins);
     this._btnPlayMore.title = I18n.t('KEY_UI_TEXT001', count);
+    this.choiceCtrl.page = count === 1 ? 1 : 0;
   }
 
   @bindable(UIGameConsoleController, 'freeLotteryTimers')
