@@ -11,6 +11,15 @@ function segmentsOf(text: string): string[] {
   return dictionary ? Array.from(dictionary.segment(text), ({ segment }) => segment) : [...text];
 }
 
+/** What the game alone calls so: the platform's words part 薰衣草 and 塞巴斯蒂安. */
+let names: readonly string[] = [];
+
+/** From now on these stay whole within a text. One that stands alone is parted as before: it may need two lines. */
+export function learnNames(learnt: readonly string[]): void {
+  names = learnt;
+  known.clear();
+}
+
 /** Texts are laid out again and again, for one width after the other. */
 const known = new Map<string, Set<number>>();
 
@@ -40,6 +49,10 @@ function findStarts(text: string): Set<number> {
       start = at;
     }
     at += segment.length;
+  }
+  for (const name of names) {
+    for (let from = text.indexOf(name); from >= 0 && text !== name; from = text.indexOf(name, from + 1))
+      for (let inside = 1; inside < name.length; inside++) starts.delete(from + inside);
   }
   return starts;
 }

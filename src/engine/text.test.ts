@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { learnNames } from './chinese-words';
 import { game } from './game';
 import { host } from './host';
 import { Node } from './node';
@@ -46,6 +47,15 @@ test.each<[what: string, text: string, width: number, lines: string[]]>([
   ['no word is parted for it', 'Marshmallows ok', 70, ['Marshmallows', 'ok']],
 ])('even lines: %s', (_, text, width, lines) => {
   expect(linesOf([{ text }], 10, { width, even: true })).toEqual(lines);
+});
+
+test('names that the game has taught stay whole within a text; one that stands alone may take two lines', () => {
+  const linesIn = (width: number, text: string) => linesOf([{ text }], 10, { width });
+  expect(linesIn(50, '都是薰衣草味的')).toEqual(['都是薰衣', '草味的']);
+  learnNames(['薰衣草', '烧烤服务员']);
+  expect(linesIn(50, '都是薰衣草味的')).toEqual(['都是', '薰衣草味的']);
+  expect(linesIn(40, '烧烤服务员')).toEqual(['烧烤', '服务员']);
+  learnNames([]);
 });
 
 test('letters that are written one by one stay where they are', () => {

@@ -1,4 +1,5 @@
 import { JsonFile, loadBundle, removeBundle } from '@engine/assets';
+import { learnNames } from '@engine/chinese-words';
 import { host } from '@engine/host';
 import { internalLanguages } from './internal-language';
 import type { LanguageRow } from './rows';
@@ -15,6 +16,10 @@ const columns = {
   zh: 'ZH_CN',
   'zh-tw': 'ZH_TW',
 } satisfies Record<string, keyof LanguageRow>;
+
+/** People, animals, plants, dishes and things; longer names may be parted like any text. */
+const nameKey = /^KEY_(STAFF|DINER|PET|DISH|ITEM)_NAME_/;
+const chineseName = /^\p{Script=Han}{3,5}$/u;
 
 /** The game's texts in the player's language. */
 export class I18n {
@@ -38,6 +43,7 @@ export class I18n {
       const { data } = await (await loadBundle(BUNDLE)).load(`${language}/texts`, JsonFile);
       // The player may have chosen another one meanwhile.
       if (language === textLanguage()) I18n._texts = new Map(Object.entries(data as Record<string, string>));
+      learnNames([...I18n._texts].flatMap(([key, text]) => (nameKey.test(key) && chineseName.test(text) ? text : [])));
     } catch (error) {
       console.error(error);
     }
