@@ -134,7 +134,15 @@ export const VipCard = component(
         <list name="ImmediatelyList" item={VipReward} horizontal at={[10, 46, 276, 108]} gap={10} margin={2} />
       </Shelf>
       <Shelf x={0} width={880} text="立即获得" center when={shelf.is('now')}>
-        <list name="MaxImmediatelyList" item={VipReward} horizontal center at={[10, 46, 860, 108]} gap={10} margin={2} />
+        <list
+          name="MaxImmediatelyList"
+          item={VipReward}
+          horizontal
+          center
+          at={[10, 46, 860, 108]}
+          gap={10}
+          margin={2}
+        />
       </Shelf>
       <panel when={shelf.is('both')}>
         <Shelf x={310} width={296} text="{day=30}天共得" textName="lbDays" when={later.is('sum')} />
