@@ -27,7 +27,8 @@ export const CHEF_SECONDS = 7;
 export const WAITER_SECONDS = 6.5;
 /**
  * Tables and staff at each restaurant level; the last number holds for all later levels. Waiters are just enough to keep the tables
- * clean. A tapping player counts as one and a half of them at first, later as one, and at first as half a chef.
+ * clean. A tapping player counts as one and a half of them at first, later as one. The fractions are his help to the first chefs: they
+ * make the 13.2 and 15.6 dishes a minute for which the first prices were made.
  */
 const TABLES = [2, 3, 4, 5, 5, 6];
 const CHEFS = [1.426, 1.685, 2, 2, 2, 2, 2, 3];
@@ -106,6 +107,8 @@ const MANUALS_PER_QUALITY = 1.6;
 const FIRST_LEVEL_BY_PRICE = 6;
 const TASK_SHARE = { piece: 0.1, errand: 0.035 };
 const LEAST_SHARE = { level: 8, other: 4 };
+/** What main tasks ask for at the first level of dear pieces costs this share, or the first hour would end with saving. */
+const EASED = { level: FIRST_LEVEL_BY_PRICE, share: 0.5 };
 
 const GEM_LEVEL = 20;
 const CLOVER_LEVEL = 60;
@@ -137,6 +140,7 @@ export function balance(tables: Tables) {
   priceStaff(tables);
   setLevels(tables);
   payTasks(tables);
+  easeFirstHour(tables);
 }
 
 /** Coins a minute that a restaurant of this level earns. */
@@ -365,6 +369,16 @@ function payTasks({ Task, Restaurant, FurnitureLevel }: Tables) {
     if (level >= FIRST_LEVEL_BY_PRICE && coins)
       coins[2] = Math.max(least, round((100 * price * share) / Restaurant[level - 1]!.AdvertisingCoins));
     if (isLevel) level = goal;
+  }
+}
+
+function easeFirstHour({ Task, FurnitureLevel }: Tables) {
+  for (const row of FurnitureLevel) {
+    const isAsked = Task.some(
+      ({ ConditionType, Condition: [piece, level] }) =>
+        ConditionType === TaskConditionType.UNLOCK_FURNITURE && piece === row.ClassId && level === row.Level,
+    );
+    if (isAsked && row.Unlockrank === EASED.level) row.Cost = round(row.Cost * EASED.share);
   }
 }
 
