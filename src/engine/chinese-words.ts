@@ -11,10 +11,12 @@ function segmentsOf(text: string): string[] {
   return dictionary ? Array.from(dictionary.segment(text), ({ segment }) => segment) : [...text];
 }
 
-/** What the game alone calls so: the platform's words part 薰衣草 and 塞巴斯蒂安. */
+/** Longer texts are sentences. Shorter ones are labels, often in narrow places: there a name may take two lines. */
+const longestLabel = 12;
+/** The platform's words would part many, such as 薰衣草 and 塞巴斯蒂安. */
 let names: readonly string[] = [];
 
-/** From now on these stay whole within a text. One that stands alone is parted as before: it may need two lines. */
+/** From now on these stay whole within a sentence. */
 export function learnNames(learnt: readonly string[]): void {
   names = learnt;
   known.clear();
@@ -50,8 +52,8 @@ function findStarts(text: string): Set<number> {
     }
     at += segment.length;
   }
-  for (const name of names) {
-    for (let from = text.indexOf(name); from >= 0 && text !== name; from = text.indexOf(name, from + 1))
+  for (const name of text.length > longestLabel ? names : []) {
+    for (let from = text.indexOf(name); from >= 0; from = text.indexOf(name, from + 1))
       for (let inside = 1; inside < name.length; inside++) starts.delete(from + inside);
   }
   return starts;

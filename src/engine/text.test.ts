@@ -49,11 +49,12 @@ test.each<[what: string, text: string, width: number, lines: string[]]>([
   expect(linesOf([{ text }], 10, { width, even: true })).toEqual(lines);
 });
 
-test('names that the game has taught stay whole within a text; one that stands alone may take two lines', () => {
+test('names that the game has taught stay whole in a sentence; in a label they may take two lines', () => {
   const linesIn = (width: number, text: string) => linesOf([{ text }], 10, { width });
-  expect(linesIn(50, '都是薰衣草味的')).toEqual(['都是薰衣', '草味的']);
+  const smell = '这里的电话都是薰衣草味的。';
+  expect(linesIn(90, smell)).toEqual(['这里的电话都是薰衣', '草味的。']);
   learnNames(['薰衣草', '烧烤服务员']);
-  expect(linesIn(50, '都是薰衣草味的')).toEqual(['都是', '薰衣草味的']);
+  expect(linesIn(90, smell)).toEqual(['这里的电话都是', '薰衣草味的。']);
   expect(linesIn(40, '烧烤服务员')).toEqual(['烧烤', '服务员']);
   learnNames([]);
 });
