@@ -6,8 +6,9 @@ import { WaitingForNext } from '@/game/widgets/waiting-for-next';
 
 /** Seconds between two looks at what the player waits for: at the second he wonders whether his tap has counted. */
 const LOOK = 0.5;
-/** The restaurant asks for these while it runs, whatever the player does. */
+/** The game asks for these while it runs, whatever the player does; also for what he has paid for long ago. */
 const ASKED_BY_ITSELF: readonly string[] = [
+  NetHttpApi.SHOP_ORDER_REWARD,
   NetHttpApi.DISH_SELL,
   NetHttpApi.NEW_CUSTOMER_UPDATE_CLIENT_CUSTOM_DATA,
   NetHttpApi.HEARTBEAT,

@@ -1,10 +1,12 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
+import { Label } from '@engine/text';
 import { expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { UIManager } from '@/framework/ui/ui-manager';
 import { messages } from '@/game/widgets/messages';
+import { WaitingForNext } from '@/game/widgets/waiting-for-next';
 import { followFiles } from './missing-files';
 
 test('the player sees that a window is on its way, and hears when he need not wait', async () => {
@@ -18,6 +20,9 @@ test('the player sees that a window is on its way, and hears when he need not wa
   expect([isCovered(), toasts.mock.calls]).toEqual([true, []]);
   Zorv.eventManager.emit(UIManager.EVENT_WAIT, 'late');
   expect([isCovered(), toasts.mock.calls]).toEqual([false, [['KEY_WINDOW_LATE']]]);
+  await WaitingForNext.show('a payment');
+  for (const state of ['awaited', 'here'] as const) Zorv.eventManager.emit(UIManager.EVENT_WAIT, state);
+  expect(game.scene.find('Canvas/WaitingForNext')?.search(Label)?.text).toBe('a payment');
   toasts.mockRestore();
 });
 

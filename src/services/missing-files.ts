@@ -18,8 +18,10 @@ export function followFiles() {
 }
 
 function tellAboutWindow(state: WaitState) {
-  if (state === 'awaited') void WaitingForNext.show(I18n.t('KEY_WINDOW_AWAITED'), LATE_SECONDS, true);
-  else WaitingForNext.close();
+  const text = I18n.t('KEY_WINDOW_AWAITED');
+  if (state !== 'awaited') WaitingForNext.close(text);
+  // Who waits for a payment is told so until that is over.
+  else if (!WaitingForNext.isShown) void WaitingForNext.show(text, LATE_SECONDS, true);
   if (state === 'late') messages.toast(I18n.t('KEY_WINDOW_LATE'));
   if (state === 'missing') void explain();
 }

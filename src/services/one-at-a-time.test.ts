@@ -44,7 +44,8 @@ test('a question that comes first is no waiting, whatever the restaurant asks fo
     await question;
     await Zorv.netManager.request('/shop/buy', {});
   });
-  for (const path of [NetHttpApi.DISH_SELL, NetHttpApi.GET_RED_POINT]) void Zorv.netManager.request(path, {});
+  for (const path of [NetHttpApi.DISH_SELL, NetHttpApi.GET_RED_POINT, NetHttpApi.SHOP_ORDER_REWARD])
+    void Zorv.netManager.request(path, {});
   scheduler.tick(5);
   await once(async () => {});
   expect(toast).not.toHaveBeenCalled();

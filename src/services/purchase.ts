@@ -1,6 +1,6 @@
 import { I18n } from '@/game/common/i18n';
 import type { Count, RewardChangeInfo, Shop } from '@/game/common/records';
-import { ActivityFuncId, EventType, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { ActivityFuncId, EventType, ShopType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
@@ -60,11 +60,7 @@ export function completePurchase(purchase: Purchase, reply: PurchaseReply) {
 export function handOut(bought: readonly Goods[], { rewardChangeInfo, shop }: PurchaseReply) {
   if (shop?.quick || bought.some(({ type }) => paidStaminaShops.includes(type))) tellStamina(rewardChangeInfo);
   for (const { type, id } of bought) questions[type]?.(id);
-  const shown = Utils.showRewards(rewardChangeInfo);
-  // With this card, the orders for the vases bring more.
-  if (bought.some(({ id }) => id === ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD))
-    void NetRequest.getInstance().reqGetGardenFlowerData();
-  return shown;
+  return Utils.showRewards(rewardChangeInfo);
 }
 
 /** The first day's reward comes with the card. */

@@ -410,3 +410,21 @@ test('a window that cannot be loaded or built leaves nothing behind', async () =
   await open(windows().show('purse'));
   expect(purse().isValid).toBe(true);
 });
+
+test('a window that cannot be loaded holds up neither those behind it nor whoever waits until all is seen', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  windows().add('lost', PurseViewModel, () => Promise.reject(new Error('no such file')));
+  const onClear = vi.fn();
+  const opening = windows().showGroup([queued('lost'), queued('second')]);
+  windows().onceClear(onClear);
+  await open(opening);
+  expect([windows().isOpen('second'), onClear.mock.calls.length]).toEqual([true, 0]);
+  const pushed = [windows().push('lost'), windows().push('third')];
+  await open(windows().close('second'), ...pushed);
+  expect([windows().isOpen('third'), onClear.mock.calls.length]).toEqual([true, 0]);
+  await windows().close('third');
+  const last = windows().show('lost');
+  windows().onceClear(onClear);
+  await open(last);
+  expect(onClear).toHaveBeenCalledTimes(2);
+});

@@ -115,13 +115,14 @@ export class UIManager {
     const registration = this._registrations.get(name);
     if (!registration) {
       console.log('Not found ui', name);
+      await this.goOn();
       return;
     }
     if (this.isLoading('show', name)) return;
     const wait = new WindowWait((state) => {
       tellWait(state);
       // Whoever waits until all is seen does not wait for a late one.
-      this.tellIfClear();
+      if (state === 'late') this.tellIfClear();
     });
     this._loading.set(name, wait);
     const staysAside = registration.viewModel.staysAside(...args);
@@ -134,7 +135,8 @@ export class UIManager {
       console.log('Load ui fail', window?.assetConfig.pkgName, window?.assetConfig.resName);
       this._windows.delete(name);
       this._loading.delete(name);
-      Zorv.Utility.unlockScreen();
+      if (!staysAside) Zorv.Utility.unlockScreen();
+      await this.goOn();
       return;
     }
     if (!staysAside) Zorv.Utility.lockScreen(-1);
@@ -328,6 +330,12 @@ export class UIManager {
     for (const [wait, window] of this._contents) if (window === closed) this.endWait(wait);
   }
 
+  /** What waits does not wait for a window that has not come. */
+  private async goOn() {
+    if (!this.isTop()) await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
+    this.tellIfClear();
+  }
+
   private async wait(entry: QueuedWindow) {
     this._waitingQueue.push(entry);
     await this.showQueued(this.nextWaiting());
@@ -342,12 +350,10 @@ export class UIManager {
     return this.isTop() ? undefined : this._waitingQueue.shift();
   }
 
-  /** A window that the game does not have must not hold up the others. */
   private async showQueued(entry: QueuedWindow | undefined) {
     if (!entry) return;
     await this.show(entry.uiname, ...entry.args);
     if (this.get(entry.uiname)) playRustle();
-    if (!this.has(entry.uiname)) await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
   }
 
   private isLoading(operation: string, name: string) {

@@ -36,8 +36,9 @@ export class WaitingForNext {
     if (node && latest !== null) WaitingForNext.open(node, latest, longest, mayLeave);
   }
 
-  /** Also calls off a spinner that is still on its way. */
-  static close() {
+  /** Also calls off a spinner that is still on its way. With a text, only one that says it. */
+  static close(text?: string) {
+    if (text !== undefined && text !== (WaitingForNext.coming ?? WaitingForNext.node?.search(Label)?.text)) return;
     WaitingForNext.coming = null;
     WaitingForNext.closing?.cancel();
     WaitingForNext.node?.destroy();
@@ -46,7 +47,7 @@ export class WaitingForNext {
 
   private static open(node: Node, text: string, longest: number, mayLeave: boolean) {
     WaitingForNext.closing?.cancel();
-    WaitingForNext.closing = scheduler.after(longest, WaitingForNext.close);
+    WaitingForNext.closing = scheduler.after(longest, () => WaitingForNext.close());
     WaitingForNext.node = node;
     WaitingForNext.display(text);
     if (mayLeave) node.children[0]!.on('touchstart', letClose);
