@@ -11,7 +11,7 @@ import { GeneralUtility } from './general-utility';
 import { showValue } from './ui/show-value';
 
 /** Seconds from the first tap to the second, at most. */
-export const DOUBLE_TAP = 0.3;
+const DOUBLE_TAP = 0.3;
 /** How far the second tap may be from the first. The next button of a list is farther away. */
 const DOUBLE_TAP_REACH = 90;
 

@@ -1,6 +1,5 @@
 import type { Point } from '@engine/geometry';
 import { GameSystem } from '@/framework/game-system';
-import { declareHooks } from '@/game/common/hooks';
 import { EventType, FurnitureId, UIName } from '@/game/common/vocabulary';
 import type { FarmlandData } from '@/models/garden/planting/farmland-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
@@ -31,8 +30,6 @@ export const garden = {
   /** Shows the garden, lights the plot up until it is touched, and tells where it is, as windows count. */
   pointAt: async (_hit: PlotHit): Promise<Point> => ({ x: 0, y: 0 }),
 };
-
-declareHooks({ garden });
 
 /** What to do first: the later ones only count where there is nothing of the earlier. */
 const chores: readonly [state: PlantingState, isDue: (plot: SoilblockData) => boolean][] = [

@@ -1,6 +1,5 @@
 import type { Point } from '@engine/geometry';
 import type { ArgumentsOf, QueuedWindow } from '@/framework/ui/ui-manager';
-import { declareHooks } from './hooks';
 import type { Count, RewardChangeInfo } from './records';
 import { RoomType, type UIName } from './vocabulary';
 
@@ -49,5 +48,3 @@ export const player = {
   /** Lets a score rise from a point of the stage, after so many seconds, unless a window opens first. */
   showScore: (_label: string, _point: Readonly<Point>, _score: number, _delay?: number) => {},
 };
-
-declareHooks({ player });

@@ -1,5 +1,3 @@
-import { declareHooks } from '@/game/common/hooks';
-
 /**
  * How code that draws nothing tells the player something. The widgets put themselves in here when they are loaded; without them
  * nothing is shown.
@@ -16,5 +14,3 @@ export const messages = {
   /** Its button starts the game again. */
   networkError: (_title: string, _message: string) => {},
 };
-
-declareHooks({ messages });

@@ -19,10 +19,12 @@ const QUIET = 3000;
 /** Milliseconds until a line may be heard again. */
 const MEMORY = 300_000;
 
-export const isStory = (windowName: string) => windowName === UIName.DIALOG || windowName === UIName.STORY;
+const STORIES: readonly string[] = [UIName.DIALOG, UIName.STORY];
+
+export const isStory = (windowName: string) => STORIES.includes(windowName);
 
 /** Whether somebody tells the player something, who has no eyes for the yard then. */
-export const isPlayerListening = () => Zorv.uiManager.isOpen(UIName.DIALOG) || Zorv.uiManager.isOpen(UIName.STORY);
+export const isPlayerListening = () => STORIES.some((name) => Zorv.uiManager.isOpen(name));
 
 /**
  * Decides who speaks. Small talk waits for its turn; farewells wait only for other farewells, because their speakers

@@ -1,6 +1,5 @@
 import type { Point } from '@engine/geometry';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
-import { DOUBLE_TAP } from '@/framework/utility';
 import { I18n } from '@/game/common/i18n';
 import { DishQuality, EventType, FurnitureId, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -58,8 +57,6 @@ export class UIDishController extends UIViewModel {
   /** Something waits in the wishing pool. */
   isInspectionRedDot = false;
   private _sortStatus = 0;
-  /** Dishes whose gems have just been tapped. */
-  private readonly taken = new Set<number>();
   private readonly once = oneAtATime();
 
   override listNotificationInterests() {
@@ -157,19 +154,16 @@ export class UIDishController extends UIViewModel {
 
   /** `worldPoint`: of the gems that wait for whoever has a new dish. */
   private onBtnDishClicked(dish: DishData, worldPoint: Point) {
-    if (this.taken.has(dish.id)) return;
     if (dish.isExist() && !dish.unlockReward) void this.takeReward(dish, worldPoint);
     else if (dish.isExist()) void Zorv.uiManager.show(UIName.DISH_DETAILS, dish);
     else this.findDish(dish);
   }
 
   private async takeReward({ id, config }: DishData, worldPoint: Point) {
-    this.taken.add(id);
     const reply = await this.once(() => NetRequest.getInstance().reqCookbookUnlockReward(id), id);
-    if (reply) EffectManager.getInstance().itemFlyInTarget(ItemId.GEM, config.UnlockReward, worldPoint);
-    // The second tap of a double tap is not meant for the dish.
-    await Zorv.Utility.waitSync(DOUBLE_TAP);
-    this.taken.delete(id);
+    if (!reply) return;
+    Zorv.Utility.awaitSecondTap();
+    EffectManager.getInstance().itemFlyInTarget(ItemId.GEM, config.UnlockReward, worldPoint);
   }
 
   private findDish(dish: DishData) {
