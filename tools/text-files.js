@@ -23,14 +23,16 @@ export const tableFiles = () => filesIn(`${assets}configs_bundle/texts`);
 export const stringFile = (language, uiPackage) => `${assets}ui_lang_bundle/${language}/${uiPackage}.json`;
 export const stringFiles = (language) => filesIn(`${assets}ui_lang_bundle/${language}`);
 
-export const readRows = (file) => JSON.parse(`[${linesOf(file)}]`);
-export const readStrings = (file) => JSON.parse(`{${linesOf(file)}}`);
-
-/** Without their commas: where two branches have added a last line, their merge lacks one. */
-function linesOf(file) {
-  const lines = readFileSync(file, 'utf8').trim().split('\n').slice(1, -1);
-  return lines.map((line) => line.replace(/,$/, '')).join();
+/** However they are laid out. Where two branches have added a last line, their merge lacks a comma. */
+function readTexts(file) {
+  const text = readFileSync(file, 'utf8');
+  return JSON.parse(text.replace(/(?<=["}])\s*\n\s*(?=["{])/g, ',').replace(/,(?=\s*[}\]]\s*$)/, ''));
 }
+
+/** @type {(file: string) => Record<string, string>[]} */
+export const readRows = readTexts;
+/** @type {(file: string) => Record<string, string>} */
+export const readStrings = readTexts;
 
 const { compare } = new Intl.Collator('en', { numeric: true });
 
