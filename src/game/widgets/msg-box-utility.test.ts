@@ -23,7 +23,9 @@ beforeEach(() => {
 
 test('opens one box, freezes the game behind it, and reloads', async () => {
   const restart = vi.spyOn(host, 'restart').mockImplementation(() => {});
-  await Promise.all([MsgBoxUtility.networkError('断开', '请重新载入'), MsgBoxUtility.toast('later', 'refused')]);
+  const first = MsgBoxUtility.networkError('断开', '请重新载入');
+  expect(MsgBoxUtility.isOpen, 'whoever waits for his turn keeps waiting').toBe(true);
+  await Promise.all([first, MsgBoxUtility.toast('later', 'refused')]);
   await MsgBoxUtility.toast('later', 'refused');
   expect(texts()).toEqual(['断开', '请重新载入', '重新载入']);
 

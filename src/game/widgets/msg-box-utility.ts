@@ -29,8 +29,9 @@ const PREFAB = 'resources://Prompt/MessageBox';
 export class MsgBoxUtility {
   private static isOpening = false;
 
+  /** Also while the box is still loading: it refuses others by then. */
   static get isOpen() {
-    return game.stage.search(MessageBox) !== undefined;
+    return MsgBoxUtility.isOpening || game.stage.search(MessageBox) !== undefined;
   }
 
   static async show(options?: MessageBoxOptions) {
@@ -62,7 +63,7 @@ export class MsgBoxUtility {
   }
 
   private static async open(options?: MessageBoxOptions) {
-    if (!options || MsgBoxUtility.isOpening || MsgBoxUtility.isOpen) return undefined;
+    if (!options || MsgBoxUtility.isOpen) return undefined;
     MsgBoxUtility.isOpening = true;
     try {
       const box = await Zorv.resourceManager.instantiateSync(PREFAB);
