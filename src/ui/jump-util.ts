@@ -47,10 +47,10 @@ const ROOM_CHANGE = 1.6;
 const FLOWERS_TAB = 0;
 const shopTabs: Readonly<Record<number, FuncId>> = { 3: FuncId.LOVE_COIN_SHOP, 4: FuncId.SHOP_LUCKY_WHEEL };
 
-const isOpen = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFuncTips(func);
+const checkUnlocked = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFuncTips(func);
 const isUnlocked = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFunc(func);
-const opened = (func: FuncId): Check => Object.assign(() => isOpen(func), { isMet: () => isUnlocked(func) });
-const shopTabOpen: Check = Object.assign(({ args: [tab] }: Link) => !shopTabs[tab!] || isOpen(shopTabs[tab!]!), {
+const opened = (func: FuncId): Check => Object.assign(() => checkUnlocked(func), { isMet: () => isUnlocked(func) });
+const shopTabOpen: Check = Object.assign(({ args: [tab] }: Link) => !shopTabs[tab!] || checkUnlocked(shopTabs[tab!]!), {
   isMet: ({ args: [tab] }: Link) => !shopTabs[tab!] || isUnlocked(shopTabs[tab!]!),
 });
 const courtOpen: Check = Object.assign(() => GameSystem.get(FuncModel).isUnlockFuncTipsGarden(FuncId.COURT_ORDER), {

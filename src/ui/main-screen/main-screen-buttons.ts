@@ -101,7 +101,7 @@ export abstract class MainScreenButtons extends UIBaseWindow {
 
   onBtnDecorationClicked() {
     this.click('Garden@Stash');
-    if (isUnlocked(FuncId.DECORATION)) showCheapestFurniture();
+    if (checkUnlocked(FuncId.DECORATION)) showCheapestFurniture();
   }
 
   onBtnCookbookClicked() {
@@ -122,13 +122,13 @@ export abstract class MainScreenButtons extends UIBaseWindow {
 
   onBtnTravelClicked() {
     this.click();
-    if (isUnlocked(FuncId.TOUR)) this.notify('travel');
+    if (checkUnlocked(FuncId.TOUR)) this.notify('travel');
   }
 
   onBtnBuffClicked() {
     this.click();
     // Not the function that shows the button.
-    if (isUnlocked(FuncId.BUFF)) void Zorv.uiManager.show(UIName.BUFF);
+    if (checkUnlocked(FuncId.BUFF)) void Zorv.uiManager.show(UIName.BUFF);
   }
 
   onBtnBtnPrivilegeClicked() {
@@ -156,7 +156,7 @@ export abstract class MainScreenButtons extends UIBaseWindow {
 
   onBtnShopClicked() {
     this.click('Shop@Welcome');
-    if (isUnlocked(FuncId.SHOP) && !PaymentUtility.isPaymentClosed()) JumpUtil.jump('Shop');
+    if (checkUnlocked(FuncId.SHOP) && !PaymentUtility.isPaymentClosed()) JumpUtil.jump('Shop');
   }
 
   onBtnCollectionClicked() {
@@ -255,9 +255,9 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   private openFunction(button: string, isSold = false, ...args: unknown[]) {
     const { func, window } = gates[button]!;
     this.click();
-    if (isUnlocked(func) && !(isSold && PaymentUtility.isPaymentClosed())) void Zorv.uiManager.show(window, ...args);
+    if (checkUnlocked(func) && !(isSold && PaymentUtility.isPaymentClosed())) void Zorv.uiManager.show(window, ...args);
   }
 }
 
 /** Tells the player if it is not. */
-const isUnlocked = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFuncTips(func);
+const checkUnlocked = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFuncTips(func);

@@ -15,7 +15,7 @@ interface Dot {
   isOffered?: () => boolean;
 }
 
-const isOpen = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFunc(func);
+const isUnlocked = (func: FuncId) => GameSystem.get(FuncModel).isUnlockFunc(func);
 
 const dots: Readonly<Partial<Record<string, Dot>>> = {
   [RedDotNames.TRAVEL]: { button: 'btnTravel', when: [FuncId.TOUR] },
@@ -29,11 +29,12 @@ const dots: Readonly<Partial<Record<string, Dot>>> = {
   [RedDotNames.MENU]: { button: 'btnMenu' },
   [RedDotNames.MENU_MAIL]: { button: 'btnMail' },
   [RedDotNames.MENU_NOTICE]: { button: 'btnNotice' },
-  [RedDotNames.BUFF]: { button: 'btnBuff', springs: true, isOffered: () => isOpen(FuncId.BUFF) },
+  [RedDotNames.BUFF]: { button: 'btnBuff', springs: true, when: [FuncId.BUFF] },
   [RedDotNames.PRIVILEGE]: {
     button: 'btnPrivilege',
     springs: true,
-    isOffered: () => isOpen(FuncId.PRIVILEGE) && !PaymentUtility.isPaymentClosed(),
+    when: [FuncId.PRIVILEGE],
+    isOffered: () => !PaymentUtility.isPaymentClosed(),
   },
   [RedDotNames.THREE_DAY_GIFT]: { button: 'btn3DayGift', springs: true },
   [RedDotNames.DOUYIN_SIDEBAR]: { button: 'btnDouYinSidebar' },
@@ -57,7 +58,7 @@ export const mainScreenDots: readonly string[] = [...Object.keys(dots), ...speci
 /** Shows or hides the dot on its button. */
 export function showDot(view: UIPanel, name: string, isOn: boolean) {
   const rule = dots[name];
-  if (!rule?.button || !(rule.when ?? []).every(isOpen)) return;
+  if (!rule?.button || !(rule.when ?? []).every(isUnlocked)) return;
   const dot = view.child(`${rule.button}.redDot`);
   if (!dot) return;
   dot.visible = isOn && (rule.isOffered?.() ?? true);
