@@ -427,4 +427,10 @@ test('a window that cannot be loaded holds up neither those behind it nor whoeve
   windows().onceClear(onClear);
   await open(last);
   expect(onClear).toHaveBeenCalledTimes(2);
+
+  await open(windows().show('purse'));
+  await open(windows().show('lost'), windows().push('third'));
+  expect(windows().isOpen('third')).toBe(false);
+  await open(windows().showGroup([queued('lost'), queued('second')]));
+  expect(windows().isOpen('second'), 'in front of the purse').toBe(true);
 });

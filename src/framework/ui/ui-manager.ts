@@ -107,48 +107,8 @@ export class UIManager {
 
   /** Resolves once the window is set up. A window that is open already hears nothing of it. */
   async show<Name extends string>(name: Name, ...args: ArgumentsOf<Name>) {
-    if (this._windows.has(name)) {
-      this._loading.get(name)?.tellAgain();
-      console.log('UI showing', name);
-      return;
-    }
-    const registration = this._registrations.get(name);
-    if (!registration) {
-      console.log('Not found ui', name);
-      await this.goOn();
-      return;
-    }
-    if (this.isLoading('show', name)) return;
-    const wait = new WindowWait((state) => {
-      tellWait(state);
-      // Whoever waits until all is seen does not wait for a late one.
-      if (state === 'late') this.tellIfClear();
-    });
-    this._loading.set(name, wait);
-    const staysAside = registration.viewModel.staysAside(...args);
-    // Until the player sees that he has to wait: he must not open two at once.
-    if (!staysAside) Zorv.Utility.lockScreen(SIGN_SECONDS);
-    const window = await this.create(name, registration);
-    const view = window && (await createView(window).catch(host.reportError));
-    wait.end(Boolean(view));
-    if (!view) {
-      console.log('Load ui fail', window?.assetConfig.pkgName, window?.assetConfig.resName);
-      this._windows.delete(name);
-      this._loading.delete(name);
-      if (!staysAside) Zorv.Utility.unlockScreen();
-      await this.goOn();
-      return;
-    }
-    if (!staysAside) Zorv.Utility.lockScreen(-1);
-    try {
-      this.attach(window, view, args);
-    } finally {
-      this._loading.delete(name);
-      Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
-        if (!staysAside) Zorv.Utility.unlockScreen();
-        Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
-      });
-    }
+    const isMissing = !(await this.open(name, args));
+    if (isMissing && !this.isTop()) await this.goOn();
   }
 
   /** Opens the window once no other one but the main window is open. A name that waits already is refused. */
@@ -297,6 +257,51 @@ export class UIManager {
     callback?.();
   }
 
+  /** False: there is no such window, or it cannot be loaded. */
+  private async open(name: string, args: readonly unknown[]) {
+    if (this._windows.has(name)) {
+      this._loading.get(name)?.tellAgain();
+      console.log('UI showing', name);
+      return true;
+    }
+    const registration = this._registrations.get(name);
+    if (!registration) {
+      console.log('Not found ui', name);
+      return false;
+    }
+    if (this.isLoading('show', name)) return true;
+    const wait = new WindowWait((state) => {
+      tellWait(state);
+      // Whoever waits until all is seen does not wait for a late one.
+      if (state === 'late') this.tellIfClear();
+    });
+    this._loading.set(name, wait);
+    const staysAside = registration.viewModel.staysAside(...args);
+    // Until the player sees that he has to wait: he must not open two at once.
+    if (!staysAside) Zorv.Utility.lockScreen(SIGN_SECONDS);
+    const window = await this.create(name, registration);
+    const view = window && (await createView(window).catch(host.reportError));
+    wait.end(Boolean(view));
+    if (!view) {
+      console.log('Load ui fail', window?.assetConfig.pkgName, window?.assetConfig.resName);
+      this._windows.delete(name);
+      this._loading.delete(name);
+      if (!staysAside) Zorv.Utility.unlockScreen();
+      return false;
+    }
+    if (!staysAside) Zorv.Utility.lockScreen(-1);
+    try {
+      this.attach(window, view, args);
+    } finally {
+      this._loading.delete(name);
+      Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
+        if (!staysAside) Zorv.Utility.unlockScreen();
+        Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
+      });
+    }
+    return true;
+  }
+
   private async create(name: string, registration: Registration) {
     if (!registration.windowClass) {
       this._windows.set(name, null);
@@ -332,7 +337,7 @@ export class UIManager {
 
   /** What waits does not wait for a window that has not come. */
   private async goOn() {
-    if (!this.isTop()) await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
+    await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
     this.tellIfClear();
   }
 
@@ -352,8 +357,8 @@ export class UIManager {
 
   private async showQueued(entry: QueuedWindow | undefined) {
     if (!entry) return;
-    await this.show(entry.uiname, ...entry.args);
-    if (this.get(entry.uiname)) playRustle();
+    if (!(await this.open(entry.uiname, entry.args))) await this.goOn();
+    else if (this.get(entry.uiname)) playRustle();
   }
 
   private isLoading(operation: string, name: string) {
