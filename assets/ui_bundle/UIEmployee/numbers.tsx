@@ -18,7 +18,7 @@ export const Improvement = component(
       when={next.is('more')}
     />
     <text
-      at={[500, 0, 150, 70]}
+      at={[690, 0, 154, 70]}
       text="满星"
       size={font.label}
       align="right"
@@ -27,14 +27,14 @@ export const Improvement = component(
     />
     <text
       name="lbCurrentValue"
-      at={[next.pick(664, 840, 664), 0, 130, 70]}
+      at={[next.pick(664, 840, 500), 0, 130, 70]}
       text="0"
       size={font.body}
       align="right"
       color={ink.dark}
     />
     <panel when={next.is('more', 'highest')}>
-      <image src={onward} at={[804, 16, 44, 40]} />
+      <image src={onward} at={[next.pick(804, 804, 640), 16, 44, 40]} />
       <text name="lbNextValue" at={[854, 0, 116, 70]} text="0" size={font.heading} align="right" color={ink.good} />
     </panel>
   </panel>,
