@@ -17,7 +17,7 @@ const MainNewYear = component(
     pages={[tab]}
     counters={
       <>
-        <Counter name="ItemResNums" item="NEW_YEAR_SCORE" plus late />
+        <Counter name="ItemResNums" item="NEW_YEAR_SCORE" touchable late />
         <Counter name="ItemResNums2" item="GEM" plus late />
       </>
     }

@@ -111,6 +111,15 @@ test('a lost answer gives the buttons back', async () => {
   expect(top()).toBeUndefined();
 });
 
+test('the toy card is bought at the machine, which counts its coins at once', async () => {
+  await openMachine({ coins: 2 });
+  await tap(GAME_CONSOLE, 'btnVip');
+  await game.run(1);
+  await tap(UIName.PAILIAN, 'vip.btnBuy');
+  await game.run(3);
+  expect([text('btnLuckyCoins.title'), text('btnVip.nums')]).toEqual(['8', '幸运币 8']);
+});
+
 test('while payments are closed, nothing speaks of the card that only money buys', async () => {
   vi.spyOn(PaymentUtility, 'isPaymentClosed').mockReturnValue(true);
   await openMachine({});

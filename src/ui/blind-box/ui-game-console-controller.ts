@@ -88,6 +88,7 @@ export class UIGameConsoleController extends UIViewModel {
   protected onBridgeableCoinsAndGems(bag: BagModel) {
     this.gems = bag.getItemNumsById(ItemId.GEM);
     this.luckyCoins = bag.getItemNumsById(ItemId.LUCKY_COIN);
+    this.accumulateLuckyCoin = this.luckyCoins;
   }
 
   @bridgeable(ShopModel, 'vipList')
