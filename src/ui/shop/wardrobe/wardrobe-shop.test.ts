@@ -3,9 +3,10 @@ import { tapOn } from '@engine/testing';
 import { grant } from '@server/rules/rewards';
 import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
-import type { UIList, UIPanel } from '@uikit';
+import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { I18n } from '@/game/common/i18n';
 import { RewardsTypeItem, ShopType, UIName } from '@/game/common/vocabulary';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
 import type { ShopWardrobeInfo } from '@/models/shop/shop-wardrobe-info';
@@ -18,12 +19,12 @@ const press = async (cell: UIPanel, button: string) => {
   await game.run(1);
 };
 
-test('a pack says what is in it, and is bought once', async () => {
+test('a pack says what is in it and what it changes, and is bought once', async () => {
   const { server, player } = await openMainScreen({ change: openFunctions });
   server.change(player, (turn) => {
     grant(turn, [
       [RewardsTypeItem.STAFF, 7, 3],
-      [RewardsTypeItem.STAFF, 8, 3],
+      [RewardsTypeItem.STAFF, 8, 5],
     ]);
   });
   const { net } = await openMainScreen({ server });
@@ -41,6 +42,11 @@ test('a pack says what is in it, and is bought once', async () => {
   expect(pack().child('btnBuy')!.node.running).toBe(false);
   expect(list('StaffList').cellAt(1)!.controller('StateCtrl')!.page).toBe(0);
   expect(list('StaffList').count, 'nothing for people who are not there').toBe(2);
+  const gains = [0, 1].map((pack) => list('StaffList').cellAt(pack)!.child<UIText>('lbScore')!.text);
+  expect(gains, 'no score for somebody who has been promoted further').toEqual([
+    '服务+24',
+    I18n.t('KEY_SKILL_NAME_1041'),
+  ]);
 });
 
 test('what the player gets from elsewhere is offered in no window any more', async () => {
