@@ -66,7 +66,7 @@ export function handOut(bought: readonly Goods[], { rewardChangeInfo, shop }: Pu
 /** The first day's reward comes with the card. */
 async function claimFirstDay(id: number) {
   const card = Zorv.modelManager.getModel(ShopModel)?.getVipCard(id);
-  if (!card?.isDayRewardDue || !card.dailyRewards.length) return;
+  if (!card?.isDayRewardDue) return;
   const reply = await NetRequest.getInstance().reqShopVipDayReward(id);
   if (reply) void Utils.showItemRewards(reply.rewards);
 }

@@ -27,7 +27,7 @@ import { ShopGoodsInfo } from './shop-goods-info';
 import { ShopLuckyWheelInfo } from './shop-lucky-wheel-info';
 import { isShopReply, shopReplies } from './shop-replies';
 import { ShopCloverInfo, ShopLoveCoinInfo } from './shop-token-info';
-import { ShopVipInfo, type VipShowType } from './shop-vip-info';
+import { ShopVipInfo, VipShowType } from './shop-vip-info';
 
 const SECONDS_UNTIL_QUESTION = 0.1;
 const NEVER = -1;
@@ -35,7 +35,7 @@ const NEVER = -1;
 /** With one of these cards, players get rewards without watching videos. */
 const adFreeCards = [ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_AD_COUNT_CARD, ShopVipIds.VIP_NEW_LONG_AD_CARD];
 
-/** The red dot of the privileges tells of their day's rewards. */
+/** While one of them is known, the red dot of the privileges tells of the gems that everybody gets each day. */
 const cardsWithDot = [
   ...adFreeCards,
   ShopVipIds.VIP_DOUBLE_WEEKLY_CARD,
@@ -137,6 +137,13 @@ export class ShopModel extends BaseModel {
       .sort((a, b) => a.config.priority - b.config.priority);
   }
 
+  /** Cards that are sold elsewhere join their owner's privileges: the only place where he gets what they bring each day. */
+  getPrivileges() {
+    const others = this.getShowVipListByType(VipShowType.SHOP);
+    const owned = others.filter(({ config, isPurchase }) => isPurchase && config.DayRewards.length > 0);
+    return [...this.getShowVipListByType(VipShowType.PRIVILEGE), ...owned];
+  }
+
   /** Minutes that the player's cards add to the time for which the closed restaurant earns. */
   getAddOfflineTime() {
     const owned = [...this.vipList.values()].filter(({ isPurchase }) => isPurchase);
@@ -232,11 +239,11 @@ export class ShopModel extends BaseModel {
   }
 
   updateVipRedDot() {
-    const cards = this.cards(cardsWithDot);
-    const isGiftDue = !this.isDrawnFreeDiamond && cards.length > 0;
+    const isGiftDue = !this.isDrawnFreeDiamond && this.cards(cardsWithDot).length > 0;
     if (this.isCombinationDrawn) this.unOperable = CombinationReward.CLAIMED;
     else this.unOperable = this.hasEveryKindOfCard() ? CombinationReward.CLAIMABLE : CombinationReward.NONE;
-    const isDue = this.unOperable === CombinationReward.CLAIMABLE || cards.some((card) => card.isDayRewardDue);
+    const isCardDue = [...this.vipList.values()].some((card) => card.isDayRewardDue);
+    const isDue = this.unOperable === CombinationReward.CLAIMABLE || isCardDue;
     showDot(RedDotNames.PRIVILEGE, isGiftDue || isDue);
   }
 

@@ -83,7 +83,7 @@ export class ShopVipInfo {
 
   get isDayRewardDue() {
     const isRunning = this.leftTime > 0 || this.expireTime === FOR_EVER;
-    return isRunning && this.todayRewardLeftTime <= 0;
+    return isRunning && this.todayRewardLeftTime <= 0 && this.config.DayRewards.length > 0;
   }
 
   /** A taste of a card. */

@@ -1,11 +1,20 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import { placeOrder } from '@server/rules/orders';
+import { redDot } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { ItemId, QuickShopType, RewardsTypeItem, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import {
+  ItemId,
+  QuickShopType,
+  RedDotNames,
+  RewardsTypeItem,
+  ShopType,
+  ShopVipIds,
+  UIName,
+} from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
 import { CombinationReward, ShopModel } from '@/models/shop/shop-model';
@@ -100,6 +109,29 @@ test('cards bring their first day at once, two of them a reward together, and ev
   ]);
   tapOn(viewOf(UIName.PRIVILEGE).child('btnOperable')!.node);
   expect([await closeRewards(), shop().unOperable]).toEqual([1, CombinationReward.CLAIMED]);
+});
+
+test('a card that is sold where it helps brings its reward every day, and the dot of the privileges tells of it', async () => {
+  const { VIP_LUCKY_BOX_CARD: toys, VIP_CHESSBOARD_CARD: harvest } = ShopVipIds;
+  const { server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  server.change(player, ({ now, player, today }) => {
+    today.set(1, 'dailyGems');
+    player.shop.cards[toys] = { expireTime: now + 1e6, nextDayRewardTime: now };
+  });
+  await openMainScreen({ server });
+  const isDue = () => redDot(RedDotNames.PRIVILEGE);
+  expect(isDue()).toBe(true);
+  await Zorv.uiManager.show(UIName.PRIVILEGE);
+  await game.run(1);
+  const coins = held(ItemId.LUCKY_COIN);
+  await tapCard(toys, 'btnGet');
+  await closeRewards();
+  expect([held(ItemId.LUCKY_COIN) - coins, isDue()]).toEqual([1, false]);
+  const { items } = viewOf(UIName.PRIVILEGE).child<UIList<ShopVipInfo>>('list')!;
+  expect(
+    items.map(({ id }) => id),
+    'others are offered where they help',
+  ).not.toContain(harvest);
 });
 
 test('the owner of the smaller card against videos pays the difference, and has one card then', async () => {

@@ -5,7 +5,7 @@ import { ShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { CombinationReward, ShopModel } from '@/models/shop/shop-model';
-import { type ShopVipInfo, VipShowType } from '@/models/shop/shop-vip-info';
+import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { oneAtATime } from '@/services/one-at-a-time';
 
 /** The cards with privileges, and what there is for their owners each day. */
@@ -47,7 +47,7 @@ export class UIPrivilegeController extends UIViewModel {
 
   @bridgeable(ShopModel, 'vipList')
   protected onBridgeableVipList(shop: ShopModel) {
-    this.vipList = shop.getShowVipListByType(VipShowType.PRIVILEGE);
+    this.vipList = shop.getPrivileges();
     this.onBridgeableUnOperable(shop);
   }
 
