@@ -68,7 +68,9 @@ async function claimFirstDay(id: number) {
   const card = Zorv.modelManager.getModel(ShopModel)?.getVipCard(id);
   if (!card?.isDayRewardDue) return;
   const reply = await NetRequest.getInstance().reqShopVipDayReward(id);
-  if (reply) void Utils.showItemRewards(reply.rewards);
+  if (!reply) return;
+  tellStamina(reply);
+  void Utils.showItemRewards(reply.rewards);
 }
 
 /** What the running events sell. */
@@ -83,6 +85,6 @@ function askForEvents() {
   }
 }
 
-function tellStamina(info?: RewardChangeInfo) {
+function tellStamina(info?: { rewards?: Count[] }) {
   Zorv.eventManager.emit(EventType.ADD_STAMINA_NUMS, info?.rewards);
 }

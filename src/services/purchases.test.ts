@@ -101,7 +101,8 @@ test('the goods come once, however often the platform says that they are paid', 
   await settled();
   for (const answer of [orders[0]!.onSuccess, orders[0]!.onFail, orders[0]!.onSuccess]) answer('');
   await settled();
-  expect([shown(), onPaid.mock.calls.length, stamina.length]).toEqual([1, 1, 1]);
+  expect([shown(), onPaid.mock.calls.length]).toEqual([1, 1]);
+  expect(stamina, 'the card and its first day').toHaveLength(2);
   expect(report).toHaveBeenCalledExactlyOnceWith(399, 'CNY', orders[0]!.orderId, String(ID));
   expect(toast.mock.calls).toEqual([['购买成功']]);
   expect([game.player.shop.cards[ID]!.expireTime > 0, readLocalOrderId()]).toEqual([true, null]);

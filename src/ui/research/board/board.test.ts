@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
-import type { UIPanel } from '@uikit';
+import type { UIPanel, UIProgressBar } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { ItemId, ShopVipIds, UIName } from '@/game/common/vocabulary';
@@ -131,6 +131,16 @@ test('without stamina a lid stays closed and the shop opens', async () => {
   const session = await openBoard(boardOf({}), ({ research }) => Object.assign(research, { stamina: 1, since: 1e10 }));
   await dig(0, 1);
   expect([top(), stateOf(1), session.player.research.stamina]).toEqual([UIName.QUICK_SHOP, Type.NONE, 1]);
+});
+
+test('the card bought at the board brings the stamina of its first day at once', async () => {
+  const session = await openBoard(boardOf({}));
+  await tap(BOARD, 'btnOneKeyClear');
+  await game.run(1);
+  await tap(UIName.PAILIAN, 'vip.btnBuy');
+  await game.run(3);
+  const shown = viewOf(BOARD).child<UIProgressBar>('n17')!.value;
+  expect([shown, session.player.research.stamina]).toEqual([120, 120]);
 });
 
 test('owners of the card open all lids at once, for twenty points at most', async () => {
