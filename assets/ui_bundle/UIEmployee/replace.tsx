@@ -20,11 +20,11 @@ import { Photo } from './people';
 const color = pages('ColorCtrl', 'equal', 'better', 'worse');
 
 export const StatRow = component(
-  <panel width={400} height={52} pages={[color]}>
-    <text name="lbName" at={[8, 0, 236, 50]} size={font.label} color={ink.soft} />
+  <panel width={400} height={48} pages={[color]}>
+    <text name="lbName" at={[8, 0, 236, 48]} size={font.label} color={ink.soft} />
     <text
       name="lbValue"
-      at={[248, 0, 140, 50]}
+      at={[248, 0, 140, 48]}
       size={font.body}
       align="right"
       color={color.pick(ink.dark, ink.good, ink.bad)}
@@ -50,7 +50,7 @@ const Person = ({ name, stats, hint }: { name: string; stats: string; hint: stri
       </panel>
       <Status is="new" text="更强" x={20} y={-8} when={[work.is('yes'), state.is('idle')]} />
     </panel>
-    <list name={stats} item={StatRow} at={[18, 226, 400, 252]} gap={4} />
+    <list name={stats} item={StatRow} at={[18, 228, 400, 256]} gap={4} />
   </Card>
 );
 

@@ -8,9 +8,20 @@ import type { UIList } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import type { Count } from '@/game/common/records';
-import { EventType, FurnitureId, ItemId, NetHttpApi, StaffId, UIName } from '@/game/common/vocabulary';
+import {
+  EventType,
+  FurnitureId,
+  ItemId,
+  NetHttpApi,
+  RewardsTypeItem,
+  RoomType,
+  StaffId,
+  UIName,
+} from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import type { StaffData } from '@/models/staff/staff-data';
+import { StaffModel } from '@/models/staff/staff-model';
+import { StaffUtility } from '@/models/staff/staff-utility';
 import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { PerformSlotState } from '@/models/stage/perform-slot-data';
@@ -127,6 +138,19 @@ test('two actors are chosen, and the show starts once', async () => {
   ]);
   const [[queue]] = starts as [[PerformShow[]]];
   expect(queue.map(({ slotData }) => slotData.status)).toEqual([Showing, Waiting]);
+});
+
+test('who gets a post while the player chooses can play, and who has lost it cannot', async () => {
+  const clowns = Array.from({ length: 3 }, () => [RewardsTypeItem.STAFF, StaffId.ACTOR_XIAOCHOU, 3]);
+  await openStage((turn) => grant(turn, clowns));
+  const staff = GameSystem.get(StaffModel);
+  await tapCell(PERFORM, 'list', 0);
+  const free = () => listOf(PERFORM_PROGRAM_LIST, 'ActorList').items.map((actor) => (actor as StaffData).objectId);
+  const [former] = staff.getWorkingActors();
+  const newcomer = staff.getStaffs().find(({ id, isWorking }) => id === StaffId.ACTOR_XIAOCHOU && !isWorking)!;
+  expect([free().includes(former!.objectId), free().includes(newcomer.objectId)]).toEqual([true, false]);
+  await StaffUtility.reqStaffOnDuty(newcomer, staff.getStaffSlots(RoomType.BBQ).find((slot) => slot.staff === former)!);
+  expect([free().includes(former!.objectId), free().includes(newcomer.objectId)]).toEqual([false, true]);
 });
 
 test('somebody joins a show that runs, and what is not started is forgotten', async () => {

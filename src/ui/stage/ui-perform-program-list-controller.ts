@@ -1,6 +1,6 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
-import { ItemGetWayId, UIName } from '@/game/common/vocabulary';
+import { EventType, ItemGetWayId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import type { StaffData } from '@/models/staff/staff-data';
@@ -22,6 +22,8 @@ export class UIPerformProgramListController extends UIViewModel {
   private _slotId = 0;
   /** Programs that other actors play. */
   private _filterProgramIds: readonly number[] = [];
+  /** Actors who play already, by `objectId`. */
+  private _takenActors: readonly number[] = [];
 
   override listNotificationInterests() {
     return [
@@ -35,14 +37,12 @@ export class UIPerformProgramListController extends UIViewModel {
   override onShow(slotId: number, actors: readonly StaffData[], filterProgramIds: readonly number[]) {
     this._slotId = slotId;
     this._filterProgramIds = filterProgramIds;
-    const rank = (actor: StaffData) => [
-      Number(this.isRecommended(actor, actors)),
-      Number(actor.isUnlock),
-      actor.quality,
-      actor.id,
-    ];
-    this.actors = sorted(actors, rank);
-    this.select(this.actors[0]!);
+    const free = actors.map(({ objectId }) => objectId);
+    this._takenActors = StaffUtility.getShowingActors()
+      .map(({ objectId }) => objectId)
+      .filter((id) => id && !free.includes(id));
+    this.showActors(actors);
+    this.on(EventType.UPDATE_STAFFS, this.showTeam, this);
   }
 
   override onClose() {
@@ -59,6 +59,22 @@ export class UIPerformProgramListController extends UIViewModel {
     const stage = this.getSystem(PerformModel);
     const suitable = actors.filter((candidate) => candidate.isUnlock && stage.isActorConformTheme(candidate));
     return suitable.includes(actor) && suitable.every(({ quality }) => quality <= actor.quality);
+  }
+
+  /** A locked actor leads to the posts of the staff: who got one there can play now. */
+  private showTeam() {
+    this.showActors(StaffUtility.getShowingActors().filter(({ objectId }) => !this._takenActors.includes(objectId)));
+  }
+
+  private showActors(actors: readonly StaffData[]) {
+    const rank = (actor: StaffData) => [
+      Number(this.isRecommended(actor, actors)),
+      Number(actor.isUnlock),
+      actor.quality,
+      actor.id,
+    ];
+    this.actors = sorted(actors, rank);
+    this.select(this.actors[0]!);
   }
 
   private select(actor: StaffData) {
