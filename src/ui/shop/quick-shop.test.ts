@@ -20,7 +20,6 @@ async function press(index: number, button: string) {
 test.each([
   ['coins for a video', QuickShopType.COIN, 0, 'btnVideo', ItemId.COIN, 0],
   ['coins for gems', QuickShopType.COIN, 1, 'btnGem', ItemId.COIN, 30],
-  ['gems for money', QuickShopType.GEM, 1, 'btnPay', ItemId.GEM, 0],
 ])('%s', async (_, type, index, button, item, gems) => {
   await openMainScreen();
   await PromptUtil.showQuickShop(type);
@@ -30,6 +29,22 @@ test.each([
   await press(index, button);
   expect(held(item) - before).toBe(promised);
   if (gems) expect(gemsBefore - held(ItemId.GEM)).toBe(gems);
+});
+
+test('the first gems for money are doubled, as in the large shop, and the offer says so', async () => {
+  await openMainScreen();
+  await PromptUtil.showQuickShop(QuickShopType.GEM);
+  await game.run(0.5);
+  const before = held(ItemId.GEM);
+  const isDoubled = () => offer(1).controller('FirstPurchase')!.page === 0;
+  expect([isDoubled(), offer(1).child<UIText>('lbFirstPurchase')!.text]).toEqual([
+    true,
+    expect.stringContaining('120'),
+  ]);
+  await press(1, 'btnPay');
+  expect([held(ItemId.GEM) - before, isDoubled()]).toEqual([120, false]);
+  await press(1, 'btnPay');
+  expect(held(ItemId.GEM) - before).toBe(180);
 });
 
 test('an offer that is used up says so, and two taps buy once', async () => {
