@@ -231,12 +231,13 @@ test('the last piece puts a picture together; it pays once and tells its story',
 
 test('the market sells up to its limit, says where coins come from, and asks before it sells what is of no use', async () => {
   const { net } = await openEvent({
-    tab: SHOP,
     change: ({ bag }) => {
       bag[ItemId.NEW_YEAR_SCORE] = 205;
       bag[66011] = 1;
     },
   });
+  // Who taps what he has saved sees what it buys.
+  await press(child('ItemResNums'));
   const buy = vi.spyOn(net, 'reqGetActivityShopRewards');
   const goods = (id: number) => {
     const items = listOf('PageShop').items as { commodityId: number }[];
