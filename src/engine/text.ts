@@ -38,6 +38,8 @@ export class Label extends Component {
   /** How far it reaches beyond them. 0, the default, stands for a tenth of their size, whatever that has shrunk to. */
   @drawn outlineWidth = 0;
   @drawn align: 'left' | 'center' | 'right' = 'left';
+  /** A text of a few lines does not end in a short one. */
+  @drawn even = true;
   /** Letters come one by one: each line is filled before the next begins, so that none moves. */
   @drawn written = false;
   /** @internal Half as strong: the placeholder of an input. */
@@ -133,10 +135,21 @@ export class Label extends Component {
     this.node.measure = measure;
 
     const growing = this.written;
-    const key = [this.text, this.unwritten, this.size, font, width, height, this._grow, growing, letterChanges];
+    const key = [
+      this.text,
+      this.unwritten,
+      this.size,
+      font,
+      width,
+      height,
+      this._grow,
+      this.even,
+      growing,
+      letterChanges,
+    ];
     if (!this.memory || key.some((value, index) => value !== this.memory!.key[index])) {
       const runs = [...this.runs(), { text: this.unwritten, color: UNSEEN }];
-      const limits = { width, height, shrink: this._grow === 'none', even: !growing, growing };
+      const limits = { width, height, shrink: this._grow === 'none', even: this.even && !growing, growing };
       const layout = layOut(runs, this.size, font, limits);
       this.memory = { key, layout };
     }

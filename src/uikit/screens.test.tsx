@@ -386,6 +386,15 @@ describe('texts', () => {
     expect([text.text, text.width]).toEqual([written, view.child('seen')!.width]);
   });
 
+  test('keep Chinese words whole where they scroll, too', () => {
+    const text = make(
+      <panel width={9} height={9}>
+        <text name="text" width={40} height={12} size={10} text="只要一点点耐心，不花哨。" scroll />
+      </panel>,
+    ).child<UIText>('text')!;
+    expect(text.node.find('letters')!.height).toBe(4 * 12);
+  });
+
   test('give up a side at a time: follow the letters, break lines, shrink', () => {
     const text = make(
       <panel width={9} height={9}>

@@ -17,7 +17,7 @@ export class UIText extends UIObject {
     this._pushes = true;
     this.label = scrolls ? this.makeScrolledLabel() : this.node.attach(RichText);
     this.label.grow = scrolls ? 'height' : 'both';
-    this.label.written = scrolls;
+    this.label.even = !scrolls;
     this._isSolid = scrolls;
   }
 
