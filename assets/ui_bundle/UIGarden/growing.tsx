@@ -183,7 +183,7 @@ const gardener = pages('GardenerCtrl', 'learning', 'master');
 
 export const Growing = component(
   <Screen
-    title="培育室"
+    title="温室"
     pages={[room, enough, allowed, busy, gardener]}
     counters={<Counter name="gems" item="GEM" plus />}
     tabs={
