@@ -34,7 +34,7 @@ export const InspirationUpgrade = component(
       <Sparks name="aniUpgrade1" x={620} />
     </panel>
     <Growth name="levelTisp1" icon={emoji('light-bulb')} text="产量" />
-    <Growth name="levelTisp2" icon="ui://Icons/icon_inspiration_bottle" text="容量" />
+    <Growth name="levelTisp2" icon={emoji('bucket')} text="容量" />
     <Card width={780} height={110} when={top.is('ahead')}>
       <text at={[30, 12, 420, 46]} text="本级从池中收集的灵感" size={font.label} color={ink.soft} />
       <text at={[30, 56, 420, 42]} text="快速收集不计入" size={font.small} color={ink.soft} />
