@@ -33,6 +33,27 @@ test('who waits for the server is told so after a moment, and whenever he taps a
   expect(endToast).toHaveBeenCalledOnce();
 });
 
+test('of several rows one speaks for all, until each has its answer', async () => {
+  const answers: ((_: { status: number; text: string }) => void)[] = [];
+  host.createRequest = answerRequests(() => new Promise((resolve) => answers.push(resolve)));
+  const endToast = vi.spyOn(messages, 'endToast').mockReset();
+  const once = oneAtATime();
+  const rows = [1, 2, 3].map((row) => once(() => Zorv.netManager.request('/shop/buy', {}), row));
+  const said = () => [toast.mock.calls.length, endToast.mock.calls.length];
+  scheduler.tick(1);
+  expect(said()).toEqual([1, 0]);
+  for (const [row, counts] of [
+    [1, [1, 0]],
+    [0, [2, 1]],
+    [2, [2, 2]],
+  ] as const) {
+    answers[row]!({ status: 200, text: '{"code":0}' });
+    await rows[row];
+    scheduler.tick(1);
+    expect(said()).toEqual(counts);
+  }
+});
+
 test('a question that comes first is no waiting, whatever the restaurant asks for meanwhile; the request after it is', async () => {
   host.createRequest = answerRequests(() => new Promise(() => {}));
   let answer = () => {};

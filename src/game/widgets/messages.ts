@@ -3,7 +3,8 @@
  * nothing is shown.
  */
 export const messages = {
-  toast: (_text: string) => {},
+  /** `isLasting`: until `endToast`, or until there is something else to say. */
+  toast: (_text: string, _isLasting?: boolean) => {},
   /** What that toast says is no longer true; without a text, whichever there is makes room. */
   endToast: (_text?: string) => {},
   /** Stays until it is read. */

@@ -56,6 +56,20 @@ test('a toast that is no longer true leaves early, another one stays', async () 
   expect(read()).toEqual([]);
 });
 
+test('what lasts stays until it is ended, and does not come any more once it has been', async () => {
+  const prompt = MsgPrompt.getInstance();
+  const isComing = prompt.addMsg('soon', true);
+  prompt.endMsg('soon');
+  await isComing;
+  expect(read()).toEqual([]);
+  await prompt.addMsg('soon', true);
+  await game.run(10);
+  expect(read()).toEqual(['soon']);
+  prompt.endMsg('soon');
+  await game.run(0.6);
+  expect(read()).toEqual([]);
+});
+
 test('passes while the game is paused, and takes no touches', async () => {
   game.pause();
   await say('忙');

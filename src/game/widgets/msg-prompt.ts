@@ -17,21 +17,27 @@ export class MsgPrompt {
   private holder: Node | null = null;
   private prefab: Prefab | null = null;
   private current: Toast | null = null;
+  /** The last text, until it has ended early. */
+  private text = '';
 
-  async addMsg(text: string) {
+  /** `isLasting`: until `endMsg`. */
+  async addMsg(text: string, isLasting = false) {
+    this.text = text;
     this.prefab ??= await Zorv.resourceManager.loadPrefabSync(PREFAB);
-    if (!this.prefab) return;
+    if (!this.prefab || (isLasting && this.text !== text)) return;
     if (this.current?.isCurrent) this.current.leave();
 
     const node = this.prefab.instantiate();
     this.current = node.get(Toast)!;
-    this.current.show(text);
+    this.current.show(text, isLasting);
     this.openHolder().add(node);
   }
 
   /** Lets the toast leave early, if it is still that one. */
-  endMsg(text = this.current?.label.text) {
-    if (this.current?.isCurrent && this.current.label.text === text) this.current.leave();
+  endMsg(text = this.text) {
+    if (this.text !== text) return;
+    this.text = '';
+    if (this.current?.isCurrent) this.current.leave();
   }
 
   /** It outlives the scene. */
@@ -45,5 +51,5 @@ export class MsgPrompt {
   }
 }
 
-messages.toast = (text) => void MsgPrompt.getInstance().addMsg(text);
+messages.toast = (text, isLasting) => void MsgPrompt.getInstance().addMsg(text, isLasting);
 messages.endToast = (text) => MsgPrompt.getInstance().endMsg(text);

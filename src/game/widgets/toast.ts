@@ -23,10 +23,10 @@ export class Toast extends Component {
   private age = 0;
   private leavesAt = STAY;
 
-  show(text: string) {
+  show(text: string, isLasting: boolean) {
     this.label.text = text;
     const { node, size } = this.label;
-    this.leavesAt = Math.max(STAY, (node.width / size) * READ);
+    this.leavesAt = isLasting ? Number.POSITIVE_INFINITY : Math.max(STAY, (node.width / size) * READ);
     const longest = viewport.width - PADDING.x * 4;
     if (node.width > longest) {
       this.label.grow = 'height';

@@ -184,7 +184,7 @@ test('a piece that is long in coming is said to be on its way', async () => {
   vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
   Zorv.eventManager.emit(EventType.PURCHASE_OF_FURNITURE, [owned(3, true)]);
   await game.run(2);
-  expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'));
+  expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'), true);
 });
 
 test('who lacks coins is shown where there are more', async () => {

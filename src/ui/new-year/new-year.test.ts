@@ -181,7 +181,7 @@ test('a wheel that waits long for the server says so', async () => {
   const toast = vi.spyOn(messages, 'toast');
   vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
   await press(child('PageLuckyWheel.btnSpin'), 2);
-  expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'));
+  expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'), true);
 });
 
 test('the last piece puts a picture together; it pays once and tells its story', async () => {

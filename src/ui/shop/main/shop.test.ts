@@ -157,7 +157,7 @@ test('a wheel that waits long for the server says so', async () => {
   const toast = vi.spyOn(messages, 'toast');
   vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
   await press(page('PageLuckyWheel').child('btnLottery')!, 2);
-  expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'));
+  expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'), true);
 });
 
 test('the card below the wheel is the same everywhere at once', async () => {
