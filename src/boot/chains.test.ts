@@ -187,6 +187,16 @@ test('one piece of work after the other moves the bar, and it never goes back', 
   ).toBe(true);
 });
 
+test('a full bar that stays for long says that the signal is slow', async () => {
+  await launch('browser');
+  LaunchSceneUtility.fullProgress('进入游戏...');
+  LaunchSceneUtility.stay();
+  await game.run(5);
+  expect(steps.at(-1)).toBe('进入游戏...');
+  await game.run(6);
+  expect(steps.at(-1)).toBe('KEY_WINDOW_LATE');
+});
+
 test('an account of the WeChat app leads into the game, though no platform starts that way yet', async () => {
   vi.spyOn(LaunchScene.prototype, 'startup').mockImplementation(LaunchScene.prototype.startupWechatQuick);
   ChannelManager.register('android', WechatQuickChannel);

@@ -2,6 +2,7 @@ import { game } from '@engine/game';
 import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
 import { tween } from '@engine/tween';
+import { LATE_SECONDS } from '@/framework/ui/window-wait';
 import { I18n } from '@/game/common/i18n';
 import { LaunchPanel } from './launch-panel';
 
@@ -69,11 +70,12 @@ export class LaunchSceneUtility {
     if (key) LaunchSceneUtility.setStateTips(key);
   }
 
-  /** The panel stays over the next scene until there is something to see. */
+  /** The panel stays over the next scene until there is something to see, and says why when that takes long. */
   static stay() {
-    const { node } = LaunchSceneUtility.panel;
-    node.touchArea = 'box';
-    game.stage.add(node);
+    const { panel } = LaunchSceneUtility;
+    panel.node.touchArea = 'box';
+    game.stage.add(panel.node);
+    scheduler.after(LATE_SECONDS, () => LaunchSceneUtility.setStateTips('KEY_WINDOW_LATE'), panel);
   }
 
   static leave() {
