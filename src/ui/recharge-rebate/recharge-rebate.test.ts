@@ -4,6 +4,7 @@ import { openFunctions, redDot, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIProgressBar, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { UIManager } from '@/framework/ui/ui-manager';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
@@ -54,6 +55,16 @@ test('money and videos are thanked for once, and the time left runs down', async
   await press('adsList', 1);
   expect([gems() - taken, stateOf('adsList', 1), redDot(RedDotNames.REWARDS_FOR_RECHARGE)]).toEqual([20, 2, false]);
   expect(clock()).toBe(I18n.t('KEY_REBATE_STAYS'));
+});
+
+test('nobody sees no videos while the server still counts them', async () => {
+  const { net } = await openMainScreen();
+  vi.spyOn(net, 'reqShopAdTaskList').mockReturnValue(new Promise(() => {}));
+  const wait = vi.fn();
+  Zorv.eventManager.on(UIManager.EVENT_WAIT, wait);
+  await Zorv.uiManager.show(REBATE);
+  await game.run(1);
+  expect(wait.mock.calls).toEqual([['awaited']]);
 });
 
 test('once the event is over the window says so, and what was earned can still be taken', async () => {

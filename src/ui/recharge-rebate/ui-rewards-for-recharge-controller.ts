@@ -34,13 +34,12 @@ export class UIRewardsForRechargeController extends UIViewModel {
     ];
   }
 
-  override onShow() {
+  override async onShow() {
     this.leftTime = UNKNOWN;
     this.adsTaskList = [];
     this.rechargeRebateList = [];
     this.watch(Zorv.modelManager.getModel(ShopModel), Zorv.modelManager.getModel(BagModel));
-    void NetRequest.getInstance().reqShopAdTaskList();
-    return this.load();
+    await Promise.all([this.load(), NetRequest.getInstance().reqShopAdTaskList()]);
   }
 
   override onClose() {
