@@ -1,4 +1,5 @@
 import type { Point } from '@engine/geometry';
+import { Picture } from '@engine/picture';
 import type { ClassOf } from '@/framework/class-of';
 import type { IEventHandler } from '@/framework/event-manager';
 import { ObserverSystemBase } from '@/framework/observer-system-base';
@@ -7,7 +8,7 @@ import type { CollectibleData } from '@/models/collectibles/collectible-data';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
-import { Farmland } from '@/world/garden/farmland';
+import { Farmland, FLOWER } from '@/world/garden/farmland';
 import { CameraUtility } from '@/world/map/camera-utility';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { PerformStage } from '@/world/stage/perform-stage';
@@ -21,6 +22,11 @@ declare module '@/framework/event-manager' {
 }
 
 const FARMLAND = 'garden_unit_bundle://Building/Farmland';
+/** One of each file. */
+const FARMLAND_PICTURES = [
+  'garden_unit_bundle://Textures/Soil/soil_1',
+  'garden_unit_bundle://Textures/Flowers/sprouts',
+];
 const STAGE = { url: 'bbq_unit_bundle://Building/PerformStage', cell: { x: 9, y: 61 }, order: -1 };
 
 /** Creates the buildings, shows those of the room on the screen, and finds them for others. Nothing is ever pulled down. */
@@ -35,6 +41,12 @@ export class BuildingManager extends ObserverSystemBase {
       { eventType: EventType.COLLECTIBLE_CREATE, callback: this.onCollectibleCreate },
       { eventType: EventType.FURNITURE_TO_SCENE, callback: this.onFurnitureToScene },
     ];
+  }
+
+  /** All that lands are made of comes while the server says what grows there: beds never look empty before. */
+  fetchFarmlands() {
+    for (const url of [FARMLAND, FLOWER]) void Zorv.resourceManager.loadPrefabSync(url);
+    for (const url of FARMLAND_PICTURES) void Zorv.resourceManager.loadSync(url, Picture);
   }
 
   /** The lands of the garden, once. */

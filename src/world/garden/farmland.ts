@@ -18,7 +18,7 @@ declare module '@engine/node' {
   }
 }
 
-const FLOWER = 'garden_unit_bundle://Flowers/Flower';
+export const FLOWER = 'garden_unit_bundle://Flowers/Flower';
 const GLOW_SECONDS = 2;
 
 /** A land of the garden: four beds, and a flower on each. */

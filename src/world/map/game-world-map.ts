@@ -77,7 +77,9 @@ export class GameWorldMap extends GameMapBase {
   }
 
   protected override onSwitchBegin(room: RoomType) {
-    if (room === RoomType.GARDEN) void NetRequest.getInstance().reqGetGardenInfo();
+    if (room !== RoomType.GARDEN) return;
+    void NetRequest.getInstance().reqGetGardenInfo();
+    this.getSystem(BuildingManager).fetchFarmlands();
   }
 
   protected override onSwitchEnd(room: RoomType) {
