@@ -23,7 +23,6 @@ export class AwaitedAnswer {
   private readonly listOpen = Zorv.netManager.follow();
   private isSeen = false;
   private isLong = false;
-  private isTold = false;
   private readonly timer = scheduler.every(LOOK, () => this.look());
 
   /** `isQuiet`: somebody else tells the player already. */
@@ -31,9 +30,7 @@ export class AwaitedAnswer {
 
   /** Also for whoever taps again meanwhile. */
   tell() {
-    if (!this.isLong || !this.isOpen || WaitingForNext.isShown) return;
-    this.isTold = true;
-    messages.toast(I18n.t('KEY_WINDOW_AWAITED'), true);
+    if (this.isLong && this.isOpen && !WaitingForNext.isShown) messages.toast(I18n.t('KEY_WINDOW_AWAITED'), true);
   }
 
   end() {
@@ -49,14 +46,13 @@ export class AwaitedAnswer {
     const wasSeen = this.isSeen;
     this.isSeen = this.isOpen;
     if (!this.isSeen) this.fallSilent();
-    if (!this.isSeen || !wasSeen) return;
+    if (!this.isSeen || !wasSeen || this.isLong || this.isQuiet()) return;
     this.isLong = true;
-    if (!this.isTold && !this.isQuiet()) this.tell();
+    this.tell();
   }
 
   private fallSilent() {
-    if (this.isTold) messages.endToast(I18n.t('KEY_WINDOW_AWAITED'));
+    if (this.isLong) messages.endToast(I18n.t('KEY_WINDOW_AWAITED'));
     this.isLong = false;
-    this.isTold = false;
   }
 }
