@@ -56,3 +56,13 @@ export class AwaitedAnswer {
     this.isLong = false;
   }
 }
+
+/** For requests with a lock of their own; others are made through `oneAtATime`. */
+export async function tellIfLong<T>(work: () => Promise<T>): Promise<T> {
+  const answer = new AwaitedAnswer(() => false);
+  try {
+    return await work();
+  } finally {
+    answer.end();
+  }
+}

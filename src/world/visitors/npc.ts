@@ -8,6 +8,7 @@ import { TextMarquee } from '@/game/widgets/text-marquee';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { NpcData } from '@/models/visitors/npc-data';
 import { NpcModel } from '@/models/visitors/npc-model';
+import { tellIfLong } from '@/services/awaited-answer';
 import { PromptUtil } from '@/services/prompt-util';
 import { Actor, ActorType } from '@/world/actors/actor';
 import { sayGoodbye } from './goodbye';
@@ -95,7 +96,7 @@ export class Npc extends Actor {
     const bar = this.bubble?.find('ProgressBar')?.search(Sprite);
     if (bar) bar.fill = Math.min(1, this.tapCount / this.npcData.baseCfg.ClickNum);
     Zorv.audioManager.playOneShot(this.npcData.id === NpcId.MAMMON ? 'dianji_2' : 'Buy@Furniture');
-    if (this.isFullClickNum()) void this.reqNpcRewards();
+    if (this.isFullClickNum()) void tellIfLong(() => this.reqNpcRewards());
   }
 
   /** Nothing changes when it fails: a further tap asks again. */
@@ -137,7 +138,7 @@ export class Npc extends Actor {
   private offerVideo() {
     playClick();
     const name = Utils.getItemNameById(ItemId.RANDOM_HAPPYFROG_PROP);
-    const watched = (costType?: number) => void this.reqNpcRewards(false, costType);
+    const watched = (costType?: number) => void tellIfLong(() => this.reqNpcRewards(false, costType));
     const content = I18n.t('KEY_UI_011', name);
     PromptUtil.showAdResNotEnough(content, ItemId.RANDOM_HAPPYFROG_PROP, name, I18n.t('KEY_UI_012'), 0, watched);
   }

@@ -3,8 +3,11 @@ import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIPanel, UIProgressBar } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { HttpUtility } from '@/framework/net/http-utility';
 import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
 import { ItemId, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { JumpUtil } from '@/ui/jump-util';
 import { ChessPieceId as Id, ChessPieceType as Type } from './board';
 import type { UIChessPieceItem } from './ui-chess-piece-item';
@@ -109,6 +112,15 @@ test('what a lost answer left open comes with the next find', async () => {
   expect(session.player.research.collected).toEqual({});
   await dig(1);
   expect(session.player.research.collected).toEqual({ [Id.MINE_1]: 1, [Id.MINE_2]: 1 });
+});
+
+test('while the server decides what a find is worth nothing else can be tapped, and the player hears why', async () => {
+  await openBoard(boardOf({ 0: Id.MINE_1, 1: Id.MINE_2 }, { 0: Type.PROP, 1: Type.PROP }));
+  const toast = vi.spyOn(messages, 'toast');
+  const post = vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
+  await dig(0, 1);
+  await game.run(1);
+  expect([post.mock.calls.length, toast.mock.calls]).toEqual([1, [[I18n.t('KEY_WINDOW_AWAITED'), true]]]);
 });
 
 test('the hourglass asks first, and brings a new board or comes back', async () => {

@@ -12,6 +12,7 @@ import type { StickFlowerConditionInfo } from '@/models/garden/orders/stick-flow
 import { type StickFlowerInfo, StickFlowerStatus } from '@/models/garden/orders/stick-flower-info';
 import { StickModel } from '@/models/garden/orders/stick-model';
 import { ShopModel } from '@/models/shop/shop-model';
+import { tellIfLong } from '@/services/awaited-answer';
 import { EffectManager } from '@/services/effect-manager';
 import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -128,7 +129,7 @@ export class UIGardenVaseController extends UIViewModel {
     if (!this.canClick) return undefined;
     this.canClick = false;
     try {
-      const reply = await request();
+      const reply = await tellIfLong(request);
       if (reply) await Zorv.Utility.waitSync(SECONDS_TO_SHOW);
       return reply;
     } finally {
