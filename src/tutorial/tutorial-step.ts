@@ -116,9 +116,10 @@ export abstract class TutorialStep implements QueuedStep {
     return !this.pointedAt?.running && !names.some((name) => uiManager.isOpen(name) || uiManager.isWaiting(name));
   }
 
-  /** Takes back whatever it points at or says. */
+  /** Takes back whatever it points at or says, or was still going to. */
   onDestroy() {
     this.isOver = true;
+    for (const name of [UIName.DIALOG, UIName.GUIDE_MASK]) Zorv.uiManager.forget(name);
     this.dropHand();
     this.destroyHint();
     void this.closeGuideMask();

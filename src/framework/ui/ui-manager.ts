@@ -193,6 +193,11 @@ export class UIManager {
     return this._waitingQueue.some((entry) => entry.uiname === name);
   }
 
+  /** What waits under that name has nothing to say any more. */
+  forget(name: string) {
+    this._waitingQueue = this._waitingQueue.filter((entry) => entry.uiname !== name);
+  }
+
   /** Whether more of the same follows as soon as this window has closed. */
   isFollowed(name: string) {
     return this._groupQueue[0]?.uiname === name;
