@@ -351,6 +351,11 @@ export abstract class TutorialStep implements QueuedStep {
     }
   }
 
+  /** Whether the player has this window before him, and nothing over it. */
+  protected isInFront(name: UIName) {
+    return Zorv.uiManager.getTop()?.uiname === name;
+  }
+
   protected hasGameMap(room: RoomType) {
     return this.getSystem(GameMapManager).isCurrentMap(room);
   }

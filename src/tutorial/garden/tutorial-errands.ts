@@ -54,7 +54,7 @@ export class TutorialGardenCounterOrder extends TutorialErrand {
   }
 
   private async pointAtClose() {
-    if (this.isPaid || !Zorv.uiManager.isOpen(UIName.GARDEN_ORDER)) return;
+    if (this.isPaid || !this.isInFront(UIName.GARDEN_ORDER)) return;
     this.isPaid = true;
     await this.talk(16070);
     await this.pointAt(UIName.GARDEN_ORDER, (orders: UIGardenOrderWindow) => orders.btnClose, { pause: 0.5 });

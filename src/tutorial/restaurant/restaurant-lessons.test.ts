@@ -119,6 +119,19 @@ test.each(['DINER_FAVOR', 'INSPIRATION'] as const)(
   },
 );
 
+test('rewards that are closed on the way to the quick scoop do not end its lesson', async () => {
+  await startLesson('INSPIRATION', 8);
+  const { uiManager } = Zorv;
+  await followUntil(() => uiManager.isOpen(UIName.DISH_INSPIRATION));
+  await game.run(1);
+  uiManager.closeExclude([UIName.RESTAURANT, UIName.DISH_INSPIRATION]);
+  await uiManager.show(UIName.REWARDS, [{ id: ItemId.INSPIRATION, nums: 1 }]);
+  await uiManager.show(UIName.DISH_INSPIRATION_QUICKRETURNS, () => {});
+  await uiManager.close(UIName.REWARDS);
+  await game.run(1);
+  expect([UIName.GUIDE_MASK, UIName.DIALOG].map((name) => uiManager.isOpen(name))).toEqual([true, false]);
+});
+
 test('the lesson about the hiring board goes on for whoever has used up its free refreshes', async () => {
   await startGame({
     level: 8,

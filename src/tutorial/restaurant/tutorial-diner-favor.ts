@@ -29,9 +29,9 @@ export class TutorialDinerFavor extends TutorialStep {
     void this.pointAt(UIName.DINER, findGuest, { pause: 0.5 });
   }
 
-  /** Rewards of something else may be closed before. */
+  /** Rewards of something else may be closed before, or make room for the next ones. */
   private async sayGoodbye() {
-    if (!Zorv.uiManager.isOpen(UIName.DINER)) return;
+    if (!this.isInFront(UIName.DINER)) return;
     await this.talk(16007);
     this.finish();
   }

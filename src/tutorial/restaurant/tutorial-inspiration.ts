@@ -39,11 +39,13 @@ export class TutorialInspiration extends TutorialStep {
     void this.pointAt(DISH_INSPIRATION_QUICKRETURNS, findButton, { talk: 16042 });
   }
 
-  /** Other rewards may be closed before. The pool gets larger only once enough has been scooped. */
+  /**
+   * Other rewards may be closed before, also by the tap on the way to the quick scoop. The pool gets larger only once enough has been
+   * scooped.
+   */
   private async pointAtUpgrade() {
-    if (!Zorv.uiManager.isOpen(DISH_INSPIRATION)) return;
+    if (!this.isInFront(DISH_INSPIRATION)) return;
     await this.talk(16043);
-    await this.closeUI(DISH_INSPIRATION_QUICKRETURNS);
     if (!this.getSystem(InspirationModel).upgradeRed) return this.sayGoodbye();
     await this.pointAt(DISH_INSPIRATION, (pool: UIDishInspirationWindow) => pool.btnUpgrade, { talk: 16045 });
   }
