@@ -57,6 +57,12 @@ export class InspirationModel extends ModelBase {
     return this.baseInfo && Configs.get('InspirationLevel', this.baseInfo.level + 1);
   }
 
+  /** By now: the storage has gone on filling since the server told. */
+  get secondsUntilFull() {
+    const { inspirationFullStorageRemainTime = 0 } = this.baseInfo ?? {};
+    return Math.max(0, inspirationFullStorageRemainTime - Zorv.timeSync.getDiff(this.toldAt));
+  }
+
   updateBaseInfo(info?: Inspiration | null) {
     if (!info) return;
     this.baseInfo = info;
@@ -105,8 +111,7 @@ export class InspirationModel extends ModelBase {
 
   private hasIdeas({ MaxStorage, Regeneration, Interval }: InspirationLevelRow) {
     const secondsToFill = Math.floor(MaxStorage / Regeneration) * Interval * 60;
-    const left = this.baseInfo!.inspirationFullStorageRemainTime - Zorv.timeSync.getDiff(this.toldAt);
-    return secondsToFill - left >= Interval * 60;
+    return secondsToFill - this.secondsUntilFull >= Interval * 60;
   }
 
   private announce() {

@@ -100,6 +100,9 @@ test('the wishing pool counts between two answers, pays once, and becomes deeper
   const time = text(UIName.DISH_INSPIRATION, 'lbTime');
   await game.run(2);
   expect([text(UIName.DISH_INSPIRATION, 'lbTime') > time, hand.visible]).toEqual([true, false]);
+  await tap(UIName.DISH_INSPIRATION, 'BtnFast');
+  expect(text(UIName.DISH_INSPIRATION, 'lbTime') > time, 'the clock never goes back').toBe(true);
+  await Zorv.uiManager.close(UIName.DISH_INSPIRATION_QUICKRETURNS);
 
   const inspiration = held(ItemId.INSPIRATION);
   await tap(UIName.DISH_INSPIRATION, 'BtnGet');

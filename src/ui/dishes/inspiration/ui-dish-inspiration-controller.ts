@@ -127,7 +127,7 @@ export class UIDishInspirationController extends UIViewModel {
     this.inspirationOverflow = info.inspirationStorage - info.inspirationStorageWithoutVip;
     this.interval = 60 * Interval;
     this.maxTime = info.inspirationFullStorageTotalTime || Math.floor(MaxStorage / Regeneration) * this.interval;
-    this.currentTime = this.maxTime - info.inspirationFullStorageRemainTime;
+    this.currentTime = this.maxTime - model.secondsUntilFull;
     this.emptyAt = Zorv.timeSync.now() - this.currentTime;
     this.inspirationStorage = info.inspirationStorageWithoutVip;
     Zorv.timerManager.unschedule(this._updateCountdown, this);
