@@ -151,6 +151,16 @@ test('the lesson about the hiring board goes on for whoever has used up its free
   await followUntil(() => Zorv.uiManager.isOpen(UIName.STAFF_HR_LVL), 20);
 });
 
+test('whose head hunter has learnt enough already is not sent into the question about that', async () => {
+  await startLesson('RESUME_REFRESH', 8, ({ headHunter }) => {
+    headHunter.level = 1;
+    headHunter.exp = 1000;
+  });
+  const show = vi.spyOn(Zorv.uiManager, 'show');
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.STAFF_HR_LVL));
+  expect(show.mock.calls.map(([name]) => name)).not.toContain(UIName.PROMPT);
+});
+
 test('who turns back at the wishing pool and comes again is not told the same twice', async () => {
   await startLesson('INSPIRATION', 8);
   const { uiManager } = Zorv;

@@ -1,5 +1,6 @@
 import { UIManager } from '@/framework/ui/ui-manager';
 import { GuideStepId, UIName } from '@/game/common/vocabulary';
+import { StaffModel } from '@/models/staff/staff-model';
 import { TutorialStep, type WindowInterest } from '@/tutorial/tutorial-step';
 import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 import type { UIStaffHrWindow } from '@/ui/staff/hiring/ui-staff-hr-window';
@@ -35,9 +36,11 @@ export class TutorialRusumeRefresh extends TutorialStep {
     const board = Zorv.uiManager.get(UIName.STAFF_RESUME) as UIStaffResumeWindow | undefined;
     // What the board offers comes with its list.
     await this.until(() => !board?.isValid || board.getFirstStaffResumeItem());
-    // Players who have used up today's free refreshes know them already.
-    if (board?.btnFreeRefresh.node.running !== false) {
+    // Players who have used up today's free refreshes know them already, and so do those whose head hunter has learnt enough.
+    if (board?.btnFreeRefresh.node.running !== false && !this.getSystem(StaffModel).hr?.canUpgrade()) {
       await this.pointAt(UIName.STAFF_RESUME, () => board?.btnFreeRefresh, { talk: 16061 });
+      // Where somebody good would be lost, the board asks first.
+      await this.until(() => !Zorv.uiManager.isOpen(UIName.PROMPT));
     }
     await this.talk(16055);
     await this.pointAt(UIName.STAFF_RESUME, (resumes: UIStaffResumeWindow) => resumes.hrTips, { talk: 16057 });
