@@ -24,7 +24,7 @@ import type { ActivityShopItemModel } from '@/models/events/activity-shop-item-m
 import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-model';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
-import { goToTask } from '@/ui/tasks/go-to-task';
+import { goToTask, isTaskInReach } from '@/ui/tasks/go-to-task';
 import { type Season, seasons } from './season';
 
 declare module '@/framework/event-manager' {
@@ -124,7 +124,7 @@ export abstract class UISeasonController extends UIViewModel {
       this.emit(seasons[this.season].switchTab, Number(tab));
       return;
     }
-    this.closeUI();
+    if (isTaskInReach(Jump)) this.closeUI();
     goToTask(Jump);
   }
 

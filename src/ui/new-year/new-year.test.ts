@@ -6,6 +6,7 @@ import { loseNextAnswer } from '@test/fixtures/lose-answer';
 import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIObject, UIPanel, UIProgressBar, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { GameSystem } from '@/framework/game-system';
 import { HttpUtility } from '@/framework/net/http-utility';
 import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
@@ -15,6 +16,8 @@ import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { ActivityModel } from '@/models/events/activity-model';
+import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-model';
+import { FuncModel } from '@/models/functions/func-model';
 import { AdsUtility } from '@/services/ads-utility';
 
 const { SIGN, TASK, GACHA, JIGSAWS, SHOP } = NewYearActivityTabType;
@@ -130,7 +133,19 @@ test('a task that is done stands first, pays once and sinks; the others lead to 
   await press(first().child('btnGo')!);
   expect(child<UIObject>('PageLuckyWheel').visible, 'the first one is done in the event itself').toBe(true);
   await press(child('btnTask'));
-  await press(cell('PageTask', 1).child('btnGo')!);
+  const toast = vi.spyOn(messages, 'toast').mockReturnValue();
+  toast.mockClear();
+  const isShopOpen = vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFunc').mockReturnValue(false);
+  const videos = listOf('PageTask').items.findIndex((task) =>
+    (task as ActivityTaskItemModel).config.Jump.startsWith('Shop'),
+  );
+  await press(cell('PageTask', videos).child('btnGo')!);
+  expect([Zorv.uiManager.isOpen(UIName.NEW_YEAR), toast.mock.calls.length], 'who has no shop yet stays').toEqual([
+    true,
+    1,
+  ]);
+  isShopOpen.mockRestore();
+  await press(cell('PageTask', videos).child('btnGo')!);
   expect(Zorv.uiManager.isOpen(UIName.NEW_YEAR)).toBe(false);
 });
 

@@ -34,7 +34,7 @@ import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { tellLackOf } from '@/services/show-more-of';
 import { eventDates } from '@/ui/events/event-dates';
-import { goToTask } from '@/ui/tasks/go-to-task';
+import { goToTask, isTaskInReach } from '@/ui/tasks/go-to-task';
 import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
 import { isSparePiece } from './spare-piece';
 
@@ -184,7 +184,7 @@ export class UIGeneralController extends UIViewModel {
   // Tasks
 
   private onGoClicked({ config }: ActivityTaskItemModel) {
-    this.closeUI();
+    if (isTaskInReach(config.Jump)) this.closeUI();
     goToTask(config.Jump);
   }
 

@@ -16,6 +16,9 @@ export function goToTask(link: string) {
   else JumpUtil.jump(link);
 }
 
+/** Whether the player is as far as that. Who is not stays in the window with the task, and is told why. */
+export const isTaskInReach = (link: string) => link in ways || JumpUtil.isOpen(link);
+
 /** The stage can be bought before there are shows. */
 function goToStage() {
   const hasStage = Zorv.modelManager.getModel(FurnitureModel)!.isPurchased(FurnitureId.STAGE, 1);

@@ -9,7 +9,7 @@ import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import { DailyTaskInfo } from '@/models/tasks/daily-task-info';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
-import { goToTask } from './go-to-task';
+import { goToTask, isTaskInReach } from './go-to-task';
 
 /** As the server numbers them. */
 export enum TaskKind {
@@ -76,8 +76,9 @@ export class UIDailyTaskController extends UIViewModel {
   }
 
   private onGoClicked({ conf }: DailyTaskInfo) {
-    goToTask(conf?.Jump ?? '');
-    this.closeUI();
+    const link = conf?.Jump ?? '';
+    goToTask(link);
+    if (isTaskInReach(link)) this.closeUI();
   }
 
   private onGemPassClicked() {
