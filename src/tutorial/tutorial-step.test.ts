@@ -10,8 +10,7 @@ import { GameMapManager } from '@/world/map/game-map-manager';
 import { findHint } from '../../tools/hints';
 import { TutorialStep, type WindowInterest } from './tutorial-step';
 
-const { RESTAURANT, TASK, GUIDE_MASK, DIALOG } = UIName;
-const A_MENU_IS_LIKE_A_GARDEN = 15011;
+const { RESTAURANT, TASK, GUIDE_MASK } = UIName;
 
 class Lesson extends TutorialStep {
   readonly heard: string[] = [];
@@ -31,7 +30,6 @@ class Lesson extends TutorialStep {
 
   pointAtTask = () => this.pointAt(RESTAURANT, (main: UIRestaurantWindow) => main.btnTask, { saves: 'Lesson' });
   pointAtPool = () => this.pointAtWorld(poolNode());
-  speak = () => this.talk(A_MENU_IS_LIKE_A_GARDEN, true);
   leaveHandOnPool = () => this.handOn(poolNode);
 }
 
@@ -88,14 +86,6 @@ test('a step that is over points at nothing, hears nothing and never goes on', a
   await Zorv.uiManager.show(TASK);
   await game.run(1);
   expect(lesson.heard).toEqual([]);
-});
-
-test('who has done it all before the words had their turn does not hear them any more', async () => {
-  const { lesson } = await teach((lesson) => Zorv.uiManager.show(TASK).then(lesson.speak));
-  expect(Zorv.uiManager.isWaiting(DIALOG)).toBe(true);
-  lesson.finish();
-  await Zorv.uiManager.close(TASK);
-  expect(Zorv.uiManager.isOpen(DIALOG)).toBe(false);
 });
 
 test('a hand in another room holds no other lesson up', async () => {

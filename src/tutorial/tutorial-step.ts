@@ -293,6 +293,8 @@ export abstract class TutorialStep implements QueuedStep {
     await this.openMask(mask, !window || window.isMain);
     if (saves) this.saveStep(saves);
     await tapped;
+    // What still waits to be said would explain what the player has just done.
+    Zorv.uiManager.forget(UIName.DIALOG);
   }
 
   /** Opens the mask in place of the current one. */

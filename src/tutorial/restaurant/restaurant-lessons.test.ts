@@ -1,10 +1,12 @@
 import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
 import { viewOf } from '@test/fixtures/main-screen';
 import { followUntil, startGame, startLesson } from '@test/fixtures/tutorial';
 import { expect, test, vi } from 'vitest';
 import { EventType, GuideStepId, ItemId, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
+import type { UIResearchWindow } from '@/ui/research/ui-research-window';
 import { startTutorial } from '../../../tools/hints';
 
 /** She comes with an early main task. */
@@ -32,6 +34,23 @@ test.each([
   expect(isKnown(lesson)).toBe(true);
   // What the last tap has opened belongs to this player.
   await game.run(1);
+});
+
+test('who invents a dish before the words about it have their turn does not hear them afterwards', async () => {
+  await startGame({ level: 8 });
+  const { uiManager } = Zorv;
+  uiManager.clearWaiting();
+  uiManager.closeAll();
+  await game.run(1);
+  await uiManager.show(UIName.RESEARCH);
+  startTutorial('COOKBOOK_STUDY');
+  await game.run(1);
+  expect(uiManager.isWaiting(UIName.DIALOG)).toBe(true);
+  const show = vi.spyOn(uiManager, 'show');
+  tapOn((uiManager.get(UIName.RESEARCH) as UIResearchWindow).btnUpgrade.node);
+  await followUntil(() => !uiManager.isTop(), 30);
+  await game.run(1);
+  expect(show.mock.calls.map(([name]) => name)).not.toContain(UIName.DIALOG);
 });
 
 test('gems that wait at new dishes do not end the lesson about better ones', async () => {
