@@ -11,6 +11,7 @@ import { PetModel } from '@/models/pets/pet-model';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { NpcModel } from '@/models/visitors/npc-model';
+import { TutorialManager } from '@/services/tutorial-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
 import { Actor, ActorType } from './actor';
 
@@ -88,8 +89,9 @@ export class ActorManager extends ObserverSystemBase {
     return actor;
   }
 
-  /** The special visitors that are due in the room. One that cannot come will be sent again. */
+  /** The special visitors that are due in the room, as soon as no lesson holds the player. One that cannot come will be sent again. */
   async createNpc(room: RoomType, url: string) {
+    if (TutorialManager.getInstance().isShowingTutorial()) return;
     for (const npc of this.getSystem(NpcModel).getCreateNpcList(room)) {
       const actor = await this.instantiate(Actor, url);
       if (!actor) {

@@ -100,12 +100,15 @@ test('where there is a butler, the skunk frightens hardly anybody', async () => 
   expect(flee.mock.calls.length).toBeLessThan(3);
 });
 
-test('nobody flees from the skunk while a lesson keeps the player from chasing it away', async () => {
+test('the skunk comes after a lesson; while another one keeps the player from chasing it away, nobody flees', async () => {
   restaurant = await openRestaurant(BUSIEST);
   const flee = vi.spyOn(AIComponent.prototype, 'flee').mockClear();
   const lesson = vi.spyOn(TutorialManager.getInstance(), 'isShowingTutorial').mockReturnValue(true);
   await game.run(60);
-  await letIn(SKUNK);
+  expect(await letIn(SKUNK)).toBeUndefined();
+  lesson.mockReturnValue(false);
+  await restaurant.until(() => visitors().length > 0);
+  lesson.mockReturnValue(true);
   await game.run(60);
   expect(flee).not.toHaveBeenCalled();
   lesson.mockRestore();
