@@ -63,6 +63,13 @@ test('a new player sees what there is, what will come, and the first task', asyn
   expect([heard.length, Zorv.uiManager.isTop()]).toEqual([1, false]);
 });
 
+test('a card of rewards leaves the main task free, wherever they come from', async () => {
+  await openMainScreen();
+  await Zorv.uiManager.show(UIName.REWARDS, [{ id: ItemId.COIN, nums: 1 }]);
+  const { y, height } = viewOf(UIName.REWARDS).child('BtnClose')!.area;
+  expect(y + height).toBeLessThan(main().btnTask.area.y);
+});
+
 test('a finished task pays once, its coins fly, and the next one takes its place', async () => {
   const { server, player } = await openMainScreen({
     change: ({ mainTask }) => Object.assign(mainTask, { progress: 1, status: TaskStatus.FINISH }),

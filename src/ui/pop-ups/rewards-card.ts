@@ -8,6 +8,7 @@ import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
 import { EffectManager } from '@/services/effect-manager';
 import { TutorialManager } from '@/services/tutorial-manager';
+import type { UIRestaurantWindow } from '@/ui/main-screen/ui-restaurant-window';
 import { UICounter } from '@/ui/widgets/ui-counter';
 import { type Touched, touchedAt } from './ui-rewards-controller';
 
@@ -76,11 +77,23 @@ export class RewardsCard {
     for (const part of ['card', 'list', 'BtnClose']) this.view.child(part)!.y += y;
   }
 
-  /** How far the card would lie over the row that the player has just tapped. He may want the next thing in it. */
+  /** How far the card would lie over the row that the player has just tapped, or the main task: he may want the next thing there. */
   private get overlap() {
     const { y, height } = this.view.child('BtnClose')!.area;
-    const row = this.touched ? UIRoot.current!.fromStage(this.touched.point).y : 0;
-    return row > y && row < y + height ? y + height + HALF_A_ROW - row : 0;
+    const touchedRow = this.touched ? UIRoot.current!.fromStage(this.touched.point).y : 0;
+    const covered = [touchedRow, this.taskRow].filter((row) => row > y && row < y + height);
+    return Math.max(0, ...covered.map((row) => y + height + HALF_A_ROW - row));
+  }
+
+  private get taskRow() {
+    const main = Zorv.uiManager.get(UIName.RESTAURANT) as UIRestaurantWindow | undefined;
+    if (!main || this.behind?.data !== main || !main.btnTask.node.running) return 0;
+    const { y, height } = main.btnTask.area;
+    return y + height / 2;
+  }
+
+  private get behind() {
+    return UIRoot.current!.children.findLast((view) => view !== this.view && !isRemark(view));
   }
 
   private coverTouched(point: Readonly<Point>) {
@@ -92,8 +105,7 @@ export class RewardsCard {
 
   /** Things fly to the counters of the window behind; where it has none, the card brings those of the main screen. */
   private fillCounters(rewards: readonly RewardRecord[]) {
-    const behind = UIRoot.current!.children.findLast((view) => view !== this.view && !isRemark(view));
-    const shown = countersIn(behind);
+    const shown = countersIn(this.behind);
     const counters = shown.length ? shown : countersIn(this.view);
     const list = this.view.child<UIList<RewardRecord>>('list')!;
     for (const [index, { id, nums }] of rewards.entries()) {
