@@ -892,6 +892,17 @@ it('leaves the dish to a main task that is about to bring it', async () => {
   expect([ids.length > 10, ids.includes(dish!)]).toEqual([true, false]);
 });
 
+it('does not let the player invent again what he has just invented', async () => {
+  anna.player.level = 1;
+  for (let evening = 0; evening < 20; evening++) {
+    anna.player.dishes = [];
+    await must('/cookbook/Study', { roomType: 1 });
+    await must('/cookbook/Study', { roomType: 1 });
+    expect(anna.player.dishes).toHaveLength(2);
+    await must('/cookbook/Study', { roomType: 1 });
+  }
+});
+
 it('lets nobody open cells of the research board for nothing', async () => {
   const ROCKET = 8;
   const kindAt = (index: number) => (index ? 3 : ROCKET);

@@ -167,8 +167,8 @@ function study(turn: Turn, room: Room, times: number, units: number) {
 
   const before = turn.ever.of('study');
   for (let time = before; time < before + times; time++) {
-    const fresh = time % STUDIES_PER_FIND ? [] : newAmong(turn, open);
-    giveDish(turn, turn.pick(fresh.length ? fresh : open)!.ID);
+    const wanted = time % STUDIES_PER_FIND ? besidesLatest(turn, open) : newAmong(turn, open);
+    giveDish(turn, turn.pick(wanted.length ? wanted : open)!.ID);
   }
   turn.player.studyScore += times;
   turn.note('study', times);
@@ -187,6 +187,11 @@ function openDishes({ player, tables }: Turn, room: Room) {
   return tables
     .list('Cookbook')
     .filter((dish) => dish.Room === room && dish.LimitedType === 0 && player.level >= dish.Unlockrank);
+}
+
+/** Whoever has just invented a dish does not invent it again at once. */
+function besidesLatest({ player }: Turn, dishes: Tables['Cookbook'][]) {
+  return dishes.filter(({ ID }) => ID !== player.dishes.at(-1)?.id);
 }
 
 function newAmong({ player }: Turn, dishes: Tables['Cookbook'][]) {
