@@ -4,6 +4,8 @@ import { openFunctions, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { HttpUtility } from '@/framework/net/http-utility';
+import { UIManager } from '@/framework/ui/ui-manager';
 import { ItemId, RedDotNames, TaskStatus, UIName } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { BagModel } from '@/models/bag/bag-model';
@@ -53,6 +55,17 @@ test('midnight brings new tasks to who looks at them', async () => {
     false,
     expect.stringMatching(/^23:59:/),
   ]);
+});
+
+test('whoever turns to the achievements sees that they are on their way', async () => {
+  openFunctions((await openMainScreen()).player);
+  await openTasks();
+  const wait = vi.fn();
+  Zorv.eventManager.on(UIManager.EVENT_WAIT, wait);
+  vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
+  await tap(DAILY_TASK, 'tabAchievement');
+  await game.run(1);
+  expect(wait.mock.calls).toEqual([['awaited']]);
 });
 
 test('an achievement is followed by the next one, and a task leads to where it is done', async () => {

@@ -31,7 +31,7 @@ export class UIDailyTaskController extends UIViewModel {
 
   override listNotificationInterests() {
     return [
-      { eventType: 'tab_changed', handler: (tab: number) => this.load(kindsByTab[tab]!) },
+      { eventType: 'tab_changed', handler: (tab: number) => this.awaitPage(this.load(kindsByTab[tab]!)) },
       { eventType: 'go', handler: this.onGoClicked },
       { eventType: 'get_reward', handler: this.onReceiveClicked },
       { eventType: 'go_gem_pass', handler: this.onGemPassClicked },
