@@ -8,6 +8,7 @@ import { ShareId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
+import { oneAtATime } from './one-at-a-time';
 
 type Done = () => void;
 
@@ -16,6 +17,7 @@ const PAUSE = 1000;
 const FINISHED = '1';
 /** On this channel the player chooses whom to share with. */
 const QUICK_CHANNEL = 'wechat_quick';
+const once = oneAtATime();
 
 /** The way to the platform for everything that can be shared. */
 export class ShareUtility {
@@ -31,7 +33,7 @@ export class ShareUtility {
     } else if (!row?.ShareText.length) onFail?.();
     else {
       ShareUtility.lastShare = host.clock.now();
-      const onShared = () => void (isRewarded ? claim(onOk, onFail) : report(onOk));
+      const onShared = () => void once(() => (isRewarded ? claim(onOk, onFail) : report(onOk)));
       const message = messageOf(row);
       if (ChannelManager.instance.isChannelEqual(QUICK_CHANNEL)) {
         void Zorv.uiManager.show(UIName.SHARE_TO_WECHAT, message, onShared, onFail);

@@ -3,7 +3,10 @@ import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { HttpUtility } from '@/framework/net/http-utility';
+import { I18n } from '@/game/common/i18n';
 import { ItemId, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { JumpUtil } from '@/ui/jump-util';
 import type { UIMixGamePropItem } from './ui-mix-game-prop-item';
 import type { UIMixGameTaskItem } from './ui-mix-game-task-item';
@@ -116,6 +119,15 @@ test('gems open with two taps, chests take their time or a video', async () => {
   await game.run(0.3);
   await open(1);
   expect([propAt(1)?.propInfo.id, top()]).toEqual([CHEST, UIName.RES_NOT_ENOUGH]);
+});
+
+test('whoever waits for what a finished card brings hears why', async () => {
+  await openGame([FARM_2]);
+  const toast = vi.spyOn(messages, 'toast');
+  vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
+  tapOn(cards()[0]!.btnFinish.node);
+  await game.run(2);
+  expect(toast.mock.calls).toEqual([[I18n.t('KEY_WINDOW_AWAITED'), true]]);
 });
 
 test('the tenth finished card puts a chest on the grid at once', async () => {

@@ -5,6 +5,7 @@ import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIObject, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { HttpUtility } from '@/framework/net/http-utility';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { I18n } from '@/game/common/i18n';
 import { ShareId, UIName } from '@/game/common/vocabulary';
@@ -99,6 +100,21 @@ test('a card about the kitchen says what opens it, as long as it is locked', asy
   await tap(DOUYIN_FEED, 'BtnClose');
   await game.run(0.6);
   expect([viewOf(UIName.MIX_GAME), say.mock.lastCall]).toEqual([undefined, [I18n.t('Unlock_tips_task')]]);
+});
+
+test('who has shared and is long without his reward hears why, and is asked for no second one', async () => {
+  const { net } = await openMainScreen();
+  vi.spyOn(channel(), 'shareAppMessage').mockImplementation((onOk) => onOk?.());
+  const claim = vi.spyOn(net, 'reqGetShareReward');
+  const toast = vi.spyOn(messages, 'toast').mockReset();
+  vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
+  for (let time = 0; time < 2; time++) {
+    (host.clock as SteppedClock).advance(2000);
+    ShareUtility.shareAppMessage(ShareId.EMPLOYEE, true);
+    await game.run(2);
+  }
+  const awaited = [I18n.t('KEY_WINDOW_AWAITED'), true];
+  expect([claim.mock.calls.length, toast.mock.calls]).toEqual([1, [awaited, awaited]]);
 });
 
 test('where the player can tell a friend or everybody, he is asked whom', async () => {

@@ -10,6 +10,7 @@ import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { StickFlowerStatus } from '@/models/garden/orders/stick-flower-info';
 import { StickModel } from '@/models/garden/orders/stick-model';
+import { tellIfLong } from '@/services/awaited-answer';
 import { BubbleActionType } from '@/world/bubbles/bubble-manager';
 import { DoorFurniture } from '@/world/furniture/door-furniture';
 import type { Furniture } from '@/world/furniture/furniture';
@@ -68,7 +69,7 @@ export class Vase extends DoorFurniture {
 
   /** A new day may have begun since the server said that there are no more today. */
   private async askForOrders() {
-    await NetRequest.getInstance().reqGetGardenFlowerData();
+    await tellIfLong(() => NetRequest.getInstance().reqGetGardenFlowerData());
     if (this.order.canStick()) this.open();
     else messages.toast(I18n.t('KEY_VASTLIMIT_01', this.order.getLeftRefreshTime()));
   }
