@@ -20,13 +20,15 @@ const ASKED_BY_ITSELF: readonly string[] = [
  * come first are no waiting.
  */
 export class AwaitedAnswer {
-  private readonly listOpen = Zorv.netManager.follow();
   private isSeen = false;
   private isLong = false;
   private readonly timer = scheduler.every(LOOK, () => this.look());
 
-  /** `isQuiet`: somebody else tells the player already. */
-  constructor(private readonly isQuiet: () => boolean) {}
+  /** `isQuiet`: somebody else tells the player already. `listOpen`: paths of the requests that count, by default all from now on. */
+  constructor(
+    private readonly isQuiet: () => boolean,
+    private readonly listOpen = Zorv.netManager.follow(),
+  ) {}
 
   /** Also for whoever taps again meanwhile. */
   tell() {
@@ -58,8 +60,8 @@ export class AwaitedAnswer {
 }
 
 /** For requests with a lock of their own; others are made through `oneAtATime`. */
-export async function tellIfLong<T>(work: () => Promise<T>): Promise<T> {
-  const answer = new AwaitedAnswer(() => false);
+export async function tellIfLong<T>(work: () => Promise<T>, listOpen?: () => string[]): Promise<T> {
+  const answer = new AwaitedAnswer(() => false, listOpen);
   try {
     return await work();
   } finally {

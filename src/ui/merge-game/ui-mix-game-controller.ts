@@ -7,7 +7,6 @@ import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { ShopModel } from '@/models/shop/shop-model';
-import { tellIfLong } from '@/services/awaited-answer';
 import { offerQuickShop } from '@/services/offer-quick-shop';
 import { DouyinFeedType, PromptUtil } from '@/services/prompt-util';
 import { UIKitchenGameController } from '@/ui/widgets/ui-kitchen-game-controller';
@@ -237,7 +236,7 @@ export class UIMixGameController extends UIKitchenGameController {
   private async decide<T>(request: (changes: MixProp[]) => Promise<T | null>) {
     this.canOperate = false;
     const changes = this.takeChanges();
-    const reply = await tellIfLong(() => this.ask(() => request(changes)));
+    const reply = await this.tellIfLong(() => this.ask(() => request(changes)));
     if (reply === undefined) return null;
     if (!reply) this._pervProps = [];
     this.canOperate = true;

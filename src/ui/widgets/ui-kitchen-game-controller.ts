@@ -2,6 +2,7 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import type { Count } from '@/game/common/records';
 import { EventType, type ItemId, type RedDotNames } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
+import { tellIfLong } from '@/services/awaited-answer';
 
 const SUBMIT_SECONDS = 10;
 
@@ -21,6 +22,7 @@ export abstract class UIKitchenGameController extends UIViewModel {
   /** When the point that is on its way began to grow, on the server's clock. */
   protected staminaSince = 0;
   private opening = 0;
+  private listOpenRequests?: () => string[];
   private lastRequest: Promise<unknown> = Promise.resolve();
 
   protected abstract readonly staminaItem: ItemId;
@@ -33,6 +35,7 @@ export abstract class UIKitchenGameController extends UIViewModel {
   override onShow() {
     this.stamina = -1;
     this.staminaRecoverElapsed = 0;
+    this.listOpenRequests = Zorv.netManager.follow();
     this.emit(EventType.CLICK_EFFECT_OFF);
     this.on(EventType.ADD_STAMINA_NUMS, this.onAddStaminaNums, this);
   }
@@ -58,6 +61,11 @@ export abstract class UIKitchenGameController extends UIViewModel {
     this.lastRequest = reply;
     const answer = await reply;
     return opening === this.opening ? answer : undefined;
+  }
+
+  /** For what the player waits for, also while the server still hears of earlier moves. */
+  protected tellIfLong<T>(work: () => Promise<T>) {
+    return tellIfLong(work, this.listOpenRequests);
   }
 
   protected startClocks() {

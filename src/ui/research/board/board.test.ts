@@ -123,6 +123,18 @@ test('while the server decides what a find is worth nothing else can be tapped, 
   expect([post.mock.calls.length, toast.mock.calls]).toEqual([1, [[I18n.t('KEY_WINDOW_AWAITED'), true]]]);
 });
 
+test('a find that waits until the server has heard of earlier moves says so, too', async () => {
+  await openBoard(boardOf({ 0: Id.MINE_1 }, { 0: Type.PROP }));
+  await dig(12);
+  const toast = vi.spyOn(messages, 'toast').mockReset();
+  vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
+  await game.run(10);
+  expect(toast).not.toHaveBeenCalled();
+  await dig(0);
+  await game.run(1);
+  expect(toast.mock.calls).toEqual([[I18n.t('KEY_WINDOW_AWAITED'), true]]);
+});
+
 test('the hourglass asks first, and brings a new board or comes back', async () => {
   const session = await openBoard(boardOf({}, { 35: Type.PROP }));
   const confirm = async () => {

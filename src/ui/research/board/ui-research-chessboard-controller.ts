@@ -5,7 +5,6 @@ import { ItemId, QuickShopType, RedDotNames, ShopVipIds } from '@/game/common/vo
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { ShopModel } from '@/models/shop/shop-model';
-import { tellIfLong } from '@/services/awaited-answer';
 import { offerQuickShop } from '@/services/offer-quick-shop';
 import { PromptUtil } from '@/services/prompt-util';
 import { UIKitchenGameController } from '@/ui/widgets/ui-kitchen-game-controller';
@@ -123,7 +122,7 @@ export class UIResearchChessboardController extends UIKitchenGameController {
 
   /** Nothing else can be done until the server has answered: the player hears why. */
   private onBtnClearOperateClicked(operation: ClearOperation, cells: number | number[] = [], onDone?: () => void) {
-    return tellIfLong(() => this.clear(operation, cells, onDone));
+    return this.tellIfLong(() => this.clear(operation, cells, onDone));
   }
 
   private async clear(operation: ClearOperation, cells: number | number[], onDone?: () => void) {
