@@ -10,6 +10,7 @@ import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { type UIList, UIRoot, type UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { HttpUtility } from '@/framework/net/http-utility';
 import { CameraController } from '@/framework/world/camera-controller';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
@@ -158,6 +159,16 @@ test('what the server refuses to plant does not stay in the ground', async () =>
   });
   await stroke(middleOf(seeds.cellAt(0)!.node), ...beds([0, 1], [0, 2]));
   expect([landAt(0).canBePlanted(1), landAt(0).canBePlanted(2)]).toEqual([true, true]);
+});
+
+test('what a tap has sown shows only when the server has answered: until then the player hears why', async () => {
+  await enterGarden();
+  await tapBed(0, 3);
+  const toast = vi.spyOn(messages, 'toast').mockReset();
+  vi.spyOn(HttpUtility, 'post').mockReturnValueOnce(new Promise(() => {}));
+  tapOn(viewOf(GARDEN_PLANT).child<UIList>('Planting.list')!.cellAt(0)!.node);
+  await game.run(2);
+  expect(toast.mock.calls).toEqual([[I18n.t('KEY_WINDOW_AWAITED'), true]]);
 });
 
 test('a closed land says what opens it; once it can be had early, gems open it at once', async () => {

@@ -13,6 +13,7 @@ import { messages } from '@/game/widgets/messages';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
 import { WarehouseModel } from '@/models/garden/warehouse/warehouse-model';
+import { tellIfLong } from '@/services/awaited-answer';
 import { garden, PlantingState, type PlotHit } from '@/services/flowers-planting';
 import { PromptUtil } from '@/services/prompt-util';
 import { BuildingManager } from '@/world/buildings/building-manager';
@@ -78,13 +79,14 @@ export class PlantingGestureController extends GameObject {
   planting(flowerId: number, isDragged = false) {
     if (this.mode !== PlantingState.Plant) return;
     const plots = isDragged ? this.gatheredPlots : this.selectedPlots;
-    if (plots.length) void this.ask(NetRequest.getInstance().reqGardenPlant(flowerId, plots.map(addressOf)));
+    const request = () => NetRequest.getInstance().reqGardenPlant(flowerId, plots.map(addressOf));
+    if (plots.length) void this.ask(request, isDragged);
     this.forget();
   }
 
   watering(all = false, isDragged = false) {
     if (this.mode !== PlantingState.Watering) return;
-    if (isDragged) void this.water(this.gatheredPlots);
+    if (isDragged) void this.water(this.gatheredPlots, true);
     else if (all) this.waterAll();
     else void this.water(this.selectedPlots.filter((plot) => !plot.isBloom()));
     this.forget();
@@ -213,10 +215,11 @@ export class PlantingGestureController extends GameObject {
 
   // Requests
 
-  private async water(plots: readonly SoilblockData[]) {
+  private async water(plots: readonly SoilblockData[], isDragged = false) {
     if (!plots.length) return;
     const cansFor = plots.map((plot) => ({ landPlotIdInfo: plot.toServer(), costItemNum: 1 }));
-    const reply = await this.ask(NetRequest.getInstance().reqGardenWatering(ItemId.GROWING_UP, cansFor));
+    const request = () => NetRequest.getInstance().reqGardenWatering(ItemId.GROWING_UP, cansFor);
+    const reply = await this.ask(request, isDragged);
     const saved = reply?.staffSkillRewardList?.[0]?.affectedList?.[0]?.rewards?.[0];
     if (saved?.id === CANS_SAVED) messages.toast(I18n.t('KEY_SKILLTEXT_02', saved.value));
   }
@@ -234,13 +237,13 @@ export class PlantingGestureController extends GameObject {
       return;
     }
     for (const plot of plots) this.emit(EventType.HARVEST_END, plot);
-    void this.ask(NetRequest.getInstance().reqGardenHarvest(plots.map(addressOf)));
+    void this.ask(() => NetRequest.getInstance().reqGardenHarvest(plots.map(addressOf)), true);
     this.forget();
   }
 
-  /** What the finger has shown too early is taken back when the server refuses it. */
-  private async ask<Reply>(request: Promise<Reply>): Promise<Reply> {
-    const reply = await request;
+  /** `isShown`: the finger has shown it already. That is taken back when the server refuses it. */
+  private async ask<Reply>(request: () => Promise<Reply>, isShown: boolean): Promise<Reply> {
+    const reply = await (isShown ? request() : tellIfLong(request));
     if (!reply) this.emit(EventType.UPDATE_FLOWERS);
     return reply;
   }
