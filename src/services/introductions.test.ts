@@ -41,6 +41,17 @@ test('the slot of somebody on stage is not offered', async () => {
   expect(windows.map(({ uiname }) => uiname)).toEqual([UIName.STAFF_NEW]);
 });
 
+test('the player is told where new furniture is, unless it stands in the yard', async () => {
+  await logIn();
+  const windowsFor = async (inUse: boolean) => {
+    const change = { furnitureList: [{ id: 14, level: 8, inUse, unlock: true }] };
+    await receive(NetHttpApi.GET_BAG, { rewardChangeInfo: change });
+    return player.introductions.furniture(change).map(({ uiname }) => uiname);
+  };
+  expect(await windowsFor(false)).toEqual([UIName.PROMPT]);
+  expect(await windowsFor(true)).toEqual([]);
+});
+
 test('a dish that was found is shown', async () => {
   await logIn();
   const [dish] = GameSystem.get(DishModel).getDishs();

@@ -4,12 +4,14 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { Employee } from '@/game/common/records';
-import { UIName } from '@/game/common/vocabulary';
+import { RewardsTypeItem, UIName } from '@/game/common/vocabulary';
 import { showSericeScore } from '@/game/items/reward-pop-ups';
+import { getRewards } from '@/game/items/reward-record';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
 import { CollectibleUtility } from '@/models/collectibles/collectible-utility';
 import { DinerModel } from '@/models/diners/diner-model';
 import { DishModel } from '@/models/dishes/dish-model';
+import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { SecretGardenUtility } from '@/models/garden/planting/secret-garden-utility';
 import { PetModel } from '@/models/pets/pet-model';
 import type { StaffData } from '@/models/staff/staff-data';
@@ -28,6 +30,14 @@ player.introductions.refunds = ({ refunds = [] }) => {
   const vouchers = refunds.reduce((sum, nums) => sum + nums, 0);
   const notice: UIPromptOptions = { content: I18n.t('KEY_REFUND', vouchers), promptType: PromptType.NOTICE };
   return vouchers ? [queued(UIName.PROMPT, notice)] : [];
+};
+
+/** What stands in the yard may be finer: then the player would look there for the new piece in vain. */
+player.introductions.furniture = (info) => {
+  const yard = Zorv.modelManager.getModel(FurnitureModel);
+  const pieces = getRewards(info).filter(({ rewardType }) => rewardType === RewardsTypeItem.FURNITURE);
+  const notice: UIPromptOptions = { content: I18n.t('KEY_FURNITURE_WAITS'), promptType: PromptType.NOTICE };
+  return pieces.some(({ id, nums }) => !yard?.inUse(id, nums)) ? [queued(UIName.PROMPT, notice)] : [];
 };
 
 player.introductions.staff = ({ employeeInfoList = [] }) => employeeInfoList.flatMap(introduceEmployee);

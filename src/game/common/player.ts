@@ -26,6 +26,7 @@ export const player = {
   /** Windows for what a reply has brought for the first time, in the order in which they open. */
   introductions: {
     refunds: nothingNew,
+    furniture: nothingNew,
     staff: nothingNew,
     dishes: nothingNew,
     flowers: nothingNew,
