@@ -3,7 +3,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon } from '@/game/items/reward-view';
+import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { UIShopWardrobeDetailsController } from './ui-shop-wardrobe-details-controller';
@@ -12,7 +12,8 @@ const ROWS_IN_VIEW = 3;
 
 export class UIShopWardrobeDetailsWindow extends UIBaseWindow {
   @bindable(UIShopWardrobeDetailsController, 'tabType') @uiChild('TypeCtrl') protected typeCtrl!: PageController;
-  @uiChild({ name: 'list', onRender: () => renderPiece }) private list!: UIList<RewardRecord>;
+  @uiChild({ name: 'list', onRender: () => renderPiece, onClick: () => tellAboutReward })
+  private list!: UIList<RewardRecord>;
 
   protected override _assetConfig = { pkgName: 'UIShop', resName: 'ClothingDetails' };
 

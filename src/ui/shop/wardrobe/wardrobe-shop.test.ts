@@ -33,6 +33,10 @@ test('a pack says what is in it and what it changes, and is bought once', async 
   const pack = () => list('StaffList').cellAt(0)!;
   await press(pack(), 'btnDetails');
   expect(list('list', UIName.SHOP_WARDROBE_DETAILS).count).toBe(1);
+  tapOn(list('list', UIName.SHOP_WARDROBE_DETAILS).cellAt(0)!.node);
+  await game.run(1);
+  expect(viewOf(UIName.STAFF_SIMPLE_PREWIEW), 'what an outfit can do').toBeTruthy();
+  await Zorv.uiManager.close(UIName.STAFF_SIMPLE_PREWIEW);
   await Zorv.uiManager.close(UIName.SHOP_WARDROBE_DETAILS);
   await game.run(0.4);
 
