@@ -43,6 +43,7 @@ const Person = ({ name, stats, hint }: { name: string; stats: string; hint: stri
         <text name="lbName" at={[214, 24, 206, 52]} size={font.body} color={ink.dark} />
         <text name="lbType" at={[214, 78, 206, 44]} size={font.label} color={ink.soft} />
         <StarRow name="Lv" x={210} y={136} size={35} />
+        <text at={[26, 440, 384, 44]} text="不含培训提升" size={font.small} align="center" color={ink.soft} />
       </panel>
       <panel when={state.is('none')}>
         <image src={emoji('bust-in-silhouette')} at={[128, 80, 180, 180]} alpha={0.35} />
@@ -50,7 +51,7 @@ const Person = ({ name, stats, hint }: { name: string; stats: string; hint: stri
       </panel>
       <Status is="new" text="更强" x={20} y={-8} when={[work.is('yes'), state.is('idle')]} />
     </panel>
-    <list name={stats} item={StatRow} at={[18, 228, 400, 256]} gap={4} />
+    <list name={stats} item={StatRow} at={[18, 228, 400, 208]} gap={4} />
   </Card>
 );
 
