@@ -42,4 +42,5 @@ test('each kind shows its newest notice, and kinds without one have no tab', asy
   expect([title(), viewOf(NOTICE).child('btnUpdate')!.visible]).toEqual(['Notice 2', false]);
   await tap(NOTICE, 'btnActivity');
   expect(title()).toBe('Notice 4');
+  expect(Zorv.storage.get('notices'), 'what the next start does not announce').toEqual(notices);
 });

@@ -31,7 +31,10 @@ export class UINoticeController extends UIViewModel {
   override async onShow() {
     const reply = await NetRequest.getInstance().reqNoticeList(I18n.getLanguage());
     if (!reply || !this.view) return;
-    this.newest = newestByKind(reply.notices ?? []);
+    const notices = reply.notices ?? [];
+    // Whoever opens them himself has them not announced again at the next start.
+    Zorv.storage.set('notices', JSON.stringify(notices));
+    this.newest = newestByKind(notices);
     const kinds = [...this.newest.keys()].sort();
     this.noticeTypes = kinds;
     const first = kinds.find(isNew) ?? (this.newest.has(UPDATE) ? UPDATE : kinds[0]);
