@@ -1,13 +1,14 @@
 import { scheduler } from '@engine/scheduler';
 import { I18n } from '@/game/common/i18n';
 import { NetHttpApi } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { WaitingForNext } from '@/game/widgets/waiting-for-next';
 
 /** Seconds between two looks at what the player waits for: at the second he wonders whether his tap has counted. */
 const LOOK = 0.5;
 /** The game asks for these while it runs, whatever the player does; also for what he has paid for long ago. */
-const ASKED_BY_ITSELF: readonly string[] = [
+const ASKED_BY_ITSELF: readonly NetHttpApi[] = [
   NetHttpApi.SHOP_ORDER_REWARD,
   NetHttpApi.DISH_SELL,
   NetHttpApi.NEW_CUSTOMER_UPDATE_CLIENT_CUSTOM_DATA,
@@ -27,7 +28,7 @@ export class AwaitedAnswer {
   /** `isQuiet`: somebody else tells the player already. `listOpen`: paths of the requests that count, by default all from now on. */
   constructor(
     private readonly isQuiet: () => boolean,
-    private readonly listOpen = Zorv.netManager.follow(),
+    private readonly listOpen = NetRequest.getInstance().follow(),
   ) {}
 
   /** Also for whoever taps again meanwhile. */
@@ -60,7 +61,7 @@ export class AwaitedAnswer {
 }
 
 /** For requests with a lock of their own; others are made through `oneAtATime`. */
-export async function tellIfLong<T>(work: () => Promise<T>, listOpen?: () => string[]): Promise<T> {
+export async function tellIfLong<T>(work: () => Promise<T>, listOpen?: () => NetHttpApi[]): Promise<T> {
   const answer = new AwaitedAnswer(() => false, listOpen);
   try {
     return await work();

@@ -1,13 +1,17 @@
+import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { scheduler } from '@engine/scheduler';
 import { answerRequests, SteppedClock } from '@engine/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
 import { NetHttpApi } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { oneAtATime } from './one-at-a-time';
 
 let toast: ReturnType<typeof vi.spyOn>;
+
+const ask = (path = NetHttpApi.SHOP_BUY) => NetRequest.getInstance().post(path, {} as never);
 
 beforeEach(() => {
   host.clock = new SteppedClock(0);
@@ -20,7 +24,7 @@ test('who waits for the server is told so after a moment, and whenever he taps a
   host.createRequest = answerRequests(() => new Promise((resolve) => (answer = resolve)));
   const endToast = vi.spyOn(messages, 'endToast').mockReset();
   const once = oneAtATime();
-  const buy = () => once(() => Zorv.netManager.request('/shop/buy', {}));
+  const buy = () => once(() => ask());
   const bought = buy();
   expect(await buy()).toBeUndefined();
   expect(toast).not.toHaveBeenCalled();
@@ -38,7 +42,7 @@ test('of several rows one speaks for all, until each has its answer', async () =
   host.createRequest = answerRequests(() => new Promise((resolve) => answers.push(resolve)));
   const endToast = vi.spyOn(messages, 'endToast').mockReset();
   const once = oneAtATime();
-  const rows = [1, 2, 3].map((row) => once(() => Zorv.netManager.request('/shop/buy', {}), row));
+  const rows = [1, 2, 3].map((row) => once(() => ask(), row));
   const said = () => [toast.mock.calls.length, endToast.mock.calls.length];
   scheduler.tick(1);
   expect(said()).toEqual([1, 0]);
@@ -63,15 +67,26 @@ test('a question that comes first is no waiting, whatever the restaurant asks fo
   const once = oneAtATime();
   void once(async () => {
     await question;
-    await Zorv.netManager.request('/shop/buy', {});
+    await ask();
   });
-  for (const path of [NetHttpApi.DISH_SELL, NetHttpApi.GET_RED_POINT, NetHttpApi.SHOP_ORDER_REWARD])
-    void Zorv.netManager.request(path, {});
+  for (const path of [NetHttpApi.DISH_SELL, NetHttpApi.GET_RED_POINT, NetHttpApi.SHOP_ORDER_REWARD]) void ask(path);
   scheduler.tick(5);
   await once(async () => {});
   expect(toast).not.toHaveBeenCalled();
   answer();
   await question;
+  scheduler.tick(1);
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test('whoever taps before the network of a phone that woke up is back is told so, too', async () => {
+  host.createRequest = answerRequests(async ({ address }) => {
+    if (!address.endsWith(NetHttpApi.ENTER_GAME)) throw new Error('There is no network yet');
+    return { status: 200, text: '{"code":0,"session":"abc","roleId":1}' };
+  });
+  await NetRequest.getInstance().reqEnterGame('ticket', '', '');
+  game.emit('show');
+  void oneAtATime()(() => ask());
   scheduler.tick(1);
   expect(toast).toHaveBeenCalledTimes(1);
 });

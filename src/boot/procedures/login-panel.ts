@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import type { Node } from '@engine/node';
 import { LaunchSceneUtility } from '@/boot/launch-scene-utility';
+import { tellIfLong } from '@/services/awaited-answer';
 
 /** The login buttons of apps, in place of the progress bar. */
 export class LoginPanel {
@@ -37,7 +38,7 @@ export class LoginPanel {
     if (this.isBusy) return;
     this.isBusy = true;
     try {
-      await work();
+      await tellIfLong(async () => work());
     } finally {
       this.isBusy = false;
     }

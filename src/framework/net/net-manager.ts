@@ -62,12 +62,6 @@ export class NetManager {
     return reply || { code: TRANSPORT_FAILURE };
   }
 
-  /** Follows what is asked for from now on: the paths that still wait for their answer. */
-  follow() {
-    const before = this.requests;
-    return () => [...this.open].filter(([number]) => number > before).map(([, { path }]) => path);
-  }
-
   /** Lets the models hear a reply, or a part of one as if it had been asked for by itself. */
   tell(path: string, reply: Reply) {
     this._listener.emit('net_recv', path, reply);

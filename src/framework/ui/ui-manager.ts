@@ -224,7 +224,7 @@ export class UIManager {
   }
 
   /** Until the server has answered, an open window or a page of it is as empty as one whose files are on their way. */
-  async awaitContent(window: UIBaseWindow, filled: Promise<void>) {
+  async awaitContent(window: UIBaseWindow, filled: Promise<unknown>) {
     const wait = new WindowWait(tellWait, window.view);
     this._contents.set(wait, window);
     await filled.finally(() => this.endWait(wait));

@@ -57,7 +57,7 @@ export class UIViewModel {
   onShow(..._args: unknown[]): void | Promise<void> {}
 
   /** The same for a page to which the player turns while the window is open. */
-  protected awaitPage(filled: Promise<void>) {
+  protected awaitPage(filled: Promise<unknown>) {
     if (this._view) void Zorv.uiManager.awaitContent(this._view, filled);
   }
 

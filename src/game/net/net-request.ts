@@ -61,6 +61,9 @@ export class NetRequest extends CatalogueSender {
   private loginTime = 0;
   /** Set from the moment in which the phone wakes up until its network is back. What is asked meanwhile is sent then. */
   private reconnecting: Promise<void> | null = null;
+  /** Paths of what has no answer yet, sent or not, by the order in which it was asked. */
+  private readonly open = new Map<number, NetHttpApi>();
+  private asked = 0;
 
   constructor() {
     super();
@@ -68,12 +71,21 @@ export class NetRequest extends CatalogueSender {
   }
 
   async post<Path extends NetHttpApi>(path: Path, body: Api[Path]['request']): Promise<Answer<Path> | null> {
+    const number = ++this.asked;
+    this.open.set(number, path);
     // The phone may have slept again meanwhile.
     while (this.reconnecting) await this.reconnecting;
     const reply = await this.send(path, body);
+    this.open.delete(number);
     if (!this.handlerCode(reply.code, path, reply.statusText)) return null;
     if (path === NetHttpApi.CANCEL_ACCOUNT) forgetSession();
     return reply as Answer<Path>;
+  }
+
+  /** Follows what is asked for from now on: the paths that still wait for their answer. */
+  follow() {
+    const before = this.asked;
+    return () => [...this.open].filter(([number]) => number > before).map(([, path]) => path);
   }
 
   /** Whether the reply is a success. If not, the player is told. */

@@ -13,6 +13,7 @@ import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { ShopModel } from '@/models/shop/shop-model';
 import { AdsUtility } from '@/services/ads-utility';
+import { tellIfLong } from '@/services/awaited-answer';
 import { offerQuickShop } from '@/services/offer-quick-shop';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -191,7 +192,7 @@ export class UIGameConsoleController extends UIViewModel {
   private onWindowClosed(name: string) {
     if (name === UIName.RES_NOT_ENOUGH) this.onQuestionClosed?.();
     if (name !== UIName.GAME_CONSOLE_REWARDS) return;
-    if (!this.left.length) void this.fetchPool();
+    if (!this.left.length) this.awaitPage(this.fetchPool());
     this.isRefreshing = false;
   }
 
@@ -203,7 +204,7 @@ export class UIGameConsoleController extends UIViewModel {
   }
 
   private async refresh(payment: number) {
-    const isRefreshed = await this.fetchPool(payment);
+    const isRefreshed = await tellIfLong(() => this.fetchPool(payment));
     this.updateAdLimit();
     if (!isRefreshed) return;
     void Zorv.audioManager.playOneShot('BlindBox@Resst');

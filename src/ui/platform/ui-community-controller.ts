@@ -8,6 +8,7 @@ import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import type { ShareInfo } from '@/models/share/share-info';
 import { ShareModel } from '@/models/share/share-model';
+import { tellIfLong } from '@/services/awaited-answer';
 
 export enum ShareAppType {
   Facebook,
@@ -63,7 +64,7 @@ export class UICommunityController extends UIViewModel {
     const { visited } = this;
     this.visited = null;
     if (!visited || Zorv.Utility.isRecent(this.leftAt, VISIT)) return;
-    const reply = await NetRequest.getInstance().reqGetShareReward(visited);
+    const reply = await tellIfLong(() => NetRequest.getInstance().reqGetShareReward(visited));
     if (!reply?.rewardList) return;
     void Utils.showItemRewards(reply.rewardList);
     this.showRewards();

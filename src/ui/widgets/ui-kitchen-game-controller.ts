@@ -1,6 +1,7 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import type { Count } from '@/game/common/records';
 import { EventType, type ItemId, type RedDotNames } from '@/game/common/vocabulary';
+import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { tellIfLong } from '@/services/awaited-answer';
 
@@ -22,7 +23,7 @@ export abstract class UIKitchenGameController extends UIViewModel {
   /** When the point that is on its way began to grow, on the server's clock. */
   protected staminaSince = 0;
   private opening = 0;
-  private listOpenRequests?: () => string[];
+  private listOpenRequests?: ReturnType<NetRequest['follow']>;
   private lastRequest: Promise<unknown> = Promise.resolve();
 
   protected abstract readonly staminaItem: ItemId;
@@ -35,7 +36,7 @@ export abstract class UIKitchenGameController extends UIViewModel {
   override onShow() {
     this.stamina = -1;
     this.staminaRecoverElapsed = 0;
-    this.listOpenRequests = Zorv.netManager.follow();
+    this.listOpenRequests = NetRequest.getInstance().follow();
     this.emit(EventType.CLICK_EFFECT_OFF);
     this.on(EventType.ADD_STAMINA_NUMS, this.onAddStaminaNums, this);
   }

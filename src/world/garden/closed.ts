@@ -8,6 +8,7 @@ import { type FurnitureId, QuickShopType, RoomType, UIName } from '@/game/common
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { offerQuickShop } from '@/services/offer-quick-shop';
+import { oneAtATime } from '@/services/one-at-a-time';
 import { PromptUtil } from '@/services/prompt-util';
 
 /** A land or a vase. It opens with its furniture, or ahead of that for gems. */
@@ -26,6 +27,7 @@ interface Sign {
 }
 
 const FIRST_LEVEL = 1;
+const once = oneAtATime();
 
 interface Offer {
   /** Item and number; without a price nothing is offered. */
@@ -61,7 +63,7 @@ function offerEarly([item = 0, nums = 0]: readonly number[], buy: Offer['buy']) 
   const question = I18n.t('KEY_FLOWERLAND_UNLOCKCHARGE_01', nums, Utils.getItemNameById(item));
   PromptUtil.showPrompt(question, async () => {
     if (!Utils.checkItemEnough(item, nums)) offerQuickShop(QuickShopType.GEM);
-    else if (await buy()) messages.toast(I18n.t('KEY_HUAPING_01'));
+    else if (await once(buy)) messages.toast(I18n.t('KEY_HUAPING_01'));
   });
 }
 

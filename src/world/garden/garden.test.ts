@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
+import { host } from '@engine/host';
 import type { Node } from '@engine/node';
 import { Sprite } from '@engine/sprite';
 import { middleOf, tapOn } from '@engine/testing';
@@ -190,8 +191,11 @@ test('a closed land says what opens it; once it can be had early, gems open it a
   expect(textOf(signOf(EARLY), 'UnlockLayout/Tip')).toBe(I18n.t('KEY_LANDUNLOCK_02'));
   const gems = session.player.bag[ItemId.GEM]!;
   tapOn(signOf(EARLY));
+  const post = HttpUtility.post.bind(HttpUtility);
+  vi.spyOn(HttpUtility, 'post').mockImplementationOnce((...order) => host.clock.wait(2000).then(() => post(...order)));
   await tap(UIName.PROMPT, 'btnConfirm');
-  await game.run(0.6);
+  await game.run(2.6);
+  expect(toast.mock.calls.slice(-2)).toEqual([[I18n.t('KEY_WINDOW_AWAITED'), true], [I18n.t('KEY_HUAPING_01')]]);
   expect([signs().length, landAt(EARLY).farmlandData.isUnlock(), gems - session.player.bag[ItemId.GEM]!]).toEqual([
     3,
     true,
