@@ -33,7 +33,7 @@ export class AwaitedAnswer {
 
   /** Also for whoever taps again meanwhile. */
   tell() {
-    if (this.isLong && this.isOpen && !WaitingForNext.isShown) messages.toast(I18n.t('KEY_WINDOW_AWAITED'), true);
+    if (this.isLong && this.isOpen) messages.toast(I18n.t('KEY_WINDOW_AWAITED'), true);
   }
 
   end() {
@@ -49,7 +49,8 @@ export class AwaitedAnswer {
     const wasSeen = this.isSeen;
     this.isSeen = this.isOpen;
     if (!this.isSeen) this.fallSilent();
-    if (!this.isSeen || !wasSeen || this.isLong || this.isQuiet()) return;
+    // What covers the screen says it, but perhaps not as long.
+    if (!this.isSeen || !wasSeen || this.isLong || WaitingForNext.isShown || this.isQuiet()) return;
     this.isLong = true;
     this.tell();
   }

@@ -7,6 +7,7 @@ import { freshGame } from '@/framework/fresh-game';
 import { NetHttpApi } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
+import { WaitingForNext } from '@/game/widgets/waiting-for-next';
 import { oneAtATime } from './one-at-a-time';
 
 let toast: ReturnType<typeof vi.spyOn>;
@@ -35,6 +36,17 @@ test('who waits for the server is told so after a moment, and whenever he taps a
   answer({ status: 200, text: '{"code":0}' });
   await bought;
   expect(endToast).toHaveBeenCalledOnce();
+});
+
+test('a cover that says so already is followed by the sign if the answer takes longer', () => {
+  host.createRequest = answerRequests(() => new Promise(() => {}));
+  const cover = vi.spyOn(WaitingForNext, 'isShown', 'get').mockReturnValue(true);
+  void oneAtATime()(() => ask());
+  scheduler.tick(5);
+  expect(toast).not.toHaveBeenCalled();
+  cover.mockReturnValue(false);
+  scheduler.tick(1);
+  expect(toast).toHaveBeenCalledTimes(1);
 });
 
 test('of several rows one speaks for all, until each has its answer', async () => {

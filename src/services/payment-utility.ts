@@ -11,6 +11,7 @@ import { messages } from '@/game/widgets/messages';
 import { WaitingForNext } from '@/game/widgets/waiting-for-next';
 import { ShopModel } from '@/models/shop/shop-model';
 import { AdsUtility } from './ads-utility';
+import { tellIfLong } from './awaited-answer';
 import { buy, showUnanswered } from './bag-purchase';
 import { oneAtATime } from './one-at-a-time';
 import { completePurchase, showGoods } from './purchase';
@@ -117,12 +118,8 @@ export class PaymentUtility {
     }
     if (!begin()) return;
     void WaitingForNext.show(I18n.t('等待支付中，请等待...'));
-    const order = await NetRequest.getInstance().reqShopBuy({
-      type,
-      id,
-      costType: CostType.FREE,
-      rechargeId: recharge.ID,
-    });
+    const request = { type, id, costType: CostType.FREE, rechargeId: recharge.ID };
+    const order = await tellIfLong(() => NetRequest.getInstance().reqShopBuy(request));
     if (!order?.orderId) {
       finishPayment();
       return;
