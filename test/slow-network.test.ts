@@ -85,7 +85,7 @@ test('wherever a tap in a window asks the server, the player is told when that t
   }
   expect(silent).toEqual([]);
   expect(told).toBeGreaterThan(50);
-});
+}, 180_000);
 
 /** Between `begin` and `end`, answers take their time. */
 function slowDown() {
