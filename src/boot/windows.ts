@@ -2,8 +2,9 @@ import type { LoadWindow } from '@/framework/ui/ui-manager';
 import type { UIViewModel } from '@/framework/ui/ui-view-model';
 import type { UIName } from '@/game/common/vocabulary';
 import { windowOrder } from './window-order';
-// Red dots and counters work in every window without further code.
+// Red dots, counters and locks of cards work in every window without further code.
 import '@/game/red-dots/ui-red-dot';
+import '@/ui/widgets/ui-card-lock';
 import '@/ui/widgets/ui-counter';
 
 type Row = readonly [viewModel: new () => UIViewModel, window: LoadWindow];

@@ -74,13 +74,13 @@ const Bubble = ({ children }: { children: Children }) => (
   </panel>
 );
 
-/** For the whole garden at once: a crown as long as the card that allows it is missing. Nobody needs it, so it is never the first. */
+/** For the whole garden at once: a padlock as long as the card that allows it is missing. Nobody needs it, so it is never the first. */
 const locked = pages('LockCtrl', 'no', 'yes');
 const All = ({ name, text }: { name: string; text: string }) => (
   <Button
     name={name}
     text={text}
-    icon={emoji('crown')}
+    icon={emoji('locked')}
     iconWhen={locked.is('yes')}
     tone={locked.pick('green', 'cream')}
     x={370}

@@ -76,7 +76,7 @@ export const Vase = component(
         <text at={[28, 14, 436, 56]} text="赠礼" size={font.body} color={ink.soft} />
         <list name="rewardList" item={VaseReward} horizontal at={[14, 72, 464, 170]} gap={14} margin={12} />
         {/* A card doubles them. */}
-        <QuietButton name="btnDouble" text="x2" icon={emoji('crown')} x={300} y={-12} width={180} height={82} />
+        <QuietButton name="btnDouble" text="x2" icon={emoji('locked')} x={300} y={-12} width={180} height={82} />
         <text name="lbLeftNums" at={[28, 268, 436, 60]} text="今日剩余 {nums=0/0}" size={font.body} color={ink.dark} />
       </Card>
       <button name="btnRefresh" at={[444, 376, 492, 116]} pages={[way]} when={state.is('ready', 'short')}>

@@ -2,6 +2,7 @@
 // The research board: thirty-six lids, and under them what the kitchen needs.
 import {
   Card,
+  CardLock,
   Counter,
   clear,
   edge,
@@ -20,6 +21,7 @@ import {
   rim,
 } from '@theme';
 import { type Children, component, emoji, type Fill, pages, type Source } from '@uikit';
+import { ShopVipIds } from '@/game/common/vocabulary';
 import { tones } from '../../common_bundle/World/paint';
 import { emblem, goldenLid, kitchenCloth, marked } from './pantry';
 import { again, bomb, scout } from './pantry-effects';
@@ -141,7 +143,9 @@ export const Chessboard = component(
           y={14}
           width={398}
           height={120}
-        />
+        >
+          <CardLock name="lock" x={352} y={-12} data={[ShopVipIds.VIP_CHESSBOARD_CARD]} />
+        </PrimaryButton>
         <HelpButton name="btnHelp" x={912} y={24} />
       </panel>
     </panel>

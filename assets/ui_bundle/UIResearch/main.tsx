@@ -2,6 +2,7 @@
 // The research kitchen: ingredients become a dish that nobody has cooked yet.
 import {
   Card,
+  CardLock,
   CloseButton,
   dresses,
   edge,
@@ -25,6 +26,7 @@ import {
   TitleSign,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
+import { ShopVipIds } from '@/game/common/vocabulary';
 import { tones } from '../../common_bundle/World/paint';
 import { ItemMixBox } from './merge';
 import { barbecueCounter, kitchenCounter, kitchenWall, lakeShore, lovely } from './workshop';
@@ -154,7 +156,7 @@ export const Main = component(
         </PrimaryButton>
         <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('crown')} width={460} height={136}>
           <Price text="15份食材" />
-          <image name="lock" src={emoji('locked')} at={[410, -12, 56, 56]} />
+          <CardLock name="lock" x={410} y={-12} data={[ShopVipIds.VIP_MIX_AND_STUDY_CARD]} />
         </SecondaryButton>
       </row>
     </panel>

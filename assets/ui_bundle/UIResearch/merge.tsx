@@ -3,6 +3,7 @@
 import type { Picture } from '@engine';
 import {
   Card,
+  CardLock,
   clear,
   edge,
   Frame,
@@ -24,6 +25,7 @@ import {
   Tick,
 } from '@theme';
 import { component, emoji, pages, selected } from '@uikit';
+import { ShopVipIds } from '@/game/common/vocabulary';
 import { tones } from '../../common_bundle/World/paint';
 import { generators, picnicCloth } from './pantry';
 import { merge, ready } from './pantry-effects';
@@ -99,7 +101,13 @@ export const ItemMixTask = component(
       <text name="lbNums" at={[146, 26, 150, 84]} text="+20%" size={font.title} color={ink.good} />
       <list name="List" item={ItemMixCondition} at={[10, 118, 300, 92]} horizontal gap={10} margin={2} />
       <panel y={222} when={card.is('open')}>
-        <SecondaryButton name="btnComponse" icon={emoji('crown')} text="一键合成" x={24} width={272} height={86} />
+        <SecondaryButton name="btnComponse" icon={emoji('crown')} text="一键合成" x={24} width={272} height={86}>
+          <CardLock
+            x={226}
+            y={-14}
+            data={[ShopVipIds.VIP_MIX_AND_STUDY_CARD, ShopVipIds.VIP_FREE_AD_AND_MIX_SAMPLE_CARD]}
+          />
+        </SecondaryButton>
       </panel>
       <panel y={222} when={card.is('met')}>
         <PrimaryButton name="btnFinish" text="交付" x={24} width={272} height={86} />

@@ -43,8 +43,6 @@ export class UIResearchController extends UIViewModel {
   tableCtrl = KITCHEN_TAB;
   /** 1: the barbecue is open. */
   funCtrl = 0;
-  /** The card with which ten are done at once cannot be had yet. */
-  isTenLocked = false;
   guaranteeScore = 0;
   /** The chest opens at that score. */
   guaranteeTotalScore = 0;
@@ -66,8 +64,6 @@ export class UIResearchController extends UIViewModel {
   /** `tab`: 1 for the kitchen, 2 for the barbecue. Without one it follows the player. */
   override onShow(tab?: number) {
     this.funCtrl = this.getSystem(FuncModel).isUnlockFunc(FuncId.BBQ) ? 1 : 0;
-    const card = this.tenCard;
-    this.isTenLocked = !!card && !card.isPurchase && !card.isUnlock;
     const isAtBarbecue = Utils.getSceneType() === RoomType.BBQ && this.funCtrl === 1;
     this.onBtnTabChangedClicked(tab ? tab - 1 : isAtBarbecue ? BBQ_TAB : KITCHEN_TAB);
     this.updateGuaranteeInfo(this.getSystem(DishModel).cookbookStudyGuaranteeInfo);

@@ -91,11 +91,6 @@ export class UIResearchWindow extends UIBaseWindow {
     this.showFood(bbqFood, bbqFoodNums);
   }
 
-  @bindable(UIResearchController, 'isTenLocked')
-  protected showLock({ isTenLocked }: UIResearchController) {
-    this.view.child('BtnTenUpgrade.lock')!.visible = isTenLocked;
-  }
-
   @bindable(UIResearchController, 'guaranteeScore')
   protected showGuarantee({ guaranteeScore: num, guaranteeTotalScore: allnum }: UIResearchController) {
     this.barMixBox.show(num, allnum);

@@ -29,6 +29,13 @@ export const RedDot = ({ name = 'redDot', of, ...place }: { x: number; y: number
   <Dot {...place} name={name} data={of === true ? undefined : of} />
 );
 
+/** On the corner of a button that needs a card: shows as long as the player has none of those in `data`. */
+export const CardLock = component(
+  <panel touchable={false}>
+    <image src={emoji('locked')} width={56} height={56} />
+  </panel>,
+);
+
 /** Done, owned or enough. */
 export const Tick = ({ size, ...place }: ObjectProps & { size: number }) => (
   <panel {...place} width={size} height={size}>

@@ -103,7 +103,7 @@ export class UIGardenPlantWindow extends UIBaseWindow {
     this.btnWateringOne.child<UIText>('lbNums')!.text = `x${wateringCans}`;
   }
 
-  /** Without the card, a crown marks what it would do; nothing does while there are no prices in real money. */
+  /** Without the card, a padlock marks what it would do; nothing does while there are no prices in real money. */
   @bindable(UIGardenPlantController, 'gardenOrderVip')
   protected showCard({ gardenOrderVip: card }: UIGardenPlantController) {
     const isOwned = Boolean(card?.isPurchase);

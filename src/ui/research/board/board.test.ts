@@ -157,14 +157,16 @@ test('without stamina a lid stays closed and the shop opens', async () => {
   expect([top(), stateOf(1), session.player.research.stamina]).toEqual([UIName.QUICK_SHOP, Type.NONE, 1]);
 });
 
-test('the card bought at the board brings the stamina of its first day at once', async () => {
+test('the card bought at the board takes the padlock away and brings the stamina of its first day at once', async () => {
   const session = await openBoard(boardOf({}));
+  const padlock = viewOf(BOARD).child('btnOneKeyClear.lock')!;
+  expect(padlock.visible).toBe(true);
   await tap(BOARD, 'btnOneKeyClear');
   await game.run(1);
   await tap(UIName.PAILIAN, 'vip.btnBuy');
   await game.run(3);
   const shown = viewOf(BOARD).child<UIProgressBar>('n17')!.value;
-  expect([shown, session.player.research.stamina]).toEqual([120, 120]);
+  expect([shown, session.player.research.stamina, padlock.visible]).toEqual([120, 120, false]);
 });
 
 test('owners of the card open all lids at once, for twenty points at most', async () => {
