@@ -151,7 +151,7 @@ export const ProgramDetail = component(
         <text
           name="lbSpecRewardTitle"
           at={[192, 24, 276, 142]}
-          text="{name=演员}来演，还有："
+          text="{name=演员}的拿手戏，还有："
           size={font.body}
           color={ink.dark}
         />
