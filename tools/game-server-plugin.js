@@ -35,10 +35,10 @@ export function gameServerPlugin() {
 
 /**
  * Beside a server that has the folder already, as for a picture of the running game, players end with the process. So do those of
- * another day.
+ * another day, unless `PLAYERS` names a folder for them: a copy, whose players then live on in that time.
  */
 function openGame(DevelopmentServer, folder) {
-  if (timeAhead) return new DevelopmentServer({ clock: () => Date.now() + timeAhead });
+  if (timeAhead) return new DevelopmentServer({ folder: process.env.PLAYERS, clock: () => Date.now() + timeAhead });
   try {
     return new DevelopmentServer({ folder, hasOpening: true });
   } catch (error) {
