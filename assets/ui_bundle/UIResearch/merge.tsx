@@ -23,6 +23,7 @@ import {
   SecondaryButton,
   sand,
   Tick,
+  VideoSign,
 } from '@theme';
 import { component, emoji, pages, selected } from '@uikit';
 import { ShopVipIds } from '@/game/common/vocabulary';
@@ -49,7 +50,7 @@ export const ItemMixProp = component(
     <image name="icon" at={[13, 11, 116, 116]} />
     <Tick x={94} y={-2} size={46} when={prop.is('task')} />
     <panel name="n6" x={84} y={-6} visible={false}>
-      <image src={emoji('clapper-board')} width={54} height={54} />
+      <VideoSign width={54} height={54} />
     </panel>
     <text
       name="lbCountdown"
