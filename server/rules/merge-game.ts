@@ -3,6 +3,7 @@ import { Code, demand, refuse } from '../refusal';
 import { act, type Routes } from '../routes';
 import { fields, integer, listOf, oneOf, whole } from '../shapes';
 import type { Turn } from '../turn';
+import { costType, isVideo, watchVideo } from './payment';
 import { config } from './tuning';
 
 const OPEN_TASKS = 3;
@@ -53,13 +54,14 @@ export const mergeGameRoutes: Routes = {
   }),
 
   '/mixGame/operate': act(
-    { operateType: oneOf(0, 1, 2, 3, 4), oldIndex: whole, submitProps: changes, stamina: integer },
+    { operateType: oneOf(0, 1, 2, 3, 4), oldIndex: whole, submitProps: changes, stamina: integer, costType },
     (turn, body) => {
       const { merge } = turn.player;
       demand(body.oldIndex < merge.props.length);
       store(turn, body.submitProps);
       if (body.operateType === Operation.OPEN) {
         const prop = merge.props[body.oldIndex] ?? refuse();
+        if (isVideo(body.costType)) watchVideo(turn, body.costType);
         for (const [item, nums] of turn.row('MixGame', prop.id).Reward) turn.give(item, nums);
       }
       if (body.operateType >= Operation.DELETE) merge.props[body.oldIndex] = null;

@@ -4,6 +4,7 @@ import { act, ask, type Routes, unused } from '../routes';
 import { flag, oneOf, whole } from '../shapes';
 import type { Turn } from '../turn';
 import { isOpen } from './functions';
+import { costType, isVideo, watchVideo } from './payment';
 
 const DINER = 1;
 const STAFF = 2;
@@ -21,14 +22,15 @@ export const storyRoutes: Routes = {
     return { storyList: groups.filter(({ storyList }) => storyList.length > 0) };
   }),
 
-  '/plot/getReward': act({ id: whole, type: oneOf(1, 2), storyId: whole, boxReward: flag }, (turn, body) => {
-    const { id, type, storyId, boxReward } = body;
+  '/plot/getReward': act({ id: whole, type: oneOf(1, 2), storyId: whole, boxReward: flag, costType }, (turn, body) => {
+    const { id, type, storyId, boxReward, costType } = body;
     demand(plotsOf(turn, type, id).includes(storyId));
     demand(type === STAFF || isKnownGuest(turn, id), Code.NOT_OPEN);
     const story = storyOf(turn, storyId);
     if (boxReward) {
       demand(story.storyStatus === 1 && story.boxStatus === 0, Code.CLAIMED);
       const box = turn.tables.get('PlotBox', turn.row('Plot', storyId).BoxId) ?? refuse();
+      if (isVideo(costType)) watchVideo(turn, costType);
       story.boxStatus = 1;
       for (const [item, nums] of box.BoxRewards) turn.give(item, nums);
     } else if (story.storyStatus === 0) {

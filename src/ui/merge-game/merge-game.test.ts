@@ -4,9 +4,11 @@ import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { HttpUtility } from '@/framework/net/http-utility';
+import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import { ItemId, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
+import { AdsUtility } from '@/services/ads-utility';
 import { JumpUtil } from '@/ui/jump-util';
 import type { UIMixGamePropItem } from './ui-mix-game-prop-item';
 import type { UIMixGameTaskItem } from './ui-mix-game-task-item';
@@ -119,6 +121,10 @@ test('gems open with two taps, chests take their time or a video', async () => {
   await game.run(0.3);
   await open(1);
   expect([propAt(1)?.propInfo.id, top()]).toEqual([CHEST, UIName.RES_NOT_ENOUGH]);
+  vi.spyOn(AdsUtility, 'showRewardedVideoAd').mockImplementation(({ success }) => success(CostType.VIDEO));
+  await tap(UIName.RES_NOT_ENOUGH, 'btnConfirmAd');
+  await game.run(1);
+  expect([propAt(1), session.player.ever.videos]).toEqual([undefined, 1]);
 });
 
 test('whoever waits for what a finished card brings hears why', async () => {

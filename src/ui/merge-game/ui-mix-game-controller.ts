@@ -171,16 +171,16 @@ export class UIMixGameController extends UIKitchenGameController {
     const prop = this.props[index];
     const row = prop && propRow(prop.id);
     if (!row?.Reward.length || !this.canOperate) return;
-    const open = () => void this.operate(OperateType.CLICK, index, onOpened);
+    const open = (costType?: number) => void this.operate(OperateType.CLICK, index, onOpened, costType);
     const isClosed = row.Type === PropType.TREASURE_CHEST && Zorv.timeSync.getLeftTime(prop!.time, row.Countdown) > 0;
     if (!isClosed) open();
     else PromptUtil.showBoxResNotEnough(I18n.t('KEY_NOTICE_008'), AdConfigId.MIX_GAME_BOX, 'ADMixBoxRewards', open);
   }
 
-  private async operate(type: OperateType, index: number, onDone?: OnOpened) {
+  private async operate(type: OperateType, index: number, onDone?: OnOpened, costType?: number) {
     if (!this.canOperate || !this.props[index]) return;
     const reply = await this.decide((changes) =>
-      NetRequest.getInstance().reqMixGameOperate(type, index, -1, changes, this.stamina),
+      NetRequest.getInstance().reqMixGameOperate(type, index, -1, changes, this.stamina, costType),
     );
     if (!reply) return;
     this.stamina = reply.stamina;

@@ -6,6 +6,7 @@ import { openRestaurant } from '@test/fixtures/restaurant';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
+import { CostType } from '@/game/common/cost-type';
 import { player } from '@/game/common/player';
 import { EventType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
@@ -24,9 +25,10 @@ const motion = () => box()!.search(Skeleton)!.motion;
 
 /** Pip's first story, read to its end. */
 async function readStory() {
-  await openRestaurant({ dishes: [56, 1, 7, 40] });
+  const session = await openRestaurant({ dishes: [56, 1, 7, 40] });
   await NetRequest.getInstance().reqGetPlotReward(PIP, StoryType.Diner, STORY);
   await game.run(0.1);
+  return session;
 }
 
 test('the box of a story takes a video until its time is up, and is there until it has paid', async () => {
@@ -76,6 +78,15 @@ test('a video opens the box for good, even if the answer is lost and the game st
   await game.run(0.1);
   tapOn(box()!);
   expect(prompt.mock.lastCall!.slice(1, 3)).toEqual([null, '']);
+});
+
+test('a video that has opened a box counts as watched', async () => {
+  const prompt = vi.spyOn(PromptUtil, 'showBoxResNotEnough').mockReturnValue();
+  const session = await readStory();
+  tapOn(box()!);
+  prompt.mock.lastCall![3](CostType.VIDEO);
+  await game.run(0.1);
+  expect([box(), session.player.ever.videos]).toEqual([undefined, 1]);
 });
 
 test('no box hides a chair', async () => {

@@ -82,18 +82,18 @@ export class PlotBox {
 
   private onTap(touch: NodeTouch) {
     touch.stop();
-    const open = () => void this.once(() => this.getPlotBoxRewards());
+    const open = (costType?: number) => void this.once(() => this.getPlotBoxRewards(costType));
     const { lookAd } = this.box;
     const question = I18n.t(lookAd ? 'KEY_NOTICE_008' : 'KEY_STORY_BOX_READY');
     PromptUtil.showBoxResNotEnough(question, lookAd ? ANY_VIDEO : null, lookAd ? 'ADPlotBoxRewards' : '', open);
   }
 
   /** Without an answer the box stays, and the video that has been watched counts, also after the next start. */
-  private async getPlotBoxRewards() {
+  private async getPlotBoxRewards(costType?: number) {
     const { roleId, type, storyId, boxCfg } = this.box;
     Zorv.storage.set(this.storageKey, Zorv.timeSync.getServerTime());
     this.setBoxCd();
-    const reply = await NetRequest.getInstance().reqGetPlotReward(roleId, type, storyId, true);
+    const reply = await NetRequest.getInstance().reqGetPlotReward(roleId, type, storyId, true, costType);
     if (!reply?.rewardList) return;
     this.remove();
     void Utils.showItemRewards(reply.rewardList);

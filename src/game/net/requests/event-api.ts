@@ -71,7 +71,14 @@ export interface EventApi {
     reply: { treasureChestProgress: number; propInfo: MixProp };
   };
   [NetHttpApi.MIX_GAME_OPERATE]: {
-    request: { operateType: number; oldIndex: number; newIndex: number; submitProps: MixProp[]; stamina: number };
+    request: {
+      operateType: number;
+      oldIndex: number;
+      newIndex: number;
+      submitProps: MixProp[];
+      stamina: number;
+      costType?: number;
+    };
     reply: { stamina: number; propInfo?: MixProp };
   };
   [NetHttpApi.MIX_GAME_GET_TASK_REWARDS]: {

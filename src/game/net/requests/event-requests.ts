@@ -59,7 +59,9 @@ export const eventRequests = {
     newIndex: number,
     submitProps: MixProp[],
     stamina: number,
-  ) => request(NetHttpApi.MIX_GAME_OPERATE, { operateType, oldIndex, newIndex, submitProps, stamina }),
+    /** Of the video that has opened a chest early. */
+    costType?: number,
+  ) => request(NetHttpApi.MIX_GAME_OPERATE, { operateType, oldIndex, newIndex, submitProps, stamina, costType }),
   reqMixGameGetTaskRewards: (taskId: number, submitProps: MixProp[], stamina: number) =>
     request(NetHttpApi.MIX_GAME_GET_TASK_REWARDS, { taskId, submitProps, stamina }),
   reqMixGameSubmitProps: (submitProps: MixProp[], stamina: number, clickCnt: number) =>

@@ -66,7 +66,7 @@ export interface TaskApi {
   };
   [NetHttpApi.PLOT_GET_INFO]: { request: { id: number; type: number }; reply: { storyList: StoryShelf[] } };
   [NetHttpApi.PLOT_GET_REWARD]: {
-    request: { id: number; type: number; storyId: number; boxReward: boolean };
+    request: { id: number; type: number; storyId: number; boxReward: boolean; costType?: number };
     reply: { storyList: StoryShelf[]; rewardList: Count[] };
   };
   [NetHttpApi.SHARE_GET_INFO]: { request: { type: number }; reply: { list: { id: number; status: number }[] } };

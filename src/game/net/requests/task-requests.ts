@@ -29,8 +29,9 @@ export const taskRequests = {
   collectionActivate: (collectionId: number) => request(NetHttpApi.COLLECTION_ACTIVATE, { collectionId }),
   collectionUpgrade: (collectionId: number) => request(NetHttpApi.COLLECTION_UPGRADE, { collectionId }),
   reqGetPlotInfo: (id: number, type: number) => request(NetHttpApi.PLOT_GET_INFO, { id, type }),
-  reqGetPlotReward: (id: number, type: number, storyId: number, boxReward = false) =>
-    request(NetHttpApi.PLOT_GET_REWARD, { id, type, storyId, boxReward }),
+  /** `costType`: of the video that has opened the box early. */
+  reqGetPlotReward: (id: number, type: number, storyId: number, boxReward = false, costType?: number) =>
+    request(NetHttpApi.PLOT_GET_REWARD, { id, type, storyId, boxReward, costType }),
   reqGetShareInfo: (type: number) => request(NetHttpApi.SHARE_GET_INFO, { type }),
   reqGetShareReward: (id: number) => request(NetHttpApi.SHARE_GET_REWARD, { id }),
   reqShareFinished: (tag: string) => request(NetHttpApi.SHARE_FINISHED, { tag }),
