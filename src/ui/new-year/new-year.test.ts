@@ -183,6 +183,8 @@ test('a spin whose answer is lost, or whose window closes, leaves a wheel that t
   await press(child('PageLuckyWheel.btnSpin'));
   await Zorv.uiManager.close(UIName.NEW_YEAR);
   await game.run(4);
+  expect(Zorv.uiManager.isOpen(UIName.REWARDS), 'who has left is told all the same').toBe(true);
+  await Zorv.uiManager.close(UIName.REWARDS);
   await Zorv.uiManager.show(UIName.NEW_YEAR, GACHA);
   await game.run(0.6);
   expect(child<UIButton>('PageLuckyWheel.btnSpin').title).toBe('28/30');

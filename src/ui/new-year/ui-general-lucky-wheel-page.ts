@@ -56,7 +56,7 @@ export class UIGeneralLuckyWheelPage extends UIBaseSubView {
   private readonly spinToTarget: SpinToTarget = (index, onDone) => {
     const stop = () => {
       this.isSpinning = false;
-      this.showWheel();
+      if (this.alive) this.showWheel();
     };
     if (index < 0) {
       stop();

@@ -239,9 +239,11 @@ test('reels stop on what was drawn; new programs are introduced', async () => {
   expect([top(), own().stage.programs.length > 3]).toEqual([REWARDS, true]);
   await tap(REWARDS, 'BtnClose');
 
-  await tap(PERFORM_LOTTERY, 'btnLottery');
-  await game.run(4);
-  expect(own().bag[ItemId.PERFORM_TICKET] ?? 0).toBe(0);
+  tapOn(viewOf(PERFORM_LOTTERY).child('btnLottery')!.node);
+  await Zorv.uiManager.close(PERFORM_LOTTERY);
+  await game.run(1);
+  while (top() === PERFORM_PROGRAM_UPGRADE_UP) await tap(PERFORM_PROGRAM_UPGRADE_UP, 'BtnClose');
+  expect([own().bag[ItemId.PERFORM_TICKET] ?? 0, top()], 'who has left is told all the same').toEqual([0, REWARDS]);
 });
 
 test('a program rises with enough notes only', async () => {

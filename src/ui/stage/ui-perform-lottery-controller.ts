@@ -55,8 +55,9 @@ export class UIPerformLotteryController extends UIViewModel {
       return;
     }
     const reply = await NetRequest.getInstance().reqGachaDraw(lotteryCfg.PoolId, draws);
-    if (!reply || view !== this.view) return;
-    await spin(reply.programId);
+    if (!reply) return;
+    // Whoever did not wait for the machine sees what he has paid for all the same.
+    if (view === this.view) await spin(reply.programId);
     void Utils.showRewards(reply.rewardChangeInfo);
   }
 }

@@ -17,13 +17,16 @@ const DEGREES_OF_SEGMENT = 360 / SEGMENTS;
 const TURNS = 5;
 const SECONDS_OF_SPIN = 3;
 
-/** Each spin starts from the first segment. A wheel that is gone stops without a word. */
+/** Each spin starts from the first segment. Whoever leaves before the wheel stands is told what he has won all the same. */
 export function turnWheel(wheel: UIPanel, segment: number, onStop: () => void) {
+  if (!wheel.alive) {
+    onStop();
+    return;
+  }
   void Zorv.audioManager.playOneShot('Dial@run');
   wheel.angle = 0;
-  tween(wheel)
-    .to(SECONDS_OF_SPIN, { angle: 360 * TURNS + DEGREES_OF_SEGMENT * (SEGMENTS - segment) }, ease.cubicOut)
-    .call(onStop);
+  tween(wheel).to(SECONDS_OF_SPIN, { angle: 360 * TURNS + DEGREES_OF_SEGMENT * (SEGMENTS - segment) }, ease.cubicOut);
+  tween({}).wait(SECONDS_OF_SPIN).call(onStop);
 }
 
 /** What is left today, and what the next spin costs. */

@@ -150,6 +150,7 @@ test('a wheel that turns for a lost answer or a shop that closes does no harm', 
   await Zorv.uiManager.close(UIName.SHOP);
   await game.run(4);
   expect([spin.mock.calls.length, shop().luckyWheelNums]).toEqual([2, 1]);
+  expect(viewOf(UIName.REWARDS), 'who has left is told all the same').toBeDefined();
 });
 
 test('a wheel that waits long for the server says so', async () => {
