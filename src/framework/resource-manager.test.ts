@@ -1,4 +1,5 @@
-import { TextFile } from '@engine/assets';
+import { loadBundle, TextFile } from '@engine/assets';
+import { host } from '@engine/host';
 import { Node } from '@engine/node';
 import { Picture } from '@engine/picture';
 import { Sprite } from '@engine/sprite';
@@ -39,6 +40,22 @@ test('an asset missing in "resources" is a failure, elsewhere it is null', async
   expect(await resources.loadSync('no_bundle://missing', Picture)).toBeNull();
   await expect(resources.loadSync('', Picture)).rejects.toThrow('url is null');
   await expect(resources.loadSync('plain/path', Picture)).rejects.toThrow('parse url error: plain/path');
+});
+
+test('once the game runs, a file that was lost on its way is asked for again', async () => {
+  const pause = vi.spyOn(host.clock, 'wait').mockResolvedValue();
+  const load = vi.spyOn(await loadBundle('common_bundle'), 'load');
+  const lose = () => load.mockRejectedValueOnce(new Error('Ground.tsx', { cause: new TypeError('Failed to fetch') }));
+  lose();
+  expect(await resources.loadSync('common_bundle://Icon/soup', Picture)).toBeNull();
+  resources.isPatient = true;
+  lose();
+  lose();
+  expect(await resources.loadSync('common_bundle://Icon/soup', Picture)).toBe(picture);
+  expect(await resources.loadSync('common_bundle://missing', Picture)).toBeNull();
+  expect(pause).toHaveBeenCalledTimes(2);
+  resources.isPatient = false;
+  pause.mockRestore();
 });
 
 test('a node gets its picture unless it is gone by then', async () => {

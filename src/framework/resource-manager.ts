@@ -1,4 +1,5 @@
 import { type Asset, type Bundle, Font, loadBundle, loadedBundle, preloadBundles } from '@engine/assets';
+import { host } from '@engine/host';
 import type { Node } from '@engine/node';
 import { Picture } from '@engine/picture';
 import { Prefab } from '@engine/prefab';
@@ -12,12 +13,17 @@ export type AssetClass<A extends Asset> = abstract new (...args: never[]) => A;
 
 /** Pictures are also asked for by the name of the frame in them. */
 const FRAME_ENDING = /\/spriteFrame$/;
+/** Milliseconds between the tries for a file that was lost: half a minute without a signal leaves no hole in the yard. */
+const PAUSES = [1000, 2000, 4000, 8000, 15_000];
 
 /**
  * Loads what asset URLs name. The forms called "…Sync" are waited for, those called "…Async" call back. A missing asset of
  * the bundle "resources" is a failure, one of any other bundle is null.
  */
 export class ResourceManager extends SystemBase {
+  /** Whether files that were lost on their way are asked for again: once the player is in the game, which goes on without them. */
+  isPatient = false;
+
   static getInstance() {
     return singleton(ResourceManager);
   }
@@ -28,10 +34,10 @@ export class ResourceManager extends SystemBase {
       throw new Error('url is null');
     }
     const { bundleName, path } = parsed(url);
-    if (bundleName === 'resources') return (await loadBundle(bundleName)).load(path, type);
+    if (bundleName === 'resources') return this.insist(async () => (await loadBundle(bundleName)).load(path, type));
     const bundle = await loadBundle(bundleName).catch((error) => none('load bundle error', url, error));
     if (!bundle) return null;
-    return bundle.load(path, type).catch((error) => none('load resource error', url, error));
+    return this.insist(() => bundle.load(path, type)).catch((error) => none('load resource error', url, error));
   }
 
   loadLocalSync<A extends Asset>(path: string, type: AssetClass<A>) {
@@ -53,7 +59,7 @@ export class ResourceManager extends SystemBase {
   /** Every asset of the class in the folder and below it. */
   async loadDirSync<A extends Asset>(url: string, type: AssetClass<A>): Promise<A[]> {
     const { bundleName, path } = parsed(url);
-    return (await loadBundle(bundleName)).loadFolder(path, type);
+    return this.insist(async () => (await loadBundle(bundleName)).loadFolder(path, type));
   }
 
   loadBundleSync(bundleName: string): Promise<Bundle | null> {
@@ -74,7 +80,8 @@ export class ResourceManager extends SystemBase {
     const bundle = parts && (await this.loadBundleSync(parts.bundleName));
     if (!bundle) return;
     const path = parts.path.replace(FRAME_ENDING, '');
-    callback(await bundle.load(path, type).catch((error) => none('load resource error', url, error)));
+    const asset = this.insist(() => bundle.load(path, type));
+    callback(await asset.catch((error) => none('load resource error', url, error)));
   }
 
   /** Calls back only when the prefab has loaded. */
@@ -135,6 +142,18 @@ export class ResourceManager extends SystemBase {
     return loadedBundle(bundleName) !== undefined;
   }
 
+  private async insist<T>(load: () => Promise<T>): Promise<T> {
+    for (const pause of this.isPatient ? PAUSES : []) {
+      try {
+        return await load();
+      } catch (error) {
+        if (!isLost(error)) throw error;
+        await host.clock.wait(pause);
+      }
+    }
+    return load();
+  }
+
   private async loadUIPackage(bundleName: string, name: string) {
     if (!(await this.loadBundleSync(bundleName))) return null;
     try {
@@ -152,6 +171,9 @@ function parsed(url: string) {
   if (!parts) throw new Error(`parse url error: ${url}`);
   return { ...parts, path: parts.path.replace(FRAME_ENDING, '') };
 }
+
+/** Browsers say so of a file that did not come, not of an asset that does not exist. */
+const isLost = (error: unknown) => error instanceof Error && error.cause instanceof TypeError;
 
 function none(...reason: unknown[]) {
   console.error(...reason);

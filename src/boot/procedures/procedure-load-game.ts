@@ -52,6 +52,7 @@ export class ProcedureLoadGame extends ProcedureBase {
     LaunchSceneUtility.fullProgress('进入游戏...');
     LaunchSceneUtility.stay();
     game.open(scene);
+    Zorv.resourceManager.isPatient = true;
     delegate.start();
     followFiles();
   }
