@@ -18,7 +18,7 @@ beforeEach(() => {
     .mockReset()
     .mockImplementation(() => {});
   addBundle('resources', { 'texts/rules': new TextFile('rules') });
-  addBundle('common_bundle', { 'Icon/soup': picture });
+  addBundle('common_bundle', { 'Icon/soup': picture, 'Icon/tea': new Picture('<svg/>', 10, 10) });
   addBundle('ui_bundle', { 'Common/package': definePackage('Common', {}) });
 });
 
@@ -54,6 +54,13 @@ test('once the game runs, a file that was lost on its way is asked for again', a
   expect(await resources.loadSync('common_bundle://Icon/soup', Picture)).toBe(picture);
   expect(await resources.loadSync('common_bundle://missing', Picture)).toBeNull();
   expect(pause).toHaveBeenCalledTimes(2);
+
+  const node = new Node();
+  const sprite = node.attach(Sprite);
+  lose();
+  const late = resources.setSpriteFrameSync(node, 'common_bundle://Icon/tea');
+  await resources.setSpriteFrameSync(node, 'common_bundle://Icon/soup');
+  expect([await late, sprite.picture]).toEqual([null, picture]);
   resources.isPatient = false;
   pause.mockRestore();
 });

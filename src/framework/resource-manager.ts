@@ -23,6 +23,8 @@ const PAUSES = [1000, 2000, 4000, 8000, 15_000];
 export class ResourceManager extends SystemBase {
   /** Whether files that were lost on their way are asked for again: once the player is in the game, which goes on without them. */
   isPatient = false;
+  /** What each node was asked to show last: a picture that comes late does not take the place of a newer one. */
+  private readonly wishes = new WeakMap<Node | Sprite, string>();
 
   static getInstance() {
     return singleton(ResourceManager);
@@ -70,8 +72,9 @@ export class ResourceManager extends SystemBase {
   async setSpriteFrameSync(target: Node | Sprite, url: string): Promise<Picture | null> {
     const source = 'ResourceManager.setSpriteFrameSync';
     if (!isValid(target, source)) return null;
+    this.wishes.set(target, url);
     const picture = await this.loadSync(url, Picture);
-    return picture && isValid(target, source) && showPicture(target, picture) ? picture : null;
+    return picture && isValid(target, source) && this.show(target, url, picture) ? picture : null;
   }
 
   /** Calls back with null when the asset is missing, and not at all when the URL or the bundle is no good. */
@@ -97,8 +100,9 @@ export class ResourceManager extends SystemBase {
   async setSpriteFrameAsync(target: Node | Sprite, url: string, callback?: (picture: Picture) => void) {
     const source = 'ResourceManager.setSpriteFrameAsync';
     if (!isValid(target, source)) return;
+    this.wishes.set(target, url);
     await this.loadAsync(url, Picture, (picture) => {
-      if (isValid(target, source) && picture && showPicture(target, picture)) callback?.(picture);
+      if (isValid(target, source) && picture && this.show(target, url, picture)) callback?.(picture);
     });
   }
 
@@ -142,6 +146,14 @@ export class ResourceManager extends SystemBase {
     return loadedBundle(bundleName) !== undefined;
   }
 
+  /** False for a node without a sprite, or one that is to show something else by now. */
+  private show(target: Node | Sprite, url: string, picture: Picture) {
+    if (this.wishes.get(target) !== url) return false;
+    const sprite = target instanceof Sprite ? target : target.get(Sprite);
+    if (sprite) sprite.picture = picture;
+    return sprite !== undefined;
+  }
+
   private async insist<T>(load: () => Promise<T>): Promise<T> {
     for (const pause of this.isPatient ? PAUSES : []) {
       try {
@@ -183,11 +195,4 @@ function none(...reason: unknown[]) {
 function isValid(target: Node | Sprite, source: string) {
   if (!target?.alive) console.error(`${source}: target is invalid`);
   return target?.alive === true;
-}
-
-/** False for a node without a sprite. */
-function showPicture(target: Node | Sprite, picture: Picture) {
-  const sprite = target instanceof Sprite ? target : target.get(Sprite);
-  if (sprite) sprite.picture = picture;
-  return sprite !== undefined;
 }
