@@ -184,8 +184,8 @@ function parsed(url: string) {
   return { ...parts, path: parts.path.replace(FRAME_ENDING, '') };
 }
 
-/** Browsers say so of a file that did not come, not of an asset that does not exist. */
-const isLost = (error: unknown) => error instanceof Error && error.cause instanceof TypeError;
+/** A file that did not come says why; an asset that does not exist has no further cause. */
+const isLost = (error: unknown) => error instanceof Error && error.cause !== undefined;
 
 function none(...reason: unknown[]) {
   console.error(...reason);
