@@ -67,7 +67,7 @@ export const SignDay = component(
           <VideoButton name="btnAdDoubleSign" text="双倍获取" width={260} height={84} />
           <QuietButton name="btnSingleSign" text="领取" x={30} y={90} width={200} height={74} />
         </panel>
-        <VideoButton name="btnAdReplenish" text="补 签" width={232} height={108} when={day.is('again')} />
+        <VideoButton name="btnAdReplenish" text="再领" width={232} height={108} when={day.is('again')} />
         <panel width={232} height={116} when={day.is('missed')}>
           <GemButton />
         </panel>
