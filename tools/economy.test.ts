@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { TaskConditionType } from '@/game/common/vocabulary';
 import { balance, readTables, timeline } from './economy';
 
 test('the tables hold the prices that the curve gives', () => {
@@ -18,4 +19,19 @@ test('the first hour keeps its pace', () => {
   expect(minutesTo(3)).toBeLessThan(12);
   expect(minutesTo(5)).toBeLessThan(35);
   for (const line of levels.slice(0, 5)) expect(line.longestWait).toBeLessThan(100);
+});
+
+test('main tasks go with a player through most of the long wait for the seventh level', () => {
+  const tables = readTables();
+  const bought = timeline(tables).map((line) => line.bought);
+  const pieces = (levels: number) => bought.slice(0, levels).reduce((sum, count) => sum + count);
+  const riseTo = (level: number) =>
+    tables.Task.findIndex(
+      (task) => task.ConditionType === TaskConditionType.RESTAURANT_UPGRADE && task.Condition[0] === level,
+    );
+  const errands = tables.Task.slice(riseTo(6), riseTo(7));
+  const goals = errands
+    .filter((task) => task.ConditionType === TaskConditionType.COLLECT_FURNITURE)
+    .map(({ Condition }) => Condition[0]!);
+  expect(Math.max(...goals)).toBeGreaterThan((pieces(5) + pieces(6)) / 2);
 });
