@@ -6,10 +6,12 @@ import type { Tables } from '@/game/common/rows';
 import {
   ActivityFuncId,
   ActivityId,
+  FurnitureId,
   ItemId,
   ItemType,
   NetHttpApi,
   RewardsTypeItem,
+  RoomType,
   ShopBuyType,
   ShopType,
   StaffType,
@@ -219,6 +221,25 @@ it('brings a waiter to whoever has a task that waits for one', async () => {
     await must('/new_employee/getOrRefreshResumeList', { isRefresh: true, costType: 0, costItemId: 0 });
     const { staffId } = anna.player.resumes[0]!.baseInfo;
     expect(tables.get('Staff', staffId)!.Class).toBe(StaffType.KITCHEN_WAITER);
+  }
+});
+
+it('brings a chef for the grill that has none, when a task waits for any chef', async () => {
+  const asksForChefs = tables.list('Task').find(({ ConditionType }) => ConditionType === TaskConditionType.HIRE_CHEF)!;
+  const inKitchen = tables.list('StaffSlots').filter(({ Room }) => Room === RoomType.KITCHEN);
+  const waiter = tables.list('Staff').find(({ Class }) => Class === StaffType.KITCHEN_WAITER)!.ID;
+  const [somebody] = anna.player.employees;
+  Object.assign(anna.player, {
+    level: 7,
+    furniture: [{ id: FurnitureId.BBQ_MAIN_TABLE, level: 1, inUse: true, unlock: true }],
+    headHunter: { level: 2, exp: 0 },
+    employees: inKitchen.map(({ ID }) => ({ ...somebody, staffId: waiter, SlotId: ID })),
+    mainTask: { id: asksForChefs.ID, progress: 0, status: 0 },
+  });
+  for (let refresh = 0; refresh < 3; refresh++) {
+    await must('/new_employee/getOrRefreshResumeList', { isRefresh: true, costType: 0, costItemId: 0 });
+    const { staffId } = anna.player.resumes[0]!.baseInfo;
+    expect(tables.get('Staff', staffId)!.Class).toBe(StaffType.BBQ_CHEF);
   }
 });
 

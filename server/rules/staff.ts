@@ -153,7 +153,7 @@ function payWithRequest(turn: Turn, [, item, nums]: number[]) {
   turn.take(item!, nums!);
 }
 
-/** Somebody new for every place on the board, whose job there is. On a new board the main task or an empty post waits for the first. */
+/** Somebody new for every place on the board, whose job there is. On a new board the main task or an empty post waits for the first; at best both. */
 function fillBoard(turn: Turn) {
   const { player } = turn;
   const row = turn.row('StaffPoolLevel', player.headHunter.level);
@@ -163,7 +163,8 @@ function fillBoard(turn: Turn) {
   const useful = row.StaffPool.filter(([staffId]) => posts.some(({ ID }) => accepts(turn, ID, staffId)));
   const vacant = posts.filter(({ ID }) => !occupant(turn, ID));
   const missing = row.StaffPool.filter(([staffId]) => vacant.some(({ ID }) => accepts(turn, ID, staffId)));
-  const first = wanted.length ? wanted : missing;
+  const both = wanted.filter((applicant) => missing.includes(applicant));
+  const first = [both, wanted].find(({ length }) => length) ?? missing;
   while (player.resumes.length < row.Resumes) {
     const pool = first.length && !player.resumes.length ? first : useful;
     const [staffId] = turn.draw(pool, ([, weight]) => weight) ?? refuse();
