@@ -175,16 +175,22 @@ test.each([
   expect(GameSystem.get(StickModel).getStickFlower(FurnitureId.VASE_BEGIN)!.ordorderUniqueId).not.toBe(700);
 });
 
-test('a refusal gives the flowers back; the last order of the day closes the vase', async () => {
+test('no news takes the flowers out of the vase before the answer, but a refusal does; the last order of the day closes the vase', async () => {
   const { net } = await openVase(({ sinceMidnight }) => {
     sinceMidnight[`vase ${FurnitureId.VASE_BEGIN}`] = 9;
   });
   const sprig = () => viewOf(GARDEN_VASE).child('vase.icon0')!;
   const wished = sprig().alpha;
-  const refused = vi.spyOn(net, 'reqGardenFlower').mockResolvedValueOnce(null as never);
+  const refused = vi.spyOn(net, 'reqGardenFlower').mockImplementationOnce(async () => {
+    await net.reqGetGardenFlowerData();
+    await Zorv.Utility.waitSync(2);
+    return null as never;
+  });
   await tap(GARDEN_VASE, 'btnStickFlower');
   await game.run(1.5);
-  expect([refused.mock.calls.length, page(GARDEN_VASE, 'StateCtrl'), sprig().alpha]).toEqual([1, 0, wished]);
+  expect([refused.mock.calls.length, sprig().alpha]).toEqual([1, 1]);
+  await game.run(1.5);
+  expect([page(GARDEN_VASE, 'StateCtrl'), sprig().alpha]).toEqual([0, wished]);
   await tap(GARDEN_VASE, 'btnStickFlower');
   await game.run(1.5);
   await tap(GARDEN_VASE, 'btnGetRewards');

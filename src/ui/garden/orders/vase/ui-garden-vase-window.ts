@@ -61,6 +61,8 @@ export class UIGardenVaseWindow extends UIBaseWindow {
   @uiChild('btnRefresh.BuyType') private buyType!: PageController;
   @uiChild('BtnClose') btnClose!: UIButton;
   private canClick = true;
+  /** The player has put the flowers in, and the server has yet to say so. */
+  private isBeingFilled = false;
   private orderId = 0;
 
   protected override _assetConfig = { pkgName: 'UIGarden', resName: 'Vase' };
@@ -75,7 +77,7 @@ export class UIGardenVaseWindow extends UIBaseWindow {
     this.qualityCtrl.page = quality - 1;
     this.list.items = wanted;
     this.showSprigs(wanted);
-    this.fillVase(isGiven);
+    this.fillVase(isGiven || this.isBeingFilled);
     if (orderId !== this.orderId) this.view.transition('t0').play();
     this.orderId = orderId;
   }
@@ -145,7 +147,9 @@ export class UIGardenVaseWindow extends UIBaseWindow {
   @bindable(UIGardenVaseController, 'canClick')
   protected onBindableCanClick({ canClick, status }: UIGardenVaseController) {
     this.canClick = canClick;
-    if (canClick) this.fillVase(status === StickFlowerStatus.STICKED);
+    if (!canClick) return;
+    this.isBeingFilled = false;
+    this.fillVase(status === StickFlowerStatus.STICKED);
   }
 
   /** The flowers are in the vase before the server hears of them. */
@@ -154,6 +158,7 @@ export class UIGardenVaseWindow extends UIBaseWindow {
     if (!this.canClick) return;
     void Zorv.audioManager.playOneShot('Garden@Order');
     this.btnStickFlower.touchable = false;
+    this.isBeingFilled = true;
     this.fillVase(true);
     this.vase.transition('QuickStickFlower').play({
       onEnd: () => {
