@@ -82,6 +82,16 @@ export class PaymentUtility {
     }
   }
 
+  /** Brings other goods into a shop. Not while a purchase runs: what the player buys would be gone. */
+  static async changeGoods(change: () => Promise<void>) {
+    if (!begin()) return;
+    try {
+      await change();
+    } finally {
+      PaymentUtility.inPurchase = false;
+    }
+  }
+
   /** Paid with a video. Null when there was none, or when the purchase failed. */
   static async requestRewardedVideo(type: ShopType, id: number, reportName: string, adsId?: number) {
     if (!begin()) return null;

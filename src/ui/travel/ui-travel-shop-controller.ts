@@ -7,6 +7,7 @@ import { ClockTimer } from '@/models/clock-timer';
 import { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { payFromAllowance } from '@/services/pay-from-allowance';
+import { PaymentUtility } from '@/services/payment-utility';
 import { buyGoods } from '@/ui/widgets/buy-goods';
 
 /** What travellers need. The goods change by themselves, or when the player pays for it. */
@@ -59,13 +60,14 @@ export class UITravelShopController extends UIViewModel {
   }
 
   private async onBtnRefreshClicked() {
-    await this.refreshOnce(async () => {
+    const refresh = async () => {
       const limits = GameConfigUtil.travelShopRefresh;
       const costType = await payFromAllowance(this.usedRefreshNums, limits, { reportName: 'ADTravelShopRefresh' });
       if (costType === undefined) return;
       const reply = await NetRequest.getInstance().reqShopRefreshTravelItem(costType);
       if (reply) this.update(reply.shopItem);
-    });
+    };
+    await this.refreshOnce(() => PaymentUtility.changeGoods(refresh));
   }
 
   private async onBtnBuyGoodsClicked({ id, config }: TravelShopItemInfo) {

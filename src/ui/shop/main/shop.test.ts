@@ -97,6 +97,21 @@ test('the goods are refreshed free, then for videos, then for gems, and then no 
   expect(button().greyed).toBe(true);
 });
 
+test('the goods stay while one of them is bought', async () => {
+  const { net } = await openShop(undefined, 0, ({ shop }) => {
+    shop.goods = { 1: 0 };
+  });
+  const refresh = vi.spyOn(net, 'reqShopRefreshItem');
+  const button = page('PageGoods').child('btnRefresh')!;
+  tapOn(goodsCell(1).child('btnBuy')!.node);
+  tapOn(button.node);
+  await game.run(0.6);
+  expect(refresh).not.toHaveBeenCalled();
+  await Zorv.uiManager.close(UIName.REWARDS);
+  await press(button);
+  expect(refresh).toHaveBeenCalledOnce();
+});
+
 test('goods that the server no longer has make way for those it has', async () => {
   const { server, player } = await openShop();
   const [{ id }] = listOf('PageGoods').items as [{ id: number }];

@@ -26,6 +26,7 @@ import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { payFromAllowance } from '@/services/pay-from-allowance';
+import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { soughtFirst } from '@/ui/shop/sought-goods';
 import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
@@ -168,12 +169,13 @@ export class UIShopController extends UIViewModel {
   // Taps
 
   private async onBtnRefreshGoodsClicked() {
-    await this.refreshOnce(async () => {
+    const refresh = async () => {
       const costType = await this.payForRefresh();
       if (costType === undefined) return;
       await NetRequest.getInstance().reqShopRefreshItem(costType);
       ReportLogger.count('ItemShopRefresh');
-    });
+    };
+    await this.refreshOnce(() => PaymentUtility.changeGoods(refresh));
   }
 
   /** First what is free, then videos, then gems. Undefined when it is not paid. */
