@@ -100,6 +100,23 @@ test('a phone order pays once, and only the one in its place is new', async () =
   expect(viewOf(ITEM_GET_WAY)).toBeDefined();
 });
 
+test('other orders come only when what was delivered has arrived', async () => {
+  const { net } = await openPhone(({ bag }) => {
+    bag[SUNFLOWER] = 3;
+  });
+  const submit = net.reqSubmitPhoneOrder.bind(net);
+  vi.spyOn(net, 'reqSubmitPhoneOrder').mockImplementationOnce(async (id) => {
+    await Zorv.Utility.waitSync(2);
+    return submit(id);
+  });
+  const refresh = vi.spyOn(net, 'reqFreshPhoneOrder');
+  tapOn(cell(GARDEN_ORDER, 'list', 0).child('btnConfirm')!.node);
+  await tapTwice(viewOf(GARDEN_ORDER).child('btnRefresh')!);
+  expect(refresh).not.toHaveBeenCalled();
+  await game.run(1);
+  expect([refresh.mock.calls.length, Utils.getItemNums(GARDEN_CURRENCY)]).toEqual([1, 3]);
+});
+
 test('another order takes the place of one that nobody has filled in time', async () => {
   await openPhone(() => {});
   const [first, second] = phoneOrders();

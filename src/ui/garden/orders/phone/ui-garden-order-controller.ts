@@ -24,6 +24,8 @@ export class UIGardenOrderController extends UIViewModel {
   private model: GardenOrderModel | null = null;
   private readonly loadOnce = oneAtATime();
   private readonly payOnce = oneAtATime();
+  /** Until the server has answered what was delivered last. */
+  private delivered: Promise<unknown> = Promise.resolve();
 
   /** Price of a refresh once free ones and videos are used up. */
   get gemPrice() {
@@ -67,7 +69,9 @@ export class UIGardenOrderController extends UIViewModel {
 
   private async onBtnConfirmClicked(order: GardenOrderInfo) {
     if (!order.canGetRewards()) return;
-    const reply = await this.payOnce(() => NetRequest.getInstance().reqSubmitPhoneOrder(order.orderUniqueId), order);
+    const delivery = this.payOnce(() => NetRequest.getInstance().reqSubmitPhoneOrder(order.orderUniqueId), order);
+    this.delivered = Promise.allSettled([this.delivered, delivery]);
+    const reply = await delivery;
     if (!reply?.rewardChangeInfo) return;
     void Utils.showRewards(reply.rewardChangeInfo);
     this.showOrders();
@@ -80,7 +84,10 @@ export class UIGardenOrderController extends UIViewModel {
         { ...GameConfigUtil.dailyPhoneTask, total: this.todayRefreshMaxNums, gems: this.gemPrice },
         { reportName: 'ADFlowerOrderRefresh' },
       );
-      return costType === undefined ? null : NetRequest.getInstance().reqFreshPhoneOrder(costType);
+      if (costType === undefined) return null;
+      // Other orders would take the place of one that is on its way.
+      await this.delivered;
+      return NetRequest.getInstance().reqFreshPhoneOrder(costType);
     });
     if (!reply?.rewardChangeInfo) return;
     void Utils.showRewards(reply.rewardChangeInfo);
