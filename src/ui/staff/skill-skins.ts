@@ -14,7 +14,7 @@ export function renderSkillSkin(skin: StaffSkinData, cell: UIPanel, isLocked: bo
   cell.controller('TagCtrl')!.page = isNew ? 1 : 0;
 }
 
-export const isOwned = ({ state }: StaffSkinData) => state >= StaffSkinState.Unequipped;
+export const isActivated = ({ state }: StaffSkinData) => state >= StaffSkinState.Unequipped;
 
 export function openSkill(skin: StaffSkinData) {
   const skill = new SkillData(skin.skillCfg!.ID, skin.skillLevelCfg!.Level);

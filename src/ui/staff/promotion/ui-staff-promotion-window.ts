@@ -5,7 +5,7 @@ import { Utils } from '@/game/items/utils';
 import type { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
 import { type StaffSkinData, StaffSkinState } from '@/models/staff/staff-skin-data';
-import { isOwned, renderSkillSkin } from '@/ui/staff/skill-skins';
+import { isActivated, renderSkillSkin } from '@/ui/staff/skill-skins';
 import { showSteps } from '@/ui/staff/stat-steps';
 import { UIStaffPromotionController } from './ui-staff-promotion-controller';
 
@@ -59,7 +59,7 @@ export class UIStaffPromotionWindow extends UIBaseWindow {
   protected showSkills({ staffSkillsSkin, nextStaff }: UIStaffPromotionController) {
     this.skillsList.renderer = (skin, cell: UIPanel) => {
       const isNext = skin === nextStaff;
-      renderSkillSkin(skin, cell, !isOwned(skin) && !isNext, isNext && skin.state === StaffSkinState.None);
+      renderSkillSkin(skin, cell, !isActivated(skin) && !isNext, isNext && skin.state === StaffSkinState.None);
     };
     this.skillsList.items = staffSkillsSkin;
     this.skillCtrl.page = staffSkillsSkin.length ? 0 : 1;

@@ -3,9 +3,9 @@ import { UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
-import type { StaffSkinData } from '@/models/staff/staff-skin-data';
+import { type StaffSkinData, StaffSkinState } from '@/models/staff/staff-skin-data';
 import { type AttributeRow, attributeRows } from '@/ui/staff/attribute-rows';
-import { isOwned, openSkill } from '@/ui/staff/skill-skins';
+import { openSkill } from '@/ui/staff/skill-skins';
 import { shownStats } from '@/ui/staff/stat-steps';
 import { UIStaffPageController } from '@/ui/staff/ui-staff-page-controller';
 
@@ -53,7 +53,7 @@ export class UIStaffDetailsController extends UIStaffPageController {
   private onSkillClicked(skin: StaffSkinData) {
     skin.isNewSkin(false);
     this.staffSkillsSkin = [...this.staffSkillsSkin];
-    if (!isOwned(skin)) messages.toast(I18n.t('Key_StaffNewUE03'));
+    if (skin.state === StaffSkinState.None) messages.toast(I18n.t('Key_StaffNewUE03'));
     openSkill(skin);
   }
 }

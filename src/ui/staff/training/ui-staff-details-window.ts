@@ -3,7 +3,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { I18n } from '@/game/common/i18n';
 import { type StaffSkinData, StaffSkinState } from '@/models/staff/staff-skin-data';
 import { type AttributeRow, renderAttribute } from '@/ui/staff/attribute-rows';
-import { isOwned, renderSkillSkin } from '@/ui/staff/skill-skins';
+import { isActivated, renderSkillSkin } from '@/ui/staff/skill-skins';
 import { showNews } from '@/ui/staff/staff-news';
 import type { UIStaffPageController } from '@/ui/staff/ui-staff-page-controller';
 import { UIStaffPageWindow } from '@/ui/staff/ui-staff-page-window';
@@ -43,5 +43,5 @@ export class UIStaffDetailsWindow extends UIStaffPageWindow {
 }
 
 function renderSkin(skin: StaffSkinData, cell: UIPanel) {
-  renderSkillSkin(skin, cell, !isOwned(skin), skin.isNewActive);
+  renderSkillSkin(skin, cell, !isActivated(skin), skin.isNewActive);
 }

@@ -5,13 +5,14 @@ import type { Turn } from '@server/turn';
 import { heard } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList } from '@uikit';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, ItemId, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
 
-const { STAFF_WARDROBE, STAFF_PROMOTION, STAFF_QUALITY_UPGRADE, REWARDS } = UIName;
+const { STAFF_WARDROBE, STAFF_DETAILS, STAFF_PROMOTION, STAFF_QUALITY_UPGRADE, REWARDS, SKILL_DETAILS } = UIName;
 /** Old Bo, the waiter; clothes raise his quality from 3 to 4, 5 and 6. */
 const BO = 7;
 const [APRON, SECOND, THIRD, BEST] = [701, 702, 703, 704];
@@ -84,4 +85,19 @@ test('whoever has the best already just wears what comes later', async () => {
   await tap(STAFF_WARDROBE, 'BtnSkin');
   await game.run(0.5);
   expect([bo().quality, bo().level, bo().usedSkin!.id]).toEqual([6, 2, SECOND]);
+});
+
+test('the card calls only those clothes missing that the player does not have', async () => {
+  await enter([APRON], [SECOND]);
+  const toast = vi.spyOn(messages, 'toast');
+  await Zorv.uiManager.show(STAFF_DETAILS, bo().objectId);
+  const toasts: number[] = [];
+  for (const index of [0, 1]) {
+    await game.run(0.6);
+    tapOn(viewOf(STAFF_DETAILS).child<UIList>('SkillsList')!.cellAt(index)!.node);
+    await game.run(0.6);
+    toasts.push(toast.mock.calls.length);
+    await Zorv.uiManager.close(SKILL_DETAILS);
+  }
+  expect(toasts).toEqual([0, 1]);
 });
