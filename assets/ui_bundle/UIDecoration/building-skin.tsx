@@ -90,7 +90,7 @@ export const BuildingSkin = component(
       </button>
     </panel>
     <panel width={880} height={680} grow greyed={state.pick(true, false, false)}>
-      <list name="skinList" item={SkinCell} columns={3} select="many" width={880} height={680} gap={34} margin={16} />
+      <list name="skinList" item={SkinCell} columns={3} select="many" width={880} height={680} gap={34} margin={32} />
     </panel>
     <panel width={880} height={72} pinY="end" when={state.is('locked', 'selling')}>
       <Price name="ItemCoinCost" icon={emoji('coin')} />
