@@ -5,7 +5,7 @@ import { Sprite } from '@engine/sprite';
 import { tapOn } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { FurnitureId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
+import { EventType, FurnitureId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import type { Diner } from '@/world/diners/diner';
@@ -130,6 +130,15 @@ test('nobody comes to a barbecue that is still to be bought; with a side table, 
   const sizes: number[] = [];
   for (let teams = 0; teams < 7; teams++) sizes.push((await sideTable.restaurant.inviteTeam()).length);
   expect(sizes).toEqual([2, 4, 3, 4, 2, 3, 4]);
+});
+
+test('special guests are announced once, not again while they are still here', async () => {
+  const stars = CustomerPools.find(({ CustomerId }) => CustomerId.includes(44))!.CustomerId;
+  const { restaurant } = await open({ diners: stars, staff: WITHOUT_WAITER });
+  const announce = vi.fn();
+  Zorv.eventManager.on(EventType.BANNER_POP_EFFECT, announce);
+  for (let teams = 0; teams < 2; teams++) expect(await restaurant.inviteTeam()).toHaveLength(stars.length);
+  expect(announce).toHaveBeenCalledTimes(stars.length);
 });
 
 test('after a long evening in both rooms nothing is left, and nobody was stuck', async () => {

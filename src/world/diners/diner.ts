@@ -10,6 +10,7 @@ import type { DishData } from '@/models/dishes/dish-data';
 import { DishModel } from '@/models/dishes/dish-model';
 import { SkillModel } from '@/models/skills/skill-model';
 import { Actor, ActorType } from '@/world/actors/actor';
+import { ActorManager } from '@/world/actors/actor-manager';
 import { dress } from '@/world/actors/dress';
 import type { Order } from '@/world/orders/order';
 import { PoductionManager } from '@/world/orders/poduction-manager';
@@ -60,14 +61,21 @@ export class Diner extends Actor {
     if (skill) skills.addSkill(skill.id, skill);
   }
 
-  /** A banner announces special guests. */
+  /** A banner announces special guests. Teams come to the barbecue again before they have left: that is no news. */
   playPopEffect() {
-    if (!this.isAdvanced) return;
+    if (!this.isAdvanced || this.isHereAlready()) return;
     const { Icon, BannerText, Name } = this.dinerData.baseCfg;
     this.emit(EventType.BANNER_POP_EFFECT, {
       icon: Utils.getIconURL(Icon, 'Icons'),
       tip: I18n.t(BannerText, I18n.t(Name)),
     });
+  }
+
+  private isHereAlready() {
+    const diners = this.getSystem(ActorManager).getActorsByType(ActorType.Diner) as Diner[];
+    return diners.some(
+      (diner) => diner !== this && diner.gameMapType === this.gameMapType && diner.dinerData.id === this.dinerData.id,
+    );
   }
 
   override isBuffExist(buffId: number): boolean {
