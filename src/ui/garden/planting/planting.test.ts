@@ -15,6 +15,7 @@ import { JumpUtil } from '@/ui/jump-util';
 const { GARDEN_PLANT, PROMPT } = UIName;
 /** Flowers of gardening levels 1, 1 and 2, and one that has to be bred first. */
 const [TULIP, SUNFLOWER, ROSE, DAISY] = [1, 2, 3, 4];
+const MOON_LOTUS = 9;
 const RIPE_TULIP = 62001;
 
 /** A gardener of level 2 in front of an empty plot. */
@@ -71,6 +72,12 @@ test('what has to be grown comes first, easy flowers last; those are asked about
 test('nobody is asked about easy flowers while there is nothing else to plant', async () => {
   const { planted } = await openSeeds([TULIP, SUNFLOWER]);
   await tapSeed(TULIP);
+  expect([planted(), viewOf(PROMPT)]).toEqual([1, undefined]);
+});
+
+test('a flower that was bought never counts as easy', async () => {
+  const { planted } = await openSeeds([ROSE, MOON_LOTUS]);
+  await tapSeed(MOON_LOTUS);
   expect([planted(), viewOf(PROMPT)]).toEqual([1, undefined]);
 });
 
