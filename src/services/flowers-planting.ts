@@ -1,9 +1,15 @@
 import type { Point } from '@engine/geometry';
 import { GameSystem } from '@/framework/game-system';
+import { I18n } from '@/game/common/i18n';
+import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
 import { EventType, FurnitureId, UIName } from '@/game/common/vocabulary';
+import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
+import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
 import type { FarmlandData } from '@/models/garden/planting/farmland-data';
+import type { FlowerData } from '@/models/garden/planting/flower-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
+import { PromptUtil } from './prompt-util';
 
 /** What the planting window does with a plot. */
 export enum PlantingState {
@@ -54,6 +60,24 @@ export async function flowersPlanting(flowerItem?: number) {
     return true;
   }
   return false;
+}
+
+/** Whether the flower belongs to a lower gardening level than the player's. */
+export const isEasy = ({ baseCfg }: FlowerData) =>
+  (baseCfg?.AvailableLv ?? 0) < GameSystem.get(WishingBottleModel).getCurrentGardeningLevel();
+
+/** Asks about an easy flower whether it is to be planted all the same. While there is nothing else to plant, nobody is asked why. */
+export async function wantsToPlant(flower: FlowerData) {
+  if (!isEasy(flower) || !hasHarderFlower() || isQuiet(Quiet.EASY_FLOWER)) return true;
+  return PromptUtil.confirm({ content: I18n.t('KEY_FLOWERTIPS_01') }, (isTicked) =>
+    keepQuiet(Quiet.EASY_FLOWER, isTicked),
+  );
+}
+
+function hasHarderFlower() {
+  const growing = GameSystem.get(GardenGrowingModel);
+  const flowers = GameSystem.get(SecretGardenModel).getFlowers();
+  return flowers.some((flower) => growing.isGrowthComplete(flower.id) && !isEasy(flower));
 }
 
 /** All open plots, land by land. */

@@ -14,6 +14,7 @@ import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 import type { UIResNotEnoughOptions } from './ui-res-not-enough-options';
 
 type OnConfirm = (costType: number) => void;
+type Question = Pick<UIPromptOptions, 'content' | 'confirmText' | 'cancelText'>;
 
 /** What a sidebar page is shown for, once a day each. */
 export enum DouyinFeedType {
@@ -41,6 +42,28 @@ const tellShortage = (options: UIResNotEnoughOptions) => void Zorv.uiManager.sho
 export class PromptUtil {
   static showPrompt(content: string, onConfirm?: OnConfirm) {
     ask({ content, promptType: PromptType.QUESTION, onConfirm });
+  }
+
+  /**
+   * Tells whether the player agrees; who closes the question, or sees another one already, does not. `onNoTip`: with it there is a
+   * box to tick, and it hears with every answer whether it is.
+   */
+  static confirm(question: Question, onNoTip?: (isTicked: boolean) => void) {
+    return new Promise<boolean>((resolve) => {
+      let isShown = false;
+      const options: UIPromptOptions = {
+        ...question,
+        promptType: PromptType.QUESTION,
+        onShow: () => {
+          isShown = true;
+        },
+        onConfirm: () => resolve(true),
+        onCancel: () => resolve(false),
+        onDismiss: () => resolve(false),
+      };
+      const isOver = Zorv.uiManager.show(UIName.PROMPT, options, onNoTip !== undefined, onNoTip);
+      void isOver.then(() => isShown || resolve(false));
+    });
   }
 
   static showAdPrompt(content: string, adsId: number, onConfirm: OnConfirm) {

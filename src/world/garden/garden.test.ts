@@ -30,6 +30,8 @@ import type { Vase } from './vase';
 
 const { GARDEN_PLANT } = UIName;
 const TULIP = 1;
+/** Of the second gardening level. */
+const ROSE = 3;
 const RIPE_TULIP = 62001;
 /** Seconds until a flower blooms. */
 const GROWING_TIME = 600;
@@ -149,6 +151,26 @@ test('a full warehouse takes nothing, and leads to where there is room to be mad
   await game.run(0.6);
   expect([requests(NetHttpApi.GARDEN_HARVEST), plotAt(0, 1).isBloom()]).toEqual([[], true]);
   expect(viewOf(UIName.PROMPT).child<UIText>('lbContent')!.text).toBe(I18n.t('KEY_BOX_JUMP01'));
+});
+
+test('after a stroke with an easy flower, one answer counts for all beds that it has passed', async () => {
+  const { requests } = await enterGarden(({ garden }) => {
+    Object.assign(garden, { level: 2, flowers: [TULIP, ROSE] });
+  });
+  const sow = async () => {
+    await tapBed(0, 3);
+    const seeds = viewOf(GARDEN_PLANT).child<UIList<{ id: number }>>('Planting.list')!;
+    const tulip = seeds.cellAt(seeds.items.findIndex(({ id }) => id === TULIP))!;
+    await stroke(middleOf(tulip.node), ...beds([0, 3], [0, 4], [1, 3]));
+  };
+  await sow();
+  expect([landAt(1).canBePlanted(3), requests(NetHttpApi.GARDEN_PLANT)]).toEqual([false, []]);
+  await tap(UIName.PROMPT, 'BtnCancel2');
+  expect([landAt(1).canBePlanted(3), requests(NetHttpApi.GARDEN_PLANT)]).toEqual([true, []]);
+
+  await sow();
+  await tap(UIName.PROMPT, 'btnConfirm');
+  expect([plotAt(0, 3), plotAt(0, 4), plotAt(1, 3)].map(({ flowerId }) => flowerId)).toEqual([TULIP, TULIP, TULIP]);
 });
 
 test('what the server refuses to plant does not stay in the ground', async () => {

@@ -10,11 +10,12 @@ import { EventType, ItemId, QuickShopType, RoomType, UIName } from '@/game/commo
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
+import { FlowerData } from '@/models/garden/planting/flower-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
 import { WarehouseModel } from '@/models/garden/warehouse/warehouse-model';
 import { tellIfLong } from '@/services/awaited-answer';
-import { garden, PlantingState, type PlotHit } from '@/services/flowers-planting';
+import { garden, PlantingState, type PlotHit, wantsToPlant } from '@/services/flowers-planting';
 import { PromptUtil } from '@/services/prompt-util';
 import { BuildingManager } from '@/world/buildings/building-manager';
 import { CameraUtility } from '@/world/map/camera-utility';
@@ -79,8 +80,7 @@ export class PlantingGestureController extends GameObject {
   planting(flowerId: number, isDragged = false) {
     if (this.mode !== PlantingState.Plant) return;
     const plots = isDragged ? this.gatheredPlots : this.selectedPlots;
-    const request = () => NetRequest.getInstance().reqGardenPlant(flowerId, plots.map(addressOf));
-    if (plots.length) void this.ask(request, isDragged);
+    if (plots.length) void this.sow(flowerId, plots, isDragged);
     this.forget();
   }
 
@@ -214,6 +214,12 @@ export class PlantingGestureController extends GameObject {
   }
 
   // Requests
+
+  /** About a tapped seed the window has asked already. For a dragged one, the answer counts for all plots that it has passed. */
+  private async sow(flowerId: number, plots: readonly SoilblockData[], isDragged: boolean) {
+    if (isDragged && !(await wantsToPlant(new FlowerData(flowerId)))) this.emit(EventType.UPDATE_FLOWERS);
+    else await this.ask(() => NetRequest.getInstance().reqGardenPlant(flowerId, plots.map(addressOf)), isDragged);
+  }
 
   private async water(plots: readonly SoilblockData[], isDragged = false) {
     if (!plots.length) return;

@@ -4,21 +4,18 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { CameraController } from '@/framework/world/camera-controller';
 import { I18n } from '@/game/common/i18n';
-import { isQuiet, keepQuiet, Quiet } from '@/game/common/quiet';
-import { EventType, ItemId, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { EventType, ItemId, QuickShopType, ShopVipIds } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
-import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import { GardenGrowingModel } from '@/models/garden/growing-room/garden-growing-model';
 import { FlowerData } from '@/models/garden/planting/flower-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import type { SoilblockData } from '@/models/garden/planting/soilblock-data';
 import { ShopModel } from '@/models/shop/shop-model';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
-import { PlantingState } from '@/services/flowers-planting';
+import { isEasy, PlantingState, wantsToPlant } from '@/services/flowers-planting';
 import { PromptUtil } from '@/services/prompt-util';
-import { PromptType } from '@/services/ui-prompt-options';
 import { JumpUtil } from '@/ui/jump-util';
 import { CameraUtility } from '@/world/map/camera-utility';
 
@@ -103,54 +100,33 @@ export class UIGardenPlantController extends UIViewModel {
     const ripe = ({ baseCfg }: FlowerData) => baseCfg?.FlowerRipe ?? 0;
     const owned = this.getSystem(SecretGardenModel)
       .getFlowers()
-      .map((flower) => ({ flower, isEasy: this.isEasy(flower), nums: Utils.getItemNums(ripe(flower)) }))
+      .map((flower) => ({ flower, isEasy: isEasy(flower), nums: Utils.getItemNums(ripe(flower)) }))
       .sort((a, b) => Number(a.isEasy) - Number(b.isEasy) || a.nums - b.nums || ripe(a.flower) - ripe(b.flower));
     const toGrow = this.getSystem(GardenGrowingModel).getCultivableFlowerIds();
     return [...toGrow.map((id) => new FlowerData(id)), ...owned.map(({ flower }) => flower)];
   }
 
-  private isEasy({ baseCfg }: FlowerData): boolean {
-    return (baseCfg?.AvailableLv ?? 0) < this.getSystem(WishingBottleModel).getCurrentGardeningLevel();
-  }
-
-  /** While there is nothing else to plant, nobody is asked why. */
-  private hasHarderFlower(): boolean {
-    const isReady = ({ id }: FlowerData) => this.getSystem(GardenGrowingModel).isGrowthComplete(id);
-    const flowers = this.getSystem(SecretGardenModel).getFlowers();
-    return flowers.some((flower) => isReady(flower) && !this.isEasy(flower));
-  }
-
-  /** Whether a seed may go into the ground at once. If not, the player is led or asked. */
-  private mayPlant(flower: FlowerData): boolean {
-    if (!this.getSystem(GardenGrowingModel).isGrowthComplete(flower.id)) {
-      JumpUtil.jump(`GardenGrowing.jump.${flower.id}`);
-      return false;
-    }
-    if (!this.isEasy(flower) || !this.hasHarderFlower() || isQuiet(Quiet.EASY_FLOWER)) return true;
-    this.askAboutEasy(flower);
-    return false;
+  /** A flower that has not been grown yet leads to where it is, in place of being planted. */
+  private hasToBeGrown({ id }: FlowerData): boolean {
+    const hasToBeGrown = !this.getSystem(GardenGrowingModel).isGrowthComplete(id);
+    if (hasToBeGrown) JumpUtil.jump(`GardenGrowing.jump.${id}`);
+    return hasToBeGrown;
   }
 
   private onSeedClicked(flower: FlowerData) {
     Zorv.audioManager.playOneShot('Garden@sow');
-    if (this.mayPlant(flower)) this.emit(EventType.PLANTING_FLOWER, flower.id, false);
+    if (!this.hasToBeGrown(flower)) void this.plant(flower);
     this.closeUI();
+  }
+
+  /** The garden still knows the plot when the player has answered. */
+  private async plant(flower: FlowerData) {
+    if (await wantsToPlant(flower)) this.emit(EventType.PLANTING_FLOWER, flower.id, false);
   }
 
   private onSeedDragged(flower: FlowerData, take: (flower: FlowerData) => void) {
-    if (this.mayPlant(flower)) take(flower);
+    if (!this.hasToBeGrown(flower)) take(flower);
     this.closeUI();
-  }
-
-  /** The garden still knows the plot when the player answers. */
-  private askAboutEasy({ id }: FlowerData) {
-    const question = {
-      content: I18n.t('KEY_FLOWERTIPS_01'),
-      promptType: PromptType.QUESTION,
-      onConfirm: () => this.emit(EventType.PLANTING_FLOWER, id, false),
-    };
-    const onTick = (isTicked: boolean) => keepQuiet(Quiet.EASY_FLOWER, isTicked);
-    void Zorv.uiManager.show(UIName.PROMPT, question, true, onTick);
   }
 
   private onWaterClicked(all: boolean) {

@@ -13,8 +13,8 @@ import { StaffModel } from '@/models/staff/staff-model';
 import { type Resume, StaffResumeData } from '@/models/staff/staff-resume-data';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
+import { PromptUtil } from '@/services/prompt-util';
 import { showMoreOf } from '@/services/show-more-of';
-import { PromptType, type UIPromptOptions } from '@/services/ui-prompt-options';
 import { slotsFor } from './slots-for';
 
 /** Somebody who asks for work, or the level of the head hunter that brings one more. */
@@ -136,26 +136,14 @@ export class UIStaffResumeController extends UIViewModel {
 }
 
 const askAboutLoss = () =>
-  ask({ content: 'KEY_UI_033', confirmText: 'KEY_UI_035', cancelText: 'KEY_UI_034' }, (isTicked) =>
-    keepQuiet(Quiet.LOST_RESUMES, isTicked),
+  PromptUtil.confirm(
+    { content: I18n.t('KEY_UI_033'), confirmText: I18n.t('KEY_UI_035'), cancelText: I18n.t('KEY_UI_034') },
+    (isTicked) => keepQuiet(Quiet.LOST_RESUMES, isTicked),
   );
 
-const askAboutUpgrade = () => ask({ content: 'KEY_UI_030', confirmText: 'KEY_UI_031', cancelText: 'KEY_UI_032' });
-
-type Question = Required<Pick<UIPromptOptions, 'content' | 'confirmText' | 'cancelText'>>;
-
-/** Tells whether the player agrees. `onNoTip`: with it the question has a box to tick. */
-function ask({ content, confirmText, cancelText }: Question, onNoTip?: (isTicked: boolean) => void) {
-  return new Promise<boolean>((resolve) => {
-    const options: UIPromptOptions = {
-      content: I18n.t(content),
-      confirmText: I18n.t(confirmText),
-      cancelText: I18n.t(cancelText),
-      promptType: PromptType.QUESTION,
-      onConfirm: () => resolve(true),
-      onCancel: () => resolve(false),
-      onDismiss: () => resolve(false),
-    };
-    void Zorv.uiManager.show(UIName.PROMPT, options, onNoTip !== undefined, onNoTip);
+const askAboutUpgrade = () =>
+  PromptUtil.confirm({
+    content: I18n.t('KEY_UI_030'),
+    confirmText: I18n.t('KEY_UI_031'),
+    cancelText: I18n.t('KEY_UI_032'),
   });
-}
