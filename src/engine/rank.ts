@@ -6,7 +6,7 @@ export const Rank = {
   drag: 3,
   lock: 4,
   waiting: 5,
-  dialog: 6,
-  toast: 7,
+  toast: 6,
+  dialog: 7,
   consent: 8,
 } as const;

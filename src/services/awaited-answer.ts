@@ -1,4 +1,5 @@
 import { scheduler } from '@engine/scheduler';
+import { singleton } from '@/framework/singleton';
 import { I18n } from '@/game/common/i18n';
 import { NetHttpApi } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
@@ -16,13 +17,15 @@ const ASKED_BY_ITSELF: readonly NetHttpApi[] = [
   NetHttpApi.GET_RED_POINT,
 ];
 
+/** Those who have waited long. One sign speaks for all of them. */
+class LongWaits extends Set<AwaitedAnswer> {}
+
 /**
  * Made before something is asked of the server: who waits long for the answer is told so until it has come. Questions and videos that
  * come first are no waiting.
  */
 export class AwaitedAnswer {
   private isSeen = false;
-  private isLong = false;
   private readonly timer = scheduler.every(LOOK, () => this.look());
 
   /** `isQuiet`: somebody else tells the player already. `listOpen`: paths of the requests that count, by default all from now on. */
@@ -41,6 +44,10 @@ export class AwaitedAnswer {
     this.fallSilent();
   }
 
+  private get isLong() {
+    return singleton(LongWaits).has(this);
+  }
+
   private get isOpen() {
     return this.listOpen().some((path) => !ASKED_BY_ITSELF.includes(path));
   }
@@ -51,13 +58,13 @@ export class AwaitedAnswer {
     if (!this.isSeen) this.fallSilent();
     // What covers the screen says it, but perhaps not as long.
     if (!this.isSeen || !wasSeen || this.isLong || WaitingForNext.isShown || this.isQuiet()) return;
-    this.isLong = true;
+    singleton(LongWaits).add(this);
     this.tell();
   }
 
   private fallSilent() {
-    if (this.isLong) messages.endToast(I18n.t('KEY_WINDOW_AWAITED'));
-    this.isLong = false;
+    const waits = singleton(LongWaits);
+    if (waits.delete(this) && !waits.size) messages.endToast(I18n.t('KEY_WINDOW_AWAITED'));
   }
 }
 

@@ -70,6 +70,19 @@ test('of several rows one speaks for all, until each has its answer', async () =
   }
 });
 
+test('while two taps wait for the server, the first answer does not end the sign', async () => {
+  const answers: ((_: { status: number; text: string }) => void)[] = [];
+  host.createRequest = answerRequests(() => new Promise((resolve) => answers.push(resolve)));
+  const endToast = vi.spyOn(messages, 'endToast').mockReset();
+  const waits = [oneAtATime()(() => ask()), oneAtATime()(() => ask())];
+  scheduler.tick(1);
+  for (const [index, wait] of waits.entries()) {
+    answers[index]!({ status: 200, text: '{"code":0}' });
+    await wait;
+    expect(endToast).toHaveBeenCalledTimes(index);
+  }
+});
+
 test('a question that comes first is no waiting, whatever the restaurant asks for meanwhile; the request after it is', async () => {
   host.createRequest = answerRequests(() => new Promise(() => {}));
   let answer = () => {};

@@ -3,7 +3,7 @@
  * nothing is shown.
  */
 export const messages = {
-  /** `isLasting`: until `endToast`, or until there is something else to say. */
+  /** `isLasting`: until `endToast`. Meanwhile others take its place for a moment. */
   toast: (_text: string, _isLasting?: boolean) => {},
   /** What that toast says is no longer true; without a text, whichever there is makes room. */
   endToast: (_text?: string) => {},

@@ -73,6 +73,8 @@ export class MsgBoxUtility {
       if (cancelTitle) content.offerToCancel(cancelTitle);
       if (!isBroken) content.ring();
       if (isLast) content.endWithGame();
+      // It would look out from behind the box.
+      messages.endToast();
       game.stage.add(box!);
       return content;
     } catch (error) {

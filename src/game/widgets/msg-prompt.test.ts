@@ -65,6 +65,11 @@ test('what lasts stays until it is ended, and does not come any more once it has
   await prompt.addMsg('soon', true);
   await game.run(10);
   expect(read()).toEqual(['soon']);
+  await say('meanwhile');
+  await game.run(0.6);
+  expect(read()).toEqual(['meanwhile']);
+  await game.run(1.2);
+  expect(read()).toEqual(['soon']);
   prompt.endMsg('soon');
   await game.run(0.6);
   expect(read()).toEqual([]);

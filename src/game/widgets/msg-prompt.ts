@@ -8,7 +8,10 @@ import { Toast } from './toast';
 
 const PREFAB = 'common_bundle://Prompt/MsgPrompt';
 
-/** Toasts: hints and light errors. A new one pushes the last one out. They lie over everything and take no touches. */
+/**
+ * Toasts: hints and light errors. A new one pushes the last one out; what lasts comes back after it. They lie over everything but
+ * message boxes, and take no touches.
+ */
 export class MsgPrompt {
   static getInstance() {
     return singleton(MsgPrompt);
@@ -17,27 +20,32 @@ export class MsgPrompt {
   private holder: Node | null = null;
   private prefab: Prefab | null = null;
   private current: Toast | null = null;
-  /** The last text, until it has ended early. */
-  private text = '';
+  /** What is said until it has ended. */
+  private lasting: string | null = null;
 
   /** `isLasting`: until `endMsg`. */
   async addMsg(text: string, isLasting = false) {
-    this.text = text;
+    if (isLasting) this.lasting = text;
     this.prefab ??= await Zorv.resourceManager.loadPrefabSync(PREFAB);
-    if (!this.prefab || (isLasting && this.text !== text)) return;
+    if (!this.prefab || (isLasting && this.lasting !== text)) return;
     if (this.current?.isCurrent) this.current.leave();
 
     const node = this.prefab.instantiate();
-    this.current = node.get(Toast)!;
-    this.current.show(text, isLasting);
+    const toast = node.get(Toast)!;
+    this.current = toast;
+    toast.show(text, isLasting, () => this.onLeft(toast));
     this.openHolder().add(node);
   }
 
-  /** Lets the toast leave early, if it is still that one. */
-  endMsg(text = this.text) {
-    if (this.text !== text) return;
-    this.text = '';
-    if (this.current?.isCurrent) this.current.leave();
+  /** Lets the toast leave early, if it is still that one; without a text, whichever there is. */
+  endMsg(text?: string) {
+    const isMeant = (said?: string | null) => text === undefined || text === said;
+    if (isMeant(this.lasting)) this.lasting = null;
+    if (this.current?.isCurrent && isMeant(this.current.label.text)) this.current.leave();
+  }
+
+  private onLeft(toast: Toast) {
+    if (toast === this.current && this.lasting !== null) void this.addMsg(this.lasting, true);
   }
 
   /** It outlives the scene. */

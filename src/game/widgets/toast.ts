@@ -22,8 +22,11 @@ export class Toast extends Component {
 
   private age = 0;
   private leavesAt = STAY;
+  private onLeave: (() => void) | null = null;
 
-  show(text: string, isLasting: boolean) {
+  /** `onLeave`: called once, as soon as it makes room. */
+  show(text: string, isLasting: boolean, onLeave: () => void) {
+    this.onLeave = onLeave;
     this.label.text = text;
     const { node, size } = this.label;
     this.leavesAt = isLasting ? Number.POSITIVE_INFINITY : Math.max(STAY, (node.width / size) * READ);
@@ -55,8 +58,15 @@ export class Toast extends Component {
 
   private move() {
     this.age += game.frameTime;
+    if (!this.isCurrent) this.makeRoom();
     if (this.age < this.leavesAt + LEAVE) this.place();
     else this.node.destroy();
+  }
+
+  private makeRoom() {
+    const { onLeave } = this;
+    this.onLeave = null;
+    onLeave?.();
   }
 
   private place() {
