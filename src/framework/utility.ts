@@ -12,6 +12,8 @@ import { showValue } from './ui/show-value';
 
 /** Seconds from the first tap to the second, at most. */
 const DOUBLE_TAP = 0.3;
+/** Seconds without a tap after which the player has seen what has changed. */
+const PAUSE = 1;
 /** How far the second tap may be from the first. The next button of a list is farther away. */
 const DOUBLE_TAP_REACH = 90;
 
@@ -34,12 +36,12 @@ export class Utility extends GeneralUtility {
 
   /** What lies behind something that has just gone must not hear the second tap of a double tap. */
   static awaitSecondTap() {
-    const guard = createLock('__SecondTap__');
-    const end = host.clock.now() + DOUBLE_TAP * 1000;
-    const first = game.lastTouch;
-    // While the game sleeps, no timer runs.
-    guard.touchArea = () => host.clock.now() < end && isNear(first, game.lastTouch);
-    scheduler.after(DOUBLE_TAP, () => guard.destroy(), guard);
+    takeTaps(DOUBLE_TAP);
+  }
+
+  /** What has just begun to cost something must not hear somebody who taps on and on: he has to pause first. */
+  static awaitPause() {
+    takeTaps(PAUSE).on('touchstart', Utility.awaitPause);
   }
 
   /** Resolves after that much game time, unless the scene has changed by then. */
@@ -85,6 +87,17 @@ export class Utility extends GeneralUtility {
   static handlerBindable(target: unknown, value: unknown) {
     showValue(target, value);
   }
+}
+
+/** For so long, taps near the last one go no further. */
+function takeTaps(seconds: number) {
+  const guard = createLock('__SecondTap__');
+  const end = host.clock.now() + seconds * 1000;
+  const first = game.lastTouch;
+  // While the game sleeps, no timer runs.
+  guard.touchArea = () => host.clock.now() < end && isNear(first, game.lastTouch);
+  scheduler.after(seconds, () => guard.destroy(), guard);
+  return guard;
 }
 
 const isNear = (first: Point | null, second: Point | null) =>

@@ -1,4 +1,5 @@
 import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
@@ -56,6 +57,22 @@ test('the first draw of the day is free and finishes the first task of the machi
   expect(session.player.mainTask.status).toBe(1);
   await putAway();
   expect(viewOf(GAME_CONSOLE).controller('StateCtrl')!.page).toBe(1);
+});
+
+test('who taps on and on draws for the last coin, but not for gems before he has paused', async () => {
+  const session = await openMachine({ coins: 1, gems: 1000 });
+  const button = viewOf(GAME_CONSOLE).child('btnPlayOne')!.node;
+  const tapFor = async (seconds: number) => {
+    for (let time = 0; time < seconds; time += 0.5) {
+      tapOn(button);
+      await game.run(0.5);
+    }
+  };
+  await tapFor(15);
+  expect([top(), left(session.player)]).toEqual([GAME_CONSOLE, 19]);
+  await game.run(1);
+  await tapFor(1);
+  expect(left(session.player)).toBe(18);
 });
 
 test('gems stand in for missing coins, after a question that can be switched off for today', async () => {

@@ -60,6 +60,8 @@ export class UIGameConsoleController extends UIViewModel {
   accumulateLuckyCoin = 0;
   /** True from the tap on a draw until the prizes have been seen. */
   isRefreshing = false;
+  /** Whether the last draw was free or for a coin. */
+  private wasCheap = false;
   private onQuestionClosed: (() => void) | undefined;
   private readonly once = oneAtATime();
 
@@ -101,6 +103,11 @@ export class UIGameConsoleController extends UIViewModel {
   /** Prizes that are still inside. */
   get left() {
     return this.lotteryPools.filter(({ lotteryInfo }) => lotteryInfo.status === 0);
+  }
+
+  /** Whether the next single draw does. */
+  private get costsGems() {
+    return this.freeLotteryTimers > 0 && this.luckyCoins === 0;
   }
 
   /** The first draw of a day is free. */
@@ -150,6 +157,7 @@ export class UIGameConsoleController extends UIViewModel {
       return;
     }
     this.isRefreshing = true;
+    this.wasCheap = !this.costsGems;
     const reply = (await canPlay()) && (await this.once(() => NetRequest.getInstance().reqGameConsoleLottery(count)));
     if (reply) {
       this.takeCounters(reply);
@@ -192,6 +200,7 @@ export class UIGameConsoleController extends UIViewModel {
   private onWindowClosed(name: string) {
     if (name === UIName.RES_NOT_ENOUGH) this.onQuestionClosed?.();
     if (name !== UIName.GAME_CONSOLE_REWARDS) return;
+    if (this.wasCheap && this.costsGems) Zorv.Utility.awaitPause();
     if (!this.left.length) this.awaitPage(this.fetchPool());
     this.isRefreshing = false;
   }

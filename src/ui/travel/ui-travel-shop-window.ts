@@ -7,6 +7,7 @@ import { CELL_DELAY } from '@/game/widgets/first-drawing';
 import type { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
 import { TweenUtil } from '@/services/tween-util';
 import { JumpUtil } from '@/ui/jump-util';
+import { showPrice } from '@/ui/widgets/show-price';
 import { UITravelShopController } from './ui-travel-shop-controller';
 import { UITravelShopGoodsItem } from './ui-travel-shop-goods-item';
 
@@ -42,7 +43,7 @@ export class UITravelShopWindow extends UIBaseWindow {
     const { free, ads, gems } = GameConfigUtil.travelShopRefresh;
     this._lbLeftNums.fill({ count: leftRefreshNums });
     this._btnRefresh.controller('StateCtrl')!.page = usedRefreshNums < free ? 1 : 0;
-    this._refreshCtrl.page = usedRefreshNums < free + ads ? 0 : 1;
+    showPrice(this._refreshCtrl, usedRefreshNums < free + ads ? 0 : 1, 1, this._btnGemRefresh);
     this._btnGemRefresh.title = String(gems);
     for (const button of [this._btnRefresh, this._btnGemRefresh]) button.enabled = leftRefreshNums > 0;
   }

@@ -1,6 +1,7 @@
 import { ease, tween } from '@engine/tween';
 import type { UIButton, UIObject, UIPanel, UIText } from '@uikit';
 import type { Allowance } from '@/game/common/game-config';
+import { showPrice } from './show-price';
 
 /** What the next spin costs: pages of its button. */
 enum Payment {
@@ -33,7 +34,7 @@ export function turnWheel(wheel: UIPanel, segment: number, onStop: () => void) {
 export function showSpins(button: UIButton, redDot: UIObject, spins: number, { free, ads, total, gems }: Allowance) {
   const payment = spins < free ? Payment.FREE : spins < free + ads ? Payment.VIDEO : Payment.GEMS;
   button.title = `${total - spins}/${total}`;
-  button.controller('FreeCtrl')!.page = payment;
+  showPrice(button.controller('FreeCtrl')!, payment, Payment.GEMS, button);
   button.child<UIText>('nums')!.text = `x${gems}`;
   button.enabled = spins < total;
   redDot.visible = payment === Payment.FREE;

@@ -84,16 +84,22 @@ test('goods are taken free, for a video or for gems until they are gone, and two
   expect([held(ItemId.GEM) - gems, offerOf(goodsCell(3))[0]]).toEqual([10 - 3 * 20, 4]);
 });
 
-test('the goods are refreshed free, then for videos, then for gems, and then no more', async () => {
+test('the goods are refreshed free, then for videos, then for gems, but not unawares, and then no more', async () => {
   const { net } = await openShop();
   const refresh = vi.spyOn(net, 'reqShopRefreshItem');
   const button = () =>
     ['btnRefresh', 'btnGemRefresh'].map((name) => page('PageGoods').child(name)!).find(({ node }) => node.running)!;
-  for (let taps = 0; taps < 15; taps++) await press(button(), 0.3);
+  const tapOnAndOn = async () => {
+    for (let taps = 0; taps < 15; taps++) await press(button(), 0.3);
+  };
+  await tapOnAndOn();
   const free = shop().obtainedFreeRefreshCountToday;
   const [videos, paid] = [1, 2].map((way) => shop().goodsListCount.get(way)!.length);
-  const ways = [...Array(free).fill(0), ...Array(videos).fill(1), ...Array(paid).fill(99)];
+  const ways = [...Array(free).fill(0), ...Array(videos).fill(1)];
   expect(refresh.mock.calls.flat()).toEqual(ways);
+  await game.run(1);
+  await tapOnAndOn();
+  expect(refresh.mock.calls.flat()).toEqual([...ways, ...Array(paid).fill(99)]);
   expect(button().greyed).toBe(true);
 });
 

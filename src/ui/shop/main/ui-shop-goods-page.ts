@@ -6,6 +6,7 @@ import { Utils } from '@/game/items/utils';
 import type { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
 import { ShopModel } from '@/models/shop/shop-model';
 import { TweenUtil } from '@/services/tween-util';
+import { showPrice } from '@/ui/widgets/show-price';
 import { UIShopGoodsItem } from './ui-shop-goods-item';
 
 /** Which button refreshes the goods. */
@@ -58,7 +59,8 @@ export class UIShopGoodsPage extends UIBaseSubView {
     const prices = goodsListCount.get(2) ?? [];
     const isCheap = free > 0 || videosLeft > 0;
     const isWaiting = goodsRefreshTime > 0 && prices.length > 0 && paid >= prices.length;
-    this.typeCtrl.page = isCheap || isWaiting ? Way.FREE_OR_VIDEO : prices.length ? Way.PAID : Way.NONE;
+    const way = isCheap || isWaiting ? Way.FREE_OR_VIDEO : prices.length ? Way.PAID : Way.NONE;
+    showPrice(this.typeCtrl, way, Way.PAID, this.btnGemRefresh);
     this.lbLeftNums.fill({ count: free > 0 ? free : videosLeft > 0 ? videosLeft : Math.max(0, prices.length - paid) });
     this.btnRefresh.controller('StateCtrl')!.page = free > 0 ? 1 : 0;
     this.redDot.visible = free > 0;

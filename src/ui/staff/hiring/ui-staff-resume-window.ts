@@ -3,6 +3,7 @@ import type { PageController, UIButton, UIList, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { TweenUtil } from '@/services/tween-util';
+import { showPrice } from '@/ui/widgets/show-price';
 import { type BoardPlace, UIStaffResumeController } from './ui-staff-resume-controller';
 import { isNeeded, UIStaffResumeItem } from './ui-staff-resume-item';
 
@@ -42,7 +43,7 @@ export class UIStaffResumeWindow extends UIBaseWindow {
 
   @bindable(UIStaffResumeController, 'leftFreeRefreshCount')
   protected showFreeRefreshes({ leftFreeRefreshCount }: UIStaffResumeController) {
-    this.refreshType.page = leftFreeRefreshCount ? 0 : 1;
+    showPrice(this.refreshType, leftFreeRefreshCount ? 0 : 1, 1, this.btnCoinRefresh);
     this.lbFree.fill({ count: leftFreeRefreshCount });
   }
 

@@ -5,6 +5,7 @@ import { UIManager } from '@/framework/ui/ui-manager';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { UIName } from '@/game/common/vocabulary';
 import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
+import { showPrice } from '@/ui/widgets/show-price';
 import { UIGardenOrderController } from './ui-garden-order-controller';
 import { UIGardenOrderItem } from './ui-garden-order-item';
 
@@ -45,7 +46,7 @@ export class UIGardenOrderWindow extends UIBaseWindow {
     this.list.items = orderList;
 
     const { free, ads } = GameConfigUtil.dailyPhoneTask;
-    this.refreshCtrl.page = todayRefreshNums < free + ads ? 0 : 1;
+    showPrice(this.refreshCtrl, todayRefreshNums < free + ads ? 0 : 1, 1, this.btnGemRefresh);
     this.refreshLook.page = todayRefreshNums < free ? 1 : 0;
     this.btnGemRefresh.title = String(gemPrice);
     this.btnGemRefresh.enabled = todayRefreshNums < todayRefreshMaxNums;

@@ -19,6 +19,7 @@ import {
   type WantedFlower,
   WantedState,
 } from '@/ui/garden/orders/wanted-flowers';
+import { showPrice } from '@/ui/widgets/show-price';
 import { UIGardenVaseController } from './ui-garden-vase-controller';
 
 enum State {
@@ -134,8 +135,9 @@ export class UIGardenVaseWindow extends UIBaseWindow {
     this.btnRefresh.enabled = limits !== null && todayRefreshNums < limits.total;
     if (!limits) return;
     const paid = todayRefreshNums - maxFreeRefreshNums;
-    this.buyType.page = paid < 0 ? Price.FREE : paid < limits.ads ? Price.VIDEO : Price.GEMS;
-    if (this.buyType.page === Price.GEMS) this.btnRefresh.title = `x${limits.gems}`;
+    const price = paid < 0 ? Price.FREE : paid < limits.ads ? Price.VIDEO : Price.GEMS;
+    showPrice(this.buyType, price, Price.GEMS, this.btnRefresh);
+    if (price === Price.GEMS) this.btnRefresh.title = `x${limits.gems}`;
   }
 
   @bindable(UIGardenVaseController, 'isCardOffered')
