@@ -1,8 +1,6 @@
-import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import { ItemGetWayId, ItemId, QuickShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
-import { messages } from '@/game/widgets/messages';
 import { offerQuickShop } from './offer-quick-shop';
 
 /** Where it is sold. */
@@ -32,10 +30,4 @@ export function showMoreOf(item: ItemId) {
   const way = ways[item];
   if (shop) offerQuickShop(shop);
   else if (way) void Utils.showItemGetWay(way);
-}
-
-/** Tells the player which currency is short. */
-export function tellLackOf(currency: ItemId) {
-  if (currency !== ItemId.COIN && currency !== ItemId.GEM) messages.toast(I18n.t('KEY_ERRORCODE_108'));
-  showMoreOf(currency);
 }

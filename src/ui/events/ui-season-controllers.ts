@@ -25,6 +25,7 @@ import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-m
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
 import { goToTask, isTaskInReach } from '@/ui/tasks/go-to-task';
+import { learnTasks } from './learn-tasks';
 import { type Season, seasons } from './season';
 
 declare module '@/framework/event-manager' {
@@ -152,7 +153,9 @@ export abstract class UISeasonController extends UIViewModel {
     const { activity } = this;
     if (!activity) return;
     const reply = await this.once(() => ask(activity.funcIdInfo));
-    void Utils.showRewards(reply?.rewardChangeInfo);
+    if (!reply) return;
+    void Utils.showRewards(reply.rewardChangeInfo);
+    void learnTasks(activity.funcIdInfo);
   }
 }
 

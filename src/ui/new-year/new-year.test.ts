@@ -156,7 +156,8 @@ test('the wheel stops on what was won, and no counter, button or tick tells befo
   const shown = () => [button.title, child<UIButton>('ItemResNums2').title, child<UIButton>('ItemResNums').title];
   const ticks = () =>
     Array.from({ length: 10 }, (_, index) => child(`PageLuckyWheel.wheel.goods${index}`).controller('TypeCtrl')!.page);
-  expect([button.title, button.controller('FreeCtrl')!.page]).toEqual(['30/30', 0]);
+  const isTaskDone = () => child('btnTask.redDot').visible;
+  expect([button.title, button.controller('FreeCtrl')!.page, isTaskDone()]).toEqual(['30/30', 0, false]);
   for (let spins = 1; spins <= 6; spins++) {
     const before = [...shown(), ...ticks()];
     tapOn(button.node);
@@ -169,7 +170,7 @@ test('the wheel stops on what was won, and no counter, button or tick tells befo
     expect((child('PageLuckyWheel.wheel').angle + 36 * won) % 360).toBeCloseTo(0);
     await Zorv.uiManager.close(UIName.REWARDS);
     const counts = [ItemId.GEM, ItemId.NEW_YEAR_SCORE].map((item) => String(held(item)));
-    expect(shown()).toEqual([`${30 - spins}/30`, ...counts]);
+    expect([...shown(), isTaskDone()]).toEqual([`${30 - spins}/30`, ...counts, true]);
   }
   expect(spin.mock.calls.map(([, costType]) => costType)).toEqual([0, 1, 1, 1, 99, 99]);
 });

@@ -32,8 +32,9 @@ import { oneAtATime } from '@/services/one-at-a-time';
 import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
-import { tellLackOf } from '@/services/show-more-of';
+import { showMoreOf } from '@/services/show-more-of';
 import { eventDates } from '@/ui/events/event-dates';
+import { learnTasks } from '@/ui/events/learn-tasks';
 import { goToTask, isTaskInReach } from '@/ui/tasks/go-to-task';
 import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
 import { isSparePiece } from './spare-piece';
@@ -158,8 +159,12 @@ export class UIGeneralController extends UIViewModel {
       const costType = await pay();
       if (!activity || costType === undefined) return;
       const reply = await ask(activity.funcIdInfo, costType);
-      if (reply) void Utils.showRewards(reply.rewardChangeInfo);
-      else await this.load(activity);
+      if (!reply) {
+        await this.load(activity);
+        return;
+      }
+      void Utils.showRewards(reply.rewardChangeInfo);
+      void learnTasks(activity.funcIdInfo);
     });
   }
 
@@ -212,6 +217,7 @@ export class UIGeneralController extends UIViewModel {
     spinToTarget(index, () => {
       this.endSpin();
       void Utils.showRewards(reply!.rewardChangeInfo);
+      void learnTasks(wheel.funcIdInfo);
     });
     if (!reply) await this.load(wheel);
   }
@@ -243,8 +249,10 @@ export class UIGeneralController extends UIViewModel {
 
   private buyForCoins(goods: ActivityShopItemModel) {
     const buy = () => void this.buy(goods);
-    if (!Utils.checkItemEnough(ItemId.NEW_YEAR_SCORE, goods.config.Price)) tellLackOf(ItemId.NEW_YEAR_SCORE);
-    else if (isSparePiece(goods.rewardsInfo)) PromptUtil.showPrompt(I18n.t('KEY_NEW_YEAR_SPARE'), buy);
+    if (!Utils.checkItemEnough(ItemId.NEW_YEAR_SCORE, goods.config.Price)) {
+      messages.toast(I18n.t('KEY_NEW_YEAR_SHORT'));
+      showMoreOf(ItemId.NEW_YEAR_SCORE);
+    } else if (isSparePiece(goods.rewardsInfo)) PromptUtil.showPrompt(I18n.t('KEY_NEW_YEAR_SPARE'), buy);
     else buy();
   }
 

@@ -4,6 +4,7 @@ import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
+import { learnTasks } from '@/ui/events/learn-tasks';
 
 const PLAIN = 0;
 
@@ -53,7 +54,10 @@ export class UISummerEndOfGameController extends UIViewModel {
   /** A refused claim can be made once more; after that, nobody is kept waiting. */
   private async claim() {
     const reply = await NetRequest.getInstance().reqActivityExtraRewards(this._funcIdInfo!, this.payment);
-    if (reply) void Utils.showRewards(reply.rewardChangeInfo);
+    if (reply) {
+      void Utils.showRewards(reply.rewardChangeInfo);
+      void learnTasks(this._funcIdInfo!);
+    }
     if (reply || this.isRefused) this.closeUI();
     this.isRefused = !reply;
   }

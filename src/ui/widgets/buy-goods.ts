@@ -1,9 +1,11 @@
 import { ReportLogger } from '@/game/channel/report-logger';
+import { I18n } from '@/game/common/i18n';
 import type { RechargeRow } from '@/game/common/rows';
-import { ShopBuyType, type ShopType } from '@/game/common/vocabulary';
+import { ItemId, ShopBuyType, type ShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
 import { PaymentUtility } from '@/services/payment-utility';
-import { tellLackOf } from '@/services/show-more-of';
+import { showMoreOf } from '@/services/show-more-of';
 import { currencies } from './buy-look';
 
 interface Goods {
@@ -24,6 +26,9 @@ export async function buyGoods(shop: ShopType, { id, type, price, recharge }: Go
     const reply = await PaymentUtility.requestPurchase(shop, id);
     if (reply?.shop) ReportLogger.count(report);
     return reply;
-  } else if (currency) tellLackOf(currency);
+  } else if (currency) {
+    if (currency !== ItemId.COIN && currency !== ItemId.GEM) messages.toast(I18n.t('KEY_ERRORCODE_108'));
+    showMoreOf(currency);
+  }
   return null;
 }
