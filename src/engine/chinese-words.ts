@@ -44,8 +44,10 @@ function findStarts(text: string): Set<number> {
   for (const [index, segment] of segments.entries()) {
     const before = text.slice(start, at);
     const isLast = little.test(segment) && mark.test(segments[index + 1] ?? ' ');
+    // 湿漉漉, of which the dictionary knows only the letters
+    const isDoubled = segments[index + 1] === segment && little.test(segment) && little.test(segments[index - 1] ?? '');
     // 一点点, and with a dictionary 不介意
-    const goesOn = before.endsWith(segment[0]!) || (dictionary && little.test(before));
+    const goesOn = before.endsWith(segment[0]!) || (dictionary && (isDoubled || little.test(before)));
     if (mark.test(before) || mark.test(segment) || !(isLast || endings.test(segment) || goesOn)) {
       starts.add(at);
       start = at;

@@ -21,6 +21,7 @@ const linesOf = (runs: readonly Run[], size: number, limits: Partial<Limits>) =>
 test.each<[what: string, text: string, width: number, lines: string[]]>([
   ['Chinese breaks between words', '今天晚上吃什么', 30, ['今天', '晚上', '吃什么']],
   ['little ones stay with their neighbours', '只要一点点耐心，不花哨。', 40, ['只要', '一点点', '耐心，', '不花哨。']],
+  ['nor is a doubled letter parted from its word', '歌名给湿漉漉小狗', 50, ['歌名', '给湿漉漉', '小狗']],
   ['but punctuation neither begins nor ends a line', '好，请（坐）下。', 30, ['好，请', '（坐）', '下。']],
   ['katakana words break only at their dot', 'バンブー・ショップ', 80, ['バンブー・', 'ショップ']],
   [
