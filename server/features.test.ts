@@ -22,6 +22,7 @@ import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
 import { EVENT_COINS } from './rules/event-state';
 import { OFFERS } from './rules/offers';
+import { scoresOf } from './rules/scores';
 import { isCounted } from './rules/task-list';
 import { loadTables } from './tables';
 import { Turn } from './turn';
@@ -379,9 +380,13 @@ it('tells of paid clothes and furniture, also at the next start and when it is a
   const { rewardSkins, employeeInfoList } = (await must('/shop/reward', { orderId })).rewardChangeInfo;
   expect([rewardSkins, employeeInfoList], 'she has put hers on since').toEqual([skins, []]);
 
+  await anna.ask('/development/player', { user: 'Anna', rewards: [[5, 28, 7]] });
+  const { environmentScore } = scoresOf(anna.player, tables);
   await must('/shop/buy', order(2));
   const { rewardChangeInfo } = (await anna.again()).entered.data.shopOrderRewardResp;
   expect(rewardChangeInfo.furnitureList).toContainEqual({ id: 28, level: 8, inUse: true, unlock: true });
+  const promised = tables.get('ShopWardrobe', 2)!.GainList[0]!;
+  expect(anna.player.scores.environmentScore - environmentScore, 'hers were the finest').toBe(promised);
 });
 
 it('sells what can be bought once only once, even before it is fetched', async () => {

@@ -1,16 +1,18 @@
 import { FurnitureId } from '@/game/common/vocabulary';
+import { worthOf } from '@/models/furniture/environment';
 import type { Turn } from '../turn';
+import { additionsFor } from './scores';
 
 /** A gift never takes the place of something finer. It waits among the pieces that the player owns. */
 export function givePiece(turn: Turn, id: number, level: number): void {
   const inUse = turn.player.furniture.find((piece) => piece.id === id && piece.inUse);
   placePiece(turn, id, level);
-  if (inUse && !isFiner(turn, id, level, inUse.level)) placePiece(turn, id, inUse.level);
+  if (inUse && isFiner(turn, id, inUse.level, level)) placePiece(turn, id, inUse.level);
 }
 
 /** Whether this level of a piece is worth more than another one, by default the one in use. */
 export function isFiner({ player, tables }: Turn, id: number, level: number, than?: number): boolean {
-  const worth = (n = 0) => tables.get('FurnitureLevel', n, id)?.AddAttri[0]?.[1] ?? 0;
+  const worth = (n = 0) => worthOf(additionsFor(player.furniture, tables, id, n) ?? []);
   return worth(level) > worth(than ?? player.furniture.find((piece) => piece.id === id && piece.inUse)?.level);
 }
 

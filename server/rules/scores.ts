@@ -1,5 +1,5 @@
 import { RewardsTypeItem } from '@/game/common/vocabulary';
-import { environmentOf } from '@/models/furniture/environment';
+import { additionsOf, environmentOf } from '@/models/furniture/environment';
 import type { Player } from '../player';
 import type { TableStore } from '../tables';
 
@@ -32,8 +32,16 @@ function environment({ furniture }: Player, tables: TableStore) {
   const pieces = furniture.filter((piece) => piece.inUse);
   return environmentOf(
     pieces.map(
-      ({ id, level }) =>
-        tables.get('FurnitureLevel', level, id)?.AddAttri ?? tables.get('Furniture', id)?.AddAttri ?? [],
+      ({ id, level }) => additionsFor(furniture, tables, id, level) ?? tables.get('Furniture', id)?.AddAttri ?? [],
     ),
   );
+}
+
+/** What a level of a piece adds for the owner of this furniture. */
+export function additionsFor(furniture: Player['furniture'], tables: TableStore, id: number, level: number) {
+  const owned = furniture
+    .filter((piece) => piece.id === id)
+    .flatMap((piece) => tables.get('FurnitureLevel', piece.level, id) ?? []);
+  const row = tables.get('FurnitureLevel', level, id);
+  return row && additionsOf(row, owned);
 }

@@ -6,7 +6,7 @@ import type { FurnitureLevelRow, FurnitureRow } from '@/game/common/rows';
 import { EventType, FurnitureId, ItemId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import { checkTargetUnlock } from '@/game/items/bag-checks';
 import type { ReplyHandlers } from '@/game/net/api';
-import { type Additions, environmentOf } from './environment';
+import { type Additions, additionsOf, environmentOf, worthOf } from './environment';
 import { FurnitureInfoModel } from './furniture-info-model';
 
 declare module '@/framework/event-manager' {
@@ -51,9 +51,22 @@ export class FurnitureModel extends BaseModel {
     return this.furnitureList.find((piece) => piece.id === id && piece.inUse) ?? null;
   }
 
+  /** What a level adds for this player. */
+  additionsOf(level: FurnitureLevelRow) {
+    const owned = this.furnitureList.filter(({ id }) => id === level.ClassId).flatMap((piece) => levelOf(piece) ?? []);
+    return additionsOf(level, owned);
+  }
+
+  /** What the level in use adds. */
+  additionsInUse(id: number): Additions {
+    const piece = this.getInUseFurnitureById(id);
+    return piece ? this.additionsOfPiece(piece) : [];
+  }
+
   /** What a piece adds to the environment score of the restaurant as it stands, when its level has these attributes. */
-  worthInYard(id: number, attributes: Additions = []) {
-    const others = this.furnitureList.filter((piece) => piece.inUse && piece.id !== id).map((piece) => piece.attriList);
+  worthInYard(id: number, attributes: Additions) {
+    const pieces = this.furnitureList.filter((piece) => piece.inUse && piece.id !== id);
+    const others = pieces.map((piece) => this.additionsOfPiece(piece));
     return environmentOf([...others, attributes]) - environmentOf(others);
   }
 
@@ -128,12 +141,17 @@ export class FurnitureModel extends BaseModel {
     this.furnitureList = this.furnitureList.filter((piece) => piece.id !== id || piece.unlock || piece.level > 0);
   }
 
+  private additionsOfPiece(piece: FurnitureInfoModel): Additions {
+    const level = levelOf(piece);
+    return level ? this.additionsOf(level) : piece.attriList;
+  }
+
   private offersOf(room: RoomType): { piece: FurnitureRow; row: FurnitureLevelRow }[] {
     const pieces = Configs.list('Furniture', 'CanUpgrade', UPGRADABLE).filter(
       (piece) => piece.Room === room && checkTargetUnlock(piece.Unlockcondition),
     );
     return pieces.flatMap((piece) => {
-      const worth = worthOf(this.getInUseFurnitureById(piece.ID)?.attriList);
+      const worth = worthOf(this.additionsInUse(piece.ID));
       return Configs.list('FurnitureLevel', 'ClassId', piece.ID)
         .filter((row) => row.Cost > 0 && checkTargetUnlock(row.Unlockrank) && !this.isPurchased(piece.ID, row.Level))
         .filter((row) => worthOf(row.AddAttri) > worth)
@@ -142,8 +160,7 @@ export class FurnitureModel extends BaseModel {
   }
 }
 
-/** All levels of a piece raise the same score, which stands first. */
-const worthOf = (attributes: readonly (readonly number[])[] = []) => attributes[0]?.[1] ?? 0;
+const levelOf = ({ id, level }: FurnitureInfoModel) => Configs.get('FurnitureLevel', level, id);
 
 function range(first: number, last: number) {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);

@@ -2,6 +2,7 @@ import { GameSystem } from '@/framework/game-system';
 import type { FurnitureLevelRow } from '@/game/common/rows';
 import { FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
+import { worthOf } from '@/models/furniture/environment';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { StatType } from '@/models/skills/stat-type';
 import { StatManager } from '@/world/stats/stat-manager';
@@ -36,12 +37,14 @@ export const furniturePrice = ({ Cost }: FurnitureLevelRow) =>
 export const priceToPay = (level: FurnitureLevelRow) => Math.ceil(furniturePrice(level));
 
 /** What the piece in use adds to the score that all of its levels raise. */
-export const worthInUse = (id: number) =>
-  Zorv.modelManager.getModel(FurnitureModel)!.getInUseFurnitureById(id)?.attriList[0]?.[1] ?? 0;
+export const worthInUse = (id: number) => worthOf(Zorv.modelManager.getModel(FurnitureModel)!.additionsInUse(id));
 
 /** What this level adds to the score of the restaurant, and what the level in use does. The difference flies up later. */
-export function compareWorth({ ClassId, AddAttri }: FurnitureLevelRow) {
+export function compareWorth(level: FurnitureLevelRow) {
+  const { ClassId: id } = level;
   const model = Zorv.modelManager.getModel(FurnitureModel)!;
-  const former = model.getInUseFurnitureById(ClassId)?.attriList;
-  return { worth: model.worthInYard(ClassId, AddAttri), formerWorth: model.worthInYard(ClassId, former) };
+  const [worth, formerWorth] = [model.additionsOf(level), model.additionsInUse(id)].map((additions) =>
+    model.worthInYard(id, additions),
+  );
+  return { worth: worth!, formerWorth: formerWorth! };
 }

@@ -5,6 +5,7 @@ import type { FurnitureLevelRow } from '@/game/common/rows';
 import { EventType, FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { BagModel } from '@/models/bag/bag-model';
+import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { showMoreOf } from '@/services/show-more-of';
 import { JumpUtil } from '@/ui/jump-util';
 import { compareWorth, furniturePrice, isSoldHere, Ownership, ownershipOf, worthInUse } from './furniture-offer';
@@ -74,7 +75,8 @@ export class UIBuildingDetailsController extends UIViewModel {
     this.unlockLv = level.Unlockrank;
     this.formerValue = this.state === DetailsState.IN_USE ? 0 : worthInUse(level.ClassId);
     Object.assign(this, compareWorth(level));
-    [this.envAttriList, this.attriList] = [level.AddAttri.slice(0, 1), level.AddAttri.slice(1)];
+    this.envAttriList = Zorv.modelManager.getModel(FurnitureModel)!.additionsOf(level).slice(0, 1);
+    this.attriList = level.AddAttri.slice(1);
     this.jumpPaths = level.Jump;
     this.getPlace = level.GetPlace;
   }

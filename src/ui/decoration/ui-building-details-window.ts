@@ -59,7 +59,8 @@ export class UIBuildingDetailsWindow extends UIBaseWindow {
     if (!first) return;
     const [id, value] = first;
     this.worthCtrl.page = value < formerValue ? 1 : 0;
-    const former = (amount: number | string) => (formerValue ? I18n.t('KEY_FROM_WORTH', amount) : '');
+    const isChange = formerValue > 0 && formerValue !== value;
+    const former = (amount: number | string) => (isChange ? I18n.t('KEY_FROM_WORTH', amount) : '');
     const gain = worth > formerWorth ? ` (+${worth - formerWorth})` : '';
     if (id === AttributeId.ENVIRONMENT_BONUS)
       this.lbEnvironment.text = `${I18n.t('KEY_PROPERTIES_29')} ${former(`${formerValue / 100}%`)}${value / 100}%${gain}`;
