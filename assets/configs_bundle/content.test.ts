@@ -96,6 +96,11 @@ test('everybody has the stats of the work they do', () => {
   expect(Customer.filter((row) => row.FavoriteRecipe.length !== row.FavoriteRecipeWeight.length)).toEqual([]);
 });
 
+test('every dish is the favourite of an ordinary guest: most guests order nothing else', () => {
+  const liked = new Set(Customer.filter(({ Type }) => Type === 1).flatMap(({ FavoriteRecipe }) => FavoriteRecipe));
+  expect(tables.Cookbook.filter(({ ID }) => !liked.has(ID)).map(({ ID }) => ID)).toEqual([]);
+});
+
 test('main tasks can be done in their order, and every function opens on the way', () => {
   let level = 1;
   const diners = new Set([20, 21, 22, 23, 24, 25]);
