@@ -101,6 +101,13 @@ test('every dish is the favourite of an ordinary guest: most guests order nothin
   expect(tables.Cookbook.filter(({ ID }) => !liked.has(ID)).map(({ ID }) => ID)).toEqual([]);
 });
 
+test('somebody wants every flower on the phone, and for a vase', () => {
+  for (const orders of [tables.GardenV2PhoneFlowerTask, tables.GardenV2FlowerTask]) {
+    const wanted = new Set(orders.flatMap(({ Condition }) => Condition.map(([item]) => item)));
+    expect(tables.GardenV2Flower.filter(({ FlowerRipe }) => !wanted.has(FlowerRipe)).map(({ ID }) => ID)).toEqual([]);
+  }
+});
+
 test('main tasks can be done in their order, and every function opens on the way', () => {
   let level = 1;
   const diners = new Set([20, 21, 22, 23, 24, 25]);
