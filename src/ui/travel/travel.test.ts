@@ -6,8 +6,10 @@ import type { UIButton, UIList, UIObject, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
+import { I18n } from '@/game/common/i18n';
 import type { Count } from '@/game/common/records';
 import { ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import type { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
 
 const { TRAVEL, BE_TRAVELING, TRAVEL_ARRIVE, TRAVEL_SHOP, TASTE_NOT_ENOUGH, ITEM_DETAILS, REWARDS, BUFF } = UIName;
@@ -75,6 +77,15 @@ test('nobody leaves without a bento; who has none is told where there are some',
   await tap(TRAVEL, 'btnSelect0');
   await game.run(0.5);
   expect(viewOf(TASTE_NOT_ENOUGH)).toBeDefined();
+});
+
+test('whoever taps a place for a charm and has none is told so', async () => {
+  await prepare({ [RICE_BALL]: 1 });
+  await tap(TRAVEL, 'btnSelect0');
+  await pack(0);
+  const toast = vi.spyOn(messages, 'toast');
+  await tap(TRAVEL, 'btnSelect1');
+  expect(toast).toHaveBeenCalledExactlyOnceWith(I18n.t('KEY_TRAVEL_NO_CHARM'));
 });
 
 test('a speed-up runs the clock down before the truck comes home, with a postcard for everybody to see', async () => {

@@ -61,7 +61,7 @@ export class UITravelController extends UIViewModel {
     this.luckyCharmList = this.luckyCharmList.map((packed, index) => (index === slot ? item : packed));
   }
 
-  /** Lists what can be packed. If that is nothing and no food is packed yet, tells the player where to get some. */
+  /** Lists what can be packed. Whoever taps a free place and has nothing for it is told where to get some. */
   private list(type: ItemType, isChange: boolean) {
     this._selectItemType = type;
     const packed = [this.foodOne, ...this.luckyCharmList];
@@ -70,8 +70,9 @@ export class UITravelController extends UIViewModel {
       .getItemsByType(type)
       .map(({ id, nums }) => ({ id, nums: nums - packed.filter((item) => item?.id === id).length }))
       .filter(({ nums }) => nums > 0);
-    if (!isChange && !this.items.length && !this.isReady())
-      void Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, PROVISIONS);
+    if (isChange || this.items.length) return;
+    if (this.isReady()) messages.toast(I18n.t('KEY_TRAVEL_NO_CHARM'));
+    else void Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, PROVISIONS);
   }
 
   private async onBtnStartClicked() {
