@@ -1,8 +1,9 @@
 import { game } from '@engine/game';
+import { host } from '@engine/host';
 import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
 import { Sprite } from '@engine/sprite';
-import { tapOn } from '@engine/testing';
+import { type SteppedClock, tapOn } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { EventType, FurnitureId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
@@ -26,6 +27,8 @@ const EVERYBODY = [...new Set(CustomerPools.flatMap(({ CustomerId }) => Customer
 const EVENING = 240;
 /** The largest team waits for twelve dishes. */
 const LONGEST_STAY = 400;
+/** Milliseconds. */
+const HALF_AN_HOUR = 30 * 60_000;
 const WITHOUT_WAITER = BARBECUE_TEAM.filter(([id]) => id !== 1006);
 
 async function open(settings: Restaurant) {
@@ -132,13 +135,17 @@ test('nobody comes to a barbecue that is still to be bought; with a side table, 
   expect(sizes).toEqual([2, 4, 3, 4, 2, 3, 4]);
 });
 
-test('special guests are announced once, not again while they are still here', async () => {
+test('special guests are announced, but not again and again while they come all evening', async () => {
   const stars = CustomerPools.find(({ CustomerId }) => CustomerId.includes(44))!.CustomerId;
   const { restaurant } = await open({ diners: stars, staff: WITHOUT_WAITER });
   const announce = vi.fn();
   Zorv.eventManager.on(EventType.BANNER_POP_EFFECT, announce);
   for (let teams = 0; teams < 2; teams++) expect(await restaurant.inviteTeam()).toHaveLength(stars.length);
   expect(announce).toHaveBeenCalledTimes(stars.length);
+
+  (host.clock as SteppedClock).advance(HALF_AN_HOUR);
+  await restaurant.inviteTeam();
+  expect(announce).toHaveBeenCalledTimes(2 * stars.length);
 });
 
 test('after a long evening in both rooms nothing is left, and nobody was stuck', async () => {

@@ -1,4 +1,5 @@
 import type { Point } from '@engine/geometry';
+import { host } from '@engine/host';
 import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
 import { Skeleton } from '@engine/skeleton';
@@ -10,7 +11,6 @@ import type { DishData } from '@/models/dishes/dish-data';
 import { DishModel } from '@/models/dishes/dish-model';
 import { SkillModel } from '@/models/skills/skill-model';
 import { Actor, ActorType } from '@/world/actors/actor';
-import { ActorManager } from '@/world/actors/actor-manager';
 import { dress } from '@/world/actors/dress';
 import type { Order } from '@/world/orders/order';
 import { PoductionManager } from '@/world/orders/poduction-manager';
@@ -27,6 +27,10 @@ declare module '@/framework/event-manager' {
 /** Seats behind a table stand at least this high. */
 const BEHIND_TABLE = 50;
 const OUTWARDS = 40;
+
+/** Milliseconds between two banners about the same special guest: somebody who knows them all would see one after another. */
+const NEWS_AGAIN = 30 * 60_000;
+const newsAgainAt = new WeakMap<DinerData, number>();
 
 /** A guest. What it does is up to the behaviour on the same node. */
 export class Diner extends Actor {
@@ -61,21 +65,17 @@ export class Diner extends Actor {
     if (skill) skills.addSkill(skill.id, skill);
   }
 
-  /** A banner announces special guests. Teams come to the barbecue again before they have left: that is no news. */
+  /** A banner announces special guests. Those who come again and again are no news for a while. */
   playPopEffect() {
-    if (!this.isAdvanced || this.isHereAlready()) return;
+    if (!this.isAdvanced) return;
+    const now = host.clock.now();
+    if (now < (newsAgainAt.get(this.dinerData) ?? 0)) return;
+    newsAgainAt.set(this.dinerData, now + NEWS_AGAIN);
     const { Icon, BannerText, Name } = this.dinerData.baseCfg;
     this.emit(EventType.BANNER_POP_EFFECT, {
       icon: Utils.getIconURL(Icon, 'Icons'),
       tip: I18n.t(BannerText, I18n.t(Name)),
     });
-  }
-
-  private isHereAlready() {
-    const diners = this.getSystem(ActorManager).getActorsByType(ActorType.Diner) as Diner[];
-    return diners.some(
-      (diner) => diner !== this && diner.gameMapType === this.gameMapType && diner.dinerData.id === this.dinerData.id,
-    );
   }
 
   override isBuffExist(buffId: number): boolean {
