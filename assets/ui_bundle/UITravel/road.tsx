@@ -73,7 +73,7 @@ export const journey = new SkeletonData({
   },
 });
 
-/** A postcard flies in and lies down. */
+/** A postcard flies in and lies down. Its skins are the postcards, by their icons. */
 export const post = new SkeletonData({
   parts: (
     <node>
@@ -81,6 +81,11 @@ export const post = new SkeletonData({
         <Sprite picture={views.icon_item_72001!} />
       </node>
     </node>
+  ),
+  skins: Object.fromEntries(
+    Object.keys(journeys)
+      .map((id) => `icon_item_${72000 + Number(id)}`)
+      .map((icon) => [icon, { Card: views[icon]! }]),
   ),
   motions: {
     idle: {

@@ -16,7 +16,7 @@ const { TRAVEL, BE_TRAVELING, TRAVEL_ARRIVE, TRAVEL_SHOP, TASTE_NOT_ENOUGH, ITEM
 const RICE_BALL = 70010;
 const SANDWICH = 70011;
 const CLOVER = 70100;
-const POSTCARD = 72001;
+const POSTCARD = 72007;
 
 const bagList = () => viewOf(TRAVEL).child<UIList<Count>>('bagList')!;
 const listed = () => bagList().items.map(({ id, nums }) => [id, nums]);
@@ -112,7 +112,7 @@ test('a speed-up runs the clock down before the truck comes home, with a postcar
   await tap(TRAVEL_ARRIVE, 'btnGet');
   await tap(TRAVEL_ARRIVE, 'btnGet');
   await game.run(0.5);
-  expect(viewOf(TRAVEL_ARRIVE).child('illust')!.visible).toBe(true);
+  expect(viewOf(TRAVEL_ARRIVE).child('illust')).toMatchObject({ visible: true, skin: `icon_item_${POSTCARD}` });
   tapOn(viewOf(TRAVEL_ARRIVE).child('btnGet')!.node);
   await game.run(2);
   expect([claim.mock.calls.length, viewOf(TRAVEL_ARRIVE), viewOf(REWARDS) !== undefined]).toEqual([2, undefined, true]);

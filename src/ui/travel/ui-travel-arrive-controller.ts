@@ -7,8 +7,8 @@ import { NetRequest } from '@/game/net/net-request';
 import { TravelModel } from '@/models/travel/travel-model';
 import { oneAtATime } from '@/services/one-at-a-time';
 
-/** Resolves once it has arrived. */
-type ShowPostcard = () => Promise<void>;
+/** Resolves once the one with that picture has arrived. */
+type ShowPostcard = (icon: string) => Promise<void>;
 
 /** Home again, with presents. */
 export class UITravelArriveController extends UIViewModel {
@@ -36,10 +36,11 @@ export class UITravelArriveController extends UIViewModel {
     const reply = await NetRequest.getInstance().reqTravelReward();
     const info = reply?.rewardChangeInfo;
     if (!info) return;
-    if (info.rewards?.some(isPostcard)) await showPostcard();
+    const postcard = info.rewards
+      ?.map(({ id }) => Configs.get('Item', id))
+      .find((item) => item?.Type === ItemType.POSTCARD);
+    if (postcard) await showPostcard(postcard.Icon);
     this.closeUI();
     void Utils.showRewards(info);
   }
 }
-
-const isPostcard = ({ id }: RewardRecord) => Configs.get('Item', id)?.Type === ItemType.POSTCARD;

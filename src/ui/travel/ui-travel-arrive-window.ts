@@ -30,8 +30,9 @@ export class UITravelArriveWindow extends UIMomentWindow {
     if (!this.illust.visible) super.onDelayClose();
   }
 
-  private readonly showPostcard = () => {
+  private readonly showPostcard = (icon: string) => {
     void Zorv.audioManager.playOneShot('TravelPostCardF@Fly');
+    this.illust.skin = icon;
     this.illust.visible = true;
     return new Promise<void>((resolve) => this.illust.setAnimation('idle', false, resolve));
   };
