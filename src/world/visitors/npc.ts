@@ -131,6 +131,11 @@ export class Npc extends Actor {
     this.setAnimation(this.npcData.id === NpcId.SKUNK ? 'leave' : 'run', true);
   }
 
+  /** The hand in the bubble asks for taps: they count like those on the visitor. */
+  override onTouchBubbleEnd() {
+    this.onTap();
+  }
+
   private onTap() {
     this.onTapped?.();
   }

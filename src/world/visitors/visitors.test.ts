@@ -54,15 +54,15 @@ beforeEach(async () => {
   Zorv.eventManager.on(EventType.BANNER_POP_EFFECT, banners);
 });
 
-test('taps, each with its pause, fill the bar; then the god of wealth pays once and goes home', async () => {
+test('taps on the god of wealth or his bubble, each with its pause, fill the bar; then he pays once and goes home', async () => {
   const ask = rewards();
   const mammon = await letIn(MAMMON);
   const { ClickNum } = mammon.npcData.baseCfg;
   const coins = restaurant.coins;
   await strolls(mammon);
-  tapOn(mammon.node);
-  tapOn(mammon.node);
+  tapOn(mammon.bubble!);
   expect(stateOf(mammon)).toBe(NpcStateType.HIT);
+  tapOn(mammon.node);
   expect(mammon.bubble!.find('ProgressBar')!.search(Sprite)!.fill).toBeCloseTo(1 / ClickNum);
 
   ask.mockResolvedValueOnce(null);
