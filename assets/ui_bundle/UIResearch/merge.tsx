@@ -4,6 +4,7 @@ import type { Picture } from '@engine';
 import {
   Card,
   CardLock,
+  Counter,
   clear,
   edge,
   Frame,
@@ -148,6 +149,7 @@ export const MixGame = component(
           </panel>
         </button>
         <HelpButton name="BtnDetails" x={0} y={0} />
+        <Counter name="gems" item="GEM" plus />
       </>
     }
   >
