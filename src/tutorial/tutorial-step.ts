@@ -222,7 +222,7 @@ export abstract class TutorialStep implements QueuedStep {
   }
 
   /** Keeps the hand on what `find` gives, also when that changes, and resolves once the player has tapped it. */
-  protected handOn(find: () => Node | null | undefined, raise = 0) {
+  protected handOn(find: () => Node | null | undefined, raise = 0, room = RoomType.KITCHEN) {
     this.dropHand();
     return this.wait((goOn) => {
       let target: Node | null = null;
@@ -247,7 +247,8 @@ export abstract class TutorialStep implements QueuedStep {
         this.destroyHint();
         this.dropHand = () => {};
       };
-      this.remind = () => target && this.lookAt(target);
+      // Who has gone to another room stays there.
+      this.remind = () => target && this.hasGameMap(room) && this.lookAt(target, room);
       look();
     });
   }

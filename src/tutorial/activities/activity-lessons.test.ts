@@ -5,7 +5,8 @@ import { followUntil, startLesson } from '@test/fixtures/tutorial';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
-import { EntityType, FurnitureId, GuideKey, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
+import { player } from '@/game/common/player';
+import { EntityType, EventType, FurnitureId, GuideKey, GuideStepId, RoomType, UIName } from '@/game/common/vocabulary';
 import { GuideModel } from '@/models/guide/guide-model';
 import { TutorialManager } from '@/services/tutorial-manager';
 import { GameMapManager } from '@/world/map/game-map-manager';
@@ -46,10 +47,14 @@ test('whoever taps the shelf that is pointed at hears more, and is led to the ru
 });
 
 test('who comes to the garden without a pet is led to those that look for a home, and called by them from then on', async () => {
-  await startLesson('GARDEN_PET_ADOPT', 6, (player) => {
-    player.pets = [];
+  await startLesson('GARDEN_PET_ADOPT', 6, (someone) => {
+    someone.pets = [];
   });
   GameSystem.get(GameMapManager).switch(RoomType.GARDEN);
+  await game.run(3);
+  Zorv.eventManager.emit(EventType.PREVENT_STAY, true);
+  await game.run(3);
+  expect(player.room(), 'whoever hesitates stays there').toBe(RoomType.GARDEN);
   await followUntil(() => Zorv.uiManager.isOpen(UIName.PET_ADOPTION));
   await Zorv.uiManager.close(UIName.PET_ADOPTION);
   const house = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.PET_BOX) as PetBox;

@@ -23,7 +23,7 @@ export class TutorialGardenPetAdopt extends TutorialStep {
     const house = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, FurnitureId.PET_BOX) as PetBox | null;
     if (!house) return;
     this.lookAt(house.node, RoomType.GARDEN);
-    await this.handOn(() => house.node, ABOVE_USUAL);
+    await this.handOn(() => house.node, ABOVE_USUAL, RoomType.GARDEN);
     await this.talk(10072);
     this.saveStep(RECORD);
     house.refresh();
