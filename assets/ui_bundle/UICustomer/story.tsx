@@ -109,11 +109,11 @@ export const Story = component(
       </panel>
       <panel when={mode.is('diary')} at={[70, 520, 940, 880]}>
         <Sheet width={940} height={880} />
-        <text name="diaryName" at={[90, 64, 760, 70]} size={font.title} color={ink.dark} />
-        <image src={emoji('sun-behind-cloud')} at={[90, 140, 52, 52]} />
-        <text name="diaryWeather" at={[154, 140, 700, 52]} size={font.label} color={ink.soft} />
-        <box at={[90, 220, 760, 4]} radius={2} fill={rule} />
-        <list name="diaryList" item={DiaryEntry} at={[90, 250, 760, 560]} />
+        <text name="diaryName" at={[90, 94, 760, 70]} size={font.title} color={ink.dark} />
+        <image src={emoji('sun-behind-cloud')} at={[90, 166, 52, 52]} />
+        <text name="diaryWeather" at={[154, 166, 700, 52]} size={font.label} color={ink.soft} />
+        <box at={[90, 240, 760, 4]} radius={2} fill={rule} />
+        <list name="diaryList" item={DiaryEntry} at={[90, 266, 760, 544]} />
       </panel>
       <Speaker icon="lefticon" name="name1" x={80} />
       <CloseButton x={954} y={476} />
