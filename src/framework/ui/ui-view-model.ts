@@ -83,8 +83,9 @@ export class UIViewModel {
     this._models = [];
   }
 
-  closeUI() {
-    this._view?.close();
+  /** `window`: the one that has asked for what comes only now. Another that is open by then stays. */
+  closeUI(window = this._view) {
+    if (window === this._view) window?.close();
   }
 
   getSystem<S extends ISystem>(type: SystemClass<S>): S {

@@ -76,26 +76,27 @@ export class UIBuffController extends UIViewModel {
 
   /** Free once a day, then for videos, then for gems. */
   private async payFor(buff: BuffData) {
-    if (buff.isFree) await this.buy(buff, CostType.FREE);
+    const { view } = this;
+    if (buff.isFree) await this.buy(buff, CostType.FREE, view);
     else if (!buff.checkTodayAdsLimit()) {
       const costType = await AdsUtility.watch({ reportName: buff.adsReportName, adsId: buff.adsId });
-      if (costType) await this.buy(buff, costType);
+      if (costType) await this.buy(buff, costType, view);
     } else if (buff.checkTodayGemLimit()) messages.toast(I18n.t('KEY_ERRORCODE_48'));
-    else if (Utils.checkGemEnough(GameConfigUtil.manageCost.gems)) await this.buy(buff, CostType.GEMS);
+    else if (Utils.checkGemEnough(GameConfigUtil.manageCost.gems)) await this.buy(buff, CostType.GEMS, view);
     else {
       this.closeUI();
       offerQuickShop(QuickShopType.GEM);
     }
   }
 
-  private async buy({ id }: BuffData, costType: number) {
+  private async buy({ id }: BuffData, costType: number, view: typeof this.view) {
     const reply = await NetRequest.getInstance().reqBuyBuff(id, costType);
     if (!reply) {
       await this.learnOutcome();
       return;
     }
     this.updateRedDot();
-    this.closeUI();
+    this.closeUI(view);
   }
 
   /** If the answer was lost, the buff may have started: shows it before the player pays again. */

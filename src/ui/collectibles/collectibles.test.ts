@@ -9,6 +9,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
+import { CollectibleUtility } from '@/models/collectibles/collectible-utility';
 import type { CollectibleRow } from './ui-collectible-controller';
 import type { QualityGroup } from './ui-collectible-preview-controller';
 
@@ -86,6 +87,23 @@ test('stars and qualities are bought, and the page that led there shows the new 
   expect([own().quality, own().level]).toEqual([4, 1]);
   expect(viewOf(COLLECTIBLE_ASCEND_UP).child<UIText>('lbDesc')!.text).toBe(I18n.t(own().levelCfg!.Desc));
   expect(effect()).toBe(I18n.t(own().levelCfg!.Desc));
+});
+
+test('an answer that comes late closes the window that has asked, not the one of another collectible', async () => {
+  const { net } = await openShelf({ [COPY]: 1, [ItemId.COLLECTIBLE_COIN]: 1000 }, 4);
+  const upgrade = net.collectionUpgrade.bind(net);
+  let arrive = () => {};
+  const onItsWay = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  vi.spyOn(net, 'collectionUpgrade').mockImplementationOnce((id) => onItsWay.then(() => upgrade(id)));
+  await Zorv.uiManager.show(COLLECTIBLE_UPGRADE, own());
+  await tap(COLLECTIBLE_UPGRADE, 'BtnUpgrade');
+  await Zorv.uiManager.close(COLLECTIBLE_UPGRADE);
+  await Zorv.uiManager.show(COLLECTIBLE_UPGRADE, CollectibleUtility.createCollectibleData(2));
+  arrive();
+  await game.run(1);
+  expect([own().level, viewOf(COLLECTIBLE_UPGRADE) !== undefined]).toEqual([5, true]);
 });
 
 test('who cannot pay is led to more, and nothing is asked of the server', async () => {

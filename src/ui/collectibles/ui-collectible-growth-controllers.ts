@@ -29,11 +29,11 @@ abstract class UICollectibleGrowthController extends UIViewModel {
   }
 
   protected async onBtnUpgradeClicked() {
-    const { collectible } = this;
+    const { collectible, view } = this;
     if (!collectible) return;
     if (!(await this.once(() => NetRequest.getInstance().collectionUpgrade(collectible.id)))) return;
     void Zorv.uiManager.show(this.result, collectible);
-    this.closeUI();
+    this.closeUI(view);
   }
 }
 

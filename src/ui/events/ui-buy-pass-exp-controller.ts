@@ -57,7 +57,7 @@ export class UIBuyPassExpController extends UIViewModel {
   }
 
   private async onBuyClicked() {
-    const { buyNums, needGems, pass } = this;
+    const { buyNums, needGems, pass, view } = this;
     if (!pass) return;
     if (!canPayGems(needGems * buyNums)) {
       messages.toast(I18n.t('KEY_ERRORCODE_4'));
@@ -66,6 +66,6 @@ export class UIBuyPassExpController extends UIViewModel {
     const reply = await this.once(() => NetRequest.getInstance().reqBuyActivityPassExp(pass.funcIdInfo, buyNums));
     if (!reply) return;
     void Utils.showRewards(reply.rewardChangeInfo);
-    this.closeUI();
+    this.closeUI(view);
   }
 }

@@ -47,7 +47,8 @@ export class UIPassDetailController extends UIViewModel {
   }
 
   private buy(id: number, recharge: ReturnType<ActivityPassInfo['getAdvancedRechargeCfg']>) {
-    const onPaid = () => this.closeUI();
+    const { view } = this;
+    const onPaid = () => this.closeUI(view);
     if (!id || !recharge) return;
     void this.once(() => PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, id, recharge, false, onPaid));
   }

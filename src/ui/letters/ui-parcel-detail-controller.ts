@@ -34,11 +34,12 @@ export class UIParcelDetailController extends UIViewModel {
 
   private async claim(costType: number) {
     const letter = this.detail!;
+    const { view } = this;
     const reply = await this.once(() => NetRequest.getInstance().reqGetLetterReward(letter.id, costType));
     if (!reply) return;
     letter.readStatus = LetterStatus.TAKEN;
     this.callback?.();
-    this.closeUI();
+    this.closeUI(view);
     void Utils.showRewards(reply.rewardChangeInfo);
   }
 }

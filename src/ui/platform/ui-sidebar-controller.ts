@@ -67,7 +67,7 @@ export class UISidebarController extends UIViewModel {
   }
 
   private async onBtnGetClicked() {
-    const { tabelCtrl: type } = this;
+    const { tabelCtrl: type, view } = this;
     const entry = ENTRIES[type];
     if (!this.share.hasRewards(entry)) return;
     const reply = await this.once(async () => {
@@ -76,7 +76,7 @@ export class UISidebarController extends UIViewModel {
     });
     if (!reply?.rewardList) return;
     void Utils.showItemRewards(reply.rewardList);
-    this.closeUI();
+    this.closeUI(view);
   }
 }
 

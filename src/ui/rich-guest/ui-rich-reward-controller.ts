@@ -32,9 +32,10 @@ export class UIRichRewardController extends UIViewModel {
   }
 
   private async accept() {
+    const { view } = this;
     const costType = await AdsUtility.watch({ reportName: 'ADGiftGiving', adsId: AdConfigId.RICH_REWARD });
     if (!costType) return;
-    this.closeUI();
+    this.closeUI(view);
     const reply = await NetRequest.getInstance().reqRichReward(costType);
     // If the answer was lost, the guest may be gone: asks again, so that no video is watched for nothing.
     if (!reply) void NetRequest.getInstance().reqGetRichInfo();
@@ -42,7 +43,8 @@ export class UIRichRewardController extends UIViewModel {
   }
 
   private async reject() {
+    const { view } = this;
     await NetRequest.getInstance().reqRichReject();
-    this.closeUI();
+    this.closeUI(view);
   }
 }

@@ -55,7 +55,7 @@ export class UIDailySaleController extends UIViewModel {
       const guest = Zorv.Utility.oneOf(guests)!;
       this.emit(EventType.DAILY_SOLICIT_ADVANCED_DINER, guest);
       // The player may have closed it, and opened it again.
-      if (this.view === window) this.closeUI();
+      this.closeUI(window);
     }
   }
 

@@ -124,12 +124,13 @@ export class UIPerformController extends UIViewModel {
   }
 
   private async start() {
+    const { view } = this;
     const shows = this._performerQueue;
     const orders = shows.map(({ slotData, staffData, programData }) => orderOf(slotData.id, staffData, programData));
     if (!(await NetRequest.getInstance().reqPerformShowTimeV3(orders)) && !(await this.hasBegun())) return;
     ReportLogger.count('PerformanceClaim');
     this.emit(EventType.START_PERFORM, this.stage.getPerformingQueue());
-    this.closeUI();
+    this.closeUI(view);
   }
 
   /** The answer may have been lost on its way. */

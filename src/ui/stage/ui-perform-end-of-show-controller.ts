@@ -43,15 +43,16 @@ export class UIPerformEndOfShowController extends UIViewModel {
   }
 
   private async collectForVideo() {
+    const { view } = this;
     const place = { reportName: 'ADPerformEndOfShow', adsId: AdConfigId.PERFORM_AD_DOUBLE };
     const costType = await AdsUtility.watch(place);
-    if (costType) await this.collect(costType);
+    if (costType) await this.collect(costType, view);
   }
 
-  private async collect(costType: number) {
+  private async collect(costType: number, view = this.view) {
     const reply = await NetRequest.getInstance().reqPerformCollectV3(costType);
     if (reply) void Utils.showRewards(reply.rewardChangeInfo);
-    if (reply || (await this.isCollected())) this.closeUI();
+    if (reply || (await this.isCollected())) this.closeUI(view);
   }
 
   /** The answer may have been lost on its way. */

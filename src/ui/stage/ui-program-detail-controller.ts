@@ -51,17 +51,19 @@ export class UIProgramDetailController extends UIViewModel {
   }
 
   /** The stage keeps the choice until its show starts. */
-  private choose(slotId: number, actor: StaffData, program: PerformProgramData) {
+  private choose(slotId: number, actor: StaffData, program: PerformProgramData, view = this.view) {
     this.emit(EventType.SELECT_PERFORM_ACTORS, slotId, actor, program);
+    if (view !== this.view) return;
     void Zorv.uiManager.close(UIName.PERFORM_PROGRAM_LIST);
-    void Zorv.uiManager.close(UIName.PERFORM_PROGRAM_DETAILS);
+    this.closeUI();
   }
 
   private async joinShow(slotId: number, staffData: StaffData, programData: PerformProgramData) {
+    const { view } = this;
     const order = orderOf(slotId, staffData, programData);
     if (!(await NetRequest.getInstance().reqPerformAddWaitingActorsMidwayV3([order]))) return;
     const slotData = this.getSystem(PerformModel).getSlotByStaffObjectId(staffData.objectId)!;
-    this.choose(slotId, staffData, programData);
+    this.choose(slotId, staffData, programData, view);
     this.emit(EventType.ADD_PERFORM_ACTORS, { staffData, programData, slotData });
   }
 }

@@ -16,8 +16,9 @@ export class UISummerGiftController extends UIViewModel {
   }
 
   private async onBuyClicked() {
+    const { view } = this;
     const { giftId, recharge } = this.mingameInfo!;
     await PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, giftId, recharge);
-    this.closeUI();
+    this.closeUI(view);
   }
 }

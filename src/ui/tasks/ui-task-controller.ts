@@ -50,11 +50,12 @@ export class UITaskController extends UIViewModel {
   /** `from`: of the button, in the world. */
   private async onGetClicked(from: Point) {
     const task = this.currentTaskInfo!;
+    const { view } = this;
     const reply = await this.once(() => NetRequest.getInstance().reqTaskReward(task.id));
     if (!reply) return;
     if (task.id === 1) PromptUtil.showFeedSubscribe();
     ReportLogger.event('TaskProgress', { task_id: task.id });
-    this.closeUI();
+    this.closeUI(view);
     showTaskReward(reply.rewardChangeInfo, from);
   }
 }

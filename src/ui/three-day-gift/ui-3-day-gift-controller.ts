@@ -83,14 +83,14 @@ export class UI3DayGiftController extends UIViewModel {
   }
 
   private async onGetClicked() {
-    const { gift } = this;
+    const { gift, view } = this;
     if (!gift?.getDay()) {
       messages.toast(I18n.t(gift?.isAllReward() ? 'KEY_ERRORCODE_211' : 'KEY_UI_010'));
       return;
     }
     const reply = await this.once(() => NetRequest.getInstance().reqLogin3DayGift(gift.id));
     if (!reply) return;
-    this.closeUI();
+    this.closeUI(view);
     void Utils.showRewards(reply.rewardChangeInfo);
   }
 

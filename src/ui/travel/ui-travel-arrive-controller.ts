@@ -33,6 +33,7 @@ export class UITravelArriveController extends UIViewModel {
 
   /** A postcard is seen arriving before the player gets everything. */
   private async collect(showPostcard: ShowPostcard) {
+    const { view } = this;
     const reply = await NetRequest.getInstance().reqTravelReward();
     const info = reply?.rewardChangeInfo;
     if (!info) return;
@@ -40,7 +41,7 @@ export class UITravelArriveController extends UIViewModel {
       ?.map(({ id }) => Configs.get('Item', id))
       .find((item) => item?.Type === ItemType.POSTCARD);
     if (postcard) await showPostcard(postcard.Icon);
-    this.closeUI();
+    this.closeUI(view);
     void Utils.showRewards(info);
   }
 }

@@ -80,9 +80,10 @@ export class UITravelController extends UIViewModel {
       messages.toast(I18n.t('KEY_ERRORCODE_85'));
       return;
     }
+    const { view } = this;
     const packed = [this.foodOne, ...this.luckyCharmList].flatMap((item) => item?.id ?? []);
     if (!(await this.once(() => NetRequest.getInstance().reqStartTravel(packed)))) return;
-    this.closeUI();
+    this.closeUI(view);
     void Zorv.audioManager.playOneShot('Travel@Go');
     void Zorv.uiManager.show(UIName.BE_TRAVELING);
   }

@@ -31,6 +31,7 @@ export abstract class UISharedMomentController extends UIViewModel {
   }
 
   private onBtnShareClicked() {
-    ShareUtility.shareAppMessage(this.shareId, this.isReceiveToday, () => this.closeUI());
+    const { view } = this;
+    ShareUtility.shareAppMessage(this.shareId, this.isReceiveToday, () => this.closeUI(view));
   }
 }

@@ -63,7 +63,7 @@ export class UIDishQuickReturnsController extends UIViewModel {
       offerQuickShop(QuickShopType.GEM);
       return;
     }
-    const window = this.view;
+    const { view } = this;
     const reply = await this.once(() => this.claim());
     if (reply === null) await this.refresh();
     if (!reply?.rewardChangeInfo) return;
@@ -71,7 +71,7 @@ export class UIDishQuickReturnsController extends UIViewModel {
     this.update();
     void Utils.showRewards(reply.rewardChangeInfo);
     this._onUICloseCallback();
-    if (this.view === window) this.closeUI();
+    this.closeUI(view);
   }
 
   /** It is refused when a new day has begun: then it has another price. */

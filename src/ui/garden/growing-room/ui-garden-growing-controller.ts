@@ -193,8 +193,9 @@ export class UIGardenGrowingController extends UIViewModel {
   }
 
   private async onCollectClicked() {
+    const { view } = this;
     const reply = await this.ask(() => NetRequest.getInstance().reqGardenV2CollectFlowerSeedReq());
-    if (reply) this.closeUI();
+    if (reply) this.closeUI(view);
   }
 
   private onLevelClicked() {

@@ -48,9 +48,10 @@ export class UIPaiLianController extends UIViewModel {
 
   /** Called by the card. */
   readonly onBtnGetVipRewardClicked = async ({ id }: ShopVipInfo) => {
+    const { view } = this;
     const reply = await this.once(() => NetRequest.getInstance().reqShopVipDayReward(id));
     if (!reply) return;
     void Utils.showItemRewards(reply.rewards);
-    this.closeUI();
+    this.closeUI(view);
   };
 }

@@ -67,35 +67,36 @@ export class UIStaffResumeDetailsController extends UIViewModel {
   }
 
   private async hire(resume: StaffResumeData) {
+    const { view } = this;
     const reply = await NetRequest.getInstance().reqHireStaff(resume.staff!.objectId);
     if (!reply) return;
     resume.isHired = true;
     if (this.staffResumeData === resume) this.staffResumeData = resume;
     const staff = this.getSystem(StaffModel).getStaffByObjectId(reply.employeeInfo.uniqueId)!;
-    await Zorv.uiManager.show(UIName.STAFF_NEW, staff, () => this.welcome(staff));
+    await Zorv.uiManager.show(UIName.STAFF_NEW, staff, () => this.welcome(staff, view));
   }
 
   /** Without a free place, offers to replace a weaker employee. */
-  private welcome(staff: StaffData) {
+  private welcome(staff: StaffData, view: typeof this.view) {
     const slot = StaffUtility.getStaffSlot(staff);
     if (staff.isWorking) {
       messages.toast(I18n.t('KEY_STAFF_CHANGE003'));
-      this.showGain(staff.serviceScore);
+      this.showGain(staff.serviceScore, view);
     } else if (slot && !slot.staff?.hasNotReplace()) {
       PromptUtil.showPrompt(I18n.t('KEY_STAFF_CHANGE001'), async () => {
         const former = slot.staff?.serviceScore ?? 0;
         const reply = await this.once(() => StaffUtility.reqStaffOnDuty(staff, slot));
         if (!reply) return;
         messages.toast(I18n.t('KEY_STAFF_CHANGE002'));
-        this.showGain(staff.serviceScore - former);
+        this.showGain(staff.serviceScore - former, view);
       });
     }
   }
 
-  private showGain(score: number) {
+  private showGain(score: number, view: typeof this.view) {
     if (score <= 0) return;
     Utils.showSericeScore(score);
-    this.closeUI();
+    this.closeUI(view);
   }
 }
 

@@ -35,11 +35,12 @@ export class UIStaffDismissalController extends UIViewModel {
     const [first] = ids;
     if (first === undefined) return;
     const net = NetRequest.getInstance();
-    const window = this.view;
+    const { view } = this;
+    const card = Zorv.uiManager.get(UIName.STAFF_UPGRADE);
     const reply = await (ids.length === 1 ? net.reqStaffDismissal(first) : net.reqStaffDismissalBatch(ids));
     if (!reply) return;
-    if (this.view === window) this.closeUI();
-    if (Zorv.uiManager.get(UIName.STAFF_UPGRADE)) await Zorv.uiManager.close(UIName.STAFF_UPGRADE);
+    this.closeUI(view);
+    if (card && Zorv.uiManager.get(UIName.STAFF_UPGRADE) === card) await Zorv.uiManager.close(UIName.STAFF_UPGRADE);
     await Utils.showRewards(reply.rewardChangeInfo);
   }
 }

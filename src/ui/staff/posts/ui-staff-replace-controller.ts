@@ -85,7 +85,7 @@ export class UIStaffReplaceController extends UIViewModel {
     Utils.showSericeScore(staff.serviceScore - (former?.serviceScore ?? 0));
     if (former) messages.toast(I18n.t('KEY_STAFF_CHANGE002'));
     // The player may have closed it, and opened it for another post.
-    if (this.view === window) this.closeUI();
+    this.closeUI(window);
   }
 
   private onBtnHireClicked() {

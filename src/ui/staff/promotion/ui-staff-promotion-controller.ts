@@ -61,7 +61,7 @@ export class UIStaffPromotionController extends UIStaffCardController {
     const window = this.view;
     const reply = await NetRequest.getInstance().reqStaffSkinActive(id);
     if (!reply) return;
-    if (!staff.hasPromotion() && this.view === window) this.closeUI();
+    if (!staff.hasPromotion()) this.closeUI(window);
     const showRewards = () => void Utils.showRewards(reply.rewardChangeInfo);
     if (staff.quality === quality) showRewards();
     else {

@@ -95,13 +95,13 @@ export class UIGardenVaseController extends UIViewModel {
 
   /** The vase has its next order when the answer is there, from somebody else. */
   private async onBtnGetRewardsClicked() {
-    const { vase } = this;
+    const { vase, view } = this;
     if (!vase?.canStick()) return;
     const { customer } = vase;
     const reply = await this.once(() => NetRequest.getInstance().reqGardenFlowerReward(vase.ordorderUniqueId));
     if (!reply) return;
     const rewards = Utils.showRewards(reply.rewardChangeInfo);
-    if (!vase.canStick()) this.closeUI();
+    if (!vase.canStick()) this.closeUI(view);
     // A window that opens would take the thanks away.
     await rewards;
     const thanks = I18n.t('KEY_TIPS_18', textOf(customer?.Name), FAVOUR);
