@@ -329,6 +329,31 @@ it('sells goods for every currency, videos, vouchers and money', async () => {
 const gems = tables.list('ShopPurchase').find(({ recharge }) => recharge > 0)!;
 const gemOrder = { type: ShopType.GEM, id: gems.ID, costType: 0, rechargeId: gems.recharge };
 
+it('keeps the gems of every day that a card has run, however late they are collected', async () => {
+  const { ID, Recharge, LastTime, DayRewards } = tables.get('ShopVip', 4003)!;
+  const daily = DayRewards[0]![1];
+  const gems = (nums: number) => [{ id: ItemId.GEM, nums }];
+  const vip = async () => (await must('/shop/sync', { shopType: 5, isOpenPage: false })).shop.vip;
+  await must('/shop/buy', { type: 5, id: ID, costType: 3, rechargeId: Recharge });
+  await must('/shop/getVipDayReward', { id: ID });
+  now += 24 * HOUR;
+  expect((await vip()).vipIdAndIncRewardMap[ID].items).toEqual([]);
+  now += 48 * HOUR;
+  expect((await vip()).vipIdAndIncRewardMap[ID].items).toEqual(gems(2 * daily));
+  expect((await must('/shop/getVipDayReward', { id: ID })).rewards).toEqual(gems(3 * daily));
+  expect(await anna.ask('/shop/getVipDayReward', { id: ID })).toEqual({ code: 2105 });
+
+  // With the last day, on which it ends, and nothing for the time after it.
+  now += LastTime * 1000;
+  const mails = async () => (await must('/mail/list', { language: 'en' })).mails;
+  const isAboutCard = ({ content }: { content: { title: string } }) => content.title.includes('card');
+  const [mail] = (await mails()).filter(isAboutCard);
+  const days = LastTime / 86_400 - 3;
+  expect(gained(await must('/mail/reward', { mails: [mail.id] }))).toEqual(gems(days * daily));
+  now += 48 * HOUR;
+  expect((await mails()).filter(isAboutCard)).toHaveLength(1);
+});
+
 it('thanks for what was ordered before the rebate ended', async () => {
   const tasks = async () => (await must('/recharge_rebate/getRechargeRebateTaskPage')).taskList as Task[];
   const pay = async () => must('/shop/reward', { orderId: (await must('/shop/buy', gemOrder)).orderId });

@@ -14,6 +14,9 @@ import type { Counts } from './rules/tally';
 /** Something that refills with time: how much there is, and when the running period began. */
 export type Stamina = { stamina: number; since: number };
 
+/** Where something waited that the player did not take in time. */
+export type LeftFrom = 'event' | 'card';
+
 export type Resume = { isHired: boolean; isEverHired: boolean; baseInfo: Employee };
 
 export type OwnPet = {
@@ -147,8 +150,8 @@ export interface Player {
   ladders: Record<number, number>;
 
   sign: { week: number; days: number; lastDay: number; states: (0 | 1 | 2)[] };
-  /** `affix`: of a mail to this player alone. */
-  mails: { id: number; read: boolean; taken: boolean; sent: number; affix?: Reward[] }[];
+  /** `affix`: of a mail to this player alone. `from`: where it was left, in an event if not told. */
+  mails: { id: number; read: boolean; taken: boolean; sent: number; affix?: Reward[]; from?: LeftFrom }[];
   letters: { id: number; readStatus: 0 | 1 | 2; getTime: number }[];
   letterDay: number;
   letterIsNew: boolean;
@@ -182,7 +185,8 @@ export interface Player {
   };
 
   shop: {
-    cards: Record<number, { expireTime: number; nextDayRewardTime: number }>;
+    /** `missed`: earlier days whose reward still waits. */
+    cards: Record<number, { expireTime: number; nextDayRewardTime: number; missed?: number }>;
     /** What the goods page and the travel shop offer now → how often it was bought since. */
     goods: Record<number, number>;
     travelGoods: Record<number, number>;

@@ -1,5 +1,6 @@
 import { dayNumber } from './calendar';
 import type { Stamina } from './player';
+import { keepMissedDays, settleEndedCards } from './rules/cards';
 import { beginSeason } from './rules/event-season';
 import { findSeeds } from './rules/flowers';
 import { refillOrders } from './rules/garden-orders';
@@ -34,7 +35,9 @@ export function bringUpToNow(turn: Turn): void {
   if (player.seen > now + DRIFT) forgetWrongTime(turn);
   const day = dayNumber(now);
   if (day > player.day) {
+    const former = player.day;
     Object.assign(player, { day, today: {} });
+    keepMissedDays(turn, former);
     countDay(turn);
     deliverLetter(turn);
     restock(turn);
@@ -42,6 +45,7 @@ export function bringUpToNow(turn: Turn): void {
   const date = dayNumber(now, 0);
   if (date > player.date) Object.assign(player, { date, sinceMidnight: {} });
 
+  settleEndedCards(turn);
   payOwedScores(turn);
   beginSeason(turn);
   regrow(player.research, now, config(turn, 'Stamina_Time').ParamNum, config(turn, 'Research_energy_max').ParamNum);

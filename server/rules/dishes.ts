@@ -6,7 +6,7 @@ import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
 import { fields, integer, listOf, oneOf, type Shape, text, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { isCardRunning } from './offers';
+import { isCardRunning } from './cards';
 import { servedOf } from './opening-hours';
 import { giveDish, grant } from './rewards';
 import { throughStat } from './stats';

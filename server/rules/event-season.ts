@@ -10,9 +10,6 @@ import { withoutDoubles } from './rewards';
 
 const WITH_PASS = [ActivityId.Summer, ActivityId.Sakura];
 
-/** Mails to single players have greater numbers than those to everybody. */
-const FIRST_MAIL = 10_000;
-
 /**
  * A new season starts with nothing: neither deeds nor coins of the last one count. That one is put aside, and taken up again if only the
  * clock went wrong.
@@ -68,5 +65,5 @@ function sendPassRewards(turn: Turn, activityId: ActivityId) {
     else if (alike) alike.nums += nums;
     else affix.push({ type, id, nums });
   }
-  if (affix.length) sendLeftBehind(turn, FIRST_MAIL + turn.player.mails.length, affix);
+  if (affix.length) sendLeftBehind(turn, 'event', affix);
 }

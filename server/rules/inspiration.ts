@@ -5,7 +5,7 @@ import { Code, demand } from '../refusal';
 import { act, ask, type Routes, unused } from '../routes';
 import { oneOf } from '../shapes';
 import type { Turn } from '../turn';
-import { isCardRunning } from './offers';
+import { isCardRunning } from './cards';
 import { costType, watchVideo } from './payment';
 
 const QUICK_RETURNS = 5;

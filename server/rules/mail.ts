@@ -1,6 +1,6 @@
 import type { Reward } from '@/game/common/records';
 import { DAY } from '../calendar';
-import type { Player } from '../player';
+import type { LeftFrom, Player } from '../player';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { listOf, oneOf, text, whole } from '../shapes';
@@ -15,6 +15,8 @@ type Translated = { en: Text } & Record<string, Text>;
 type Letterhead = { id: number; days: number; affix?: Reward[]; content: Translated };
 
 const MAILS: Letterhead[] = mails;
+/** Mails to single players have greater numbers than those to everybody. */
+const FIRST_OWN = 10_000;
 
 /** Codes that players find outside the game, each good once. */
 const GIFT_CODES: Record<string, [number, number, number][]> = {
@@ -83,9 +85,9 @@ export function isNoticeNew({ player }: Turn, type: number): boolean {
   return notices.some((notice) => notice.type === type && !player.noticesSeen.includes(notice.id));
 }
 
-/** Sends what the player has earned, but not taken while there was time. `id`: greater than those of the mails to everybody. */
-export function sendLeftBehind({ player, now }: Turn, id: number, affix: Reward[]): void {
-  player.mails.push({ id, read: false, taken: false, sent: now, affix });
+/** Sends what the player has earned, but not taken while there was time. */
+export function sendLeftBehind({ player, now }: Turn, from: LeftFrom, affix: Reward[]): void {
+  player.mails.push({ id: FIRST_OWN + player.mails.length, read: false, taken: false, sent: now, affix, from });
 }
 
 /** The mails of a player that have not expired. */
@@ -99,8 +101,10 @@ function received({ player, now }: Turn) {
   });
 }
 
-function letterheadOf({ id, affix }: Player['mails'][number]): Letterhead | undefined {
-  return affix ? { ...leftBehind, id, affix } : MAILS.find((mail) => mail.id === id);
+function letterheadOf({ id, affix, from = 'event' }: Player['mails'][number]): Letterhead | undefined {
+  return affix
+    ? { id, affix, days: leftBehind.days, content: leftBehind.from[from] }
+    : MAILS.find((mail) => mail.id === id);
 }
 
 function inLanguage(content: Translated, language: string): Text {

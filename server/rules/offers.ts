@@ -12,15 +12,13 @@ import {
 import { dayNumber } from '../calendar';
 import { Code, demand, refuse } from '../refusal';
 import type { Turn } from '../turn';
+import { FOR_EVER, isCardRunning, isReplaced, successorOf } from './cards';
 import { SAKURA_PASS } from './event-address';
 import { eventTally, grantInEvent, runningEvent } from './event-state';
 import { isPassOpen, passSoldBy } from './gem-pass';
 import { handOver, refund } from './paid-goods';
 import { areOfUse, grant, grantGoods, isOwned } from './rewards';
 import { contentsOf, runningGifts } from './time-limit-gift';
-
-/** `expireTime` of a card that never ends. */
-const FOR_EVER = -1;
 
 /** What something costs: real money by its `Recharge` row, some of an item, or a watched video. */
 export type Price = { recharge: number } | { item: ItemId; nums: number } | { video?: AdConfigId };
@@ -242,21 +240,6 @@ export function giftCycle({ tables }: Turn, { GroupID }: Tables['ShopGift']): Sh
   return tables.get('ShopGiftGroup', GroupID)?.CycleType ?? ShopGiftCycleType.None;
 }
 
-/** A card ends when the one that takes its place is bought. */
-export function isCardRunning(turn: Turn, id: number): boolean {
-  const { expireTime = 0 } = turn.player.shop.cards[id] ?? {};
-  if (expireTime !== FOR_EVER && expireTime <= turn.now) return false;
-  return !isReplaced(turn, id);
-}
-
-function isReplaced(turn: Turn, id: number): boolean {
-  const successor = successorOf(turn, id);
-  return successor !== undefined && isCardRunning(turn, successor);
-}
-
-const successorOf = ({ tables }: Turn, id: number) =>
-  tables.list('ShopVip').find(({ PrefaceID }) => PrefaceID === id)?.ID;
-
 /** Who has one of these cards has no use for tickets. */
 function seesNoVideos(turn: Turn): boolean {
   const cards = [ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_AD_COUNT_CARD, ShopVipIds.VIP_NEW_LONG_AD_CARD];
@@ -296,11 +279,13 @@ function petOffer(turn: Turn, id: number): Offer {
   return sale(turn, ShopType.PET_GOODS, id, row.NumMax, price, give, ShopGiftCycleType.Day);
 }
 
-function giveCard(turn: Turn, { ID, LastTime, Rewards }: Tables['ShopVip'], recharge: number) {
+function giveCard(turn: Turn, { ID, LastTime, PrefaceID, Rewards }: Tables['ShopVip'], recharge: number) {
   const { cards } = turn.player.shop;
   if (cards[ID]?.expireTime === FOR_EVER || isReplaced(turn, ID)) return refund(turn, recharge);
   const from = Math.max(turn.now, cards[ID]?.expireTime ?? 0);
+  if (isCardRunning(turn, PrefaceID)) cards[PrefaceID]!.expireTime = turn.now;
   cards[ID] = {
+    ...cards[ID],
     expireTime: LastTime < 0 ? FOR_EVER : from + LastTime,
     nextDayRewardTime: cards[ID]?.nextDayRewardTime ?? turn.now,
   };

@@ -3,7 +3,7 @@ import { StatType } from '@/models/skills/stat-type';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import type { Turn } from '../turn';
-import { isCardRunning } from './offers';
+import { isCardRunning } from './cards';
 import { costType, doubled } from './payment';
 import { Gain, gainOfPacks } from './scores';
 import { throughStat } from './stats';

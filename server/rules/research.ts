@@ -3,7 +3,7 @@ import { Code, demand } from '../refusal';
 import { act, type Routes, unused } from '../routes';
 import { fields, flag, integer, listOf, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { isCardRunning } from './offers';
+import { isCardRunning } from './cards';
 import { config } from './tuning';
 
 interface Cell {

@@ -1,13 +1,14 @@
-import type { Employee, Shop } from '@/game/common/records';
+import type { Count, Employee, Shop } from '@/game/common/records';
 import type { Tables } from '@/game/common/rows';
 import { RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import { DAY, dayNumber, nextDayStart } from '../calendar';
 import { isSame } from '../json';
 import type { Player } from '../player';
 import { Turn } from '../turn';
+import { isCardRunning } from './cards';
 import { createEmployee } from './employees';
-import { boughtOf, giftCycle, isCardRunning, OFFERS, tokensBought } from './offers';
-import { areOfUse, isOwned } from './rewards';
+import { boughtOf, giftCycle, OFFERS, tokensBought } from './offers';
+import { advertisingCoins, areOfUse, isOwned } from './rewards';
 import { runningGifts } from './time-limit-gift';
 import { config } from './tuning';
 
@@ -140,9 +141,17 @@ export function cards(turn: Turn) {
     isDrawnFreeDiamond: today.of('dailyGems') > 0,
     isDrawnMonthCardCombinationDayReward: today.of('combination') > 0,
     vipIdListOfSell: onSale.map(({ ID }) => ID),
-    vipIdAndIncRewardMap: {},
+    vipIdAndIncRewardMap: Object.fromEntries(owned.map(([id]) => [id, { items: missedRewards(turn, Number(id)) }])),
     items: Object.fromEntries(owned.map(([id, card]) => [id, { id: Number(id), ...card }])),
   };
+}
+
+/** Those of earlier days, which come on top of today's. */
+function missedRewards(turn: Turn, id: number): Count[] {
+  const { DayRewards, DayRewardsType } = turn.row('ShopVip', id);
+  const { missed = 0 } = turn.player.shop.cards[id]!;
+  const countOf = (n: number) => (DayRewardsType === RewardsTypeItem.COIN ? advertisingCoins(turn, n) : n);
+  return missed ? DayRewards.map(([item, n]) => ({ id: item, nums: missed * countOf(n) })) : [];
 }
 
 function quickOffers(turn: Turn) {

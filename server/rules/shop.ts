@@ -5,8 +5,9 @@ import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { flag, whole } from '../shapes';
 import type { Turn } from '../turn';
+import { isCardRunning } from './cards';
 import { isShopOpen } from './functions';
-import { isCardRunning, offerOf, type Price } from './offers';
+import { offerOf, type Price } from './offers';
 import { broughtBy, demandNoneUnderWay, placeOrder } from './orders';
 import { vouchersFor } from './paid-goods';
 import { allowance, costType, isVideo, payAllowance, watchVideo } from './payment';
@@ -94,8 +95,9 @@ export const shopRoutes: Routes = {
     const card = turn.player.shop.cards[id];
     demand(card && isCardRunning(turn, id), Code.NOT_OPEN);
     demand(card.nextDayRewardTime <= turn.now, Code.CLAIMED);
+    grantGoods(turn, DayRewardsType, DayRewards, 1 + (card.missed ?? 0));
     card.nextDayRewardTime = nextDayStart(turn.now);
-    grantGoods(turn, DayRewardsType, DayRewards);
+    delete card.missed;
     return { rewards: turn.rewards, shopVip: cards(turn) };
   }),
 

@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // A card that brings privileges and something every day.
 import { ButtonBody, Card, edge, font, ground, ink, PrimaryButton, rest, rim, sand, Tick } from '@theme';
-import { type Children, component, emoji, type PageTest, pages } from '@uikit';
+import { type Children, component, emoji, type Paged, type PageTest, pages } from '@uikit';
 
 /** In the order of their ids, from 4003 on. */
 const cards = [
@@ -74,6 +74,25 @@ const Daily = (p: { icon: string; name: string; y: number }) => (
   <panel y={p.y}>
     <image name={p.icon} width={44} height={44} />
     <text name={p.name} at={[52, 0, 112, 44]} text="{nums=}" size={font.label} color={ink.dark} />
+  </panel>
+);
+
+/** Places in `cards` of those that bring two things a day. */
+const twofold = [1, 2];
+
+/** What waits to be collected, of all days together. */
+const DayReward = (p: { index: 1 | 2; x: number | Paged<number> }) => (
+  <panel x={p.x} touchable={false}>
+    <image name={`effectIcon${p.index}`} at={[14, 2, 84, 84]} alpha={0.4} />
+    <image name={`rewardIcon${p.index}`} at={[24, 12, 64, 64]} />
+    <text
+      name={`lbNums${p.index}`}
+      at={[0, 48, 112, 38]}
+      size={font.small}
+      align="center"
+      color={ink.white}
+      outline={ink.dark}
+    />
   </panel>
 );
 
@@ -155,10 +174,8 @@ export const VipCard = component(
       <panel when={today.is('ready')}>
         <button name="btnGet" width={252} height={160}>
           <ButtonBody width={252} height={160} tone="green" />
-          <image name="effectIcon1" at={[weekly.pick(46, 84), 6, 84, 84]} alpha={0.4} touchable={false} />
-          <image name="effectIcon2" at={[122, 6, 84, 84]} alpha={0.4} touchable={false} />
-          <image name="rewardIcon1" at={[weekly.pick(56, 94), 16, 64, 64]} touchable={false} />
-          <image name="rewardIcon2" at={[132, 16, 64, 64]} touchable={false} />
+          <DayReward index={1} x={kind.pick(...cards.map((_, card) => (twofold.includes(card) ? 14 : 70)))} />
+          <DayReward index={2} x={126} />
           <text
             at={[16, 80, 220, 60]}
             text="领取"

@@ -149,8 +149,9 @@ export class UIShopVipItem extends UIBaseSubView {
   }
 
   private showDayReward() {
+    const { running } = this;
     const { id, dailyRewards } = this.card;
-    this.rewardStatus.page = dayRewardOf(this.running);
+    this.rewardStatus.page = dayRewardOf(running);
     this.rewardCtrl.page = id === ShopVipIds.VIP_DOUBLE_WEEKLY_CARD ? 0 : 1;
     for (const [index, suffix] of ['', '2'].entries()) {
       const reward = dailyRewards[index];
@@ -158,6 +159,8 @@ export class UIShopVipItem extends UIBaseSubView {
       this.child<UILoader>(`icon${index + 1}`)!.url = icon;
       for (const name of ['rewardIcon', 'effectIcon']) this.btnGet.child<UILoader>(`${name}${index + 1}`)!.url = icon;
       this.child<UIText>(`lbTodayRewards${suffix}`)!.fill({ nums: reward?.nums ?? '' });
+      const due = running.dailyRewards[index];
+      this.btnGet.child<UIText>(`lbNums${index + 1}`)!.text = due ? `x${due.nums}` : '';
     }
   }
 
