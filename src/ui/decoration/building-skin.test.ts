@@ -5,7 +5,7 @@ import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { ItemId, NetHttpApi, QuickShopType, UIName } from '@/game/common/vocabulary';
+import { FurnitureId, ItemId, NetHttpApi, QuickShopType, UIName } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { PromptUtil } from '@/services/prompt-util';
 import { JumpUtil } from '@/ui/jump-util';
@@ -135,7 +135,7 @@ test.each([
   expect([post.mock.calls, pages()]).toEqual([[], [1, 0]]);
 });
 
-test('a set for later tells when, and one of an event leads there', async () => {
+test('a set for later tells when, and one of an event leads there, or between its seasons to packs with its pieces', async () => {
   await openSet(FOR_LATER);
   expect([pages()[0], new Set(rows().map(([, state]) => state))]).toEqual([0, new Set([1])]);
   expect(view().child<UIText>('UnlockRestaurantLv.lbLv')!.text).toBe('达到「二星庆典食府」解锁');
@@ -143,7 +143,12 @@ test('a set for later tells when, and one of an event leads there', async () => 
   await openSet(SUMMER);
   const jump = vi.spyOn(JumpUtil, 'jump').mockImplementation(() => {});
   expect(view().child<UIButton>('BtnBuy')!.title).toBe('前往');
+  const go = () => tap(UIName.BUILDING_SKIN, 'BtnBuy');
+  await tick(FurnitureId.DINING_TABLE_BEGIN);
+  await go();
   await tap(UIName.BUILDING_SKIN, 'BtnAllSelect');
-  await tap(UIName.BUILDING_SKIN, 'BtnBuy');
-  expect(jump).toHaveBeenCalledExactlyOnceWith('SummerActivity', true);
+  await go();
+  vi.spyOn(JumpUtil, 'isOpen').mockReturnValue(true);
+  await go();
+  expect(jump.mock.calls.map(([link]) => link)).toEqual(['SummerActivity', 'Wardrobe.jump.14', 'SummerActivity']);
 });

@@ -7,8 +7,8 @@ import { Utils } from '@/game/items/utils';
 import { BagModel } from '@/models/bag/bag-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { showMoreOf } from '@/services/show-more-of';
-import { JumpUtil } from '@/ui/jump-util';
 import { compareWorth, furniturePrice, isSoldHere, Ownership, ownershipOf, worthInUse } from './furniture-offer';
+import { seekFurniture } from './seek-furniture';
 
 declare module '@/framework/event-manager' {
   interface EventArguments {
@@ -90,7 +90,7 @@ export class UIBuildingDetailsController extends UIViewModel {
 
   private onBtnBuyClicked() {
     if (this.getPlace !== FurnitureGetPlace.RES) {
-      JumpUtil.jump(this.jumpPaths, true);
+      seekFurniture(this.jumpPaths, [{ id: this.buildingId, level: this.level }]);
     } else if (Utils.checkItemEnough(this.costItemId, this.price)) {
       this.send(EventType.PURCHASE_OF_FURNITURE);
     } else {

@@ -8,8 +8,8 @@ import { Utils } from '@/game/items/utils';
 import { BagModel } from '@/models/bag/bag-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { showMoreOf } from '@/services/show-more-of';
-import { JumpUtil } from '@/ui/jump-util';
 import { isWithinReach, priceToPay } from './furniture-offer';
+import { seekFurniture } from './seek-furniture';
 
 export enum SkinState {
   LOCKED,
@@ -140,7 +140,7 @@ export class UIBuildingSkinController extends UIViewModel {
   private onBtnBuyClicked() {
     if (!this.selection.size) return;
     if (this.jumpPaths) {
-      JumpUtil.jump(this.jumpPaths, true);
+      seekFurniture(this.jumpPaths, [...this.selection.values()]);
       return;
     }
     const costs = sums.filter(([, sum]) => this[sum] > 0);

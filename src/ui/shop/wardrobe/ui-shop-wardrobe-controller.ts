@@ -7,13 +7,14 @@ import type { ShopWardrobeInfo } from '@/models/shop/shop-wardrobe-info';
 import { ShopWardrobeModel } from '@/models/shop/shop-wardrobe-model';
 import { StaffModel } from '@/models/staff/staff-model';
 import { PaymentUtility } from '@/services/payment-utility';
-import { soughtFirst } from '@/ui/shop/sought-goods';
+import { isSought, soughtFirst } from '@/ui/shop/sought-goods';
 import { WardrobePack } from './ui-shop-wardrobe-details-controller';
 
 /** Furniture and clothes, each pack to be bought once. */
 export class UIShopWardrobeController extends UIViewModel {
   furnitures: readonly ShopWardrobeInfo[] = [];
   clothes: readonly ShopWardrobeInfo[] = [];
+  tab = WardrobePack.CLOTHES;
   private sought = 0;
 
   override listNotificationInterests() {
@@ -23,10 +24,12 @@ export class UIShopWardrobeController extends UIViewModel {
     ];
   }
 
-  /** `sought`: the outfit for which the player has come. Its pack stands first. */
+  /** `sought`: the outfit or piece of furniture for which the player has come. Its pack stands first. */
   override onShow(sought = 0) {
     this.sought = sought;
     this.watch(Zorv.modelManager.getModel(ShopWardrobeModel));
+    const isFurniture = this.furnitures.some((pack) => isSought(pack, sought));
+    this.tab = isFurniture ? WardrobePack.FURNITURE : WardrobePack.CLOTHES;
   }
 
   override onClose() {
@@ -38,7 +41,8 @@ export class UIShopWardrobeController extends UIViewModel {
     const packs = [...wardrobeList.values()]
       .filter(({ config }) => Utils.checkTargetUnlock(config.UnlockLv))
       .sort((a, b) => a.config.Priority - b.config.Priority);
-    this.furnitures = packs.filter(({ config }) => config.RewardsType === RewardsTypeItem.FURNITURE);
+    const furnitures = packs.filter(({ config }) => config.RewardsType === RewardsTypeItem.FURNITURE);
+    this.furnitures = soughtFirst(furnitures, this.sought);
     const clothes = packs.filter((pack) => pack.config.RewardsType === RewardsTypeItem.SKIN && this.hasWearers(pack));
     this.clothes = soughtFirst(clothes, this.sought);
   }

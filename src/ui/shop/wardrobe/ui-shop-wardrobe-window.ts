@@ -7,7 +7,9 @@ import { UIShopWardrobeController } from './ui-shop-wardrobe-controller';
 import { UIShopWardrobeItem } from './ui-shop-wardrobe-item';
 
 export class UIShopWardrobeWindow extends UIBaseWindow {
-  @uiChild({ name: 'TabCtrl', onChanged: () => playPage }) protected tabCtrl!: PageController;
+  @bindable(UIShopWardrobeController, 'tab')
+  @uiChild({ name: 'TabCtrl', onChanged: () => playPage })
+  protected tabCtrl!: PageController;
   @bindable(UIShopWardrobeController, 'furnitures', showWhetherSome)
   @uiChild('FurnitureCtrl')
   protected furnitureCtrl!: PageController;
