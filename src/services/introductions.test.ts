@@ -1,6 +1,7 @@
 import { logIn, openFunctions, receive } from '@test/fixtures/logged-in';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import type { QueuedWindow } from '@/framework/ui/ui-manager';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
 import { ItemId, NetHttpApi, ShopType, UIName } from '@/game/common/vocabulary';
@@ -9,7 +10,7 @@ import { DishModel } from '@/models/dishes/dish-model';
 import type { FlowerData } from '@/models/garden/planting/flower-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import './introductions';
-import type { UIPromptOptions } from './ui-prompt-options';
+import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 
 test('a new, better employee is shown and offered the slot of a weaker one, once', async () => {
   const game = await logIn();
@@ -31,14 +32,20 @@ test('a new, better employee is shown and offered the slot of a weaker one, once
   expect(player.introductions.staff(change)).toEqual([]);
 });
 
-test('the slot of somebody on stage is not offered', async () => {
+test('the slot of somebody on stage is only promised', async () => {
   const game = await logIn();
   const [weaker] = game.player.employees;
   const better = { ...structuredClone(weaker!), uniqueId: 50, SlotId: 0, initialEmployeeScore: 999 };
   const change = { employeeInfoList: [{ ...weaker!, isAtWork: true }, better] };
   await receive(NetHttpApi.GET_BAG, { rewardChangeInfo: change });
-  const windows = player.introductions.staff({ employeeInfoList: [better] });
-  expect(windows.map(({ uiname }) => uiname)).toEqual([UIName.STAFF_NEW]);
+  const [{ uiname }, prompt] = player.introductions.staff({ employeeInfoList: [better] }) as [
+    QueuedWindow,
+    QueuedWindow,
+  ];
+  expect([uiname, prompt.args]).toEqual([
+    UIName.STAFF_NEW,
+    [{ content: expect.any(String), promptType: PromptType.NOTICE }],
+  ]);
 });
 
 test('the player is told where new furniture is, unless it stands in the yard', async () => {

@@ -14,12 +14,10 @@ import { DishModel } from '@/models/dishes/dish-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { SecretGardenUtility } from '@/models/garden/planting/secret-garden-utility';
 import { PetModel } from '@/models/pets/pet-model';
-import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
-import type { StaffSlotData } from '@/models/staff/staff-slot-data';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { PerformModel } from '@/models/stage/perform-model';
-import { oneAtATime } from './one-at-a-time';
+import { offerPromisedPost, offerSlot, promisePost } from './stage-post';
 import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 
 /*
@@ -40,7 +38,10 @@ player.introductions.furniture = (info) => {
   return pieces.some(({ id, nums }) => !yard?.inUse(id, nums)) ? [queued(UIName.PROMPT, notice)] : [];
 };
 
-player.introductions.staff = ({ employeeInfoList = [] }) => employeeInfoList.flatMap(introduceEmployee);
+player.introductions.staff = ({ employeeInfoList = [] }) => [
+  ...employeeInfoList.flatMap(introduceEmployee),
+  ...offerPromisedPost(),
+];
 
 player.introductions.dishes = ({ cookbookInfos = [] }) =>
   cookbookInfos
@@ -95,17 +96,8 @@ function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[
   };
   const windows = [queued(UIName.STAFF_NEW, staff, onClose)];
   const slot = StaffUtility.getStaffSlot(staff);
-  if (slot && !slot.staff?.hasNotReplace()) windows.push(queued(UIName.PROMPT, offerSlot(staff, slot)));
+  if (slot?.staff?.isShowtime) windows.push(queued(UIName.PROMPT, promisePost(staff)));
+  else if (slot && !slot.staff?.hasNotReplace())
+    windows.push(queued(UIName.PROMPT, offerSlot(staff, slot, I18n.t('KEY_STAFF_CHANGE001'))));
   return [...windows, ...firstTalk(staff.baseCfg.Meet_Talk)];
-}
-
-/** Asks whether the new employee is to take over the slot. */
-function offerSlot(staff: StaffData, slot: StaffSlotData): UIPromptOptions {
-  const once = oneAtATime();
-  const onConfirm = async () => {
-    const former = slot.staff?.serviceScore ?? 0;
-    const reply = await once(() => StaffUtility.reqStaffOnDuty(staff, slot));
-    if (reply) showSericeScore(staff.serviceScore - former);
-  };
-  return { content: I18n.t('KEY_STAFF_CHANGE001'), promptType: PromptType.QUESTION, onConfirm };
 }

@@ -25,6 +25,8 @@ import { ItemStarLv, ProgramItem, Rank, Scene, StylePill, Styles } from './progr
 
 const lock = pages('LockCtrl', 'owned', 'missing');
 const recommend = pages('RecommendCtrl', 'no', 'yes');
+/** The player has somebody like that, but no post for him yet. */
+const resting = pages('RestCtrl', 'no', 'yes');
 
 /** Two of them fit below an actor. */
 const ShortStyle = component(<StylePill width={122} size={26} />);
@@ -33,7 +35,7 @@ const wide = 276;
 const high = 340;
 
 export const ActorItem = component(
-  <button width={wide} height={high} pages={[quality, lock, recommend]}>
+  <button width={wide} height={high} pages={[quality, lock, recommend, resting]}>
     <Chosen width={wide} height={high} when={selected.is('yes')} />
     <QualityFrame width={wide} height={high} paper />
     <PortraitGround x={14} y={14} width={wide - 28} height={170} />
@@ -48,7 +50,10 @@ export const ActorItem = component(
       <Badge text="推荐" tone="hot" x={-8} y={-10} />
     </panel>
     <button name="LockPanel" width={wide} height={high} when={lock.is('missing')}>
-      <image src={emoji('locked')} at={[198, 114, 64, 64]} />
+      <image src={emoji('locked')} at={[198, 114, 64, 64]} when={resting.is('no')} />
+      <panel when={resting.is('yes')}>
+        <Badge text="待上岗" tone="calm" x={-8} y={-10} />
+      </panel>
     </button>
   </button>,
 );

@@ -18,6 +18,7 @@ import {
   StaffId,
   UIName,
 } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
@@ -207,6 +208,40 @@ test('an ended show pays once, and the next day has a theme to present', async (
   await tap(PERFORM, 'BtnClose');
   await openWhatIsDue();
   expect(top()).toBe(PERFORM);
+});
+
+test('a singer for whom the stage is taken is offered a post as soon as its earnings are collected', async () => {
+  const { net } = await openStage((turn) => {
+    const { player, now } = turn;
+    // There is a single post.
+    player.level = 13;
+    player.furniture = player.furniture.filter(({ id }) => id !== FurnitureId.STAGE);
+    player.furniture.push({ id: FurnitureId.STAGE, level: 1, inUse: true, unlock: true });
+    player.employees = [];
+    grant(turn, [[RewardsTypeItem.STAFF, StaffId.ACTOR_XIAOCHOU, 1]]);
+    const [clown] = player.employees;
+    clown!.isAtWork = true;
+    const show = { id: 1, actorUniqueId: clown!.uniqueId, programId: 3, showTime: 300, extra: false };
+    Object.assign(player.stage, { shows: [show], start: now - 1000 });
+    player.shop.loginGifts[1] = { days: [0, 0, 0], FirstBuyTime: now };
+  });
+  await Zorv.uiManager.close(PERFORM_END_OF_SHOW);
+  const singer = () => GameSystem.get(StaffModel).getStaffById(StaffId.ACTOR_MENGXIAOLU)!;
+  void Utils.showRewards((await net.reqLogin3DayGift(1))!.rewardChangeInfo);
+  await game.run(1);
+  await Zorv.uiManager.close(UIName.STAFF_NEW);
+  await tap(UIName.PROMPT, 'btnConfirm');
+  await game.run(1);
+  await Zorv.uiManager.close(UIName.DIALOG);
+  await game.run(1);
+  await tap(REWARDS, 'BtnClose');
+  await game.run(1);
+  expect([top(), singer().isWorking]).toEqual([PERFORM_END_OF_SHOW, false]);
+  await tap(PERFORM_END_OF_SHOW, 'BtnGet');
+  await game.run(1);
+  await tap(UIName.PROMPT, 'btnConfirm');
+  await game.run(1);
+  expect([top(), singer().isWorking]).toEqual([REWARDS, true]);
 });
 
 test('pay whose answer was lost leaves nothing to collect', async () => {

@@ -1,4 +1,5 @@
 import type { PageController, UIButton, UIList, UILoader, UIText } from '@uikit';
+import { GameSystem } from '@/framework/game-system';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
@@ -6,6 +7,7 @@ import type { ShowTitleRow } from '@/game/common/rows';
 import { Utils } from '@/game/items/utils';
 import { StatType } from '@/models/skills/stat-type';
 import type { StaffData } from '@/models/staff/staff-data';
+import { StaffModel } from '@/models/staff/staff-model';
 import { showStyles } from './show-program';
 
 /** Somebody who could go on the stage, or would have to be found first. */
@@ -13,6 +15,7 @@ export class UIPerformActorItem extends UIBaseSubView {
   @uiChild('QualityCtrl') private qualityCtrl!: PageController;
   @uiChild('LockCtrl') private lockCtrl!: PageController;
   @uiChild('RecommendCtrl') private recommendCtrl!: PageController;
+  @uiChild('RestCtrl') private restCtrl!: PageController;
   @uiChild('lbName') private lbName!: UIText;
   @uiChild('lbCoins') private lbCoins!: UIText;
   @uiChild('compActor.icon') private icon!: UILoader;
@@ -22,6 +25,7 @@ export class UIPerformActorItem extends UIBaseSubView {
   override onShow(actor: StaffData, isRecommended: boolean) {
     this.qualityCtrl.page = Math.ceil(actor.quality / 2) - 1;
     this.lockCtrl.page = actor.isUnlock ? 0 : 1;
+    this.restCtrl.page = !actor.isUnlock && GameSystem.get(StaffModel).getStaffById(actor.id) ? 1 : 0;
     this.recommendCtrl.page = isRecommended ? 1 : 0;
     this.lbName.text = I18n.t(actor.name);
     this.lbCoins.fill({ nums: coinsOf(actor) });

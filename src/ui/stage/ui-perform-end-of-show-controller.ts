@@ -51,8 +51,10 @@ export class UIPerformEndOfShowController extends UIViewModel {
 
   private async collect(costType: number, view = this.view) {
     const reply = await NetRequest.getInstance().reqPerformCollectV3(costType);
-    if (reply) void Utils.showRewards(reply.rewardChangeInfo);
-    if (reply || (await this.isCollected())) this.closeUI(view);
+    if (!reply && !(await this.isCollected())) return;
+    // First: what follows a window that closes opens at once.
+    this.closeUI(view);
+    void Utils.showRewards(reply?.rewardChangeInfo);
   }
 
   /** The answer may have been lost on its way. */

@@ -8,8 +8,7 @@ import { StaffModel } from '@/models/staff/staff-model';
 import { StaffUtility, sorted } from '@/models/staff/staff-utility';
 import { PerformModel } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
-
-const BARBECUE_TAB = 1;
+import { findPost } from '@/services/stage-post';
 
 /** Choice of an actor and a program. */
 export class UIPerformProgramListController extends UIViewModel {
@@ -61,7 +60,7 @@ export class UIPerformProgramListController extends UIViewModel {
     return suitable.includes(actor) && suitable.every(({ quality }) => quality <= actor.quality);
   }
 
-  /** A locked actor leads to the posts of the staff: who got one there can play now. */
+  /** Who has just got a post can play now. */
   private showTeam() {
     this.showActors(StaffUtility.getShowingActors().filter(({ objectId }) => !this._takenActors.includes(objectId)));
   }
@@ -91,11 +90,12 @@ export class UIPerformProgramListController extends UIViewModel {
     if (actor.isUnlock) this.select(actor);
   }
 
-  /** Somebody special who has no post yet needs one, not a preview. */
+  /** One of the player's own needs a post, not a preview. */
   private onLockedActorClicked({ id }: StaffData) {
     const staff = this.getSystem(StaffModel);
-    if (staff.getStaffById(id)) {
-      void Zorv.uiManager.show(UIName.STAFF, BARBECUE_TAB);
+    const own = staff.getStaffById(id);
+    if (own) {
+      findPost(own);
       return;
     }
     const lists = [StaffUtility.getAlreadyOwnedStaff(), StaffUtility.getNotHavingStaff()] as const;

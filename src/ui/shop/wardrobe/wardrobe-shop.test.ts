@@ -29,7 +29,7 @@ test('a pack says what is in it and what it changes, and is bought once', async 
   });
   const { net } = await openMainScreen({ server });
   await Zorv.uiManager.show(UIName.SHOP_WARDROBE, FurnitureId.PLANTS);
-  const [sought] = list('FurnitureList').items as readonly ShopWardrobeInfo[];
+  const [sought] = list('FurnitureList').items as readonly unknown[] as ShopWardrobeInfo[];
   expect([viewOf(UIName.SHOP_WARDROBE).controller('TabCtrl')!.page, sought!.id], 'flowers').toEqual([1, 2]);
   await tap(UIName.SHOP_WARDROBE, 'tabStaff');
   const pack = () => list('StaffList').cellAt(0)!;
