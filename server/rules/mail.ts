@@ -102,9 +102,9 @@ function received({ player, now }: Turn) {
 }
 
 function letterheadOf({ id, affix, from = 'event' }: Player['mails'][number]): Letterhead | undefined {
-  return affix
-    ? { id, affix, days: leftBehind.days, content: leftBehind.from[from] }
-    : MAILS.find((mail) => mail.id === id);
+  if (!affix) return MAILS.find((mail) => mail.id === id);
+  const mail = leftBehind.find((mail) => mail.from === from);
+  return mail && { ...mail, id, affix };
 }
 
 function inLanguage(content: Translated, language: string): Text {
