@@ -1,6 +1,6 @@
 import { dayNumber } from './calendar';
 import type { Stamina } from './player';
-import { keepMissedDays, settleEndedCards } from './rules/cards';
+import { keepMissedDays, settleEndedCards } from './rules/card-days';
 import { beginSeason } from './rules/event-season';
 import { findSeeds } from './rules/flowers';
 import { refillOrders } from './rules/garden-orders';

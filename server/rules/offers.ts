@@ -7,7 +7,6 @@ import {
   ShopBuyType,
   ShopGiftCycleType,
   ShopType,
-  ShopVipIds,
 } from '@/game/common/vocabulary';
 import { dayNumber } from '../calendar';
 import { Code, demand, refuse } from '../refusal';
@@ -131,9 +130,7 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
     const recharge = isUpgrade ? row.UpgradeRechargeID : row.Recharge;
     const most = row.BuyLimit > 0 ? row.BuyLimit : Number.POSITIVE_INFINITY;
     const offer = sale(turn, ShopType.VIP, id, most, { recharge }, (paid) => giveCard(turn, row, paid));
-    const bringsTickets = row.Rewards.some(([, item]) => item === ItemId.AD_FREE);
-    const isUseful = areOfUse(turn, row.Rewards) && !(bringsTickets && seesNoVideos(turn));
-    const isOpen = turn.player.level >= row.UnlockLevel && isUseful && !isReplaced(turn, id);
+    const isOpen = turn.player.level >= row.UnlockLevel && areOfUse(turn, row.Rewards) && !isReplaced(turn, id);
     return { ...offer, isOpen, within: successorOf(turn, id) };
   },
 
@@ -238,12 +235,6 @@ export function offerOf(turn: Turn, shop: ShopType, id: number): Offer {
 
 export function giftCycle({ tables }: Turn, { GroupID }: Tables['ShopGift']): ShopGiftCycleType {
   return tables.get('ShopGiftGroup', GroupID)?.CycleType ?? ShopGiftCycleType.None;
-}
-
-/** Who has one of these cards has no use for tickets. */
-function seesNoVideos(turn: Turn): boolean {
-  const cards = [ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_AD_COUNT_CARD, ShopVipIds.VIP_NEW_LONG_AD_CARD];
-  return cards.some((id) => isCardRunning(turn, id));
 }
 
 /** How often a token-shop row was bought in its running period. */

@@ -1,8 +1,9 @@
 import type { Dish, Reward } from '@/game/common/records';
 import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
-import { inPlaceOfDouble } from '@/game/items/in-place-of-double';
+import { inPlaceOfDouble, inPlaceOfTickets } from '@/game/items/in-place-of-double';
 import { refuse } from '../refusal';
 import type { Turn } from '../turn';
+import { seesNoVideos } from './cards';
 import { createEmployee, giveSkin, isEmployed, join, ownsSkin } from './employees';
 import { givePiece, isFiner } from './pieces';
 
@@ -53,10 +54,15 @@ export function isOwned(turn: Turn, [kind, id = 0, n]: Prize): boolean {
   return OWNS[kind as RewardsTypeItem]?.(turn, id, n) ?? false;
 }
 
-/** What the player gets of these: gems in place of what he has already. */
+/** What the player gets of these: gems in place of what he has already, and of tickets that a card makes useless. */
 export function withoutDoubles(turn: Turn, prizes: readonly Prize[]): Prize[] {
-  return prizes.map((prize) => (isOwned(turn, prize) ? inPlaceOfDouble(prize[0]) : prize));
+  return prizes.map((prize) => {
+    if (isOwned(turn, prize)) return inPlaceOfDouble(prize[0]);
+    return isTicket(prize) && seesNoVideos(turn) ? inPlaceOfTickets(prize[2]) : prize;
+  });
 }
+
+const isTicket = ([kind, id]: Prize) => kind === RewardsTypeItem.ITEM && id === ItemId.AD_FREE;
 
 /** Whether these are worth offering: nothing among them is owned, worse than what is in use, or for somebody who is not there. */
 export function areOfUse(turn: Turn, prizes: readonly Prize[]): boolean {
@@ -66,7 +72,7 @@ export function areOfUse(turn: Turn, prizes: readonly Prize[]): boolean {
     const wearer = kind === RewardsTypeItem.SKIN ? turn.row('EmployeeSkin', id).EmployeeID : 0;
     // His clothes may be waiting for him already.
     if (comesAlong(wearer)) return true;
-    if (isOwned(turn, prize)) return false;
+    if (isOwned(turn, prize) || (isTicket(prize) && seesNoVideos(turn))) return false;
     if (kind === RewardsTypeItem.FURNITURE) return isFiner(turn, id, n);
     if (kind === RewardsTypeItem.ITEM && id === ItemId.RANDOM_SKIN) return surprises(turn).length > 0;
     if (kind === RewardsTypeItem.SKIN) return isEmployed(turn, wearer);

@@ -1,5 +1,5 @@
 import { CostType } from '@/game/common/cost-type';
-import { ItemId, ShopType } from '@/game/common/vocabulary';
+import { ItemId, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
 import { nextDayStart } from '../calendar';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
@@ -86,7 +86,8 @@ export const shopRoutes: Routes = {
     payAllowance(turn, allowance(turn, 'TurntableMaxTimes'), turn.today.of('wheel'), costType);
     turn.today.add(1, 'wheel');
     const segment = turn.pick(turn.tables.list('ShopGacha')) ?? refuse();
-    grantGoods(turn, 0, segment.Rewards.slice(0, 1));
+    const [item = 0, nums = 0] = segment.Rewards[0]!;
+    grant(turn, withoutDoubles(turn, [[RewardsTypeItem.ITEM, item, nums]]));
     return { cfgId: segment.ID, shopGacha: wheel(turn) };
   }),
 

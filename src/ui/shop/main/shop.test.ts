@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { Turn } from '@server/turn';
 import { openFunctions, redDot } from '@test/fixtures/logged-in';
 import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIObject, UIPanel, UIText } from '@uikit';
@@ -182,12 +183,20 @@ test('a wheel that waits long for the server says so', async () => {
   expect(toast).toHaveBeenCalledWith(I18n.t('KEY_WINDOW_AWAITED'), true);
 });
 
-test('the card below the wheel is the same everywhere at once', async () => {
-  await openShop(ShopTabType.LuckyWheel);
+test('the card below the wheel is the same everywhere at once, and turns tickets on the wheel into gems', async () => {
+  const { net } = await openShop(ShopTabType.LuckyWheel);
+  const tickets = Configs.get('ShopGacha')!.findIndex(({ Rewards }) => Rewards[0]![0] === ItemId.AD_FREE);
+  const prize = () => page('PageLuckyWheel').child<UIText>(`wheel.Item${tickets}.lbNums`)!.text;
+  expect(prize()).toBe('x1');
   await press(page('PageLuckyWheel').child('VipDoubleWeeklyCard.bgIcon')!, 1);
   const card = shop().getVipCard(ShopVipIds.VIP_NEW_LONG_AD_CARD)!;
   expect([card.isPurchase, card.isDayRewardDue]).toEqual([true, false]);
   expect(page('PageLuckyWheel').controller('VipDoubleWeeklyCard.PurchaseStatus')!.page).toBe(2);
+
+  const gems = held(ItemId.GEM);
+  vi.spyOn(Turn.prototype, 'pick').mockImplementationOnce((rows) => rows[tickets]);
+  await net.sendShopGachaReq(CostType.FREE);
+  expect([prize(), held(ItemId.AD_FREE), held(ItemId.GEM)]).toEqual(['x20', 0, gems + 20]);
 });
 
 test('clovers buy what they reach; a sub-shop that is closed leaves the other open', async () => {

@@ -103,7 +103,6 @@ export class UIShopController extends UIViewModel {
     this.showCurrency();
     this.showGoods();
     this.showTokens();
-    this.showLuckyWheel();
     this.showCard();
   }
 
@@ -164,6 +163,8 @@ export class UIShopController extends UIViewModel {
   protected showCard() {
     if (this.currShopTabType !== ShopTabType.LuckyWheel) return;
     this.doubleWeeklyCard = this.shop.getVipCard(ShopVipIds.VIP_NEW_LONG_AD_CARD) ?? null;
+    // Its owner wins no tickets.
+    this.showLuckyWheel();
   }
 
   // Taps

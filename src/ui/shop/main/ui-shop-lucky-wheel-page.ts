@@ -3,8 +3,10 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { GameConfigUtil } from '@/game/common/game-config';
+import { RewardsTypeItem } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { ShopLuckyWheelInfo } from '@/models/shop/shop-lucky-wheel-info';
+import { prizeNow } from '@/services/prize-now';
 import { DouyinFeedType, PromptUtil } from '@/services/prompt-util';
 import type { UIShopVipItem } from '@/ui/shop/offers/ui-shop-vip-item';
 import '@/ui/shop/offers/ui-shop-vip-item';
@@ -29,8 +31,9 @@ export class UIShopLuckyWheelPage extends UIBaseSubView {
   override onShow(segments: readonly ShopLuckyWheelInfo[], spins: number, onSpin: OnSpin) {
     this.onSpin = onSpin;
     for (const [index, { rewards }] of segments.slice(0, SEGMENTS).entries()) {
-      this.wheel.child<UILoader>(`Item${index}.icon`)!.url = Utils.getItemIconById(rewards.id);
-      this.wheel.child<UIText>(`Item${index}.lbNums`)!.text = `x${rewards.nums}`;
+      const { id, nums } = prizeNow({ ...rewards, rewardType: RewardsTypeItem.ITEM });
+      this.wheel.child<UILoader>(`Item${index}.icon`)!.url = Utils.getItemIconById(id);
+      this.wheel.child<UIText>(`Item${index}.lbNums`)!.text = `x${nums}`;
     }
     showSpins(this.btnLottery, this.redDot, spins, GameConfigUtil.turntableMaxTimes ?? noSpins);
   }
