@@ -203,6 +203,13 @@ export class UIManager {
     return this._groupQueue[0]?.uiname === name;
   }
 
+  /** What waits under these names lets everything else go first. */
+  postpone(names: readonly string[]) {
+    const isLater = ({ uiname }: QueuedWindow) => names.includes(uiname);
+    const others = this._waitingQueue.filter((entry) => !isLater(entry));
+    this._waitingQueue = [...others, ...this._waitingQueue.filter(isLater)];
+  }
+
   /** Also while it is loading, but for the first time of all. */
   get(name: string) {
     return this._windows.get(name) ?? undefined;
