@@ -7,6 +7,7 @@ import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { CostType } from '@/game/common/cost-type';
 import type { Count } from '@/game/common/records';
 import {
   EventType,
@@ -15,6 +16,8 @@ import {
   NetHttpApi,
   RewardsTypeItem,
   RoomType,
+  ShopType,
+  ShopVipIds,
   StaffId,
   UIName,
 } from '@/game/common/vocabulary';
@@ -139,6 +142,26 @@ test('two actors are chosen, and the show starts once', async () => {
   ]);
   const [[queue]] = starts as [[PerformShow[]]];
   expect(queue.map(({ slotData }) => slotData.status)).toEqual([Showing, Waiting]);
+});
+
+test('the cast outlives a newcomer who closes the stage, but not the player who leaves it', async () => {
+  const { server, player, net } = await openStage();
+  await choose(1);
+  await open(UIName.STAFF);
+  server.change(player, (turn) => turn.give(ItemId.CASH_VOUCHER, 500));
+  const card = { type: ShopType.VIP, id: ShopVipIds.VIP_XIAOGUANJIA_CARD, rechargeId: 8 };
+  const reply = await net.reqShopBuy({ ...card, costType: CostType.VOUCHERS_OR_GEMS });
+  await Utils.showRewards(reply!.rewardChangeInfo);
+  await game.run(1);
+  expect([top(), Zorv.uiManager.isOpen(PERFORM)]).toEqual([UIName.STAFF_NEW, false]);
+  Zorv.uiManager.clearWaiting();
+  Zorv.uiManager.closeAll();
+  await open(PERFORM);
+  expect(statesOf()).toEqual([Empty, Waiting, Empty]);
+
+  await tap(PERFORM, 'BtnClose');
+  await open(PERFORM);
+  expect(statesOf()).toEqual([Empty, Empty, Empty]);
 });
 
 test('who gets a post while the player chooses can play, and who has lost it cannot', async () => {

@@ -25,7 +25,7 @@ enum StageState {
 
 const BARBECUE_TAB = 1;
 
-/** Tonight's cast. Choices stay here until the player starts the show, and are lost when the screen closes. */
+/** Tonight's cast. Choices stay here until the player starts the show, and are lost when he closes the screen. */
 export class UIPerformController extends UIViewModel {
   themeData: PerformThemeData | null = null;
   /** Copies, which the choices are written into. */
@@ -35,6 +35,8 @@ export class UIPerformController extends UIViewModel {
   state = StageState.CLOSED;
   /** What is chosen, in the order in which it was. */
   private _performerQueue: readonly PerformShow[] = [];
+  /** What was chosen when the screen closed beneath another window: the player has not left it, and will be back. */
+  private _interrupted: readonly PerformShow[] = [];
   private once = oneAtATime();
 
   override listNotificationInterests() {
@@ -53,13 +55,16 @@ export class UIPerformController extends UIViewModel {
     this.watch(Zorv.modelManager.getModel(BagModel));
     this.on(EventType.SELECT_PERFORM_ACTORS, this.onSelected, this);
     const isTold = await once(() => NetRequest.getInstance().reqPerformListV3());
-    if (isTold && once === this.once) this.showStage();
+    if (!isTold || once !== this.once) return;
+    this.showStage();
+    this.chooseAgain();
   }
 
   override onClose() {
     this.unwatchAll();
     this.themeData = null;
     this.slots = [];
+    this._interrupted = Zorv.uiManager.isTop() ? this._performerQueue : [];
     this._performerQueue = [];
     this.state = StageState.CLOSED;
     this.leftPerformTime = 0;
@@ -91,11 +96,24 @@ export class UIPerformController extends UIViewModel {
     if (slot.status === PerformSlotState.Empty) this.openPrograms(slot);
   }
 
-  private openPrograms({ id }: PerformSlotData) {
+  /** Some may have lost their post to a newcomer. */
+  private chooseAgain() {
+    if (this.state !== StageState.OPEN) return;
+    for (const { slotData, staffData, programData } of this._interrupted) {
+      const isFree = this.freeActors().some(({ objectId }) => objectId === staffData.objectId);
+      if (isFree) this.onSelected(slotData.id, staffData, programData);
+    }
+  }
+
+  private freeActors() {
     const isTaken = ({ objectId }: StaffData) =>
       this.stage.checkPerformingById(objectId) ||
       this._performerQueue.some(({ staffData }) => staffData.objectId === objectId);
-    const actors = StaffUtility.getShowingActors().filter((actor) => !isTaken(actor));
+    return StaffUtility.getShowingActors().filter((actor) => !isTaken(actor));
+  }
+
+  private openPrograms({ id }: PerformSlotData) {
+    const actors = this.freeActors();
     if (!actors.some(({ isUnlock }) => isUnlock)) {
       messages.toast(I18n.t('ShowListNoPerform'));
       return;
