@@ -2,7 +2,7 @@ import { CostType } from '@/game/common/cost-type';
 import type { Employee } from '@/game/common/records';
 import { FuncId, ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
-import { statRanges } from '@/models/staff/stat-ranges';
+import { promotedStats } from '@/models/staff/stat-ranges';
 import { trainingDiscounts } from '@/models/staff/training-discounts';
 import { copyOf } from '../json';
 import { Code, demand, refuse } from '../refusal';
@@ -188,29 +188,15 @@ function dismiss(turn: Turn, uniqueId: number) {
 
 /** Raises the quality: training starts again at level 1, and what it cost comes back. Nobody forgets what he can do. */
 function promote(turn: Turn, employee: Employee, quality: number) {
-  const { staffId, uniqueId } = employee;
-  const learnt = new Map(employee.attributes.map(({ id, value }) => [id, value]));
-  const [before, after] = [employee.quality, quality].map((step) => leastStats(turn, staffId, step));
+  const { staffId } = employee;
+  const [before, after] = [employee.quality, quality].map((step) => turn.row('StaffQuality', staffId, step));
   for (let level = 1; level < employee.level; level++) {
     const { UpgradeCost } = turn.row('StaffLevel', staffId, employee.quality, level);
     grant(turn, UpgradeCost);
   }
-  const attributes = createEmployee(turn, staffId, quality, uniqueId).attributes.map(({ id, value }) => {
-    const gain = (after!.get(id) ?? 0) - (before!.get(id) ?? 0);
-    return { id, value: Math.max(value, (learnt.get(id) ?? 0) + gain) };
-  });
-  const score = scoreOf(
-    turn,
-    staffId,
-    quality,
-    attributes.map(({ id, value }) => [id, value]),
-  );
+  const learnt = new Map(employee.attributes.map(({ id, value }) => [id, value]));
+  const stats = [...new Map([...learnt, ...promotedStats(before!, after!, learnt)])];
+  const score = scoreOf(turn, staffId, quality, stats);
   const scores = { employeeScore: score, baseEmployeeScore: score, initialEmployeeScore: score };
-  Object.assign(employee, { level: 1, quality, attributes, ...scores });
-}
-
-/** What the unluckiest of that quality starts with. */
-function leastStats(turn: Turn, staffId: number, quality: number) {
-  const ranges = statRanges(turn.row('StaffQuality', staffId, quality));
-  return new Map(ranges.map(([stat, [range]]) => [stat, range?.[0] ?? 0]));
+  Object.assign(employee, { level: 1, quality, attributes: stats.map(([id, value]) => ({ id, value })), ...scores });
 }

@@ -16,18 +16,18 @@ import { staffLevels, topLevel } from '@/models/staff/staff-rows';
 
 const { STAFF_DETAILS, STAFF_PROMOTION, STAFF_QUALITY_UPGRADE, SHOP, SHOP_WARDROBE } = UIName;
 
-/** Points in every stat. */
-const LEARNT = 20;
-
-/** Special people of the restaurant with an outfit that waits, and those between it and what they wear missing. */
-async function enter(...people: [staffId: number, quality: number, waiting: number][]) {
+/**
+ * Special people of the restaurant with an outfit that waits, and those between it and what they wear missing. `learnt`: points in
+ * every stat.
+ */
+async function enter(...people: [staffId: number, quality: number, waiting: number, learnt?: number][]) {
   const { server, player } = await openMainScreen({ change: openFunctions });
   server.change(player, (turn: Turn) => {
     turn.player.level = 20;
-    for (const [staffId, quality, waiting] of people) {
+    for (const [staffId, quality, waiting, learnt = 0] of people) {
       const skinsPendingActivation = waiting ? [waiting] : [];
       const employee = createEmployee(turn, staffId, quality);
-      for (const attribute of employee.attributes) attribute.value += LEARNT;
+      for (const attribute of employee.attributes) attribute.value += learnt;
       turn.player.employees.push({ ...employee, skinsPendingActivation });
     }
   });
@@ -54,18 +54,21 @@ test.each([
   expect(['BtnPromotion', 'BtnSkin'].map(hasDot)).toEqual([false, false]);
 });
 
-test('a promotion is worth what its window says: nobody forgets what he has learnt', async () => {
-  await enter([8, 3, 803]);
-  await Zorv.uiManager.show(STAFF_PROMOTION, staff(8));
-  const rows = viewOf(STAFF_PROMOTION).child<UIList>('AttrList')!;
-  const promised = rows.items.map((_, row) => parseInt(rows.cellAt(row)!.child<UIText>('lbNextValue')!.text, 10));
-  await tap(STAFF_PROMOTION, 'BtnPromotion');
-  await game.run(0.6);
-  const { baseStats, quality } = staff(8);
-  const gains = new Map<number, number>(topLevel(staffLevels(8, quality))!.Addition);
-  gains.set(StatType.Service, getInitAllLevelServiceScore(8, quality));
-  expect(promised).toEqual([...baseStats.values()].map(({ id, value }) => value + gains.get(id)!));
-});
+test.each([0, 20])(
+  'a promotion is worth what its window says, also to whoever has learnt %i points',
+  async (learnt) => {
+    await enter([8, 3, 803, learnt]);
+    await Zorv.uiManager.show(STAFF_PROMOTION, staff(8));
+    const rows = viewOf(STAFF_PROMOTION).child<UIList>('AttrList')!;
+    const promised = rows.items.map((_, row) => parseInt(rows.cellAt(row)!.child<UIText>('lbNextValue')!.text, 10));
+    await tap(STAFF_PROMOTION, 'BtnPromotion');
+    await game.run(0.6);
+    const { baseStats, quality } = staff(8);
+    const gains = new Map<number, number>(topLevel(staffLevels(8, quality))!.Addition);
+    gains.set(StatType.Service, getInitAllLevelServiceScore(8, quality));
+    expect(promised).toEqual([...baseStats.values()].map(({ id, value }) => value + gains.get(id)!));
+  },
+);
 
 test('"Promote" leads to the very goods that bring the next outfit', async () => {
   await enter([7, 3, 0], [8, 3, 0], [101, 5, 0]);
