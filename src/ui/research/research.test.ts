@@ -1,11 +1,12 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
-import { tapOn } from '@engine/testing';
+import { middleOf, tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { ItemId, RoomType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import { DishModel } from '@/models/dishes/dish-model';
 import { EffectManager } from '@/services/effect-manager';
 import { PaymentUtility } from '@/services/payment-utility';
@@ -129,4 +130,29 @@ test('the research board is a tap away once it is open', async () => {
   await tap(UIName.RESEARCH, 'BtnBoard');
   await game.run(1);
   expect(top()).toBe(UIName.RESEARCH_CHESSBOARD);
+});
+
+test('ten results make way for whoever taps on and on, but a double tap skips none', async () => {
+  await openMainScreen({
+    change: ({ dishes }) => {
+      for (let id = 57; dishes.length < 10; id++) dishes.push({ ...dishes[0]!, id });
+    },
+  });
+  const cookbookInfos = GameSystem.get(DishModel).getDishs().slice(0, 10);
+  await Utils.showRewards({ cookbookInfos } as never);
+  await game.run(1);
+  const dishes = new Set<string>();
+  const place = middleOf(viewOf(UIName.RESEARCH_FINISH).child('BtnConfirm')!.node);
+  const tapOnce = async (pause: number) => {
+    dishes.add(text(UIName.RESEARCH_FINISH, 'lbName'));
+    game.press(0, place);
+    game.release(0, place);
+    await game.run(pause);
+  };
+  await tapOnce(0.2);
+  await tapOnce(1);
+  expect(dishes).toContain(text(UIName.RESEARCH_FINISH, 'lbName'));
+  let taps = 0;
+  for (; top(); taps++) await tapOnce(0.2);
+  expect([dishes.size, taps]).toEqual([10, 11]);
 });

@@ -1,4 +1,6 @@
-import type { PageController, UIButton, UILoader, UIProgressBar, UIText } from '@uikit';
+import { game } from '@engine/game';
+import type { Finger } from '@engine/touch';
+import { type PageController, type UIButton, type UILoader, type UIProgressBar, UIRoot, type UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { I18n } from '@/game/common/i18n';
 import type { DishData } from '@/models/dishes/dish-data';
@@ -30,9 +32,19 @@ export class UIResearchFinishWindow extends UISharedMomentWindow {
   protected override _assetConfig = { pkgName: 'UIResearch', resName: 'Succeed' };
   private grown: DishData | undefined;
 
+  override onShow() {
+    super.onShow();
+    game.on('touchstart', this.onFingerDown, this);
+  }
+
   override onClose() {
+    game.off('touchstart', this.onFingerDown, this);
     if (this.grown) flyGains(this.lbName, this.grown);
     super.onClose();
+  }
+
+  private onFingerDown({ point }: Finger) {
+    if (this.btnConfirm.covers(UIRoot.current!.fromStage(point))) this.notify('confirm_touched');
   }
 
   @bindable(UIResearchFinishController, 'dish')
