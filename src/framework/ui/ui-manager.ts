@@ -177,10 +177,18 @@ export class UIManager {
     }
   }
 
-  /** Calls back as soon as only the main window is open: at once, or when the player has seen what is still to be shown. */
+  /** Calls back as soon as nothing covers the main window: at once, or when the player has seen what is still to be shown. */
   onceClear(callback: () => void) {
     this._onClear = callback;
     this.tellIfClear();
+  }
+
+  /** For windows that make room before they close. */
+  tellIfClear() {
+    if (this.isMainCovered()) return;
+    const callback = this._onClear;
+    this._onClear = null;
+    callback?.();
   }
 
   /** Whether a window of that name is open or on its way: `show` would do nothing. */
@@ -260,13 +268,6 @@ export class UIManager {
   private inFront() {
     const windows = [...this._windows].filter(([name, window]) => !window?.isMain && !this._loading.get(name)?.isLate);
     return windows.map(([, window]) => window);
-  }
-
-  private tellIfClear() {
-    if (this.isTop()) return;
-    const callback = this._onClear;
-    this._onClear = null;
-    callback?.();
   }
 
   /** False: there is no such window, or it cannot be loaded. */

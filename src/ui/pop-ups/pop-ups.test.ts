@@ -219,11 +219,14 @@ test('a card that has been read covers nothing any more; it ends with the next t
   expect([heard.length, Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([1, false]);
 });
 
-test('once a card has been read, the main screen shows again what comes in', async () => {
+test('once a card has been read, the main screen shows again what comes in, and the player gets where he wanted to go', async () => {
   await Utils.showItemRewards({ id: ItemId.GEM, nums: 5 });
-  expect(Zorv.uiManager.isMainCovered()).toBe(true);
+  const go = vi.fn();
+  Zorv.uiManager.onceClear(go);
+  expect([Zorv.uiManager.isMainCovered(), go.mock.calls.length]).toEqual([true, 0]);
   await game.run(5);
   expect([Zorv.uiManager.isMainCovered(), Zorv.uiManager.isOpen(UIName.REWARDS)]).toEqual([false, true]);
+  expect(go).toHaveBeenCalledOnce();
 });
 
 const multiplied = (info: Partial<UIMultipleRewardsInfo>) => {

@@ -60,6 +60,7 @@ export class RewardsCard {
     view.transition('leave').play({
       onEnd: () => {
         view.visible = false;
+        Zorv.uiManager.tellIfClear();
       },
     });
   }
