@@ -208,17 +208,18 @@ export const VipCard = component(
       </panel>
     </panel>
 
-    <panel x={612} y={226} when={kind.is(4, 11, 13)}>
+    {/* Takes taps beside it, too: the picture behind buys the dearer card. */}
+    <panel x={582} y={196} when={kind.is(4, 11, 13)}>
       <panel when={owned.is('no', 'running')}>
         <button
           name="btnVipSample"
-          width={292}
-          height={76}
+          width={352}
+          height={136}
           pages={[sample]}
           touchable={owned.pick(true, false)}
           moves={{ t2: { time: 1.6, scale: [1, 1.05, 1, 1] } }}
         >
-          <panel when={owned.is('no')}>
+          <panel x={30} y={30} when={owned.is('no')}>
             <box width={292} height={76} radius={38} fill={ground.green} border={ink.white} shadow={rest} />
             <text
               name="lbSample"

@@ -1,5 +1,5 @@
 import { game } from '@engine/game';
-import { tapOn } from '@engine/testing';
+import { middleOf, tapOn } from '@engine/testing';
 import { placeOrder } from '@server/rules/orders';
 import { redDot } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
@@ -138,7 +138,10 @@ test('the owner of the smaller card against videos pays the difference, and has 
   await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
   await Zorv.uiManager.show(UIName.PRIVILEGE);
   await game.run(1);
-  await tapCard(LONG_AD, 'btnVipSample');
+  const { x, y } = middleOf((await tapCard(LONG_AD, '')).child('btnVipSample.lbSample')!.node);
+  const justAbove = { x, y: y + 50 };
+  game.press(0, justAbove);
+  game.release(0, justAbove);
   expect(await closeRewards()).toBe(2);
   const pay = vi.spyOn(PaymentUtility, 'requestGamePayment');
   const cell = await tapCard(LONG_AD, 'bgIcon');
