@@ -17,13 +17,13 @@ import {
   Tick,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source, selected } from '@uikit';
-import { UnlockRestaurantLv } from './decoration';
+import { source, UnlockRestaurantLv } from './decoration';
 
 const offer = pages('StateCtrl', 'locked', 'offered', 'owned');
 const reach = pages('UnlockState', 'later', 'now');
 
 export const SkinCell = component(
-  <button width={264} height={316} pages={[quality, offer, reach]}>
+  <button width={264} height={316} pages={[quality, offer, reach, source]}>
     <QualityFrame width={264} height={316} />
     <box at={[16, 16, 232, 160]} radius={22} fill={glass} />
     <panel greyed={reach.pick(true, false)}>
@@ -37,8 +37,14 @@ export const SkinCell = component(
     <text name="lbName" at={[14, 180, 236, 64]} size={font.label} align="center" color={ink.dark} />
     <panel x={22} y={252} when={offer.is('locked', 'offered')}>
       <box width={220} height={50} radius={25} fill={ink.white} />
-      <image name="n20" at={[10, 2, 46, 46]} />
-      <text name="cost" at={[60, 0, 148, 49]} size={font.body} align="center" color={ink.dark} />
+      <image name="n20" at={[10, 2, 46, 46]} when={source.is('shop')} />
+      <text
+        name="cost"
+        at={[source.pick(60, 0), 0, source.pick(148, 220), 49]}
+        size={font.body}
+        align="center"
+        color={ink.dark}
+      />
     </panel>
     <text
       at={[22, 252, 220, 50]}

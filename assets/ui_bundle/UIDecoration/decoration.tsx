@@ -36,9 +36,11 @@ export const UnlockRestaurantLv = component(
 
 const offer = pages('StateCtrl', 'used', 'owned', 'offered', 'locked');
 const goal = pages('ShowCtrl', 'no', 'yes');
+/** What an event brings has no price. */
+export const source = pages('SourceCtrl', 'shop', 'event');
 
 export const LevelCell = component(
-  <button width={232} height={304} pages={[quality, offer, goal]}>
+  <button width={232} height={304} pages={[quality, offer, goal, source]}>
     <QualityFrame width={232} height={304} />
     <box at={[14, 14, 204, 152]} radius={22} fill={glass} />
     <panel greyed={offer.pick(false, false, false, true)}>
@@ -48,8 +50,14 @@ export const LevelCell = component(
 
     <panel x={16} y={240} when={offer.is('offered')}>
       <box width={200} height={50} radius={25} fill={ink.white} />
-      <image name="n20" at={[6, 2, 46, 46]} />
-      <text name="cost" at={[52, 0, 142, 49]} size={font.body} align="center" color={ink.dark} />
+      <image name="n20" at={[6, 2, 46, 46]} when={source.is('shop')} />
+      <text
+        name="cost"
+        at={[source.pick(52, 0), 0, source.pick(142, 200), 49]}
+        size={font.body}
+        align="center"
+        color={ink.dark}
+      />
     </panel>
     <panel x={16} y={240} when={offer.is('used')}>
       <box width={200} height={50} radius={25} fill={ground.green} />

@@ -27,6 +27,7 @@ export class UIBuildingItem extends UIBaseButtonView {
   @uiChild('n20') private currency!: UILoader;
   @uiChild('n24') private mark!: UIObject;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
+  @uiChild('SourceCtrl') private sourceCtrl!: PageController;
   @uiChild('QualityCtrl') private qualityCtrl!: PageController;
   @uiChild('ShowCtrl') private showCtrl!: PageController;
   private readonly drawing = new FirstDrawing(this);
@@ -51,7 +52,7 @@ export class UIBuildingItem extends UIBaseButtonView {
 
   private showPrice(level: FurnitureLevelRow) {
     const isSold = isSoldHere(level);
-    this.currency.visible = isSold;
+    this.sourceCtrl.page = isSold ? 0 : 1;
     this.currency.url = isSold ? Utils.getItemMiniIconById(level.Resource) : '';
     this.cost.text = isSold ? String(priceToPay(level)) : I18n.t('KEY_UI_021');
   }

@@ -14,6 +14,7 @@ export class UIBuildingSkinItem extends UIBaseButtonView {
   @uiChild('cost') private cost!: UIText;
   @uiChild('lbLv') private lbUnlock!: UIText;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
+  @uiChild('SourceCtrl') private sourceCtrl!: PageController;
   @uiChild('UnlockState') private unlockState!: PageController;
   @uiChild('QualityCtrl') private qualityCtrl!: PageController;
 
@@ -25,7 +26,7 @@ export class UIBuildingSkinItem extends UIBaseButtonView {
     this.unlockState.page = isWithinReach(level) ? 1 : 0;
     this.lbUnlock.text = Utils.getRestaurantStarLevelName(level.Unlockrank);
     this.qualityCtrl.page = level.Quality - 1;
-    this.currency.visible = isSold;
+    this.sourceCtrl.page = isSold ? 0 : 1;
     this.currency.url = isSold ? Utils.getItemMiniIconById(level.Resource) : '';
     this.cost.text = isSold ? String(priceToPay(level)) : I18n.t('KEY_UI_021');
   }
