@@ -48,6 +48,17 @@ test('the slot of somebody on stage is only promised', async () => {
   ]);
 });
 
+test('somebody with a name for whom every post is taken by a better one does not vanish without a word', async () => {
+  const game = await logIn();
+  const [chef] = game.player.employees;
+  const alder = { ...structuredClone(chef!), uniqueId: 50, staffId: 2, SlotId: 0, isAtWork: false };
+  Object.assign(alder, { initialEmployeeScore: 1, baseEmployeeScore: 1 });
+  const change = { employeeInfoList: [alder] };
+  await receive(NetHttpApi.GET_BAG, { rewardChangeInfo: change });
+  const prompt = player.introductions.staff(change).find(({ uiname }) => uiname === UIName.PROMPT)!;
+  expect(prompt.args).toEqual([{ content: expect.stringContaining('岗位管理'), promptType: PromptType.NOTICE }]);
+});
+
 test('the player is told where new furniture is, unless it stands in the yard', async () => {
   await logIn();
   const windowsFor = async (inUse: boolean) => {

@@ -14,6 +14,7 @@ import { DishModel } from '@/models/dishes/dish-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { SecretGardenUtility } from '@/models/garden/planting/secret-garden-utility';
 import { PetModel } from '@/models/pets/pet-model';
+import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { PerformModel } from '@/models/stage/perform-model';
@@ -99,5 +100,17 @@ function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[
   if (slot?.staff?.isShowtime) windows.push(queued(UIName.PROMPT, promisePost(staff)));
   else if (slot && !slot.staff?.hasNotReplace())
     windows.push(queued(UIName.PROMPT, offerSlot(staff, slot, I18n.t('KEY_STAFF_CHANGE001'))));
+  else if (!slot && isOutdone(staff)) windows.push(queued(UIName.PROMPT, tellOfBreak(staff)));
   return [...windows, ...firstTalk(staff.baseCfg.Meet_Talk)];
+}
+
+/** Somebody with a name whose posts are all taken by better ones. */
+function isOutdone(staff: StaffData) {
+  const posts = GameSystem.get(StaffModel).getStaffSlotsByType(staff.baseCfg.Room, staff.id);
+  return staff.isSpecialStaff() && !staff.isWorking && posts.length > 0 && posts.every((post) => !post.isEmpty());
+}
+
+/** Whoever has bought him looks for him in the yard. */
+function tellOfBreak({ name }: StaffData): UIPromptOptions {
+  return { content: I18n.t('KEY_STAFF_BREAK', I18n.t(name)), promptType: PromptType.NOTICE };
 }
