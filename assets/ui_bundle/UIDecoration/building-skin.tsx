@@ -17,7 +17,7 @@ import {
   Tick,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages, type Source, selected } from '@uikit';
-import { source, UnlockRestaurantLv } from './decoration';
+import { PriceLabel, source, UnlockRestaurantLv } from './decoration';
 
 const offer = pages('StateCtrl', 'locked', 'offered', 'owned');
 const reach = pages('UnlockState', 'later', 'now');
@@ -36,15 +36,7 @@ export const SkinCell = component(
     </panel>
     <text name="lbName" at={[14, 180, 236, 64]} size={font.label} align="center" color={ink.dark} />
     <panel x={22} y={252} when={offer.is('locked', 'offered')}>
-      <box width={220} height={50} radius={25} fill={ink.white} />
-      <image name="n20" at={[10, 2, 46, 46]} when={source.is('shop')} />
-      <text
-        name="cost"
-        at={[source.pick(60, 0), 0, source.pick(148, 220), 49]}
-        size={font.body}
-        align="center"
-        color={ink.dark}
-      />
+      <PriceLabel width={220} />
     </panel>
     <text
       at={[22, 252, 220, 50]}

@@ -39,6 +39,20 @@ const goal = pages('ShowCtrl', 'no', 'yes');
 /** What an event brings has no price. */
 export const source = pages('SourceCtrl', 'shop', 'event');
 
+export const PriceLabel = ({ width }: { width: number }) => (
+  <>
+    <box width={width} height={50} radius={25} fill={ink.white} />
+    <image name="n20" at={[6, 2, 46, 46]} when={source.is('shop')} />
+    <text
+      name="cost"
+      at={[source.pick(52, 0), 0, source.pick(width - 58, width), 49]}
+      size={font.body}
+      align="center"
+      color={ink.dark}
+    />
+  </>
+);
+
 export const LevelCell = component(
   <button width={232} height={304} pages={[quality, offer, goal, source]}>
     <QualityFrame width={232} height={304} />
@@ -49,15 +63,7 @@ export const LevelCell = component(
     <text name="lbName" at={[12, 168, 208, 64]} size={font.label} align="center" color={ink.dark} />
 
     <panel x={16} y={240} when={offer.is('offered')}>
-      <box width={200} height={50} radius={25} fill={ink.white} />
-      <image name="n20" at={[6, 2, 46, 46]} when={source.is('shop')} />
-      <text
-        name="cost"
-        at={[source.pick(52, 0), 0, source.pick(142, 200), 49]}
-        size={font.body}
-        align="center"
-        color={ink.dark}
-      />
+      <PriceLabel width={200} />
     </panel>
     <panel x={16} y={240} when={offer.is('used')}>
       <box width={200} height={50} radius={25} fill={ground.green} />
