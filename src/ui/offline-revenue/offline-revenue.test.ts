@@ -53,7 +53,11 @@ test.each([
   await Zorv.uiManager.show(OFFLINE_REVENUE);
   await game.run(0.5);
   const say = vi.spyOn(messages, 'toast');
-  expect([text('lbOfflineRevenue'), text('lbDesc')]).toEqual(['0', I18n.t('KEY_TIP_JAR_EMPTY')]);
+  expect([text('lbTitle'), text('lbOfflineRevenue'), text('lbDesc')]).toEqual([
+    '小费罐',
+    '0',
+    I18n.t('KEY_TIP_JAR_EMPTY'),
+  ]);
   await tap(OFFLINE_REVENUE, button);
   expect(say.mock.calls).toEqual([[I18n.t('KEY_ERRORCODE_2216')]]);
 });

@@ -42,7 +42,8 @@ export class UIOfflineRevenueWindow extends UIBaseWindow {
 
   @bindable(UIOfflineRevenueController, 'offlineRevenue')
   protected showRevenue({ offlineRevenue, offlineTime, maxOfflineTime }: UIOfflineRevenueController) {
-    this.lbTitle.text = I18n.t('KEY_PROPERTIES_2');
+    // The jar can also be opened by somebody who has been here all the time.
+    this.lbTitle.text = I18n.t(offlineRevenue > 0 ? 'KEY_PROPERTIES_2' : 'KEY_FURNITURE_NAME_11');
     this.lbDesc.text = I18n.t(offlineRevenue > 0 ? 'KEY_SMELLPAY_01' : 'KEY_TIP_JAR_EMPTY');
     this.lbOfflineTime.fill({ time: offlineTime });
     this.lbOfflineRevenue.text = String(offlineRevenue);
