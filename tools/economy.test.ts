@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { TaskConditionType } from '@/game/common/vocabulary';
+import { FurnitureId, TaskConditionType } from '@/game/common/vocabulary';
 import { balance, readTables, timeline } from './economy';
 
 test('the tables hold the prices that the curve gives', () => {
@@ -34,4 +34,12 @@ test('main tasks go with a player through most of the long wait for the seventh 
     .filter((task) => task.ConditionType === TaskConditionType.COLLECT_FURNITURE)
     .map(({ Condition }) => Condition[0]!);
   expect(Math.max(...goals)).toBeGreaterThan((pieces(5) + pieces(6)) / 2);
+});
+
+test('a few minutes of what the dining car earns pay the first table of the barbecue', () => {
+  const tables = readTables();
+  const { Unlockrank, Cost } = tables.FurnitureLevel.find(
+    ({ ClassId, Level }) => ClassId === FurnitureId.BBQ_MAIN_TABLE && Level === 1,
+  )!;
+  expect(Cost / timeline(tables)[Unlockrank - 2]!.income).toBeLessThan(4);
 });

@@ -84,7 +84,7 @@ const TASTE_ASKED = 0.45;
  * Every third level asks for more taste than comes by itself, so that it waits for ideas and research; `less` of it each level, because dishes
  * improve more slowly then. The levels between ask for no less than the one before.
  */
-const TASTE_HURDLE = { first: 6, every: 3, share: 1.43, less: 0.005 };
+const TASTE_HURDLE = { first: 9, every: 3, share: 1.415, less: 0.005 };
 /** Every third level after the `first` asks for better staff, by `more` for each level since then: teams get better than usual. */
 const SERVICE_HURDLE = { first: 8, every: 3, more: 0.02 };
 /** Restaurant level at which a quality of staff is common. */
@@ -107,8 +107,11 @@ const MANUALS_PER_QUALITY = 1.6;
 const FIRST_LEVEL_BY_PRICE = 6;
 const TASK_SHARE = { piece: 0.1, errand: 0.035 };
 const LEAST_SHARE = { level: 8, other: 4 };
-/** What main tasks ask for at the first level of dear pieces costs this share, or the first hour would end with saving. */
-const EASED = { level: FIRST_LEVEL_BY_PRICE, share: 0.5 };
+/**
+ * What main tasks ask for at the first restaurant levels of dear pieces costs this share, or the first hour would end with saving, and the
+ * barbecue, which earns nothing before it has a table, would begin with it.
+ */
+const EASED: Partial<Record<number, number>> = { 6: 0.5, 7: 0.15, 8: 0.3 };
 
 const GEM_LEVEL = 20;
 const CLOVER_LEVEL = 60;
@@ -140,7 +143,7 @@ export function balance(tables: Tables) {
   priceStaff(tables);
   setLevels(tables);
   payTasks(tables);
-  easeFirstHour(tables);
+  easeFirstEvening(tables);
 }
 
 /** Coins a minute that a restaurant of this level earns. */
@@ -372,13 +375,13 @@ function payTasks({ Task, Restaurant, FurnitureLevel }: Tables) {
   }
 }
 
-function easeFirstHour({ Task, FurnitureLevel }: Tables) {
+function easeFirstEvening({ Task, FurnitureLevel }: Tables) {
   for (const row of FurnitureLevel) {
     const isAsked = Task.some(
       ({ ConditionType, Condition: [piece, level] }) =>
         ConditionType === TaskConditionType.UNLOCK_FURNITURE && piece === row.ClassId && level === row.Level,
     );
-    if (isAsked && row.Unlockrank === EASED.level) row.Cost = round(row.Cost * EASED.share);
+    if (isAsked) row.Cost = round(row.Cost * (EASED[row.Unlockrank] ?? 1));
   }
 }
 
