@@ -352,6 +352,13 @@ it('keeps the gems of every day that a card has run, however late they are colle
   expect(gained(await must('/mail/reward', { mails: [mail.id] }))).toEqual(gems(days * daily));
   now += 48 * HOUR;
   expect((await mails()).filter(isAboutCard)).toHaveLength(1);
+
+  await must('/shop/buy', { type: 5, id: ID, costType: 3, rechargeId: Recharge });
+  now += LastTime * 1000 + 24 * HOUR;
+  await must('/shop/buy', { type: 5, id: ID, costType: 3, rechargeId: Recharge });
+  expect((await must('/shop/getVipDayReward', { id: ID })).rewards, 'the first day of the next card').toEqual(
+    gems(daily),
+  );
 });
 
 it('thanks for what was ordered before the rebate ended', async () => {

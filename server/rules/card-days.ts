@@ -23,7 +23,8 @@ export function settleEndedCards(turn: Turn): void {
     const isLastDayDue = nextDayRewardTime <= now && dayNumber(expireTime - 1) === player.day;
     const days = missed + Number(isLastDayDue);
     if (!days) continue;
-    card.nextDayRewardTime = nextDayStart(now);
+    // Whoever buys the card again gets today's reward, unless it is in this mail.
+    if (isLastDayDue) card.nextDayRewardTime = nextDayStart(now);
     delete card.missed;
     const { DayRewards, DayRewardsType: type } = turn.row('ShopVip', Number(id));
     const affix = DayRewards.map(([item, n]) => ({ type, id: item, nums: n * days }));
