@@ -45,15 +45,15 @@ export class UIResNotEnoughController extends UIViewModel {
   }
 
   private onConfirm(isTicked: boolean) {
-    const { options } = this;
-    const { onConfirm, onConfirmTisp, adsId, reportName } = options;
+    const { view } = this;
+    const { onConfirm, onConfirmTisp, adsId, reportName } = this.options;
     if (!onConfirm) {
       this.closeUI();
       return;
     }
     if (typeof adsId === 'number') {
       const success = (costType: number) => {
-        if (this.options === options) this.closeUI();
+        this.closeUI(view);
         onConfirm(costType);
       };
       AdsUtility.showRewardedVideoAd({ adsId, reportName: reportName || 'ADResNotEnough', success });

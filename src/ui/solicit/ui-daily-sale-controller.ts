@@ -48,14 +48,13 @@ export class UIDailySaleController extends UIViewModel {
   }
 
   private async onBtnRecruitClicked() {
-    const window = this.view;
+    const { view } = this;
     const guests = this.getSystem(DinerModel).getDinersByType(DinerType.ADVANCED);
     if (!guests.length) messages.toast(I18n.t('达人顾客未到店'));
     else if (await this.request(() => NetRequest.getInstance().reqNewCustomerSolicit())) {
       const guest = Zorv.Utility.oneOf(guests)!;
       this.emit(EventType.DAILY_SOLICIT_ADVANCED_DINER, guest);
-      // The player may have closed it, and opened it again.
-      this.closeUI(window);
+      this.closeUI(view);
     }
   }
 

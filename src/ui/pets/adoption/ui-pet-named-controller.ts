@@ -37,13 +37,14 @@ export class UIPetNamedController extends UIViewModel {
   }
 
   private async rename(pet: PetInfo, name: string) {
+    const { view } = this;
     const reply = await NetRequest.getInstance().reqAlertPetName(pet.id, name, isFree(pet));
     if (reply) {
       messages.toast(I18n.t('KEY_UI_023'));
       pet.update(reply.petInfo);
       this.emit(EventType.PET_CHANGE_NAME, pet.id);
     }
-    if (this.pet === pet) this.closeUI();
+    this.closeUI(view);
   }
 }
 

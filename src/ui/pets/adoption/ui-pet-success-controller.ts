@@ -65,14 +65,14 @@ export class UIPetSuccessController extends UIViewModel {
 
   /** Without a new name, the pet keeps its own. */
   private async onBtnConfirmClicked(text: string) {
-    const pet = this.petInfo;
+    const { petInfo: pet, view } = this;
     if (!pet) return;
     const name = text.trim() ? text : I18n.t(pet.config.Name);
     if (!isShortEnough(name)) return;
     const reply = await this.once(() => NetRequest.getInstance().reqAlertPetName(pet.id, name, pet.isFreeChangeName()));
     if (!reply) return;
     pet.update(reply.petInfo);
-    if (this.petInfo === pet) this.closeUI();
+    this.closeUI(view);
   }
 
   private onBtnGetClicked() {

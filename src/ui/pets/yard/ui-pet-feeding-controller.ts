@@ -61,7 +61,7 @@ export class UIPetFeedingController extends UIViewModel {
   }
 
   private async feed(pet: PetInfo) {
-    const { onFed, numberOfFood } = this;
+    const { onFed, numberOfFood, view } = this;
     const food = { id: pet.foodId, nums: numberOfFood, type: ItemType.ITEM };
     const reply = await NetRequest.getInstance().reqFeedingPet(pet.id, food);
     if (reply) {
@@ -70,6 +70,6 @@ export class UIPetFeedingController extends UIViewModel {
       onFed?.(pet.level > level, reply.incExp, reply.rewardChangeInfo);
     }
     this.emit(EventType.PET_INTERACTION);
-    if (this.petInfo === pet) this.closeUI();
+    this.closeUI(view);
   }
 }

@@ -28,16 +28,16 @@ export class UIPetStrokeController extends UIViewModel {
   }
 
   private onBtnGetRewardsClicked(strokes: number) {
-    const pet = this.petInfo;
+    const { petInfo: pet, view } = this;
     const itemInfo = (pet?.levelCfg?.PetReward ?? []).map(rewardOf);
     if (!pet || strokes <= 0 || strokes > pet.config.PetProgress || !itemInfo.length) return;
     const { ads, gems } = doublingCost(pet.id, 'Stroke');
     const double = pet.doubleStrokeCount < ads ? { reportName: 'AdsDoubleTouchPetReward', adsId: 0 } : { gems };
-    const callback = (costType: number) => void this.once(() => this.handleStrokePet(pet, costType));
+    const callback = (costType: number) => void this.once(() => this.handleStrokePet(pet, costType, view));
     void Zorv.uiManager.show(UIName.MULTIPLE_REWARDS, { itemInfo, callback, multiple: 2, ...double });
   }
 
-  private async handleStrokePet(pet: PetInfo, costType: number) {
+  private async handleStrokePet(pet: PetInfo, costType: number, view: typeof this.view) {
     const { onStroked } = this;
     const reply = await NetRequest.getInstance().reqStrokePet(pet.id, costType);
     if (!reply) return;
@@ -45,6 +45,6 @@ export class UIPetStrokeController extends UIViewModel {
     pet.update(reply.petInfo);
     onStroked?.(pet.level > level, reply.incExp, reply.rewardChangeInfo);
     this.emit(EventType.PET_INTERACTION);
-    if (this.petInfo === pet) this.closeUI();
+    this.closeUI(view);
   }
 }

@@ -79,13 +79,12 @@ export class UIStaffReplaceController extends UIViewModel {
   /** After a refusal the window stays open, also for a free post: the player can choose somebody else. */
   private async employ(staff: StaffData, slot: StaffSlotData) {
     const former = slot.staff;
-    const window = this.view;
+    const { view } = this;
     const reply = await this.once(() => StaffUtility.reqStaffOnDuty(staff, slot));
     if (!reply) return;
     Utils.showSericeScore(staff.serviceScore - (former?.serviceScore ?? 0));
     if (former) messages.toast(I18n.t('KEY_STAFF_CHANGE002'));
-    // The player may have closed it, and opened it for another post.
-    this.closeUI(window);
+    this.closeUI(view);
   }
 
   private onBtnHireClicked() {

@@ -58,10 +58,10 @@ export class UIStaffPromotionController extends UIStaffCardController {
 
   private async promote(staff: StaffData, { id }: StaffSkinData) {
     const { quality, usedSkinId } = staff;
-    const window = this.view;
+    const { view } = this;
     const reply = await NetRequest.getInstance().reqStaffSkinActive(id);
     if (!reply) return;
-    if (!staff.hasPromotion()) this.closeUI(window);
+    if (!staff.hasPromotion()) this.closeUI(view);
     const showRewards = () => void Utils.showRewards(reply.rewardChangeInfo);
     if (staff.quality === quality) showRewards();
     else {
