@@ -42,7 +42,7 @@ export const source = pages('SourceCtrl', 'shop', 'event');
 export const PriceLabel = ({ width }: { width: number }) => (
   <>
     <box width={width} height={50} radius={25} fill={ink.white} />
-    <image name="n20" at={[6, 2, 46, 46]} when={source.is('shop')} />
+    <image name="n20" at={[6, 2, 46, 46]} />
     <text
       name="cost"
       at={[source.pick(52, 0), 0, source.pick(width - 58, width), 49]}

@@ -1,4 +1,6 @@
+import type { UILoader, UIPanel, UIText } from '@uikit';
 import { GameSystem } from '@/framework/game-system';
+import { I18n } from '@/game/common/i18n';
 import type { FurnitureLevelRow } from '@/game/common/rows';
 import { FurnitureGetPlace } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
@@ -35,6 +37,16 @@ export const furniturePrice = ({ Cost }: FurnitureLevelRow) =>
 
 /** What the server takes for it. */
 export const priceToPay = (level: FurnitureLevelRow) => Math.ceil(furniturePrice(level));
+
+/** Fills the `PriceLabel` of a cell. */
+export function showCost(cell: UIPanel, level: FurnitureLevelRow) {
+  const isSold = isSoldHere(level);
+  const currency = cell.child<UILoader>('n20')!;
+  currency.visible = isSold;
+  currency.url = isSold ? Utils.getItemMiniIconById(level.Resource) : '';
+  cell.controller('SourceCtrl')!.page = isSold ? 0 : 1;
+  cell.child<UIText>('cost')!.text = isSold ? String(priceToPay(level)) : I18n.t('KEY_UI_021');
+}
 
 /** What the piece in use adds to the score that all of its levels raise. */
 export const worthInUse = (id: number) => worthOf(Zorv.modelManager.getModel(FurnitureModel)!.additionsInUse(id));

@@ -7,7 +7,7 @@ import type { FurnitureLevelRow } from '@/game/common/rows';
 import { Utils } from '@/game/items/utils';
 import { FirstDrawing } from '@/game/widgets/first-drawing';
 import { TweenUtil } from '@/services/tween-util';
-import { isSoldHere, ownershipOf, priceToPay } from './furniture-offer';
+import { ownershipOf, showCost } from './furniture-offer';
 
 /** The level of a piece that the decoration window was opened for. */
 export interface JumpTarget {
@@ -23,11 +23,8 @@ const SETTLE_SECONDS = 0.2;
 export class UIBuildingItem extends UIBaseButtonView {
   @uiChild('lbName') private lbName!: UIText;
   @uiChild('Icon') private loader!: UILoader;
-  @uiChild('cost') private cost!: UIText;
-  @uiChild('n20') private currency!: UILoader;
   @uiChild('n24') private mark!: UIObject;
   @uiChild('StateCtrl') private stateCtrl!: PageController;
-  @uiChild('SourceCtrl') private sourceCtrl!: PageController;
   @uiChild('QualityCtrl') private qualityCtrl!: PageController;
   @uiChild('ShowCtrl') private showCtrl!: PageController;
   private readonly drawing = new FirstDrawing(this);
@@ -42,18 +39,11 @@ export class UIBuildingItem extends UIBaseButtonView {
     this.loader.url = Utils.getFurnitureIcon(level.ClassId, level.Level) ?? '';
     this.stateCtrl.page = ownershipOf(level);
     this.qualityCtrl.page = level.Quality - 1;
-    this.showPrice(level);
+    showCost(this, level);
     this.showCtrl.page = isMarked ? 1 : 0;
     if (!isMarked) return;
     TweenUtil.flicker(this.mark);
     const { onScroll } = target ?? {};
     if (onScroll) scheduler.after(SETTLE_SECONDS, () => onScroll(Utils.guideToGlobalRect(this)), this);
-  }
-
-  private showPrice(level: FurnitureLevelRow) {
-    const isSold = isSoldHere(level);
-    this.sourceCtrl.page = isSold ? 0 : 1;
-    this.currency.url = isSold ? Utils.getItemMiniIconById(level.Resource) : '';
-    this.cost.text = isSold ? String(priceToPay(level)) : I18n.t('KEY_UI_021');
   }
 }
