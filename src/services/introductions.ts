@@ -18,7 +18,7 @@ import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { PerformModel } from '@/models/stage/perform-model';
-import { offerPromisedPost, offerSlot, promisePost } from './stage-post';
+import { offerPromisedPost, offerSlot, promisePost } from './staff-posts';
 import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 
 /*

@@ -8,7 +8,7 @@ import { StaffModel } from '@/models/staff/staff-model';
 import { StaffUtility, sorted } from '@/models/staff/staff-utility';
 import { PerformModel } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
-import { findPost } from '@/services/stage-post';
+import { findPost } from '@/services/staff-posts';
 
 /** Choice of an actor and a program. */
 export class UIPerformProgramListController extends UIViewModel {
