@@ -60,11 +60,11 @@ function fitInto(root: UIRoot, component: UIPanel, most: number): Box {
     return wholeScreen;
   }
   const scale = Math.min(most, (0.9 * root.width) / component.width, (0.9 * root.height) / component.height);
-  const [width, height] = [component.width * scale, component.height * scale];
+  // It grows around its middle.
   component.scaleX = component.scaleY = scale;
-  component.x = (root.width - width) / 2;
-  component.y = (root.height - height) / 2;
-  return inTheMiddle(width, height);
+  component.x = (root.width - component.width) / 2;
+  component.y = (root.height - component.height) / 2;
+  return inTheMiddle(component.width * scale, component.height * scale);
 }
 
 /** What the game's code fills in shows something typical. */
