@@ -22,6 +22,9 @@ const all = tables.list.bind(tables);
 /** Levels of furniture differ, everything else is there once. */
 const keyOf = ([kind, id, n]: Prize) => (kind === Kind.FURNITURE ? `${Kind[kind]} ${id}.${n}` : `${Kind[kind!]} ${id}`);
 
+/** Drawn anew each day, so that nothing is sure to be there. */
+const GOODS_OF_THE_DAY = 'Shop.jump.2';
+
 const shops = [
   [ShopType.GIFT, 'ShopGift'],
   [ShopType.VIP, 'ShopVip'],
@@ -110,6 +113,11 @@ test('"where to get it" leads to where it is', () => {
       Jump,
       [Kind.FURNITURE, ClassId, Level],
     ]),
+    ...all('ItemGetWay').flatMap(({ ItemName, GetWays }) =>
+      GetWays.filter(([, link]) => link.startsWith('Shop.') && link !== GOODS_OF_THE_DAY).map(
+        ([, link]): [string, Prize] => [link, [Kind.ITEM, Number(ItemName.split('_').at(-1))]],
+      ),
+    ),
   ];
   const at = (link: string): Prize[] => there[link] ?? (link.includes('.') ? at(link.replace(/\.[^.]*$/, '')) : []);
   const isThere = (link: string, thing: Prize) => at(link).some((prize) => keyOf(prize) === keyOf(thing));
