@@ -28,7 +28,7 @@ import { StaffModel } from '@/models/staff/staff-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
-import { PerformSlotState } from '@/models/stage/perform-slot-data';
+import { type PerformSlotData, PerformSlotState } from '@/models/stage/perform-slot-data';
 import { openStage as openWhatIsDue } from '@/services/open-stage';
 
 const { PERFORM, PERFORM_PROGRAM_LIST, PERFORM_PROGRAM_DETAILS, PERFORM_DAILY_OPENING, PERFORM_END_OF_SHOW } = UIName;
@@ -173,8 +173,21 @@ test('who gets a post while the player chooses can play, and who has lost it can
   const [former] = staff.getWorkingActors();
   const newcomer = staff.getStaffs().find(({ id, isWorking }) => id === StaffId.ACTOR_XIAOCHOU && !isWorking)!;
   expect([free().includes(former!.objectId), free().includes(newcomer.objectId)]).toEqual([true, false]);
-  await StaffUtility.reqStaffOnDuty(newcomer, staff.getStaffSlots(RoomType.BBQ).find((slot) => slot.staff === former)!);
+  const post = staff.getStaffSlots(RoomType.BBQ).find((slot) => slot.staff === former)!;
+  await StaffUtility.reqStaffOnDuty(newcomer, post);
   expect([free().includes(former!.objectId), free().includes(newcomer.objectId)]).toEqual([false, true]);
+
+  await tap(PERFORM_PROGRAM_LIST, 'BtnClose');
+  await choose(0);
+  await choose(1);
+  const cast = heard(EventType.START_PERFORM);
+  const [first] = listOf(PERFORM, 'list').items as PerformSlotData[];
+  const chosen = staff.getWorkingActors().find(({ objectId }) => objectId === first!.actorUniqueId)!;
+  await StaffUtility.reqStaffOnDuty(former!, staff.getStaffSlots(RoomType.BBQ).find((slot) => slot.staff === chosen)!);
+  expect(statesOf()).toEqual([Empty, Waiting, Empty]);
+  await tap(PERFORM, 'btnStart');
+  await game.run(1);
+  expect(cast.length).toBe(1);
 });
 
 test('somebody joins a show that runs, and what is not started is forgotten', async () => {

@@ -54,10 +54,11 @@ export class UIPerformController extends UIViewModel {
     const { once } = this;
     this.watch(Zorv.modelManager.getModel(BagModel));
     this.on(EventType.SELECT_PERFORM_ACTORS, this.onSelected, this);
+    this.on(EventType.UPDATE_STAFFS, this.onStaffsChanged, this);
     const isTold = await once(() => NetRequest.getInstance().reqPerformListV3());
     if (!isTold || once !== this.once) return;
     this.showStage();
-    this.chooseAgain();
+    this.chooseAgain(this._interrupted);
   }
 
   override onClose() {
@@ -96,10 +97,19 @@ export class UIPerformController extends UIViewModel {
     if (slot.status === PerformSlotState.Empty) this.openPrograms(slot);
   }
 
+  /** Who loses his post leaves his place in the show to another. */
+  private onStaffsChanged() {
+    const cast = this._performerQueue;
+    if (cast.every(({ staffData }) => staffData.isWorking)) return;
+    this._performerQueue = [];
+    this.showStage();
+    this.chooseAgain(cast);
+  }
+
   /** Some may have lost their post to a newcomer. */
-  private chooseAgain() {
+  private chooseAgain(cast: readonly PerformShow[]) {
     if (this.state !== StageState.OPEN) return;
-    for (const { slotData, staffData, programData } of this._interrupted) {
+    for (const { slotData, staffData, programData } of cast) {
       const isFree = this.freeActors().some(({ objectId }) => objectId === staffData.objectId);
       if (isFree) this.onSelected(slotData.id, staffData, programData);
     }
