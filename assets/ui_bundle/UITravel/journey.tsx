@@ -101,7 +101,7 @@ export const Main = component(
           <image src={emoji('backpack')} at={[368, 60, 200, 200]} alpha={0.8} />
           <text
             at={[108, 280, 720, 100]}
-            text="点一下空位，挑点东西带上"
+            text="点一下上面的格子，挑点东西带上"
             size={font.heading}
             align="center"
             color={ink.soft}
