@@ -57,6 +57,20 @@ test('money and videos are thanked for once, and the time left runs down', async
   expect(clock()).toBe(I18n.t('KEY_REBATE_STAYS'));
 });
 
+test('what is spent on gems beside the list counts as soon as the player is back', async () => {
+  const { server, player } = await openMainScreen();
+  await Zorv.uiManager.show(REBATE);
+  await game.run(1);
+  tapOn(viewOf(REBATE).child('NumberOfGems')!.node);
+  await game.run(1);
+  server.change(player, ({ player }) => {
+    player.shop.paid = 30;
+  });
+  await Zorv.uiManager.close(UIName.QUICK_SHOP);
+  await game.run(1);
+  expect([0, 1, 2].map((index) => stateOf('list', index))).toEqual([1, 1, 0]);
+});
+
 test('nobody sees no videos while the server still counts them', async () => {
   const { net } = await openMainScreen();
   vi.spyOn(net, 'reqShopAdTaskList').mockReturnValue(new Promise(() => {}));

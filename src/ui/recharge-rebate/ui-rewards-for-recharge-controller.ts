@@ -1,6 +1,7 @@
 import { bridgeable } from '@/framework/ui/binding-markers';
+import { UIManager } from '@/framework/ui/ui-manager';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
-import { ItemId, QuickShopType, RedDotNames, RewardsTypeItem } from '@/game/common/vocabulary';
+import { ItemId, QuickShopType, RedDotNames, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
@@ -39,6 +40,7 @@ export class UIRewardsForRechargeController extends UIViewModel {
     this.adsTaskList = [];
     this.rechargeRebateList = [];
     this.watch(Zorv.modelManager.getModel(ShopModel), Zorv.modelManager.getModel(BagModel));
+    this.on(UIManager.EVENT_CLOSE, this.onWindowClosed, this);
     await Promise.all([this.load(), NetRequest.getInstance().reqShopAdTaskList()]);
   }
 
@@ -60,6 +62,11 @@ export class UIRewardsForRechargeController extends UIViewModel {
   @bridgeable(ShopModel, 'adsTaskList')
   protected onBridgeableAdsTaskList({ adsTaskList }: ShopModel) {
     this.adsTaskList = [...adsTaskList.values()].sort((a, b) => a.config.Num - b.config.Num);
+  }
+
+  /** What was spent there counts here, too. */
+  private onWindowClosed(name: string) {
+    if (name === UIName.QUICK_SHOP) void this.load();
   }
 
   private async load() {
