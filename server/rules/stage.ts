@@ -118,15 +118,22 @@ function addShows(turn: Turn, shows: { id: number; actorUniqueId: number; progra
     const actor = employees.find(({ uniqueId, SlotId }) => uniqueId === actorUniqueId && SlotId > 0) ?? refuse();
     demand(turn.row('Staff', actor.staffId).Class === StaffType.ACTOR);
     programOf(turn, programId);
-    const isFree = !stage.shows.some(
-      (show) => show.id === id || show.programId === programId || show.actorUniqueId === actorUniqueId,
-    );
-    demand(isFree);
+    demand(!stage.shows.some((show) => show.id === id));
+    demand(!notOver(turn).some((show) => show.programId === programId || show.actorUniqueId === actorUniqueId));
     const { ShowTime } = turn.row('StaffLevel', actor.staffId, actor.quality, actor.level);
     actor.isAtWork = true;
     stage.shows.push({ id, actorUniqueId, programId, showTime: ShowTime, extra: turn.between(1, 4) === 1 });
   }
   turn.note('show', shows.length);
+}
+
+/** The running show and those that follow. */
+function notOver({ player: { stage }, now }: Turn) {
+  let end = stage.start;
+  return stage.shows.filter(({ showTime }) => {
+    end += showTime;
+    return end > now;
+  });
 }
 
 function endOf({ player }: Turn) {

@@ -27,6 +27,7 @@ async function takeOver(staff: StaffData, slot: StaffSlotData) {
   const former = slot.staff?.serviceScore ?? 0;
   const reply = await employ(() => StaffUtility.reqStaffOnDuty(staff, slot));
   if (reply) showSericeScore(staff.serviceScore - former);
+  return Boolean(reply);
 }
 
 /** Somebody on the stage keeps a newcomer from a post: tells when he can have it. `offerPromisedPost` asks about it then. */
@@ -34,17 +35,22 @@ export function promisePost({ name, objectId }: StaffData): UIPromptOptions {
   Zorv.storage.set(WAITING, objectId);
   if (!GameSystem.get(PerformModel).isPerformEnd())
     return { content: I18n.t('KEY_STAGE_BUSY', I18n.t(name)), promptType: PromptType.NOTICE };
-  const onConfirm = () => Zorv.uiManager.onceClear(() => void openStage());
-  return { content: I18n.t('KEY_STAGE_UNPAID', I18n.t(name)), promptType: PromptType.QUESTION, onConfirm };
+  return { content: I18n.t('KEY_STAGE_UNPAID', I18n.t(name)), promptType: PromptType.QUESTION, onConfirm: goToStage };
 }
 
-/** Asks once, as soon as the show is over and paid. */
+const goToStage = () => Zorv.uiManager.onceClear(() => void openStage());
+
+/** Asks once, as soon as the show is over and paid. Then the stage waits for the newcomer's first show. */
 export function offerPromisedPost(): QueuedWindow[] {
   const staff = GameSystem.get(StaffModel).getStaffByObjectId(Zorv.storage.get(WAITING));
   const slot = staff && StaffUtility.getStaffSlot(staff);
   if (slot?.staff?.hasNotReplace()) return [];
   Zorv.storage.delete(WAITING);
-  return slot ? [queued(UIName.PROMPT, offerSlot(staff, slot, succession(staff, slot)))] : [];
+  if (!slot) return [];
+  const onConfirm = async () => {
+    if (await takeOver(staff, slot)) goToStage();
+  };
+  return [queued(UIName.PROMPT, { ...offerSlot(staff, slot, succession(staff, slot)), onConfirm })];
 }
 
 /** For somebody who rests: a free post, or else that of the weakest if the player agrees. */

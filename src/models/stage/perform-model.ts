@@ -92,8 +92,10 @@ export class PerformModel extends ModelBase {
     return [...this.slots.values()].sort((a, b) => a.id - b.id);
   }
 
+  /** Whose show is over may be on the stage again: then the new show counts. */
   getSlotByStaffObjectId(objectId: number) {
-    return this.getSlots().find(({ actorUniqueId }) => actorUniqueId === objectId) ?? null;
+    const slots = this.getSlots().filter(({ actorUniqueId }) => actorUniqueId === objectId);
+    return slots.find(({ isPerforming }) => isPerforming) ?? slots[0] ?? null;
   }
 
   /** The running show and those that follow, in the order of the stage. */

@@ -2,12 +2,13 @@ import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import { grant } from '@server/rules/rewards';
 import type { Turn } from '@server/turn';
-import { heard, logIn, openFunctions } from '@test/fixtures/logged-in';
+import { heard, logIn, openFunctions, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { CostType } from '@/game/common/cost-type';
+import { I18n } from '@/game/common/i18n';
 import type { Count } from '@/game/common/records';
 import {
   EventType,
@@ -34,7 +35,7 @@ import { openStage as openWhatIsDue } from '@/services/open-stage';
 const { PERFORM, PERFORM_PROGRAM_LIST, PERFORM_PROGRAM_DETAILS, PERFORM_DAILY_OPENING, PERFORM_END_OF_SHOW } = UIName;
 const { PERFORM_LOTTERY, PERFORM_PROGRAM_UPGRADE, PERFORM_PROGRAM_UPGRADE_UP, REWARDS, ITEM_GET_WAY, ILLUSTRATION } =
   UIName;
-const { Empty, Waiting, Showing } = PerformSlotState;
+const { Empty, Waiting, Showing, EndOfShow } = PerformSlotState;
 const top = () => Zorv.uiManager.getTop()?.uiname;
 const listOf = (name: UIName, path: string) => viewOf(name).child<UIList<unknown>>(path)!;
 const statesOf = () =>
@@ -128,7 +129,7 @@ test('two actors are chosen, and the show starts once', async () => {
   await game.run(1);
 
   await tapCell(PERFORM, 'list', 2);
-  expect([toast.mock.calls.length, top()]).toEqual([2, PERFORM]);
+  expect([toast.mock.lastCall, top()]).toEqual([[I18n.t('KEY_STAGE_CAST_FULL')], PERFORM]);
 
   const button = viewOf(PERFORM).child('btnStart')!.node;
   tapOn(button);
@@ -206,6 +207,13 @@ test('somebody joins a show that runs, and what is not started is forgotten', as
   await choose(1);
   expect([statesOf(), asked(NetHttpApi.PERFORM_V3_ADD_WAITING_ACTORS_MIDWAY)]).toEqual([[Showing, Waiting, Empty], 1]);
   expect((joined as [[PerformShow]])[0][0].slotData.endTime).toBeGreaterThan(Zorv.timeSync.getServerTime() + 300);
+
+  // Whose show is over can have another while others play.
+  await tap(PERFORM, 'BtnClose');
+  whileAway(GameSystem.get(PerformModel).getSlots()[0]!.endTime - Zorv.timeSync.getServerTime());
+  await open(PERFORM);
+  await choose(2);
+  expect(statesOf()).toEqual([EndOfShow, Showing, Waiting]);
 });
 
 test('a show whose start was not answered is not started again', async () => {
@@ -278,6 +286,9 @@ test('a singer for whom the stage is taken is offered a post as soon as its earn
   await tap(UIName.PROMPT, 'btnConfirm');
   await game.run(1);
   expect([top(), singer().isWorking]).toEqual([REWARDS, true]);
+  await tap(REWARDS, 'BtnClose');
+  await game.run(1);
+  expect(top()).toBe(PERFORM);
 });
 
 test('pay whose answer was lost leaves nothing to collect', async () => {

@@ -2,18 +2,20 @@ import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { I18n } from '@/game/common/i18n';
-import { EventType, ItemId, RedDotNames, UIName } from '@/game/common/vocabulary';
+import { EventType, ItemId, RedDotNames, RoomType, UIName } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import type { StaffData } from '@/models/staff/staff-data';
+import { StaffModel } from '@/models/staff/staff-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { type PerformSlotData, PerformSlotState } from '@/models/stage/perform-slot-data';
 import type { PerformThemeData } from '@/models/stage/perform-theme-data';
 import { oneAtATime } from '@/services/one-at-a-time';
+import { GameMapManager } from '@/world/map/game-map-manager';
 import { openProgramBook } from './open-program-book';
 import { orderOf } from './slot-order';
 
@@ -125,7 +127,8 @@ export class UIPerformController extends UIViewModel {
   private openPrograms({ id }: PerformSlotData) {
     const actors = this.freeActors();
     if (!actors.some(({ isUnlock }) => isUnlock)) {
-      messages.toast(I18n.t('ShowListNoPerform'));
+      const hasActors = this.getSystem(StaffModel).getWorkingActors().length > 0;
+      messages.toast(I18n.t(hasActors ? 'KEY_STAGE_CAST_FULL' : 'ShowListNoPerform'));
       return;
     }
     const chosen = this._performerQueue.map(({ programData }) => programData.id);
@@ -159,6 +162,9 @@ export class UIPerformController extends UIViewModel {
     ReportLogger.count('PerformanceClaim');
     this.emit(EventType.START_PERFORM, this.stage.getPerformingQueue());
     this.closeUI(view);
+    // Whoever has come from elsewhere wants to see it.
+    const map = this.getSystem(GameMapManager);
+    if (!map.isCurrentMap(RoomType.BBQ)) map.switch(RoomType.BBQ);
   }
 
   /** The answer may have been lost on its way. */
