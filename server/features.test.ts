@@ -950,6 +950,12 @@ it('leaves the dish to a main task that is about to bring it', async () => {
   expect([ids.length > 10, ids.includes(dish!)]).toEqual([true, false]);
 });
 
+it('makes a dish of two kinds of ingredients, even of a full and an almost empty one', async () => {
+  Object.assign(anna.player.bag, { [ItemId.MEAT]: 30, [ItemId.SEAFOOD]: 1, [ItemId.VEGETABLE]: 0, [ItemId.FRUITS]: 0 });
+  await must('/cookbook/Study', { roomType: 1 });
+  expect(anna.player.bag).toMatchObject({ [ItemId.MEAT]: 28, [ItemId.SEAFOOD]: 0 });
+});
+
 it('does not let the player invent again what he has just invented', async () => {
   anna.player.level = 1;
   for (let evening = 0; evening < 20; evening++) {

@@ -155,15 +155,14 @@ function drop(turn: Turn, chefUniqueId: number) {
 }
 
 /**
- * Uses up ingredients, the fullest kinds first, and finds a dish each time. The first that a player ever finds is new, and so is every
- * third after it, as long as there are dishes to be found.
+ * Uses up ingredients and finds a dish each time. The first that a player ever finds is new, and so is every third after it, as long
+ * as there are dishes to be found.
  */
 function study(turn: Turn, room: Room, times: number, units: number) {
   const promised = promisedDishes(turn);
   const open = openDishes(turn, room).filter(({ ID }) => !promised.includes(ID));
   demand(open.length > 0, Code.NOT_OPEN);
-  const fullest = () => [...INGREDIENTS].sort((a, b) => turn.held(b) - turn.held(a))[0]!;
-  for (let unit = 0; unit < units; unit++) turn.take(fullest(), 1);
+  useIngredients(turn, units);
 
   const before = turn.ever.of('study');
   for (let time = before; time < before + times; time++) {
@@ -173,6 +172,14 @@ function study(turn: Turn, room: Room, times: number, units: number) {
   turn.player.studyScore += times;
   turn.note('study', times);
   return guarantee(turn);
+}
+
+/** The fullest kinds first, but two of them even where one outnumbers all others: the kitchen asks for two. */
+function useIngredients(turn: Turn, units: number) {
+  const fullest = () => [...INGREDIENTS].sort((a, b) => turn.held(b) - turn.held(a));
+  const [first, second] = fullest();
+  turn.take(turn.held(second!) ? second! : first!, 1);
+  for (let unit = 1; unit < units; unit++) turn.take(fullest()[0]!, 1);
 }
 
 /** What the main task and the one after it bring shall be new when it comes. */
