@@ -14,7 +14,7 @@ export const Sleep = component(
     <text
       width={740}
       height={150}
-      text="您离开了一会儿，餐车先打个盹。回来继续营业吧！"
+      text="你离开了一会儿，餐车先打个盹。回来继续营业吧！"
       size={font.heading}
       align="center"
       color={ink.dark}
