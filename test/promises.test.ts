@@ -126,6 +126,13 @@ test('"where to get it" leads to where it is', () => {
   ).toEqual([]);
 });
 
+test('who lacks antique coins for the next star of a collectible is led to them', () => {
+  const ways = new Set(all('Collection').flatMap(({ GetMethod }) => (GetMethod ? [GetMethod] : [])));
+  const leadToCoins = (way: number) =>
+    tables.get('ItemGetWay', way)!.GetWays.some(([, link]) => link.endsWith(`.${ItemId.COLLECTIBLE_COIN}`));
+  expect([...ways].map(leadToCoins)).toEqual([true]);
+});
+
 test('a prize on show is given, and a set of furniture opens with its first piece', () => {
   const orders = all('GardenV2CourtOrderTask').filter(({ RewardsShow: [kind, id], Rewards }) => {
     const item = kind === 25 ? tables.get('Collection', id!)!.ItemId : id;
