@@ -61,7 +61,7 @@ export const BuildingDetails = component(
       </panel>
       <text
         at={[0, 8, 768, 70]}
-        text="参加活动即可获得"
+        text="金币买不到，去看看哪里有"
         size={font.body}
         align="center"
         color={ink.soft}
