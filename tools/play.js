@@ -53,7 +53,7 @@ if (process.stdin.isTTY && !script.length) console.log(help);
 
 // Else Vite would end this process as soon as a pipe is empty, with all that was asked for still to be done.
 process.env.CI = 'true';
-const player = await openGame({ address: process.env.GAME_ADDRESS, timeout: 60_000 });
+const player = await openGame({ address: process.env.GAME_ADDRESS });
 try {
   // Opened this late because lines that come in before somebody asks for them are lost.
   for await (const line of script.length ? script : createInterface({ input: process.stdin })) {

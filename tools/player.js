@@ -21,7 +21,7 @@ export async function openGame({
   width = 540,
   height = 960,
   scale = 1,
-  timeout = 20_000,
+  timeout = 60_000,
   headless = true,
 } = {}) {
   const server = address ? { address, close() {} } : await servePage();
