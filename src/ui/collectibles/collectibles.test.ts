@@ -10,6 +10,7 @@ import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
 import { CollectibleUtility } from '@/models/collectibles/collectible-utility';
+import type { GetWay } from '@/ui/pop-ups/ui-item-get-way-controller';
 import type { CollectibleRow } from './ui-collectible-controller';
 import type { QualityGroup } from './ui-collectible-preview-controller';
 
@@ -25,17 +26,19 @@ const {
   ITEM_GET_WAY,
 } = UIName;
 const { ID, ItemId: COPY } = { ID: 1, ItemId: 75001 };
+/** Comes from an event only. */
+const GIFT = 11;
 
 const shelf = () => viewOf(COLLECTIBLE).child<UIList<CollectibleRow>>('list')!;
 const place = (row: number, column: number) => shelf().cellAt<UIPanel>(row)!.child(`Collection${column}`)!;
 const own = () => GameSystem.get(CollectibleModel).getCollectibleById(ID)!;
 
-async function openShelf(bag: Record<number, number>, level = 0, quality = 3) {
+async function openShelf(bag: Record<number, number>, level = 0, quality = 3, id = ID) {
   const session = await openMainScreen({
     change: (player) => {
       openFunctions(player);
       Object.assign(player.bag, bag);
-      if (level) player.collectibles = [{ collectionId: ID, level, quality }];
+      if (level) player.collectibles = [{ collectionId: id, level, quality }];
     },
   });
   await Zorv.uiManager.show(COLLECTIBLE);
@@ -106,15 +109,20 @@ test('an answer that comes late closes the window that has asked, not the one of
   expect([own().level, viewOf(COLLECTIBLE_UPGRADE) !== undefined]).toEqual([5, true]);
 });
 
-test('who cannot pay is led to more, and nothing is asked of the server', async () => {
-  const { net } = await openShelf({}, 1);
+test.each([
+  ['sold in the shop', ID],
+  ['given in an event', GIFT],
+])('who cannot pay for the next star of one %s is led to more, and nothing is asked of the server', async (_, id) => {
+  const { net } = await openShelf({}, 1, Configs.list('CollectionLevel', 'ID', id)[0]!.Quali, id);
   const upgrade = vi.spyOn(net, 'collectionUpgrade');
-  await tapFirst();
-  await tap(COLLECTIBLE_DETAILS, 'BtnGetway');
+  void Zorv.uiManager.show(COLLECTIBLE_UPGRADE, GameSystem.get(CollectibleModel).getCollectibleById(id)!);
   await game.run(0.5);
   await tap(COLLECTIBLE_UPGRADE, 'BtnUpgrade');
   await game.run(0.5);
-  expect([upgrade.mock.calls, viewOf(ITEM_GET_WAY) !== undefined]).toEqual([[], true]);
+  const ways = viewOf(ITEM_GET_WAY)
+    .child<UIList<GetWay>>('list')!
+    .items.map(([, link]) => link);
+  expect([upgrade.mock.calls, ways]).toEqual([[], expect.arrayContaining(['Shop.jump.3.0.1005'])]);
 });
 
 test('the preview lists every quality with its stars, and the way to the next one', async () => {

@@ -6,6 +6,7 @@ import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import type { CollectibleData } from '@/models/collectibles/collectible-data';
 import { oneAtATime } from '@/services/one-at-a-time';
+import { showMoreOf } from '@/services/show-more-of';
 import { findCollectible } from './find-collectible';
 
 type Result = UIName.COLLECTIBLE_UPGRADE_UP | UIName.COLLECTIBLE_ASCEND_UP;
@@ -57,10 +58,15 @@ export class UICollectibleUpgradeController extends UICollectibleGrowthControlle
     this.levelCfgList = [];
   }
 
-  /** Without enough copies, shows where to find more. */
+  /** Who cannot pay is shown where there is more: of the collectible, or of what its next star costs when it was given to him. */
   protected override async onBtnUpgradeClicked() {
     const { collectible } = this;
-    if (collectible && !Utils.checkItemEnough(collectible.upgradeCost)) findCollectible(collectible);
-    else await super.onBtnUpgradeClicked();
+    if (!collectible || Utils.checkItemEnough(collectible.upgradeCost)) {
+      await super.onBtnUpgradeClicked();
+      return;
+    }
+    const short = collectible.upgradeCost.find(({ id, nums }) => !Utils.checkItemEnough(id, nums));
+    if (collectible.baseCfg.GetMethod || !short) findCollectible(collectible);
+    else showMoreOf(short.id);
   }
 }
