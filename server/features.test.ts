@@ -361,6 +361,22 @@ it('keeps the gems of every day that a card has run, however late they are colle
   );
 });
 
+it('pays no day of a card twice after the clock was ahead for a while', async () => {
+  const { ID, Recharge, LastTime } = tables.get('ShopVip', 4003)!;
+  const claim = async () => (await anna.ask('/shop/getVipDayReward', { id: ID })).code;
+  await must('/shop/buy', { type: 5, id: ID, costType: 3, rechargeId: Recharge });
+  const start = now;
+  now += 3 * 24 * HOUR;
+  expect(await claim()).toBe(0);
+  now += LastTime * 1000;
+  await must('/mail/list', { language: 'en' });
+
+  for (now = start; now < start + LastTime * 1000; now += 24 * HOUR) expect(await claim()).toBe(2105);
+  now += 24 * HOUR;
+  await must('/mail/list', { language: 'en' });
+  expect(anna.player.mails.filter(({ from }) => from === 'card')).toHaveLength(1);
+});
+
 it('thanks for what was ordered before the rebate ended', async () => {
   const tasks = async () => (await must('/recharge_rebate/getRechargeRebateTaskPage')).taskList as Task[];
   const pay = async () => must('/shop/reward', { orderId: (await must('/shop/buy', gemOrder)).orderId });
@@ -488,7 +504,7 @@ it.each([
 );
 
 it('takes no more vouchers than the window has shown: the lower price ends with the card that brings it', async () => {
-  anna.player.shop.cards[4015] = { expireTime: now / 1000 + 60, nextDayRewardTime: 0 };
+  anna.player.shop.cards[4015] = { expireTime: now / 1000 + 60, dueSince: 0 };
   const upgrade = { type: ShopType.VIP, id: 4016, costType: 3, rechargeId: 8 };
   now += 2 * MINUTE;
   expect(await anna.ask('/shop/buy', upgrade)).toEqual({ code: 3 });

@@ -273,7 +273,7 @@ it('pays for the time away, up to a limit, once', async () => {
   expect(await later.ask('/user/offlineRevenueCollect', { costType: 0 })).toEqual({ code: 2216 });
 
   const butler = ShopVipIds.VIP_XIAOGUANJIA_CARD;
-  later.player.shop.cards[butler] = { expireTime: -1, nextDayRewardTime: 0 };
+  later.player.shop.cards[butler] = { expireTime: -1, dueSince: 0 };
   now += 100 * HOUR;
   const owner = await Guest.enter(server);
   const seconds = OfflineProfitDuration * 60 + tables.get('ShopVip', butler)!.OfflineTime;
@@ -287,7 +287,7 @@ it('keeps nobody waiting whose clock was a day ahead for a while', async () => {
   const anna = await Guest.enter(server);
   openFunctions(anna);
   const expireTime = now / 1000 + 3600;
-  anna.player.shop.cards[ShopVipIds.VIP_MONTHLY_CARD] = { expireTime, nextDayRewardTime: expireTime };
+  anna.player.shop.cards[ShopVipIds.VIP_MONTHLY_CARD] = { expireTime, dueSince: 0 };
   anna.player.research.stamina = 0;
   const { cd } = await anna.ask('/new_customer/solicitCustomer');
   expect(cd).toBeGreaterThan(0);

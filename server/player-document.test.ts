@@ -36,7 +36,8 @@ it.each(former)('%s comes back to everything it owned, and plays on', async (_fi
   expect(missing, 'items that are gone').toEqual([]);
   expect(guest.player.garden).toMatchObject({ flowers: stored.garden.flowers, houseLevel: stored.garden.houseLevel });
   expect(guest.player.stage.programs).toEqual(stored.stage.programs);
-  expect(guest.player.shop.cards).toEqual(stored.shop.cards);
+  const ends = ({ shop }: Player) => Object.entries(shop.cards).map(([id, { expireTime }]) => [id, expireTime]);
+  expect(ends(guest.player)).toEqual(ends(stored));
 
   for (const path of ['/mixGame/getProps', '/gardenV2/getGardenInfo', '/performV3/enterBBQ', '/user/getRedPoint'])
     expect((await guest.ask(path)).code, path).toBe(0);
@@ -82,6 +83,26 @@ it('leaves whoever had enough service for the next level with enough', async () 
   Object.assign(stored, { level: Level, scores: scoresOf(stored, tables) });
   const { player } = await comeBack(JSON.stringify(stored));
   expect(scoresOf(player, tables).serviceScore).toBeGreaterThanOrEqual(ServiceScore);
+});
+
+it('still owes what the cards of a player have not brought, and nothing for one that had been replaced', async () => {
+  const stored = JSON.parse(former.at(-1)![1]);
+  const tomorrow = stored.seen + 86_400;
+  stored.shop.cards = {
+    4003: { expireTime: tomorrow, nextDayRewardTime: stored.seen, missed: 2 },
+    4015: { expireTime: stored.seen + 1800, nextDayRewardTime: stored.seen - 9 * 86_400 },
+    4016: { expireTime: -1, nextDayRewardTime: tomorrow },
+    4017: { expireTime: tomorrow, nextDayRewardTime: stored.seen - 9 * 86_400 },
+  };
+  const guest = await comeBack(JSON.stringify(stored));
+  const claim = async (id: number) => (await guest.ask('/shop/getVipDayReward', { id })).rewards?.[0].nums;
+  expect([await claim(4003), await claim(4015), await claim(4016), await claim(4017)]).toEqual([
+    90,
+    undefined,
+    undefined,
+    60,
+  ]);
+  expect(guest.player.mails.filter(({ from }) => from === 'card')).toEqual([]);
 });
 
 it('lets a player enter whatever member the document does not know yet', async () => {

@@ -1,8 +1,10 @@
 import type { Count } from '@/game/common/records';
-import { DAY } from './calendar';
+import { DAY, dayNumber } from './calendar';
 import { blankPlayer } from './new-player';
 import type { Player, ShopOrder } from './player';
 import { SERVICE_OWED, TASTE_OWED } from './rules/owed-scores';
+
+type Card = Player['shop']['cards'][number];
 
 /**
  * Raises of stored players, each by one version. Whoever changes what a member means adds one at the end; a new member needs none,
@@ -15,6 +17,7 @@ const STEPS: ((player: Player) => void)[] = [
   dateOrders,
   rememberTaste,
   rememberService,
+  dateCardRewards,
 ];
 
 export function writeDocument(player: Player): string {
@@ -109,4 +112,16 @@ function rememberService({ level, scores, ever }: Player): void {
     3800,
   ];
   if (scores.serviceScore >= former[level - 11]!) ever[SERVICE_OWED] = 1;
+}
+
+/** Cards told when their next reward came and how many days had been missed. A replaced one ran on beside its successor. */
+function dateCardRewards({ shop: { cards }, day, seen }: Player): void {
+  for (const card of Object.values(cards) as (Card & { nextDayRewardTime?: number; missed?: number })[]) {
+    card.dueSince ??= Math.max(day, dayNumber(card.nextDayRewardTime ?? seen)) - (card.missed ?? 0);
+    delete card.nextDayRewardTime;
+    delete card.missed;
+  }
+  const replaced = cards[4015];
+  if (cards[4016] && replaced && replaced.expireTime > seen)
+    Object.assign(replaced, { expireTime: seen, dueSince: day + 1 });
 }

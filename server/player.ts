@@ -185,8 +185,8 @@ export interface Player {
   };
 
   shop: {
-    /** `missed`: earlier days whose reward still waits. */
-    cards: Record<number, { expireTime: number; nextDayRewardTime: number; missed?: number }>;
+    /** `dueSince`: number of the first day whose reward has not been given. */
+    cards: Record<number, { expireTime: number; dueSince: number }>;
     /** What the goods page and the travel shop offer now → how often it was bought since. */
     goods: Record<number, number>;
     travelGoods: Record<number, number>;

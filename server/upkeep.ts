@@ -1,6 +1,6 @@
 import { dayNumber } from './calendar';
 import type { Stamina } from './player';
-import { keepMissedDays, settleEndedCards } from './rules/card-days';
+import { settleEndedCards } from './rules/card-days';
 import { beginSeason } from './rules/event-season';
 import { findSeeds } from './rules/flowers';
 import { refillOrders } from './rules/garden-orders';
@@ -16,17 +16,7 @@ const DRIFT = 1800;
 
 /** The times since which and until which players wait. What was paid for keeps its end. */
 const SINCE = ['FirstBuyTime', 'fillingSince', 'since', 'start', 'startTime', 'time', 'triggerTime'];
-const UNTIL = [
-  'arrival',
-  'bloomAt',
-  'endTime',
-  'endsAt',
-  'feedAt',
-  'findAt',
-  'nextDayRewardTime',
-  'readyAt',
-  'richGuestAt',
-];
+const UNTIL = ['arrival', 'bloomAt', 'endTime', 'endsAt', 'feedAt', 'findAt', 'readyAt', 'richGuestAt'];
 const WAITS = new Set([...SINCE, ...UNTIL, 'strokeAt', 'videoAt']);
 
 /** Brings a player up to now: a new day's counts, regrown stamina, drops that nobody picked up. */
@@ -35,9 +25,7 @@ export function bringUpToNow(turn: Turn): void {
   if (player.seen > now + DRIFT) forgetWrongTime(turn);
   const day = dayNumber(now);
   if (day > player.day) {
-    const former = player.day;
     Object.assign(player, { day, today: {} });
-    keepMissedDays(turn, former);
     countDay(turn);
     deliverLetter(turn);
     restock(turn);

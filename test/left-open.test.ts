@@ -34,7 +34,7 @@ test('whoever comes back to an open page finds no clock that stands at zero', as
     server.change(player, ({ now, player, sinceMidnight }) => {
       player.solicit.readyAt = now + HOUR;
       player.buffs = [{ id: 1, startTime: now, duration: HOUR }];
-      player.shop.cards[ShopVipIds.VIP_NEW_LONG_AD_CARD] = { expireTime: now + HOUR, nextDayRewardTime: now + HOUR };
+      player.shop.cards[ShopVipIds.VIP_NEW_LONG_AD_CARD] = { expireTime: now + HOUR, dueSince: player.day + 1 };
       sinceMidnight.set(9, 'resumeVideos');
     });
     await net.reqShopSync(0);

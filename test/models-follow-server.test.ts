@@ -232,7 +232,7 @@ function prepare(player: Player) {
   player.level = BARBECUE_LEVEL;
   player.mainTask = { id: TASK, progress: 1, status: 1 };
   player.studyScore = 50;
-  player.shop.cards[ShopVipIds.VIP_MIX_AND_STUDY_CARD] = { expireTime: -1, nextDayRewardTime: 0 };
+  player.shop.cards[ShopVipIds.VIP_MIX_AND_STUDY_CARD] = { expireTime: -1, dueSince: 0 };
   player.inspiration.fillingSince -= 3600;
   player.diners[0]!.exp = 99;
   for (const item of [

@@ -274,11 +274,12 @@ function giveCard(turn: Turn, { ID, LastTime, PrefaceID, Rewards }: Tables['Shop
   const { cards } = turn.player.shop;
   if (cards[ID]?.expireTime === FOR_EVER || isReplaced(turn, ID)) return refund(turn, recharge);
   const from = Math.max(turn.now, cards[ID]?.expireTime ?? 0);
+  const { dueSince = 0 } = cards[ID] ?? {};
+  const today = turn.player.day;
   if (isCardRunning(turn, PrefaceID)) cards[PrefaceID]!.expireTime = turn.now;
   cards[ID] = {
-    ...cards[ID],
     expireTime: LastTime < 0 ? FOR_EVER : from + LastTime,
-    nextDayRewardTime: cards[ID]?.nextDayRewardTime ?? turn.now,
+    dueSince: isCardRunning(turn, ID) ? dueSince : Math.max(dueSince, today),
   };
   handOver(turn, recharge, Rewards, 1);
 }

@@ -5,6 +5,7 @@ import { DAY, dayNumber, nextDayStart } from '../calendar';
 import { isSame } from '../json';
 import type { Player } from '../player';
 import { Turn } from '../turn';
+import { daysDue } from './card-days';
 import { isCardRunning } from './cards';
 import { createEmployee } from './employees';
 import { boughtOf, giftCycle, OFFERS, tokensBought } from './offers';
@@ -142,14 +143,18 @@ export function cards(turn: Turn) {
     isDrawnMonthCardCombinationDayReward: today.of('combination') > 0,
     vipIdListOfSell: onSale.map(({ ID }) => ID),
     vipIdAndIncRewardMap: Object.fromEntries(owned.map(([id]) => [id, { items: missedRewards(turn, Number(id)) }])),
-    items: Object.fromEntries(owned.map(([id, card]) => [id, { id: Number(id), ...card }])),
+    items: Object.fromEntries(owned.map(([id, card]) => [id, cardRecord(turn, Number(id), card)])),
   };
+}
+
+function cardRecord({ now, player }: Turn, id: number, { expireTime, dueSince }: Player['shop']['cards'][number]) {
+  return { id, expireTime, nextDayRewardTime: nextDayStart(now, dueSince - player.day) };
 }
 
 /** Those of earlier days, which come on top of today's. */
 function missedRewards(turn: Turn, id: number): Count[] {
   const { DayRewards, DayRewardsType } = turn.row('ShopVip', id);
-  const { missed = 0 } = turn.player.shop.cards[id]!;
+  const missed = Math.max(0, daysDue(turn.player, id) - 1);
   const countOf = (n: number) => (DayRewardsType === RewardsTypeItem.COIN ? advertisingCoins(turn, n) : n);
   return missed ? DayRewards.map(([item, n]) => ({ id: item, nums: missed * countOf(n) })) : [];
 }

@@ -1,10 +1,10 @@
 import { CostType } from '@/game/common/cost-type';
 import { ItemId, RewardsTypeItem, ShopType } from '@/game/common/vocabulary';
-import { nextDayStart } from '../calendar';
 import { Code, demand, refuse } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { flag, whole } from '../shapes';
 import type { Turn } from '../turn';
+import { daysDue } from './card-days';
 import { isCardRunning } from './cards';
 import { isShopOpen } from './functions';
 import { offerOf, type Price } from './offers';
@@ -93,12 +93,11 @@ export const shopRoutes: Routes = {
 
   '/shop/getVipDayReward': act({ id: whole }, (turn, { id }) => {
     const { DayRewards, DayRewardsType } = turn.row('ShopVip', id);
-    const card = turn.player.shop.cards[id];
-    demand(card && isCardRunning(turn, id), Code.NOT_OPEN);
-    demand(card.nextDayRewardTime <= turn.now, Code.CLAIMED);
-    grantGoods(turn, DayRewardsType, DayRewards, 1 + (card.missed ?? 0));
-    card.nextDayRewardTime = nextDayStart(turn.now);
-    delete card.missed;
+    demand(isCardRunning(turn, id), Code.NOT_OPEN);
+    const days = daysDue(turn.player, id);
+    demand(days > 0, Code.CLAIMED);
+    grantGoods(turn, DayRewardsType, DayRewards, days);
+    turn.player.shop.cards[id]!.dueSince += days;
     return { rewards: turn.rewards, shopVip: cards(turn) };
   }),
 

@@ -318,7 +318,7 @@ test('vouchers whose answer is lost are not said to have failed: they may have p
 });
 
 test.each([
-  ['the card', 0, () => Object.assign(game.player.shop.cards, { 4016: { expireTime: -1, nextDayRewardTime: 0 } })],
+  ['the card', 0, () => Object.assign(game.player.shop.cards, { 4016: { expireTime: -1, dueSince: 0 } })],
   ['one of the tickets', 1, () => {}],
 ])('with %s, no video plays', async (_, used, change) => {
   game.player.bag[ItemId.AD_FREE] = 2;
@@ -334,12 +334,7 @@ const eventPass = () =>
   Zorv.modelManager.getModel(ActivityModel)!.getActivityByFuncId(ActivityId.Sakura, ActivityFuncId.Pass)!;
 const opened = {
   'a gem pass': [ShopType.SUNDRIES, 1, 4, () => passIn().isPurchase],
-  'the first day of a card': [
-    ShopType.VIP,
-    4017,
-    6,
-    () => game.player.shop.cards[4017]!.nextDayRewardTime > game.server.now,
-  ],
+  'the first day of a card': [ShopType.VIP, 4017, 6, () => game.player.shop.cards[4017]!.dueSince > game.player.day],
   'the pass of an event': [ShopType.NEW_ACTIVITY, 3001, 5, () => eventPass().isPurchase(2019)],
 } as const;
 

@@ -287,7 +287,7 @@ export class Regular implements Someone {
     if (isOpenFor(this, FuncId.SHOP) && !player.today.dailyGems) await this.ask('/shop/getVipDailyFreeDiamondReward');
     for (const id of habit.cards) {
       const expireTime = this.now + DAY / 1000;
-      player.shop.cards[id] = { nextDayRewardTime: 0, ...player.shop.cards[id], expireTime };
+      player.shop.cards[id] = { dueSince: player.day, ...player.shop.cards[id], expireTime };
       await this.ask('/shop/getVipDayReward', { id });
     }
     for (let video = 0; video < habit.videos; video++) {

@@ -57,7 +57,7 @@ test('a moment after the player has entered, the whole shop is known, and what i
 test('a card that runs out while the game is open spares no more videos', async () => {
   const { server, player: owner } = await logInFar();
   const expireTime = now() + 3600;
-  owner.shop.cards[VIP_NEW_LONG_AD_CARD] = { expireTime, nextDayRewardTime: now() };
+  owner.shop.cards[VIP_NEW_LONG_AD_CARD] = { expireTime, dueSince: owner.day };
   const { net } = await logIn({ server });
   await pass(1);
   expect(player.rewardedVideos.hasCard()).toBe(true);

@@ -150,7 +150,7 @@ test('the tenth finished card puts a chest on the grid at once', async () => {
 test('owners of the card get what a card still lacks, for the taps that it would take', async () => {
   const session = await openGame([], ({ merge, shop }) => {
     merge.tasks = [6, 15, 25];
-    shop.cards[ShopVipIds.VIP_MIX_AND_STUDY_CARD] = { expireTime: -1, nextDayRewardTime: 0 };
+    shop.cards[ShopVipIds.VIP_MIX_AND_STUDY_CARD] = { expireTime: -1, dueSince: 0 };
   });
   tapOn(cards()[0]!.child<UIButton>('btnComponse')!.node);
   await game.run(ARRIVAL);

@@ -90,7 +90,7 @@ test('the card that makes the jar larger is offered until it is owned', async ()
   expect([card().visible, offer.mock.calls]).toEqual([true, [[ShopVipIds.VIP_NEW_MONTHLY_CARD]]]);
 
   server.change(player, (turn) => {
-    turn.player.shop.cards[ShopVipIds.VIP_NEW_MONTHLY_CARD] = { expireTime: turn.now + 9999, nextDayRewardTime: 0 };
+    turn.player.shop.cards[ShopVipIds.VIP_NEW_MONTHLY_CARD] = { expireTime: turn.now + 9999, dueSince: 0 };
   });
   await Zorv.netManager.request('/shop/sync', { shopType: 0, isOpenPage: false });
   await game.run(0.1);

@@ -92,7 +92,7 @@ test('a request that fails gives the buttons back', async () => {
 
 test('owners of the card study ten times at once, and each dish is shown once', async () => {
   const { session } = await openResearch([15], ({ shop, mainTask }) => {
-    shop.cards[ShopVipIds.VIP_MIX_AND_STUDY_CARD] = { expireTime: -1, nextDayRewardTime: 0 };
+    shop.cards[ShopVipIds.VIP_MIX_AND_STUDY_CARD] = { expireTime: -1, dueSince: 0 };
     mainTask.id = 50;
   });
   await tap(UIName.RESEARCH, 'BtnTenUpgrade');

@@ -279,7 +279,7 @@ test.each(offers)('after the free runs, with $has', async ({ tickets, videos, pa
     change: (player) => {
       const { today, bag, events, shop } = player;
       reachEvents(player);
-      for (const card of cards) shop.cards[card] = { expireTime: -1, nextDayRewardTime: 0 };
+      for (const card of cards) shop.cards[card] = { expireTime: -1, dueSince: 0 };
       Object.assign(today, { surf: 2, surfVideo: videos });
       bag[ItemId.ACTIVITY_SURF_TICKET] = tickets;
       events[ActivityId.Summer]!.counts['paid 30103'] = packs;

@@ -58,7 +58,7 @@ test('an order promises what it pays, also when the card that doubles it begins 
   const usual = promised();
   const ends = player.seen + 60;
   server.change(player, (turn) => {
-    turn.player.shop.cards[ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD] = { expireTime: ends, nextDayRewardTime: ends };
+    turn.player.shop.cards[ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD] = { expireTime: ends, dueSince: 0 };
   });
   await net.reqShopSync(ShopType.VIP);
   await settled();

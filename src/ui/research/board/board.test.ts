@@ -171,7 +171,7 @@ test('the card bought at the board takes the padlock away and brings the stamina
 
 test('owners of the card open all lids at once, for twenty points at most', async () => {
   const session = await openBoard(boardOf({ 20: Id.MINE_1 }), ({ shop }) => {
-    shop.cards[ShopVipIds.VIP_CHESSBOARD_CARD] = { expireTime: -1, nextDayRewardTime: 0 };
+    shop.cards[ShopVipIds.VIP_CHESSBOARD_CARD] = { expireTime: -1, dueSince: 0 };
   });
   await tap(BOARD, 'btnOneKeyClear');
   await game.run(1);

@@ -116,7 +116,7 @@ test('a card that is sold where it helps brings its reward every day, and the do
   const { server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
   server.change(player, ({ now, player, today }) => {
     today.set(1, 'dailyGems');
-    player.shop.cards[toys] = { expireTime: now + 1e6, nextDayRewardTime: now };
+    player.shop.cards[toys] = { expireTime: now + 1e6, dueSince: player.day };
   });
   await openMainScreen({ server });
   const isDue = () => redDot(RedDotNames.PRIVILEGE);
