@@ -6,8 +6,9 @@ import { Sprite } from '@engine/sprite';
 import { type SteppedClock, tapOn } from '@engine/testing';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { EventType, FurnitureId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
+import { DinerType, EventType, FurnitureId, NetHttpApi, RoomType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
+import { DinerModel } from '@/models/diners/diner-model';
 import { BubbleManager } from '@/world/bubbles/bubble-manager';
 import type { Diner } from '@/world/diners/diner';
 import { DinerTeamStateType } from '@/world/diners/diner-states';
@@ -135,7 +136,7 @@ test('nobody comes to a barbecue that is still to be bought; with a side table, 
   expect(sizes).toEqual([2, 4, 3, 4, 2, 3, 4]);
 });
 
-test('special guests are announced, but not again and again while they come all evening', async () => {
+test('special guests are announced, but not again and again while they come all evening uninvited', async () => {
   const stars = CustomerPools.find(({ CustomerId }) => CustomerId.includes(44))!.CustomerId;
   const { restaurant } = await open({ diners: stars, staff: WITHOUT_WAITER });
   const announce = vi.fn();
@@ -143,9 +144,13 @@ test('special guests are announced, but not again and again while they come all 
   for (let teams = 0; teams < 2; teams++) expect(await restaurant.inviteTeam()).toHaveLength(stars.length);
   expect(announce).toHaveBeenCalledTimes(stars.length);
 
+  const [invited] = GameSystem.get(DinerModel).getDinersByType(DinerType.ADVANCED);
+  Zorv.eventManager.emit(EventType.DAILY_SOLICIT_ADVANCED_DINER, invited!);
+  await restaurant.until(() => announce.mock.calls.length > stars.length);
+
   (host.clock as SteppedClock).advance(HALF_AN_HOUR);
   await restaurant.inviteTeam();
-  expect(announce).toHaveBeenCalledTimes(2 * stars.length);
+  expect(announce).toHaveBeenCalledTimes(1 + 2 * stars.length);
 });
 
 test('after a long evening in both rooms nothing is left, and nobody was stuck', async () => {

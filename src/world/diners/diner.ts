@@ -32,6 +32,9 @@ const OUTWARDS = 40;
 const NEWS_AGAIN = 30 * 60_000;
 const newsAgainAt = new WeakMap<DinerData, number>();
 
+/** Whoever has invited a special guest learns from the banner who is coming. */
+export const announceNextVisit = (diner: DinerData) => newsAgainAt.delete(diner);
+
 /** A guest. What it does is up to the behaviour on the same node. */
 export class Diner extends Actor {
   dinerData!: DinerData;

@@ -7,6 +7,7 @@ import { NetRequest } from '@/game/net/net-request';
 import type { DinerData } from '@/models/diners/diner-data';
 import { StatType } from '@/models/skills/stat-type';
 import { ActorManager } from '@/world/actors/actor-manager';
+import { announceNextVisit } from '@/world/diners/diner';
 import { StatManager } from '@/world/stats/stat-manager';
 import { Spawn } from './spawn';
 
@@ -43,6 +44,7 @@ export class DiningCarSpawn extends Spawn {
   }
 
   private onSolicitedDiner(diner: DinerData) {
+    announceNextVisit(diner);
     for (const cell of drawBornCells(1)) this.createDiner(diner, cell);
   }
 
