@@ -127,6 +127,14 @@ export class UIManager {
     await this.wait({ uiname: name, args });
   }
 
+  /** Like `push`, but before everything that waits already. */
+  async pushFirst<Name extends string>(name: Name, ...args: ArgumentsOf<Name>) {
+    if (this.isLoading('pushFirst', name)) return;
+    this.forget(name);
+    this._waitingQueue.unshift({ uiname: name, args });
+    await this.showQueued(this.nextWaiting());
+  }
+
   /**
    * Opens the first of these windows at once; the others follow, one at each close, before all that wait. A window of a name that
    * is still open follows when that one has closed.
@@ -209,13 +217,6 @@ export class UIManager {
   /** Whether more of the same follows as soon as this window has closed. */
   isFollowed(name: string) {
     return this._groupQueue[0]?.uiname === name;
-  }
-
-  /** What waits under these names lets everything else go first. */
-  postpone(names: readonly string[]) {
-    const isLater = ({ uiname }: QueuedWindow) => names.includes(uiname);
-    const others = this._waitingQueue.filter((entry) => !isLater(entry));
-    this._waitingQueue = [...others, ...this._waitingQueue.filter(isLater)];
   }
 
   /** Also while it is loading, but for the first time of all. */

@@ -23,7 +23,7 @@ test('mirrors the enter reply and opens the memory of the role', async () => {
   });
   expect([player.restaurantLevel(), player.adCoins()]).toEqual([1, restaurant().adCoins]);
   expect([Zorv.storage.get('registerDays'), Zorv.storage.get('restaurantLevel')]).toEqual([1, 1]);
-  expect(windows).toContainEqual(['push', UIName.RESTAURANT_UPGRADE]);
+  expect(windows).toContainEqual(['pushFirst', UIName.RESTAURANT_UPGRADE]);
 
   const before = restaurant();
   await logIn({ server });

@@ -14,15 +14,6 @@ declare module '@/framework/event-manager' {
   }
 }
 
-/** Nothing is sold to players before they have celebrated. */
-const OFFERS = [
-  UIName.THREE_DAY_GIFT,
-  UIName.GEM_PASS_POP,
-  UIName.TIME_LIMIT_GIFT,
-  UIName.SPECIAL_TIME_LIMIT_GIFT,
-  UIName.FLOWER_TIME_LIMIT_GIFT,
-];
-
 type Scores = Pick<RewardChangeInfo, 'level' | 'environmentScore' | 'serviceScore' | 'tasteScore'>;
 
 /** The restaurant's level and scores, and what the level asks for and gives. */
@@ -73,8 +64,8 @@ export class RestaurantModel extends BaseModel {
 
     this.json = this.levelCfg;
     Zorv.storage.set('restaurantLevel', level);
-    Zorv.uiManager.push(UIName.RESTAURANT_UPGRADE);
-    Zorv.uiManager.postpone(OFFERS);
+    // Nothing is sold to players before they have celebrated.
+    Zorv.uiManager.pushFirst(UIName.RESTAURANT_UPGRADE);
     Zorv.eventManager.emit(EventType.RESTAURANT_UPGRADE, level);
     ReportLogger.event('RestaurantScore', {
       user_environment: environmentScore,

@@ -67,7 +67,7 @@ test('the player leafs through the levels, from the first to the last', async ()
   expect(view.child('OfflineProfitDurationAddNum')!.visible).toBe(false);
 });
 
-test('a new level closes the windows, and its news comes before the offers that wait or that it brings', async () => {
+test('a new level closes the windows, and its news comes before all that waits and the offers that it brings', async () => {
   const { net } = await openLevel(3, 1);
   const post = vi.spyOn(net, 'post').mockImplementation(async () => {
     const offer = { id: 1, buyNum: 0, endTime: Number.MAX_SAFE_INTEGER, lastOpenGiftTime: 0, triggerTime: 0 };
@@ -76,6 +76,7 @@ test('a new level closes the windows, and its news comes before the offers that 
     return {} as never;
   });
   void Zorv.uiManager.push(UIName.THREE_DAY_GIFT);
+  void Zorv.uiManager.push(UIName.NOTICE);
   await tap(UIName.RESTAURANT_DETAILS, 'btnUpgrade');
   await game.run(1);
   expect(post.mock.calls.slice(0, 3).map(([path]) => path)).toEqual([
