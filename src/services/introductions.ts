@@ -5,7 +5,6 @@ import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import type { Employee } from '@/game/common/records';
 import { RewardsTypeItem, UIName } from '@/game/common/vocabulary';
-import { showSericeScore } from '@/game/items/reward-pop-ups';
 import { getRewards } from '@/game/items/reward-record';
 import { CollectibleModel } from '@/models/collectibles/collectible-model';
 import { CollectibleUtility } from '@/models/collectibles/collectible-utility';
@@ -14,11 +13,9 @@ import { DishModel } from '@/models/dishes/dish-model';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { SecretGardenUtility } from '@/models/garden/planting/secret-garden-utility';
 import { PetModel } from '@/models/pets/pet-model';
-import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
-import { StaffUtility } from '@/models/staff/staff-utility';
 import { PerformModel } from '@/models/stage/perform-model';
-import { offerPromisedPost, offerSlot, promisePost } from './staff-posts';
+import { keepPromise, welcome } from './staff-posts';
 import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 
 /*
@@ -41,7 +38,7 @@ player.introductions.furniture = (info) => {
 
 player.introductions.staff = ({ employeeInfoList = [] }) => [
   ...employeeInfoList.flatMap(introduceEmployee),
-  ...offerPromisedPost(),
+  ...keepPromise(),
 ];
 
 player.introductions.dishes = ({ cookbookInfos = [] }) =>
@@ -89,28 +86,7 @@ function firstTalk(id: number): QueuedWindow[] {
   return id ? [queued(UIName.DIALOG, id)] : [];
 }
 
-function introduceEmployee({ uniqueId, employeeScore }: Employee): QueuedWindow[] {
+function introduceEmployee({ uniqueId }: Employee): QueuedWindow[] {
   const staff = GameSystem.get(StaffModel).getStaffByObjectId(uniqueId);
-  if (!staff?.isNew) return [];
-  const onClose = () => {
-    if (staff.isWorking) showSericeScore(employeeScore);
-  };
-  const windows = [queued(UIName.STAFF_NEW, staff, onClose)];
-  const slot = StaffUtility.getStaffSlot(staff);
-  if (slot?.staff?.isShowtime) windows.push(queued(UIName.PROMPT, promisePost(staff)));
-  else if (slot && !slot.staff?.hasNotReplace())
-    windows.push(queued(UIName.PROMPT, offerSlot(staff, slot, I18n.t('KEY_STAFF_CHANGE001'))));
-  else if (!slot && isOutdone(staff)) windows.push(queued(UIName.PROMPT, tellOfBreak(staff)));
-  return [...windows, ...firstTalk(staff.baseCfg.Meet_Talk)];
-}
-
-/** Somebody with a name whose posts are all taken by better ones. */
-function isOutdone(staff: StaffData) {
-  const posts = GameSystem.get(StaffModel).getStaffSlotsByType(staff.baseCfg.Room, staff.id);
-  return staff.isSpecialStaff() && !staff.isWorking && posts.length > 0 && posts.every((post) => !post.isEmpty());
-}
-
-/** Whoever has bought him looks for him in the yard. */
-function tellOfBreak({ name }: StaffData): UIPromptOptions {
-  return { content: I18n.t('KEY_STAFF_BREAK', I18n.t(name)), promptType: PromptType.NOTICE };
+  return staff?.isNew ? [...welcome(staff), ...firstTalk(staff.baseCfg.Meet_Talk)] : [];
 }

@@ -13,58 +13,112 @@ import { oneAtATime } from './one-at-a-time';
 import { openStage } from './open-stage';
 import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 
+/** Hears by how much the service is better, or worse, now that somebody works. */
+type OnEmployed = (gain: number) => void;
+
 /** Under this name the device remembers who waits for a post on the stage. */
 const WAITING = 'WAITING_FOR_STAGE';
 
-const employ = oneAtATime();
+const once = oneAtATime();
 
-/** Asks whether somebody is to take over the post. */
-export function offerSlot(staff: StaffData, slot: StaffSlotData, content: string): UIPromptOptions {
-  return { content, promptType: PromptType.QUESTION, onConfirm: () => takeOver(staff, slot) };
+/** The open posts for somebody like that. */
+export const postsFor = ({ baseCfg, id }: StaffData) =>
+  GameSystem.get(StaffModel).getStaffSlotsByType(baseCfg.Room, id);
+
+/** Gives somebody who rests the post, also in place of who has it. */
+export async function employ(staff: StaffData, post: StaffSlotData, onEmployed?: OnEmployed) {
+  const former = post.staff;
+  const reply = await once(() => StaffUtility.reqStaffOnDuty(staff, post));
+  if (!reply) return;
+  const gain = staff.serviceScore - (former?.serviceScore ?? 0);
+  showSericeScore(gain);
+  if (former) messages.toast(I18n.t('KEY_STAFF_CHANGE002'));
+  onEmployed?.(gain);
 }
 
-async function takeOver(staff: StaffData, slot: StaffSlotData) {
-  const former = slot.staff?.serviceScore ?? 0;
-  const reply = await employ(() => StaffUtility.reqStaffOnDuty(staff, slot));
-  if (reply) showSericeScore(staff.serviceScore - former);
-  return Boolean(reply);
+// Newcomers
+
+/** Introduces a newcomer. Who has found no free post may get that of somebody weaker. */
+export function welcome(staff: StaffData, onEmployed?: OnEmployed): QueuedWindow[] {
+  const onClose = () => {
+    if (!staff.isWorking) return;
+    showSericeScore(staff.serviceScore);
+    onEmployed?.(staff.serviceScore);
+  };
+  const prompt = prospectsOf(staff, onEmployed);
+  return [queued(UIName.STAFF_NEW, staff, onClose), ...(prompt ? [queued(UIName.PROMPT, prompt)] : [])];
 }
 
-/** Somebody on the stage keeps a newcomer from a post: tells when he can have it. `offerPromisedPost` asks about it then. */
-export function promisePost({ name, objectId }: StaffData): UIPromptOptions {
+function prospectsOf(staff: StaffData, onEmployed?: OnEmployed) {
+  const post = StaffUtility.getStaffSlot(staff);
+  if (!post) return isOutdone(staff) ? tellOfBreak(staff) : null;
+  if (post.staff?.isShowtime) return promisePost(staff);
+  return post.staff?.hasNotReplace() ? null : offerPost(staff, post, I18n.t('KEY_STAFF_CHANGE001'), onEmployed);
+}
+
+function offerPost(staff: StaffData, post: StaffSlotData, content: string, onEmployed?: OnEmployed): UIPromptOptions {
+  return { content, promptType: PromptType.QUESTION, onConfirm: () => employ(staff, post, onEmployed) };
+}
+
+/** Somebody with a name whose posts are all taken by better ones. */
+function isOutdone(staff: StaffData) {
+  const posts = postsFor(staff);
+  return staff.isSpecialStaff() && !staff.isWorking && posts.length > 0 && posts.every((post) => !post.isEmpty());
+}
+
+/** Whoever has bought him looks for him in the yard. */
+function tellOfBreak({ name }: StaffData): UIPromptOptions {
+  return { content: I18n.t('KEY_STAFF_BREAK', I18n.t(name)), promptType: PromptType.NOTICE };
+}
+
+// The stage
+
+/** Somebody on the stage keeps a newcomer from a post: tells when he can have it. */
+function promisePost({ name, objectId }: StaffData): UIPromptOptions {
   Zorv.storage.set(WAITING, objectId);
   if (!GameSystem.get(PerformModel).isPerformEnd())
     return { content: I18n.t('KEY_STAGE_BUSY', I18n.t(name)), promptType: PromptType.NOTICE };
-  return { content: I18n.t('KEY_STAGE_UNPAID', I18n.t(name)), promptType: PromptType.QUESTION, onConfirm: goToStage };
+  const onConfirm = () => {
+    Zorv.uiManager.closeAll();
+    goToStage();
+  };
+  return { content: I18n.t('KEY_STAGE_UNPAID', I18n.t(name)), promptType: PromptType.QUESTION, onConfirm };
 }
 
 const goToStage = () => Zorv.uiManager.onceClear(() => void openStage());
 
-/** Asks once, as soon as the show is over and paid. Then the stage waits for the newcomer's first show. */
-export function offerPromisedPost(): QueuedWindow[] {
-  const staff = GameSystem.get(StaffModel).getStaffByObjectId(Zorv.storage.get(WAITING));
-  const slot = staff && StaffUtility.getStaffSlot(staff);
-  if (slot?.staff?.hasNotReplace()) return [];
+/** Keeps the promise as soon as the show is over and paid. Then the stage waits for the newcomer's first show. */
+export function keepPromise(): QueuedWindow[] {
+  const staffs = GameSystem.get(StaffModel);
+  if (staffs.getWorkingActors().some(({ isShowtime }) => isShowtime)) return [];
+  const staff = staffs.getStaffByObjectId(Zorv.storage.get(WAITING));
   Zorv.storage.delete(WAITING);
-  if (!slot) return [];
-  const onConfirm = async () => {
-    if (await takeOver(staff, slot)) goToStage();
-  };
-  return [queued(UIName.PROMPT, { ...offerSlot(staff, slot, succession(staff, slot)), onConfirm })];
+  const post = staff && !staff.isWorking && choosePost(staff);
+  return post ? givePost(staff, post, goToStage) : [];
 }
 
-/** For somebody who rests: a free post, or else that of the weakest if the player agrees. */
+/** For somebody who rests and is wanted on the stage. */
 export function findPost(staff: StaffData) {
-  const [slot] = GameSystem.get(StaffModel)
-    .getStaffSlotsByType(staff.baseCfg.Room, staff.id)
-    .filter((slot) => !slot.staff?.hasNotReplace())
-    .sort((a, b) => worthOf(a) - worthOf(b));
-  if (!slot) messages.toast(I18n.t('KEY_STAGE_BUSY', I18n.t(staff.name)));
-  else if (slot.isEmpty()) void takeOver(staff, slot);
-  else void Zorv.uiManager.show(UIName.PROMPT, offerSlot(staff, slot, succession(staff, slot)));
+  const post = choosePost(staff);
+  if (post) void Zorv.uiManager.showGroup(givePost(staff, post));
+  else messages.toast(I18n.t('KEY_STAGE_BUSY', I18n.t(staff.name)));
 }
 
-const worthOf = ({ staff }: StaffSlotData) => staff?.initialScore ?? 0;
+/** A free one, or else that of the weakest who can leave it. */
+function choosePost(staff: StaffData) {
+  const worthOf = (post: StaffSlotData) => post.staff?.initialScore ?? -1;
+  const [post] = postsFor(staff)
+    .filter((post) => !post.staff?.hasNotReplace())
+    .sort((a, b) => worthOf(a) - worthOf(b));
+  return post;
+}
 
-const succession = ({ name }: StaffData, { staff }: StaffSlotData) =>
-  I18n.t('KEY_STAGE_POST', I18n.t(name), I18n.t(staff!.name));
+/** The player is asked only if somebody has to leave the post. */
+function givePost(staff: StaffData, post: StaffSlotData, onEmployed?: OnEmployed): QueuedWindow[] {
+  if (post.staff) {
+    const question = I18n.t('KEY_STAGE_POST', I18n.t(staff.name), I18n.t(post.staff.name));
+    return [queued(UIName.PROMPT, offerPost(staff, post, question, onEmployed))];
+  }
+  void employ(staff, post, onEmployed);
+  return [];
+}

@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { createEmployee } from '@server/rules/employees';
 import { grant } from '@server/rules/rewards';
 import type { Turn } from '@server/turn';
 import { heard, logIn, openFunctions, whileAway } from '@test/fixtures/logged-in';
@@ -83,6 +84,20 @@ function endShow({ player, now }: Turn) {
     return { id: index + 1, actorUniqueId: uniqueId, programId: [3, 102][index]!, showTime: 300, extra: false };
   });
   Object.assign(player.stage, { shows, start: now - 1000 });
+}
+
+/** A single post, of a weak clown whose show has ended. Its earnings are not collected. */
+function takeStage(turn: Turn) {
+  const { player, now } = turn;
+  player.level = 13;
+  player.furniture = player.furniture.filter(({ id }) => id !== FurnitureId.STAGE);
+  player.furniture.push({ id: FurnitureId.STAGE, level: 1, inUse: true, unlock: true });
+  player.employees = [];
+  grant(turn, [[RewardsTypeItem.STAFF, StaffId.ACTOR_XIAOCHOU, 1]]);
+  const [clown] = player.employees;
+  clown!.isAtWork = true;
+  const show = { id: 1, actorUniqueId: clown!.uniqueId, programId: 3, showTime: 300, extra: false };
+  Object.assign(player.stage, { shows: [show], start: now - 1000 });
 }
 
 async function open(name: UIName, ...args: unknown[]) {
@@ -254,20 +269,14 @@ test('an ended show pays once, and the next day has a theme to present', async (
   expect(top()).toBe(PERFORM);
 });
 
-test('a singer for whom the stage is taken is offered a post as soon as its earnings are collected', async () => {
+test.each([
+  ['is offered that of another', 1],
+  ['gets a free one', 2],
+])('a singer who waits for a post on the stage %s as soon as its earnings are collected', async (_, posts) => {
   const { net } = await openStage((turn) => {
-    const { player, now } = turn;
-    // There is a single post.
-    player.level = 13;
-    player.furniture = player.furniture.filter(({ id }) => id !== FurnitureId.STAGE);
-    player.furniture.push({ id: FurnitureId.STAGE, level: 1, inUse: true, unlock: true });
-    player.employees = [];
-    grant(turn, [[RewardsTypeItem.STAFF, StaffId.ACTOR_XIAOCHOU, 1]]);
-    const [clown] = player.employees;
-    clown!.isAtWork = true;
-    const show = { id: 1, actorUniqueId: clown!.uniqueId, programId: 3, showTime: 300, extra: false };
-    Object.assign(player.stage, { shows: [show], start: now - 1000 });
-    player.shop.loginGifts[1] = { days: [0, 0, 0], FirstBuyTime: now };
+    takeStage(turn);
+    turn.player.bag[ItemId.COIN] = 1e9;
+    turn.player.shop.loginGifts[1] = { days: [0, 0, 0], FirstBuyTime: turn.now };
   });
   await Zorv.uiManager.close(PERFORM_END_OF_SHOW);
   const singer = () => GameSystem.get(StaffModel).getStaffById(StaffId.ACTOR_MENGXIAOLU)!;
@@ -281,14 +290,41 @@ test('a singer for whom the stage is taken is offered a post as soon as its earn
   await tap(REWARDS, 'BtnClose');
   await game.run(1);
   expect([top(), singer().isWorking]).toEqual([PERFORM_END_OF_SHOW, false]);
+  if (posts > 1) await net.reqPurchaseOfFurniture([{ id: FurnitureId.STAGE, level: 2, inUse: true, unlock: true }]);
+  await tap(PERFORM_END_OF_SHOW, 'BtnGet');
+  await game.run(1);
+  if (posts === 1) await tap(UIName.PROMPT, 'btnConfirm');
+  await game.run(1);
+  expect([top(), singer().isWorking]).toEqual([REWARDS, true]);
+  expect(GameSystem.get(StaffModel).getWorkingActors()).toHaveLength(posts);
+  await tap(REWARDS, 'BtnClose');
+  await game.run(1);
+  expect(top()).toBe(PERFORM);
+});
+
+test('whoever hires a better clown while the earnings wait is led to them, and then asked about the post', async () => {
+  await openStage((turn) => {
+    takeStage(turn);
+    turn.player.bag[ItemId.COIN] = 1e9;
+    const baseInfo = createEmployee(turn, StaffId.ACTOR_XIAOCHOU, 5);
+    turn.player.resumes = [{ isHired: false, isEverHired: false, baseInfo }];
+  });
+  await Zorv.uiManager.close(PERFORM_END_OF_SHOW);
+  await open(UIName.STAFF_RESUME);
+  tapOn(listOf(UIName.STAFF_RESUME, 'List').cellAt(0)!.child('btnCheckResume')!.node);
+  await game.run(1);
+  await tap(UIName.STAFF_RESUME_DETAILS, 'BtnOffer');
+  await game.run(1);
+  await tap(UIName.STAFF_NEW, 'BtnClose');
+  await game.run(1);
+  await tap(UIName.PROMPT, 'btnConfirm');
+  await game.run(1);
+  expect(top()).toBe(PERFORM_END_OF_SHOW);
   await tap(PERFORM_END_OF_SHOW, 'BtnGet');
   await game.run(1);
   await tap(UIName.PROMPT, 'btnConfirm');
   await game.run(1);
-  expect([top(), singer().isWorking]).toEqual([REWARDS, true]);
-  await tap(REWARDS, 'BtnClose');
-  await game.run(1);
-  expect(top()).toBe(PERFORM);
+  expect(GameSystem.get(StaffModel).getWorkingActors()).toMatchObject([{ quality: 5 }]);
 });
 
 test('pay whose answer was lost leaves nothing to collect', async () => {

@@ -15,7 +15,7 @@ import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PromptUtil } from '@/services/prompt-util';
 import { showMoreOf } from '@/services/show-more-of';
-import { slotsFor } from './slots-for';
+import { postsFor } from '@/services/staff-posts';
 
 /** Somebody who asks for work, or the level of the head hunter that brings one more. */
 export type BoardPlace = StaffResumeData | number;
@@ -123,7 +123,7 @@ export class UIStaffResumeController extends UIViewModel {
   private hasHighQualityStaff() {
     return this.staffResumeList.some((place) => {
       if (typeof place === 'number' || place.isHired) return false;
-      const slots = slotsFor(place.staff!);
+      const slots = postsFor(place.staff!);
       const best = Math.max(0, ...slots.map(({ staff }) => staff?.initialScore ?? 0));
       return slots.some((slot) => slot.isEmpty()) || place.staff!.initialScore > best;
     });

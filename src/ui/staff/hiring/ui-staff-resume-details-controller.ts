@@ -9,12 +9,11 @@ import { StatType } from '@/models/skills/stat-type';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffResumeData } from '@/models/staff/staff-resume-data';
-import { StaffUtility } from '@/models/staff/staff-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PromptUtil } from '@/services/prompt-util';
 import { showMoreOf } from '@/services/show-more-of';
+import { postsFor, welcome } from '@/services/staff-posts';
 import { noSteps, type StatSteps, shownStats } from '@/ui/staff/stat-steps';
-import { slotsFor } from './slots-for';
 
 /** Somebody who asks for work, in full, and the offer. */
 export class UIStaffResumeDetailsController extends UIViewModel {
@@ -58,7 +57,7 @@ export class UIStaffResumeDetailsController extends UIViewModel {
       void Zorv.uiManager.show(UIName.STAFF_POOLS);
     } else if (!Utils.checkCoinEnough(this.hireCost)) showMoreOf(ItemId.COIN);
     else if (isOfUse(resume.staff!)) hire();
-    else PromptUtil.showPrompt(I18n.t(slotsFor(resume.staff!).length ? 'KEY_STAFF_BUY001' : 'KEY_STAFF_BUY002'), hire);
+    else PromptUtil.showPrompt(I18n.t(postsFor(resume.staff!).length ? 'KEY_STAFF_BUY001' : 'KEY_STAFF_BUY002'), hire);
   }
 
   private isTeamFull() {
@@ -73,30 +72,12 @@ export class UIStaffResumeDetailsController extends UIViewModel {
     resume.isHired = true;
     if (this.staffResumeData === resume) this.staffResumeData = resume;
     const staff = this.getSystem(StaffModel).getStaffByObjectId(reply.employeeInfo.uniqueId)!;
-    await Zorv.uiManager.show(UIName.STAFF_NEW, staff, () => this.welcome(staff, view));
-  }
-
-  /** Without a free place, offers to replace a weaker employee. */
-  private welcome(staff: StaffData, view: typeof this.view) {
-    const slot = StaffUtility.getStaffSlot(staff);
-    if (staff.isWorking) {
-      messages.toast(I18n.t('KEY_STAFF_CHANGE003'));
-      this.showGain(staff.serviceScore, view);
-    } else if (slot && !slot.staff?.hasNotReplace()) {
-      PromptUtil.showPrompt(I18n.t('KEY_STAFF_CHANGE001'), async () => {
-        const former = slot.staff?.serviceScore ?? 0;
-        const reply = await this.once(() => StaffUtility.reqStaffOnDuty(staff, slot));
-        if (!reply) return;
-        messages.toast(I18n.t('KEY_STAFF_CHANGE002'));
-        this.showGain(staff.serviceScore - former, view);
-      });
-    }
-  }
-
-  private showGain(score: number, view: typeof this.view) {
-    if (score <= 0) return;
-    Utils.showSericeScore(score);
-    this.closeUI(view);
+    const hasFoundPost = staff.isWorking;
+    const onEmployed = (gain: number) => {
+      if (hasFoundPost) messages.toast(I18n.t('KEY_STAFF_CHANGE003'));
+      if (gain > 0) this.closeUI(view);
+    };
+    await Zorv.uiManager.showGroup(welcome(staff, onEmployed));
   }
 }
 
@@ -104,5 +85,5 @@ export class UIStaffResumeDetailsController extends UIViewModel {
 function isOfUse(candidate: StaffData) {
   const isWeaker = ({ quality, baseServiceScore }: StaffData) =>
     quality < candidate.quality || baseServiceScore < candidate.baseServiceScore;
-  return slotsFor(candidate).some(({ staff }) => !staff || isWeaker(staff));
+  return postsFor(candidate).some(({ staff }) => !staff || isWeaker(staff));
 }

@@ -2,8 +2,8 @@ import type { PageController, UIButton, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import type { StaffData } from '@/models/staff/staff-data';
+import { postsFor } from '@/services/staff-posts';
 import { showStaff } from '@/ui/staff/ui-staff-cell';
-import { slotsFor } from './slots-for';
 import type { BoardPlace } from './ui-staff-resume-controller';
 
 enum State {
@@ -43,7 +43,7 @@ export function isNeeded(place: BoardPlace) {
 }
 
 function adviceAbout(staff: StaffData) {
-  const slots = slotsFor(staff);
+  const slots = postsFor(staff);
   if (slots.some((slot) => slot.isEmpty())) return Advice.VACANCY;
   return slots.some((slot) => slot.staff!.initialScore < staff.initialScore) ? Advice.BETTER : Advice.NONE;
 }

@@ -1,13 +1,11 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
-import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSlotData } from '@/models/staff/staff-slot-data';
-import { StaffUtility } from '@/models/staff/staff-utility';
-import { oneAtATime } from '@/services/one-at-a-time';
 import { PromptUtil } from '@/services/prompt-util';
+import { employ } from '@/services/staff-posts';
 import { JumpUtil } from '@/ui/jump-util';
 
 enum Purpose {
@@ -23,7 +21,6 @@ export class UIStaffReplaceController extends UIViewModel {
   staffs: readonly StaffData[] = [];
   typeCtrl = Purpose.REPLACE;
   private slot: StaffSlotData | null = null;
-  private readonly once = oneAtATime();
 
   override listNotificationInterests() {
     return [
@@ -78,13 +75,8 @@ export class UIStaffReplaceController extends UIViewModel {
 
   /** After a refusal the window stays open, also for a free post: the player can choose somebody else. */
   private async employ(staff: StaffData, slot: StaffSlotData) {
-    const former = slot.staff;
     const { view } = this;
-    const reply = await this.once(() => StaffUtility.reqStaffOnDuty(staff, slot));
-    if (!reply) return;
-    Utils.showSericeScore(staff.serviceScore - (former?.serviceScore ?? 0));
-    if (former) messages.toast(I18n.t('KEY_STAFF_CHANGE002'));
-    this.closeUI(view);
+    await employ(staff, slot, () => this.closeUI(view));
   }
 
   private onBtnHireClicked() {
