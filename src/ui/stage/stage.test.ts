@@ -206,6 +206,21 @@ test('who gets a post while the player chooses can play, and who has lost it can
   expect(cast.length).toBe(1);
 });
 
+test('the program of a clown who loses his post is free for the next one at once', async () => {
+  await openStage((turn) => grant(turn, [[RewardsTypeItem.STAFF, StaffId.ACTOR_XIAOCHOU, 3]]));
+  const staff = GameSystem.get(StaffModel);
+  await choose(0);
+  const [{ actorUniqueId, programId }] = listOf(PERFORM, 'list').items as [PerformSlotData];
+  await tapCell(PERFORM, 'list', 1);
+  const offered = () =>
+    listOf(PERFORM_PROGRAM_LIST, 'ProgramList').items.map((item) => (item as PerformProgramData).id);
+  expect(offered()).not.toContain(programId);
+  const next = staff.getStaffs().find(({ id, isWorking }) => id === StaffId.ACTOR_XIAOCHOU && !isWorking)!;
+  const post = staff.getStaffSlots(RoomType.BBQ).find((slot) => slot.staff?.objectId === actorUniqueId)!;
+  await StaffUtility.reqStaffOnDuty(next, post);
+  expect(offered()).toContain(programId);
+});
+
 test('somebody joins a show that runs, and what is not started is forgotten', async () => {
   const { asked } = await openStage();
   await choose(0);

@@ -102,10 +102,12 @@ export class UIPerformController extends UIViewModel {
   /** Who loses his post leaves his place in the show to another. */
   private onStaffsChanged() {
     const cast = this._performerQueue;
-    if (cast.every(({ staffData }) => staffData.isWorking)) return;
-    this._performerQueue = [];
-    this.showStage();
-    this.chooseAgain(cast);
+    if (cast.some(({ staffData }) => !staffData.isWorking)) {
+      this._performerQueue = [];
+      this.showStage();
+      this.chooseAgain(cast);
+    }
+    Zorv.uiManager.get(UIName.PERFORM_PROGRAM_LIST)?.notify('cast_changed', this.freeActors(), this.takenPrograms());
   }
 
   /** Some may have lost their post to a newcomer. */
@@ -124,6 +126,10 @@ export class UIPerformController extends UIViewModel {
     return StaffUtility.getShowingActors().filter((actor) => !isTaken(actor));
   }
 
+  private takenPrograms() {
+    return [...this._performerQueue.map(({ programData }) => programData.id), ...this.stage.getPerformingProgramIds()];
+  }
+
   private openPrograms({ id }: PerformSlotData) {
     const actors = this.freeActors();
     if (!actors.some(({ isUnlock }) => isUnlock)) {
@@ -131,11 +137,7 @@ export class UIPerformController extends UIViewModel {
       messages.toast(I18n.t(hasActors ? 'KEY_STAGE_CAST_FULL' : 'ShowListNoPerform'));
       return;
     }
-    const chosen = this._performerQueue.map(({ programData }) => programData.id);
-    void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_LIST, id, actors, [
-      ...chosen,
-      ...this.stage.getPerformingProgramIds(),
-    ]);
+    void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_LIST, id, actors, this.takenPrograms());
   }
 
   private onSelected(slotId: number, staffData: StaffData, programData: PerformProgramData) {

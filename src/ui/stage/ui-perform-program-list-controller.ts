@@ -1,6 +1,6 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
-import { EventType, ItemGetWayId, UIName } from '@/game/common/vocabulary';
+import { ItemGetWayId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import type { StaffData } from '@/models/staff/staff-data';
@@ -21,11 +21,10 @@ export class UIPerformProgramListController extends UIViewModel {
   private _slotId = 0;
   /** Programs that other actors play. */
   private _filterProgramIds: readonly number[] = [];
-  /** Actors who play already, by `objectId`. */
-  private _takenActors: readonly number[] = [];
 
   override listNotificationInterests() {
     return [
+      { eventType: 'cast_changed', handler: this.showOffer },
       { eventType: 'unlock_actor_clicked', handler: this.onActorClicked },
       { eventType: 'lock_actor_clicked', handler: this.onLockedActorClicked },
       { eventType: 'program_clicked', handler: this.onProgramClicked },
@@ -35,13 +34,7 @@ export class UIPerformProgramListController extends UIViewModel {
 
   override onShow(slotId: number, actors: readonly StaffData[], filterProgramIds: readonly number[]) {
     this._slotId = slotId;
-    this._filterProgramIds = filterProgramIds;
-    const free = actors.map(({ objectId }) => objectId);
-    this._takenActors = StaffUtility.getShowingActors()
-      .map(({ objectId }) => objectId)
-      .filter((id) => id && !free.includes(id));
-    this.showActors(actors);
-    this.on(EventType.UPDATE_STAFFS, this.showTeam, this);
+    this.showOffer(actors, filterProgramIds);
   }
 
   override onClose() {
@@ -60,12 +53,9 @@ export class UIPerformProgramListController extends UIViewModel {
     return suitable.includes(actor) && suitable.every(({ quality }) => quality <= actor.quality);
   }
 
-  /** Who has just got a post can play now. */
-  private showTeam() {
-    this.showActors(StaffUtility.getShowingActors().filter(({ objectId }) => !this._takenActors.includes(objectId)));
-  }
-
-  private showActors(actors: readonly StaffData[]) {
+  /** Also while the list is open: who has just got a post can play, and who has lost his leaves a program to others. */
+  private showOffer(actors: readonly StaffData[], filterProgramIds: readonly number[]) {
+    this._filterProgramIds = filterProgramIds;
     const rank = (actor: StaffData) => [
       Number(this.isRecommended(actor, actors)),
       Number(actor.isUnlock),
