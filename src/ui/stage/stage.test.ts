@@ -32,6 +32,7 @@ import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { type PerformSlotData, PerformSlotState } from '@/models/stage/perform-slot-data';
 import { openStage as openWhatIsDue } from '@/services/open-stage';
+import { GameMapManager } from '@/world/map/game-map-manager';
 
 const { PERFORM, PERFORM_PROGRAM_LIST, PERFORM_PROGRAM_DETAILS, PERFORM_DAILY_OPENING, PERFORM_END_OF_SHOW } = UIName;
 const { PERFORM_LOTTERY, PERFORM_PROGRAM_UPGRADE, PERFORM_PROGRAM_UPGRADE_UP, REWARDS, ITEM_GET_WAY, ILLUSTRATION } =
@@ -244,6 +245,23 @@ test('somebody joins a show that runs, and what is not started is forgotten', as
   await open(PERFORM);
   await choose(2);
   expect(statesOf()).toEqual([EndOfShow, Showing, Waiting]);
+});
+
+test('a show that begins late leaves the player where he has gone', async () => {
+  const { net } = await openStage();
+  const map = GameSystem.get(GameMapManager);
+  await choose(0);
+  const start = net.reqPerformShowTimeV3.bind(net);
+  vi.spyOn(net, 'reqPerformShowTimeV3').mockImplementationOnce(async (orders) => {
+    await Zorv.Utility.waitSync(5);
+    return start(orders);
+  });
+  const starts = heard(EventType.START_PERFORM);
+  await tap(PERFORM, 'btnStart');
+  await tap(PERFORM, 'BtnClose');
+  map.switch(RoomType.GARDEN);
+  await game.run(8);
+  expect([starts.length, map.isCurrentMap(RoomType.GARDEN)]).toEqual([1, true]);
 });
 
 test('a show whose start was not answered is not started again', async () => {

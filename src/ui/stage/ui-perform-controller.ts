@@ -163,8 +163,9 @@ export class UIPerformController extends UIViewModel {
     if (!(await NetRequest.getInstance().reqPerformShowTimeV3(orders)) && !(await this.hasBegun())) return;
     ReportLogger.count('PerformanceClaim');
     this.emit(EventType.START_PERFORM, this.stage.getPerformingQueue());
-    this.closeUI(view);
-    // Whoever has come from elsewhere wants to see it.
+    // Whoever has left the stage in the meantime stays where he is. Whoever has come from elsewhere wants to see the show.
+    if (view !== this.view) return;
+    this.closeUI();
     const map = this.getSystem(GameMapManager);
     if (!map.isCurrentMap(RoomType.BBQ)) map.switch(RoomType.BBQ);
   }
