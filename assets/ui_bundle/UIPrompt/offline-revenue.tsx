@@ -17,9 +17,12 @@ import {
 import { component, emoji, pages } from '@uikit';
 
 const card = pages('TypeCtrl', 'offered', 'bought');
+/** Who doubles for free is not asked for gems. */
+const gems = pages('GemCtrl', 'asked', 'spared');
+const aside = gems.pick(0, 120);
 
 export const OfflineRevenue = component(
-  <Popup title="离线收益" titleName="lbTitle" host="ui://Icons/diner_20" pages={[card]}>
+  <Popup title="离线收益" titleName="lbTitle" host="ui://Icons/diner_20" pages={[card, gems]}>
     <text name="lbDesc" width={780} height={92} size={font.body} align="center" color={ink.soft} />
     <Card width={812} height={300}>
       <image src="ui://Icons/furniture_11" at={[40, 20, 220, 220]} />
@@ -49,9 +52,9 @@ export const OfflineRevenue = component(
       />
     </Card>
     <row width={812} gap={20} justify="center">
-      <SecondaryButton name="btnGet" text="领取" width={240} height={116} />
-      <VideoButton name="btnAdGet" text="双倍领取" width={312} height={116} />
-      <panel width={220} height={116}>
+      <SecondaryButton name="btnGet" text="领取" x={aside} width={240} height={116} />
+      <VideoButton name="btnAdGet" text="双倍领取" x={aside} width={312} height={116} />
+      <panel width={220} height={116} when={gems.is('asked')}>
         <GemButton name="btnGemGet" width={220} height={116} />
         <box at={[132, -22, 96, 52]} radius={26} fill={ground.urgent} border={ink.white} />
         <text at={[140, -22, 80, 50]} text="x2" size={font.label} align="center" color={ink.white} />

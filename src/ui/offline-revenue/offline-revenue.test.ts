@@ -6,6 +6,7 @@ import type { UIText } from '@uikit';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
 import { EventType, ItemId, NetHttpApi, QuickShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
@@ -70,6 +71,17 @@ test('who lacks a gem is shown where there are more, and the jar stays full', as
   await tap(OFFLINE_REVENUE, 'btnGemGet');
   expect([offer.mock.calls, collect.mock.calls]).toEqual([[[QuickShopType.GEM]], []]);
   expect(Number(text('lbOfflineRevenue'))).toBeGreaterThan(0);
+});
+
+test('gems are not asked for what the card that spares videos does for free', async () => {
+  await comeBack();
+  const isAsked = () => viewOf(OFFLINE_REVENUE).child('btnGemGet')!.node.running;
+  expect(isAsked()).toBe(true);
+  await Zorv.uiManager.close(OFFLINE_REVENUE);
+  vi.spyOn(player.rewardedVideos, 'hasCard').mockReturnValue(true);
+  await Zorv.uiManager.show(OFFLINE_REVENUE);
+  await game.run(0.5);
+  expect(isAsked()).toBe(false);
 });
 
 test('who only looked away for a moment finds no tips', async () => {

@@ -4,6 +4,7 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
+import { player } from '@/game/common/player';
 import { ShopVipIds } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { PromptUtil } from '@/services/prompt-util';
@@ -11,6 +12,7 @@ import { CameraUtility } from '@/world/map/camera-utility';
 import { UIOfflineRevenueController } from './ui-offline-revenue-controller';
 
 const BOUGHT = 1;
+const SPARED = 1;
 
 const tellsPlace = (event: string) => (window: UIOfflineRevenueWindow) => (button: UIButton) => {
   playClick();
@@ -30,6 +32,7 @@ export class UIOfflineRevenueWindow extends UIBaseWindow {
   @uiChild({ name: 'card', onClick: (window: UIOfflineRevenueWindow) => window.onCardClicked })
   private card!: UIPanel;
   @uiChild('TypeCtrl') private typeCtrl!: PageController;
+  @uiChild('GemCtrl') private gemCtrl!: PageController;
   @uiChild('zengjiashijian') private moreTime!: UIText;
 
   protected override _assetConfig = { pkgName: 'UIPrompt', resName: 'OfflineRevenue' };
@@ -50,6 +53,8 @@ export class UIOfflineRevenueWindow extends UIBaseWindow {
     this.lbMaxRevenue.fill({ minute: maxOfflineTime });
     for (const button of [this.btnGet, this.btnAdGet, this.btnGemGet]) button.greyed = offlineRevenue <= 0;
     this.btnGemGet.child<UIText>('nums')!.text = String(GameConfigUtil.offlineIncomeDiamond);
+    // The card that spares videos doubles for free what gems would.
+    this.gemCtrl.page = player.rewardedVideos.hasCard() ? SPARED : 0;
   }
 
   @bindable(UIOfflineRevenueController, 'cardInfo')
