@@ -47,7 +47,7 @@ export const ActorItem = component(
     <text name="lbCoins" at={[120, 230, 130, 40]} text="{nums=0}" size={font.label} color={ink.soft} />
     <list name="styleList" item={ShortStyle} at={[12, 272, wide - 24, 50]} horizontal center gap={6} />
     <panel when={recommend.is('yes')}>
-      <Badge text="推荐" tone="hot" x={-8} y={-10} />
+      <Badge text="合主题" tone="hot" x={-8} y={-10} />
     </panel>
     <button name="LockPanel" width={wide} height={high} when={lock.is('missing')}>
       <image src={emoji('locked')} at={[198, 114, 64, 64]} when={resting.is('no')} />
