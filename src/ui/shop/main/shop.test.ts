@@ -11,6 +11,7 @@ import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
 import { FuncId, ItemId, RedDotNames, ShopTabType, ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
 import { FuncModel } from '@/models/functions/func-model';
@@ -219,6 +220,17 @@ test('clovers buy what they reach; a sub-shop that is closed leaves the other op
   expect(isShown('loveCoins')).toBe(true);
 });
 
+test('goods for tokens stay in their places while the player buys', async () => {
+  await openShop(ShopTabType.Tokens);
+  vi.spyOn(Utils, 'showRewards').mockResolvedValue();
+  const rows = listOf('PageTokens', 'commonList');
+  const before = rows.items.flat();
+  rows.scrolled = 30;
+  await press(rows.cellAt(1)!.child('ItemGoods0.btnBuy')!);
+  expect(held(ItemId.GARDEN_CURRENCY)).toBe(200);
+  expect([rows.items.flat(), rows.scrolled]).toEqual([before, 30]);
+});
+
 test('new goods for tokens call the player until he has looked, and stay marked as long as he does', async () => {
   await openShop(undefined, 0, ({ shop }) => {
     shop.seenLevel = { [ShopType.CLOVER]: 1 };
@@ -249,7 +261,8 @@ test('a gift bought on its shelf and free gems are marked at once', async () => 
   await Zorv.uiManager.close(UIName.RESEARCH_FINISH);
   await game.run(1);
   await Zorv.uiManager.close(UIName.REWARDS);
-  expect(gifts.items[0]!.id).not.toBe(id);
+  expect(gifts.items[0]!.id, 'nothing else moves under his finger').toBe(id);
+  expect(gifts.cellAt(0)!.controller('PurchaseCtrl')!.page).toBe(0);
   expect([shelf.page, gifts.scrolled], 'the player stays where he was').toEqual([1, 100]);
 
   await press(viewOf(UIName.SHOP).child<UIList>('typeList')!.cellAt(4)!);

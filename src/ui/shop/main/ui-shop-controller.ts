@@ -78,6 +78,7 @@ export class UIShopController extends UIViewModel {
   override onShow(tab = ShopTabType.Goods, sonTab = 0, sought = 0) {
     this.currSonShopTabType = sonTab || 0;
     this.sought = sought;
+    this.giftList = [];
     this.on(EventType.SHOP_GIFT_UPDATE, this.showGifts, this);
     this.on(EventType.SHOP_PROXY_COIN_UPDATE, this.showTokens, this);
     this.watch(this.shop);
@@ -125,7 +126,10 @@ export class UIShopController extends UIViewModel {
       ...gifts.filter(({ isPurchasable }) => isPurchasable).sort(byPriority),
       ...gifts.filter(({ isPurchasable }) => !isPurchasable).sort((a, b) => byPriority(b, a)),
     ];
-    this.giftList = soughtFirst(ordered, this.sought);
+    // Until the shop is opened again each keeps its place: a second tap shall not buy what has moved under the finger.
+    const places = new Map(this.giftList.map(({ id }, place) => [id, place]));
+    const placeOf = ({ id }: ShopGiftData) => places.get(id) ?? places.size;
+    this.giftList = soughtFirst(ordered, this.sought).sort((a, b) => placeOf(a) - placeOf(b));
   }
 
   @bridgeable(ShopModel, 'currencyList')

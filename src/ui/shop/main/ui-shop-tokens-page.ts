@@ -67,6 +67,8 @@ export class UIShopTokensPage extends UIBaseSubView {
   private onSwitch!: (index: number) => void;
   /** Sub-shops that the player has seen since the shop was opened. */
   private readonly seen = new Set<ShopType>();
+  /** Their goods as they stood then: a second tap shall not buy what has moved under the finger. */
+  private readonly rows = new Map<ShopType, readonly TokenRow[]>();
   private isOpening = false;
   private sought = 0;
 
@@ -87,10 +89,12 @@ export class UIShopTokensPage extends UIBaseSubView {
 
   private showSubShop(index: number) {
     const { type, dot } = subShops[index]!;
+    const isSwitch = this.typeList.selectedIndex !== index;
     this.tabCtrl.page = index;
     this.typeList.selectedIndex = index;
     this.isOpening = !this.seen.has(type);
     this.fill(type);
+    if (isSwitch) this.collectibleList.scrolled = this.commonList.scrolled = 0;
     this.onSwitch(index);
     if (!this.isOpening) return;
     this.isOpening = false;
@@ -101,9 +105,16 @@ export class UIShopTokensPage extends UIBaseSubView {
   private fill(type: ShopType) {
     const { cloverList, loveCoinList, collectibleCoinList } = this.tokens;
     if (type === ShopType.COLLECTIBLE) this.collectibleList.items = collectibleCoinList;
-    else this.commonList.items = tokenRows(type === ShopType.CLOVER ? cloverList : loveCoinList, this.sought);
-    this.collectibleList.scrolled = 0;
-    this.commonList.scrolled = 0;
+    else this.commonList.items = this.rowsOf(type, type === ShopType.CLOVER ? cloverList : loveCoinList);
+  }
+
+  private rowsOf(type: ShopType, goods: readonly TokenGoods[]) {
+    const known = this.rows.get(type);
+    const placed = new Set(known?.flat().filter((entry) => typeof entry !== 'number'));
+    if (known && goods.length === placed.size && goods.every((entry) => placed.has(entry))) return known;
+    const rows = tokenRows(goods, this.sought);
+    this.rows.set(type, rows);
+    return rows;
   }
 
   protected renderRow(row: TokenRow, cell: UIPanel) {
