@@ -14,6 +14,7 @@ import {
   RoomType,
   ShopBuyType,
   ShopType,
+  ShopVipIds,
   StaffType,
   TaskConditionType,
 } from '@/game/common/vocabulary';
@@ -510,6 +511,20 @@ it('takes no more vouchers than the window has shown: the lower price ends with 
   expect(await anna.ask('/shop/buy', upgrade)).toEqual({ code: 3 });
   now -= 2 * MINUTE;
   await must('/shop/buy', upgrade);
+});
+
+it('has more in a pool that went on filling with the inspiration card, and no more than before without it', async () => {
+  const hold = async (card: number) => {
+    anna.player.shop.cards[ShopVipIds.VIP_NEW_INSPIRATION_CARD] = { expireTime: card, dueSince: 0 };
+    return (await must('/inspirationV3/getPageData')).baseInfo;
+  };
+  now += 24 * HOUR;
+  const plain = await hold(0);
+  const deep = await hold(-1);
+  expect(deep.inspirationFullStorageTotalTime).toBe(plain.inspirationFullStorageTotalTime * 1.5);
+  expect(deep.inspirationStorage).toBe(plain.inspirationStorage * 1.5 * 1.5);
+  expect(deep.inspirationStorageWithoutVip).toBe(plain.inspirationStorage);
+  expect(await hold(0)).toEqual(plain);
 });
 
 it('sells again at once what the platform has refused, and gives vouchers for the part of a pack that is there', async () => {

@@ -11,7 +11,7 @@ import { costType, watchVideo } from './payment';
 const QUICK_RETURNS = 5;
 const NONE_LEFT = 99;
 
-/** What the inspiration card adds to everything stored. */
+/** The inspiration card makes the pool deeper by this share, and adds as much to everything in it. */
 const CARD_SHARE = 0.5;
 
 export const inspirationRoutes: Routes = {
@@ -67,12 +67,11 @@ export function inspirationRecord(turn: Turn): Inspiration {
   const total = fillingTime(turn, level);
   const filling = Math.min(total, Math.max(0, turn.now - fillingSince));
   const stored = Math.floor(filling / (row.Interval * 60)) * row.Regeneration;
-  const share = isCardRunning(turn, ShopVipIds.VIP_NEW_INSPIRATION_CARD) ? Math.floor(stored * CARD_SHARE) : 0;
   return {
     level,
     exp,
-    inspirationStorage: stored + share,
-    inspirationStorageWithoutVip: stored,
+    inspirationStorage: Math.floor(stored * (1 + cardShare(turn))),
+    inspirationStorageWithoutVip: Math.min(stored, row.MaxStorage),
     historyOverflowCollect: turn.ever.of('inspirationShare'),
     inspirationFullStorageTotalTime: total,
     inspirationFullStorageRemainTime: total - filling,
@@ -84,10 +83,14 @@ export function inspirationRecord(turn: Turn): Inspiration {
   };
 }
 
-function fillingTime({ tables }: Turn, level: number) {
-  const row = tables.get('InspirationLevel', level);
-  return row ? Math.floor(row.MaxStorage / row.Regeneration) * row.Interval * 60 : 0;
+function fillingTime(turn: Turn, level: number) {
+  const row = turn.tables.get('InspirationLevel', level);
+  if (!row) return 0;
+  const room = row.MaxStorage * (1 + cardShare(turn));
+  return Math.floor(room / row.Regeneration) * row.Interval * 60;
 }
+
+const cardShare = (turn: Turn) => (isCardRunning(turn, ShopVipIds.VIP_NEW_INSPIRATION_CARD) ? CARD_SHARE : 0);
 
 /** How the next quick return is paid: the first of a day is free, the second costs a video, the others gems. */
 function quickReturn(turn: Turn): 0 | 1 | 2 | 99 {
