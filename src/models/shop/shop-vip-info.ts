@@ -4,7 +4,7 @@ import type { ShopVipRow } from '@/game/common/rows';
 import { RewardsTypeItem, ShopVipIds } from '@/game/common/vocabulary';
 import { calcAdCoins, checkTargetUnlock } from '@/game/items/bag-checks';
 import { type RewardRecord, rewardOf } from '@/game/items/reward-record';
-import { forget, kept } from '@/models/kept';
+import { kept } from '@/models/kept';
 
 const FOR_EVER = -1;
 
@@ -68,7 +68,7 @@ export class ShopVipInfo {
     return this.config.Rewards.map(rewardOf);
   }
 
-  @kept get dailyRewards(): RewardRecord[] {
+  get dailyRewards(): RewardRecord[] {
     const { DayRewards, DayRewardsType: rewardType } = this.config;
     return DayRewards.map(([id, n]) => {
       const nums = rewardType === RewardsTypeItem.COIN ? calcAdCoins(n) : n;
@@ -110,6 +110,5 @@ export class ShopVipInfo {
     this.nextDayRewardTime = owned?.nextDayRewardTime ?? 0;
     this.isSell = isSell;
     this.extraRewards = extraRewards;
-    forget(this, 'dailyRewards');
   }
 }

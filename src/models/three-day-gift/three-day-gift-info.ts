@@ -17,7 +17,7 @@ export interface GiftDay {
   day: number;
   status: GiftDayStatus;
   /** Rewards as they are shown. */
-  rewards: RewardRecord[];
+  readonly rewards: RewardRecord[];
   /** Rewards as the table lists them. */
   itemInfos: RewardRecord[];
 }
@@ -67,7 +67,10 @@ export class ThreeDayGiftInfo {
   getDayRewards(day: keyof typeof DAYS) {
     const tuples = this.config[DAYS[day]];
     return {
-      rewards: tuples.map(countedRewardOf),
+      /** Coins are worth more with every level. */
+      get rewards() {
+        return tuples.map(countedRewardOf);
+      },
       itemInfos: tuples.map(([rewardType, id, nums]): RewardRecord => ({ rewardType, id, nums })),
     };
   }
@@ -78,7 +81,7 @@ export class ThreeDayGiftInfo {
       const known = this.giftRewardsList.get(day);
       const status = states[day] ?? GiftDayStatus.NotYet;
       if (known) known.status = status;
-      else this.giftRewardsList.set(day, { day, status, ...this.getDayRewards(day) });
+      else this.giftRewardsList.set(day, Object.assign(this.getDayRewards(day), { day, status }));
     }
   }
 
