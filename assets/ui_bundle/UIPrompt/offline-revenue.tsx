@@ -72,7 +72,7 @@ export const OfflineRevenue = component(
           borderWidth={6}
           shadow={lift}
         />
-        <image src="ui://Icons/card_4006" at={[24, 16, 132, 132]} />
+        <image src="ui://Icons/card_4017" at={[24, 16, 132, 132]} />
         <text at={[176, 22, 400, 60]} text="满月卡" size={font.heading} color={ink.dark} />
         <Status is="used" text="已生效" x={600} y={58} width={184} when={card.is('bought')} />
         <text
