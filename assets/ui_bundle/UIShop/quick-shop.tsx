@@ -66,11 +66,11 @@ export const QuickShop = component(
       <Counter name="curCoins" item="COIN" x={60} when={kind.is('coins')} />
       <Counter name="gems" item="GEM" x={kind.pick(240, 240, 240, 240, 420, 420, 420, 240)} />
     </panel>
-    <panel width={936} height={giftRoom + 250} grow>
+    <panel width={936} height={giftRoom + 278} grow>
       <panel width={936} height={banner.pick(giftRoom, 0)} grow>
         <Gift name="gift" when={banner.is('gift')} />
       </panel>
-      <list name="list" item={QuickShopItem} at={[0, banner.pick(giftRoom, 0), 936, 250]} />
+      <list name="list" item={QuickShopItem} at={[0, banner.pick(giftRoom, 0), 936, 278]} margin={14} />
     </panel>
   </Popup>,
 );
