@@ -8,7 +8,6 @@ import {
   groove,
   ground,
   ink,
-  litStar,
   Medal,
   Page,
   QualityFrame,
@@ -22,6 +21,7 @@ import {
 } from '@theme';
 import { component, emoji, type Fill, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
+import { ItemStarLv } from '../UIPerform/programs';
 
 // Rewards along the way
 
@@ -153,8 +153,6 @@ export const SouvenirCell = component(
 const open = pages('StateCtrl', 'yes', 'no');
 const quality = pages('Quality', 6);
 const actor = pages('ActorCtrl', 'yes', 'no');
-const stars = pages('Lv', 6);
-const starColor = pages('StarLvColorCtrl', 'gold', 'silver');
 
 export const StyleTag = component(
   <panel width={116} height={46}>
@@ -185,11 +183,7 @@ export const ProgramCard = component(
     <text name="lbName" at={[286, 18, actor.pick(430, 620), 56]} size={font.heading} color={ink.dark} />
     <text name="lbDesc" at={[286, 76, actor.pick(430, 620), 76]} size={font.small} color={ink.soft} />
     <list name="styleList" item={StyleTag} horizontal at={[286, 160, 430, 46]} gap={10} />
-    <panel name="ItemStarLv" at={[286, 216, 240, 44]} pages={[stars, starColor]}>
-      {([1, 2, 3, 4, 5] as const).map((star) => (
-        <image src={litStar} at={[(star - 1) * 46, 0, 44, 44]} when={stars.from(star)} />
-      ))}
-    </panel>
+    <ItemStarLv name="ItemStarLv" x={266} y={218} size={40} />
     <Medal by={quality} size={64} x={544} y={206} />
     <text name="lbProgramQuality" at={[616, 212, 110, 52]} size={font.label} color={ink.dark} />
     <panel name="actor" at={[736, 44, 180, 190]} when={actor.is('yes')}>

@@ -94,6 +94,20 @@ test.each([
   expect(list(name).node.running).toBe(true);
 });
 
+test('the album counts the levels of a program beyond its last star, too', async () => {
+  const { net } = await openMainScreen({
+    change: (player) => {
+      openFunctions(player);
+      player.stage.programs = [{ programId: 3, level: 8 }];
+    },
+  });
+  await net.reqEnterBBQV3();
+  await Zorv.uiManager.show(ILLUSTRATION, 0, 3);
+  await game.run(0.6);
+  const stars = list('listProgram').cellAt(0)! as UIPanel;
+  expect(stars.child<UIText>('ItemStarLv.lbMore')!.text).toBe('+2');
+});
+
 test('the journal is no album while the server has not answered', async () => {
   const { net } = await openBook(0);
   await Zorv.uiManager.close(ILLUSTRATION);

@@ -6,13 +6,13 @@ import type { ShowTitleRow } from '@/game/common/rows';
 import { Utils } from '@/game/items/utils';
 import { StaffUtility } from '@/models/staff/staff-utility';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
+import { showStars } from '@/ui/stage/show-program';
 
 /** A program of the stage, with who alone can perform it. */
 export class UIIllustrationProgramItem extends UIBaseSubView {
   @uiChild('StateCtrl') private stateCtrl!: PageController;
   @uiChild('Quality') private quality!: PageController;
   @uiChild('ActorCtrl') private actorCtrl!: PageController;
-  @uiChild('ItemStarLv.Lv') private starLv!: PageController;
   @uiChild('icon') private icon!: UILoader;
   @uiChild('lbName') private lbName!: UIText;
   @uiChild('lbDesc') private lbDesc!: UIText;
@@ -31,7 +31,7 @@ export class UIIllustrationProgramItem extends UIBaseSubView {
     const { baseCfg, level, qualityCfg } = program;
     this.stateCtrl.page = program.isUnlock ? 0 : 1;
     this.quality.page = Math.min(5, Math.max(0, baseCfg.Quality - 1));
-    this.starLv.page = Math.min(5, Math.max(0, level - 1));
+    showStars(this, 'ItemStarLv', level);
     this.icon.url = Utils.iconOf(baseCfg.ShowPic, 'Icons');
     this.lbName.text = I18n.t(baseCfg.Name);
     this.lbDesc.text = I18n.t(baseCfg.Desc);
