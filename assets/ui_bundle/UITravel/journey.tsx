@@ -13,23 +13,23 @@ import {
   PrimaryButton,
   QualityFrame,
   QuietButton,
-  quality,
   Restock,
   rest,
   rim,
   Screen,
   SideButton,
+  tableQuality,
 } from '@theme';
 import { component, emoji, type ObjectProps, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
 import { journey } from './road';
 
 const filled = pages('StateCtrl', 'no', 'yes');
-const grade = quality.pick('普通', '普通', '普通', '豪华');
+const grade = tableQuality.pick('普通', '普通', '豪华');
 
 /** A place in the bag. */
 const Slot = ({ text, ...own }: ObjectProps & { name: string; text: string }) => (
-  <button {...own} width={264} height={312} pages={[filled, quality]}>
+  <button {...own} width={264} height={312} pages={[filled, tableQuality]}>
     <panel when={filled.is('no')}>
       <box width={264} height={312} radius={36} fill={ink.white} border={edge} borderWidth={6} shadow={rest} />
       <box at={[72, 62, 120, 120]} radius={60} fill={ground.green} border={ink.white} />
@@ -37,7 +37,7 @@ const Slot = ({ text, ...own }: ObjectProps & { name: string; text: string }) =>
       <box at={[126, 94, 12, 56]} radius={6} fill={ink.white} />
     </panel>
     <panel when={filled.is('yes')}>
-      <QualityFrame width={264} height={312} />
+      <QualityFrame width={264} height={312} by={tableQuality} />
       <image name="icon" at={[42, 30, 180, 180]} />
       <text name="IbName" at={[2, 206, 260, 48]} size={font.label} align="center" color={ink.dark} />
     </panel>
@@ -52,8 +52,8 @@ const Slot = ({ text, ...own }: ObjectProps & { name: string; text: string }) =>
 );
 
 export const BagCell = component(
-  <button width={216} height={272} pages={[filled, quality]}>
-    <QualityFrame width={216} height={216} />
+  <button width={216} height={272} pages={[filled, tableQuality]}>
+    <QualityFrame width={216} height={216} by={tableQuality} />
     <image name="icon" at={[32, 22, 152, 152]} />
     <text at={[14, 14, 100, 40]} text={grade} size={font.small} color={ink.white} outline={ink.dark} />
     <text name="lbNums" at={[70, 160, 132, 48]} size={font.body} align="right" color={ink.white} outline={ink.dark} />
@@ -168,7 +168,7 @@ export const BeTraveling = component(
   </Popup>,
 );
 
-export const TravelGoods = component(<Goods />);
+export const TravelGoods = component(<Goods by={tableQuality} />);
 
 const way = pages('RefreshCtrl', 'free', 'gems');
 

@@ -5,6 +5,7 @@ import { type Children, type Fill, type ObjectProps, type PanelProps, pages } fr
 import { ButtonBody } from './buttons';
 import { edge, font, ground, ink, quality, qualityFrame, qualityGround, rest, rim, sand } from './ink';
 import { RedDot } from './parts';
+import type { Quality } from './quality';
 import { VideoSign } from './video-sign';
 
 const sunburst = new Picture(
@@ -85,19 +86,27 @@ const buy = pages('BuyCtrl', 'priced', 'video', 'free', 'watched', 'gone', 'paym
 const limited = pages('LimitCtrl', 'no', 'yes');
 const tag = pages('ColorCtrl', 'red', 'orange');
 /** Ordinary goods lie on cream: a whole shop of them is to look fresh. */
-const shelf = quality.pick<Fill>(['#fffdf6', '#ffe7bd'], ...qualityGround.values.slice(1));
-const shelfRim = quality.pick('#edc384', ...qualityFrame.values.slice(1));
+const shelfOf = (by: Quality) => by.pick<Fill>(['#fffdf6', '#ffe7bd'], ...qualityGround.values.slice(1));
+const shelfRimOf = (by: Quality) => by.pick('#edc384', ...qualityFrame.values.slice(1));
 
 /** An entry of a shop, three in a row. `tagText`: name of the text on its tag, where the shop has tags. */
-export const Goods = ({ tagText, ...own }: ObjectProps & { tagText?: string }) => (
+export const Goods = ({ tagText, by = quality, ...own }: ObjectProps & { tagText?: string; by?: Quality }) => (
   <panel
     {...own}
     width={296}
     height={416}
-    pages={[quality, buy, limited]}
+    pages={[by, buy, limited]}
     moves={{ show: { time: 0.3, scale: [0.7, 1.04, 1] } }}
   >
-    <box width={296} height={416} radius={30} fill={shelf} border={shelfRim} borderWidth={6} shadow={rest} />
+    <box
+      width={296}
+      height={416}
+      radius={30}
+      fill={shelfOf(by)}
+      border={shelfRimOf(by)}
+      borderWidth={6}
+      shadow={rest}
+    />
     <box at={[16, 16, 264, 168]} radius={22} fill="#ffffffb0" />
     <panel greyed={buy.pick(false, false, false, true, true, false)}>
       <image name="icon" at={[72, 24, 152, 152]} floor={8} />

@@ -11,6 +11,15 @@ export type Quality = PageSet<number>;
 /** Of medals of staff and their outfits. These have eleven qualities, and two share a step. */
 export const staffQuality: Quality = pages('QualityCtrl', 11);
 
+const fromOne = pages('QualityCtrl', qualities.length + 1);
+/** `quality` where a window gives it as the tables count it: from 1. */
+export const tableQuality: Quality = {
+  ...fromOne,
+  is: (...steps) => fromOne.is(...steps.map((step) => step + 1)),
+  from: (step) => fromOne.from(step + 1),
+  pick: (first, ...others) => fromOne.pick(first, first, ...others),
+};
+
 const steps = qualities.slice(0, 6);
 const special = qualities.slice(6);
 const frames = steps.map(([frame]) => frame);
