@@ -1,7 +1,7 @@
 import { seededRandom } from '@engine/testing';
 import { expect, test } from 'vitest';
 import type { TableName } from '@/game/common/rows';
-import { ItemId, RewardsTypeItem as Kind, ShopType } from '@/game/common/vocabulary';
+import { ItemId, RewardsTypeItem as Kind, ShopBuyType, ShopType } from '@/game/common/vocabulary';
 import { routeOf } from '../server/all-routes';
 import { furnishPlayer } from '../server/furnished-player';
 import { createPlayer } from '../server/new-player';
@@ -225,6 +225,19 @@ test('the other shops sell nothing that is there only once', () => {
   const kinds = [...all('ShopItem'), ...all('TravelShop'), ...all('ShopQuick')].map(({ RewardsType }) => RewardsType);
   const treasures = all('ShopItemTokenCoin').flatMap(({ Rewards }) => Rewards.map(([kind]) => kind!));
   expect([...kinds, ...treasures].filter((kind) => ONCE.includes(kind))).toEqual([]);
+});
+
+test('no goods of the day cost more gems than the same things do elsewhere all the time', () => {
+  const things = all('PetShop').filter(({ Rewards: [first] }) => first![0] === Kind.ITEM);
+  const steady = [
+    ...all('ShopQuick').map(({ Price, Rewards: [first] }) => ({ id: first![0], price: Price / first![1] })),
+    ...things.map(({ Price, Rewards: [first] }) => ({ id: first![1], price: Price / first![2]! })),
+  ];
+  const regretted = all('ShopItem').filter(({ BuyType, Price, Rewards: [first] }) => {
+    const same = steady.filter(({ id }) => id === first![0]);
+    return BuyType === ShopBuyType.Gem && same.length > 0 && same.every(({ price }) => price < Price / first![1]);
+  });
+  expect(regretted.map(({ ID }) => ID)).toEqual([]);
 });
 
 test.each(all('DiamondPassBoard'))(

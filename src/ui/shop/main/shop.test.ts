@@ -78,12 +78,12 @@ test('goods are taken free, for a video or for gems until they are gone, and two
   await Zorv.uiManager.close(UIName.REWARDS);
   expect([held(ItemId.COIN) - coins, offerOf(goodsCell(2))]).toEqual([promised, [1, '(1/3)']]);
 
-  expect(offerOf(goodsCell(3))).toEqual([0, '20']);
+  expect(offerOf(goodsCell(3))).toEqual([0, '15']);
   for (let taps = 0; taps < 4; taps++) {
     await press(goodsCell(3).child('btnBuy')!);
     await Zorv.uiManager.close(UIName.REWARDS);
   }
-  expect([held(ItemId.GEM) - gems, offerOf(goodsCell(3))[0]]).toEqual([10 - 3 * 20, 4]);
+  expect([held(ItemId.GEM) - gems, offerOf(goodsCell(3))[0]]).toEqual([10 - 3 * 15, 4]);
 });
 
 test('the goods are refreshed free, then for videos, then for gems, but not unawares, and then no more', async () => {
