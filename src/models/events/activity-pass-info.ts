@@ -1,7 +1,7 @@
 import { notify } from '@/framework/ui/binding-markers';
 import { Configs } from '@/game/common/configs';
 import type { PassRecord, RewardChangeInfo } from '@/game/common/records';
-import { NetHttpApi, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
+import { ItemId, NetHttpApi, RewardsTypeItem, UIName } from '@/game/common/vocabulary';
 import { getRewards, plainRewardOf } from '@/game/items/reward-record';
 import type { ReplyHandlers } from '@/game/net/api';
 import { kept } from '@/models/kept';
@@ -41,10 +41,20 @@ export class ActivityPassInfo extends ActivityFuncInfo {
     );
   }
 
+  /** What all passports in one bring at once. */
+  @kept private get advancedRewards() {
+    return (Configs.get('NewEventPay', this.config?.SetRechargeId ?? 0)?.Rewards ?? []).map(plainRewardOf);
+  }
+
   /** Clothes that only all passports in one bring. */
-  @kept get advancedOutfit() {
-    const rewards = Configs.get('NewEventPay', this.config?.SetRechargeId ?? 0)?.Rewards ?? [];
-    return rewards.map(plainRewardOf).find(({ rewardType }) => rewardType === RewardsTypeItem.SKIN) ?? null;
+  get advancedOutfit() {
+    return this.advancedRewards.find(({ rewardType }) => rewardType === RewardsTypeItem.SKIN) ?? null;
+  }
+
+  /** By how many levels they raise the pass now: fewer, or none, near the end of the ladder. */
+  get advancedLevels() {
+    const exp = this.advancedRewards.find(({ id }) => id === ItemId.ACTIVITY_PASS_EXP)?.nums ?? 0;
+    return Math.min(this.getLevelDiff(exp), this.passList.length) - this.level;
   }
 
   getPassItemListById(passportId: number) {

@@ -1,5 +1,6 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { eventTally } from '@server/rules/event-state';
 import { grant } from '@server/rules/rewards';
 import { openFunctions, receive } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
@@ -180,4 +181,20 @@ test('whoever has the outfit of the grand pass is told what comes in its place',
   const point = grandPass.child<UIList>('descList')!.cellAt<UIPanel>(1)!;
   expect(grandPass.child<UILoader>('bonus.icon')!.url).toContain('zuanshi');
   expect(I18n.t('KEY_ACTIVITY_PASS_DESC_3').split('\n')).toContain(point.child<UIText>('lbDesc')!.text);
+});
+
+test('the grand pass promises only levels that are left, and says afterwards what it has brought', async () => {
+  const { net, server, player } = await openEvents();
+  server.change(player, (turn) => eventTally(turn, ActivityId.Sakura).add(1300, 'passExp'));
+  await net.reqGetActivityPassInfo(pass().funcIdInfo);
+  const points = async () => {
+    await Zorv.uiManager.show(SAKURA_PASS_DETAIL, pass());
+    return [...viewOf(SAKURA_PASS_DETAIL).child<UIList>('btnBuyAdvancedPass1.descList')!.items];
+  };
+  const promised = I18n.t('KEY_ACTIVITY_PASS_DESC_1', 7).split('\n');
+  expect(await points()).toEqual(promised);
+  await tap(SAKURA_PASS_DETAIL, 'btnBuyAdvancedPass1.btnBuy');
+  await game.run(1);
+  await Zorv.uiManager.closeAll();
+  expect([pass().level, await points()]).toEqual([20, promised.slice(0, 2)]);
 });

@@ -6,6 +6,7 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
+import type { ActivityPassInfo } from '@/models/events/activity-pass-info';
 import { PaymentUtility } from '@/services/payment-utility';
 import { prizeNow } from '@/services/prize-now';
 import { showPassReward } from './show-pass-reward';
@@ -46,17 +47,22 @@ abstract class UIPassDetailWindow extends UIBaseWindow {
     const passport = pass.config.ItemId[0]!;
     showOffer(this.basicPass, BASIC, pass.isPurchase(passport), pass.getBasicRechargeCfg(passport));
     showOffer(this.advancedPass, ADVANCED, pass.isBuyAdvancedPass, pass.getAdvancedRechargeCfg());
-    const outfit = pass.advancedOutfit;
-    this.outfit = outfit && prizeNow(outfit);
-    // Without a new outfit, it says so.
-    const points = I18n.t(this.outfit === outfit ? 'KEY_ACTIVITY_PASS_DESC_1' : 'KEY_ACTIVITY_PASS_DESC_3').split('\n');
-    const vouchers = PaymentUtility.toCashVoucherPrice(pass.getBasicRechargeCfg(passport));
-    // The rewards are the player's already.
-    if (pass.isPurchase(passport)) points[0] = I18n.t('KEY_PASS_PAID_BACK', vouchers);
-    this.advancedPoints.items = points;
-    this.outfitIcon.url = this.outfit ? rewardIcon(this.outfit) : '';
+    this.advancedPoints.items = this.tellAdvanced(pass, passport);
     const lastDay = Math.min(pass.config.BuyEndTime, pass.endTime);
     this.lbBuyEndTime.text = I18n.t('KEY_UI_018', Zorv.Utility.timestampToDate(lastDay));
+  }
+
+  /** What it brings this player; once it is bought, what it has brought. */
+  private tellAdvanced(pass: ActivityPassInfo, passport: number) {
+    const { advancedLevels: levels, advancedOutfit: outfit, isBuyAdvancedPass: isBought } = pass;
+    this.outfit = outfit && !isBought ? prizeNow(outfit) : outfit;
+    this.outfitIcon.url = this.outfit ? rewardIcon(this.outfit) : '';
+    const isNew = this.outfit === outfit;
+    const points = I18n.t(isNew ? 'KEY_ACTIVITY_PASS_DESC_1' : 'KEY_ACTIVITY_PASS_DESC_3', levels).split('\n');
+    const vouchers = PaymentUtility.toCashVoucherPrice(pass.getBasicRechargeCfg(passport));
+    // The rewards are the player's already.
+    if (!isBought && pass.isPurchase(passport)) points[0] = I18n.t('KEY_PASS_PAID_BACK', vouchers);
+    return levels && !isBought ? points : points.slice(0, -1);
   }
 
   private tellOutfit(_outfit: UIObject, touch: NodeTouch) {
