@@ -137,11 +137,16 @@ export class ShopModel extends BaseModel {
       .sort((a, b) => a.config.priority - b.config.priority);
   }
 
-  /** Cards that are sold elsewhere join their owner's privileges: the only place where he gets what they bring each day. */
+  /**
+   * Cards that are sold elsewhere join their owner's privileges: the only place where he gets what they bring each day. The butler is
+   * hired here, since no other screen offers him.
+   */
   getPrivileges() {
-    const others = this.getShowVipListByType(VipShowType.SHOP);
-    const owned = others.filter(({ config, isPurchase }) => isPurchase && config.DayRewards.length > 0);
-    return [...this.getShowVipListByType(VipShowType.PRIVILEGE), ...owned];
+    const joins = ({ config, id, isPurchase, isSell }: ShopVipInfo) =>
+      isPurchase ? config.DayRewards.length > 0 : isSell && id === ShopVipIds.VIP_XIAOGUANJIA_CARD;
+    const others = this.getShowVipListByType(VipShowType.SHOP).filter(joins);
+    const all = [...this.getShowVipListByType(VipShowType.PRIVILEGE), ...others];
+    return all.sort((a, b) => a.config.priority - b.config.priority);
   }
 
   /** Minutes that the player's cards add to the time for which the closed restaurant earns. */

@@ -112,7 +112,7 @@ test('cards bring their first day at once, two of them a reward together, and ev
 });
 
 test('a card that is sold where it helps brings its reward every day, and the dot of the privileges tells of it', async () => {
-  const { VIP_LUCKY_BOX_CARD: toys, VIP_CHESSBOARD_CARD: harvest } = ShopVipIds;
+  const { VIP_LUCKY_BOX_CARD: toys, VIP_CHESSBOARD_CARD: harvest, VIP_XIAOGUANJIA_CARD: butler } = ShopVipIds;
   const { server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
   server.change(player, ({ now, player, today }) => {
     today.set(1, 'dailyGems');
@@ -128,10 +128,8 @@ test('a card that is sold where it helps brings its reward every day, and the do
   await closeRewards();
   expect([held(ItemId.LUCKY_COIN) - coins, isDue()]).toEqual([1, false]);
   const { items } = viewOf(UIName.PRIVILEGE).child<UIList<ShopVipInfo>>('list')!;
-  expect(
-    items.map(({ id }) => id),
-    'others are offered where they help',
-  ).not.toContain(harvest);
+  const isListed = (card: ShopVipIds) => items.some(({ id }) => id === card);
+  expect([isListed(harvest), isListed(butler)], 'offered where it helps; offered nowhere else').toEqual([false, true]);
 });
 
 test('the owner of the smaller card against videos pays the difference, and has one card then', async () => {
