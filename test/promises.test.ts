@@ -1,7 +1,7 @@
 import { seededRandom } from '@engine/testing';
 import { expect, test } from 'vitest';
 import type { TableName } from '@/game/common/rows';
-import { ItemId, RewardsTypeItem as Kind, ShopBuyType, ShopType } from '@/game/common/vocabulary';
+import { FuncId, ItemId, RewardsTypeItem as Kind, ShopBuyType, ShopType, ShopVipIds } from '@/game/common/vocabulary';
 import { routeOf } from '../server/all-routes';
 import { furnishPlayer } from '../server/furnished-player';
 import { createPlayer } from '../server/new-player';
@@ -13,6 +13,7 @@ import { scoresOf } from '../server/rules/scores';
 import { renewBoard, staffRoutes } from '../server/rules/staff';
 import { loadTables } from '../server/tables';
 import { Turn } from '../server/turn';
+import { allTexts } from '../tools/all-texts';
 
 // Whatever a screen shows as something to be had can be had, and nobody pays for what he has, cannot use or would regret.
 
@@ -219,6 +220,29 @@ test('nobody is offered what he has, or clothes for somebody who is not there', 
     });
   });
   expect([owned, useless].map((offers) => offers.map(({ name }) => name))).toEqual([[], []]);
+});
+
+test.each([
+  [ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD, FuncId.MAP],
+  [ShopVipIds.VIP_GARDEN_FLOWER_SPEED_SAMPLE_CARD, FuncId.MAP],
+  [ShopVipIds.VIP_GARDEN_DOUBLE_ORDER_CARD, FuncId.MAP],
+  [ShopVipIds.VIP_LUCKY_BOX_CARD, FuncId.LUCKY_GAME],
+  [ShopVipIds.VIP_CHESSBOARD_CARD, FuncId.CHESSBOARD],
+  [ShopVipIds.VIP_NEW_INSPIRATION_CARD, FuncId.INSPIRATION_PRIVILEGE],
+])('card %i can be bought as soon as what it helps with can be open', (card, func) => {
+  expect(tables.get('ShopVip', card)!.UnlockLevel).toBeLessThanOrEqual(tables.get('FuncConfig', func)!.UnlockLevel);
+});
+
+test('whoever pays reads the name under which he has chosen the goods', () => {
+  /** Cards have their names as items. */
+  const cards = all('ShopVip').map(({ ID }) => [ShopType.VIP, ID, tables.get('Item', 72_000 + ID)!.Name] as const);
+  const gifts = all('ShopGift').map(({ ID, Name }) => [ShopType.GIFT, ID, Name] as const);
+  const offers = all('TimeLimitedGift').map(({ ID, Name }) => [ShopType.LIMIT_TIME_GIFT, ID, Name] as const);
+  const misnamed = [...cards, ...gifts, ...offers].filter(([shop, id, key]) => {
+    const row = all('PaymentName').find(({ ShopType: type, GoodsId }) => type === shop && GoodsId === id);
+    return row && row.Name_cn !== allTexts.find(({ Name }) => Name === key)!.ZH_CN;
+  });
+  expect(misnamed).toEqual([]);
 });
 
 test('the other shops sell nothing that is there only once', () => {
