@@ -1,7 +1,16 @@
 import { seededRandom } from '@engine/testing';
 import { expect, test } from 'vitest';
 import type { TableName } from '@/game/common/rows';
-import { FuncId, ItemId, RewardsTypeItem as Kind, ShopBuyType, ShopType, ShopVipIds } from '@/game/common/vocabulary';
+import {
+  FuncId,
+  ItemId,
+  RewardsTypeItem as Kind,
+  ShopBuyType,
+  ShopTagType,
+  ShopType,
+  ShopVipIds,
+} from '@/game/common/vocabulary';
+import { inPlaceOfDouble } from '@/game/items/in-place-of-double';
 import { routeOf } from '../server/all-routes';
 import { furnishPlayer } from '../server/furnished-player';
 import { createPlayer } from '../server/new-player';
@@ -231,6 +240,41 @@ test.each([
   [ShopVipIds.VIP_NEW_INSPIRATION_CARD, FuncId.INSPIRATION_PRIVILEGE],
 ])('card %i can be bought as soon as what it helps with can be open', (card, func) => {
   expect(tables.get('ShopVip', card)!.UnlockLevel).toBeLessThanOrEqual(tables.get('FuncConfig', func)!.UnlockLevel);
+});
+
+/** What one of an item costs wherever it is sold for gems. */
+function gemPrices(item: number): number[] {
+  const forGems = [...all('ShopItem'), ...all('PetShop')].filter(({ BuyType }) => BuyType === ShopBuyType.Gem);
+  const packs = [...all('ShopQuick').filter(({ Price }) => Price > 0), ...forGems];
+  return packs.flatMap(({ Price, Rewards: [prize] }) => {
+    const [id, n] = prize!.slice(-2) as [number, number];
+    return id === item ? Price / n : [];
+  });
+}
+
+test.each(all('TimeLimitedGift'))('timed gift $ID is worth $Bonus% of its price in gems', (gift) => {
+  const worthOf = ([kind, id = 0, n = 0]: Prize): number => {
+    if (kind !== Kind.ITEM) return inPlaceOfDouble(kind)[2];
+    if (id === ItemId.GEM) return n;
+    const { ItemGift: pieces } = tables.get('Item', id)!;
+    return pieces.length ? worthOfAll(pieces) : n * Math.min(...gemPrices(id));
+  };
+  const worthOfAll = (prizes: readonly Prize[]) => prizes.reduce((sum, prize) => sum + worthOf(prize), 0);
+  const yuan = (recharge: number) => tables.get('Recharge', recharge)!.PriceCn;
+  const { recharge, Rewards } = all('ShopPurchase').find(({ recharge }) => recharge)!;
+  const price = (Rewards[0]![1] * yuan(gift.Recharge)) / yuan(recharge);
+  expect(Math.floor((100 * worthOfAll(gift.Rewards)) / price)).toBeGreaterThanOrEqual(gift.Bonus);
+});
+
+test('what is said to be cheaper costs that much more elsewhere', () => {
+  const goods = [...all('ShopItem'), ...all('ShopClover'), ...all('ShopItemLoveCoin'), ...all('ShopItemTokenCoin')];
+  const discounts = [...goods, ...all('NewEventGoods')].filter(({ TagType }) => TagType === ShopTagType.Value);
+  const baseless = discounts.filter(({ BuyType, Price, Rewards: [prize], TagDiscount }) => {
+    const [item, n] = prize as [number, number];
+    const full = n * Math.max(...gemPrices(item));
+    return BuyType !== ShopBuyType.Gem || Price > Math.round(full * (100 - TagDiscount)) / 100;
+  });
+  expect(baseless.map(({ ID }) => ID)).toEqual([]);
 });
 
 test('whoever pays reads the name under which he has chosen the goods', () => {

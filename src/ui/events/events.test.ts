@@ -191,10 +191,10 @@ test('the grand pass promises only levels that are left, and says afterwards wha
     await Zorv.uiManager.show(SAKURA_PASS_DETAIL, pass());
     return [...viewOf(SAKURA_PASS_DETAIL).child<UIList>('btnBuyAdvancedPass1.descList')!.items];
   };
-  const promised = I18n.t('KEY_ACTIVITY_PASS_DESC_1', 7).split('\n');
-  expect(await points()).toEqual(promised);
+  const gains = I18n.t('KEY_ACTIVITY_PASS_DESC_1').split('\n');
+  expect(await points()).toEqual([...gains, I18n.t('KEY_PASS_LEVELS', 7)]);
   await tap(SAKURA_PASS_DETAIL, 'btnBuyAdvancedPass1.btnBuy');
   await game.run(1);
   await Zorv.uiManager.closeAll();
-  expect([pass().level, await points()]).toEqual([20, promised.slice(0, 2)]);
+  expect([pass().level, await points()]).toEqual([20, gains]);
 });

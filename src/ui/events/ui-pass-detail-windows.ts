@@ -57,12 +57,11 @@ abstract class UIPassDetailWindow extends UIBaseWindow {
     const { advancedLevels: levels, advancedOutfit: outfit, isBuyAdvancedPass: isBought } = pass;
     this.outfit = outfit && !isBought ? prizeNow(outfit) : outfit;
     this.outfitIcon.url = this.outfit ? rewardIcon(this.outfit) : '';
-    const isNew = this.outfit === outfit;
-    const points = I18n.t(isNew ? 'KEY_ACTIVITY_PASS_DESC_1' : 'KEY_ACTIVITY_PASS_DESC_3', levels).split('\n');
+    const points = I18n.t(this.outfit === outfit ? 'KEY_ACTIVITY_PASS_DESC_1' : 'KEY_ACTIVITY_PASS_DESC_3').split('\n');
     const vouchers = PaymentUtility.toCashVoucherPrice(pass.getBasicRechargeCfg(passport));
     // The rewards are the player's already.
     if (!isBought && pass.isPurchase(passport)) points[0] = I18n.t('KEY_PASS_PAID_BACK', vouchers);
-    return levels && !isBought ? points : points.slice(0, -1);
+    return levels && !isBought ? [...points, I18n.t('KEY_PASS_LEVELS', levels)] : points;
   }
 
   private tellOutfit(_outfit: UIObject, touch: NodeTouch) {

@@ -1,10 +1,11 @@
 import { game } from '@engine/game';
+import type { Player } from '@server/player';
 import { triggerTimedGift } from '@server/rules/time-limit-gift';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
-import { UIName } from '@/game/common/vocabulary';
+import { ItemId, UIName } from '@/game/common/vocabulary';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
 
@@ -32,7 +33,8 @@ test('a new gift opens by itself once, shows what it brings, and goes when it is
 });
 
 test('furniture says before it is paid for what the restaurant gains by it', async () => {
-  const { server, player } = await openMainScreen({ level: 6 });
+  const payWithMoney = ({ bag }: Player) => Object.assign(bag, { [ItemId.CASH_VOUCHER]: 0 });
+  const { server, player } = await openMainScreen({ level: 6, change: payWithMoney });
   server.change(player, ({ now, player }) => {
     player.shop.timedGifts = [{ id: 4, buyNum: 0, endTime: now + 60, lastOpenGiftTime: 1, triggerTime: now }];
   });
@@ -64,7 +66,7 @@ test('a flower is offered with its price and all that comes with it', async () =
   const text = (path: string) => viewOf(offer).child<UIText>(path)!.text;
   expect([text('lbDiscount'), text('BtnPayment.title')]).toEqual([expect.stringContaining('300%'), '¥12']);
   const rewards = viewOf(offer).child<UIList>('rewardList')!;
-  expect([0, 1].map((index) => rewards.cellAt(index)!.child<UIText>('nums')!.text)).toEqual(['x1', 'x10']);
+  expect([0, 1, 2].map((index) => rewards.cellAt(index)!.child<UIText>('nums')!.text)).toEqual(['x1', 'x50', 'x200']);
   await tap(offer, 'BtnPayment');
   await game.run(1);
   expect([viewOf(offer), gifts().getGiftList()]).toEqual([undefined, []]);
