@@ -9,6 +9,7 @@ import {
   ShopTagType,
   ShopType,
   ShopVipIds,
+  StaffType,
 } from '@/game/common/vocabulary';
 import { inPlaceOfDouble } from '@/game/items/in-place-of-double';
 import { routeOf } from '../server/all-routes';
@@ -287,6 +288,16 @@ test('whoever pays reads the name under which he has chosen the goods', () => {
     return row && row.Name_cn !== allTexts.find(({ Name }) => Name === key)!.ZH_CN;
   });
   expect(misnamed).toEqual([]);
+});
+
+test('whoever has neither grill nor garden is offered no cook and no flower for them', () => {
+  const early = [...offersFor(playerOf(3))].filter(({ rewards }) =>
+    rewards.some(([kind, id]) => {
+      const isForTruck = kind === Kind.STAFF && tables.get('Staff', id!)!.Class <= StaffType.KITCHEN_CASHIER;
+      return kind === Kind.GARDEN_FLOWER || (kind === Kind.STAFF && !isForTruck);
+    }),
+  );
+  expect(early.map(({ name }) => name)).toEqual([]);
 });
 
 test('the other shops sell nothing that is there only once', () => {

@@ -1,10 +1,11 @@
 import type { Dish, Reward } from '@/game/common/records';
-import { ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
+import { FuncId, ItemId, RewardsTypeItem } from '@/game/common/vocabulary';
 import { inPlaceOfDouble, inPlaceOfTickets } from '@/game/items/in-place-of-double';
 import { refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { seesNoVideos } from './cards';
 import { createEmployee, giveSkin, isEmployed, join, ownsSkin } from './employees';
+import { isOpen } from './functions';
 import { givePiece, isFiner } from './pieces';
 
 /** `QualityType` of people who exist once. */
@@ -64,7 +65,10 @@ export function withoutDoubles(turn: Turn, prizes: readonly Prize[]): Prize[] {
 
 const isTicket = ([kind, id]: Prize) => kind === RewardsTypeItem.ITEM && id === ItemId.AD_FREE;
 
-/** Whether these are worth offering: nothing among them is owned, worse than what is in use, or for somebody who is not there. */
+/**
+ * Whether these are worth offering: nothing among them is owned, worse than what is in use, or for somebody who is not there or a place
+ * that is not open.
+ */
 export function areOfUse(turn: Turn, prizes: readonly Prize[]): boolean {
   const comesAlong = (staffId: number) => prizes.some(([kind, id]) => kind === RewardsTypeItem.STAFF && id === staffId);
   return prizes.every((prize) => {
@@ -73,6 +77,8 @@ export function areOfUse(turn: Turn, prizes: readonly Prize[]): boolean {
     // His clothes may be waiting for him already.
     if (comesAlong(wearer)) return true;
     if (isOwned(turn, prize) || (isTicket(prize) && seesNoVideos(turn))) return false;
+    if (kind === RewardsTypeItem.STAFF) return turn.player.level >= turn.row('Staff', id).Unlock_Level;
+    if (kind === RewardsTypeItem.GARDEN_FLOWER) return isOpen(turn, FuncId.GARDEN);
     if (kind === RewardsTypeItem.FURNITURE) return isFiner(turn, id, n);
     if (kind === RewardsTypeItem.ITEM && id === ItemId.RANDOM_SKIN) return surprises(turn).length > 0;
     if (kind === RewardsTypeItem.SKIN) return isEmployed(turn, wearer);

@@ -13,7 +13,7 @@ const WINDOW = UIName.SPECIAL_TIME_LIMIT_GIFT;
 const gifts = () => GameSystem.get(TimeLimitGiftModel);
 
 test('a new gift opens by itself once, shows what it brings, and goes when it is bought', async () => {
-  const { net, server, player } = await openMainScreen();
+  const { net, server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
   server.change(player, triggerTimedGift);
   const note = vi.spyOn(net, 'reqOpenLimitTimeGift');
   await gifts().reqGiftList();
@@ -55,7 +55,7 @@ test('furniture says before it is paid for what the restaurant gains by it', asy
 });
 
 test('a flower is offered with its price and all that comes with it', async () => {
-  const { server, player } = await openMainScreen();
+  const { server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
   server.change(player, ({ now, player }) => {
     player.shop.timedGifts = [{ id: 5, buyNum: 0, endTime: now + 60, lastOpenGiftTime: 1, triggerTime: now }];
   });
