@@ -681,6 +681,20 @@ it('brings a card home from the place that it shows', async () => {
   expect(trips.filter(([to, from]) => to !== from)).toEqual([]);
 });
 
+it.each([
+  ['camera', 70102, ItemType.POSTCARD],
+  ['magnifying glass', 70105, ItemType.SOUVENIR],
+])('finds with the %s what it is for', async (_, charm, wanted) => {
+  const bento = tables.list('Item').findLast(({ Type }) => Type === ItemType.FOOD)!.ID;
+  for (let trip = 0; trip < 8; trip++) {
+    await must('/travel/start', { itemList: [bento, charm] });
+    now += 2 * HOUR;
+    await must('/travel/reward');
+  }
+  const found = anna.player.cards.map(({ id }) => tables.get('Item', id)!.Type);
+  expect([found.length > 0, found.filter((type) => type !== wanted)]).toEqual([true, []]);
+});
+
 it('brings home the recipe that only trips have', async () => {
   const recipe = tables.list('Cookbook').find(({ LimitedType }) => LimitedType === 1)!.ID;
   const bento = tables.list('Item').find(({ Type }) => Type === ItemType.FOOD)!.ID;

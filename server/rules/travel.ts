@@ -18,6 +18,9 @@ const FROM_TRIPS = 1;
 const CARD_CHANCE = 30;
 const CARD_CHANCE_PER_QUALITY = 10;
 
+/** What some charms make likelier: the camera and the magnifying glass. */
+const SOUGHT: Readonly<Record<number, ItemType>> = { 70102: ItemType.POSTCARD, 70105: ItemType.SOUVENIR };
+
 const AT_HOME = { status: 0, leftTime: 0, destination: 0, rewardItems: [], rewardItemsWithType: [] };
 
 export const travelRoutes: Routes = {
@@ -31,7 +34,8 @@ export const travelRoutes: Routes = {
     demand(packed.every(({ Type }, index) => Type === (index === 0 ? ItemType.FOOD : ItemType.LUCKY_CHARM)));
     for (const { ID } of packed) turn.take(ID, 1);
     const quality = packed.reduce((sum, { Quality }) => sum + Quality, 0);
-    const rewards = findings(turn, quality);
+    const sought = packed.flatMap(({ ID }) => SOUGHT[ID] ?? []);
+    const rewards = findings(turn, quality, sought);
     const destination = placeOf(turn, rewards);
     player.travel = { arrival: now + TRIP_TIME, destination, rewards };
     turn.note('trip');
@@ -48,11 +52,11 @@ export const travelRoutes: Routes = {
   }),
 
   '/travel/reward': act({}, (turn) => {
-    const { player, tables, now } = turn;
+    const { player, now } = turn;
     demand(player.travel && player.travel.arrival <= now, Code.NOTHING);
     grant(turn, player.travel.rewards.map(asPrize));
     for (const { type, id } of player.travel.rewards) {
-      const isCard = type === RewardsTypeItem.ITEM && CARD_TYPES.includes(tables.get('Item', id)?.Type ?? 0);
+      const isCard = type === RewardsTypeItem.ITEM && CARD_TYPES.includes(typeOf(turn, id));
       if (isCard && !player.cards.some((card) => card.id === id)) player.cards.push({ id, getTime: now });
     }
     player.travel = null;
@@ -78,14 +82,18 @@ function trip({ player, now }: Turn) {
   };
 }
 
-/** What a trip brings: love coins, a little inspiration, and perhaps a card or a recipe that is still missing. */
-function findings(turn: Turn, quality: number): Reward[] {
+const typeOf = ({ tables }: Turn, item: number): ItemType => tables.get('Item', item)?.Type ?? ItemType.NONE;
+
+/** What a trip brings: love coins, a little inspiration, and perhaps a card or a recipe that is still missing, rather one that is sought. */
+function findings(turn: Turn, quality: number, sought: readonly ItemType[]): Reward[] {
   const rewards: Reward[] = [
     { type: 1, id: ItemId.LOVE_COIN, nums: 5 + 3 * quality + turn.between(0, 5) },
     { type: 1, id: ItemId.INSPIRATION, nums: 10 * (1 + quality) },
   ];
   const isFound = turn.between(1, 100) <= CARD_CHANCE + CARD_CHANCE_PER_QUALITY * quality;
-  const treasure = isFound ? turn.pick(missingTreasures(turn)) : undefined;
+  const missing = missingTreasures(turn);
+  const wanted = missing.filter(({ type, id }) => type === RewardsTypeItem.ITEM && sought.includes(typeOf(turn, id)));
+  const treasure = isFound ? (turn.pick(wanted) ?? turn.pick(missing)) : undefined;
   return treasure ? [...rewards, treasure] : rewards;
 }
 
