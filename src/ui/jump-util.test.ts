@@ -58,6 +58,7 @@ test.each([
   ['DishUpgrade', [[UIName.DISH]]],
   ['Inspiration.jump.1', [[UIName.DISH_INSPIRATION, 1]]],
   ['Main', [['look at', undefined]]],
+  ['Travel', [[UIName.TRAVEL]]],
   ['Main.jump.nothing.1', []],
   ['BarbecueScene', [['go to', BBQ]]],
   ['MixGame', [[UIName.MIX_GAME]]],

@@ -20,8 +20,10 @@ import { GuideModel } from '@/models/guide/guide-model';
 import { PetModel } from '@/models/pets/pet-model';
 import { ThreeDayGiftModel } from '@/models/three-day-gift/three-day-gift-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
+import { TravelModel } from '@/models/travel/travel-model';
 import { flowersPlanting } from '@/services/flowers-planting';
 import { openStage } from '@/services/open-stage';
+import { openTravel } from '@/services/open-travel';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { CameraUtility } from '@/world/map/camera-utility';
@@ -124,6 +126,7 @@ export const places: Readonly<Record<string, readonly [checks: readonly Check[],
   Privilege: [[sold, opened(FuncId.PRIVILEGE)], show(UIName.PRIVILEGE)],
   WishingBottle: [[opened(FuncId.GARDEN_VALUE)], show(UIName.GARDEN_WISH)],
   gemPass: [[sold, opened(FuncId.GEM_PASS), jump, isGemPassOpen], open(UIName.GEM_PASS)],
+  Travel: [[opened(FuncId.TOUR)], () => void openTravel(Zorv.modelManager.getModel(TravelModel)!.status)],
   dailyTask: [[opened(FuncId.TASK_DAILY), jump], open(UIName.DAILY_TASK)],
   courtOrder: [[courtOpen], leave(show(UIName.COURT_ORDER))],
 };
