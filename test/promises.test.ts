@@ -60,11 +60,24 @@ function places(): Record<string, Prize[]> {
     PetShop: rewardsIn('PetShop'),
     '3DayGift': all('LoginGift').flatMap(({ LoginGifts, Day2, Day3 }) => [...LoginGifts, ...Day2, ...Day3]),
     gemPass: all('DiamondPass').flatMap(({ Pass1Rewards }) => Pass1Rewards),
+    GardenOrder: all('GardenV2PhoneFlowerTask').flatMap(({ Rewards }) => Rewards.map(asItem)),
+    GardenVase: all('GardenV2FlowerTask').flatMap(({ Rewards }) => Rewards.map(asItem)),
+    courtOrder: [
+      ...all('GardenV2CourtOrderTask').flatMap(({ Rewards }) => Rewards),
+      ...all('GardenV2CourtOrderGift').flatMap((row) => [
+        ...row.ExpAGift,
+        ...row.ExpBGift,
+        ...row.ExpCGift,
+        ...row.ExpDGift,
+      ]),
+    ],
     SummerActivity: [...seasons(1), ...passSold(1)],
     NewYearActivity: seasons(2),
     SakuraActivity: [...seasons(3), ...passSold(2)],
   };
 }
+
+const asItem = (pair: readonly number[]): Prize => [Kind.ITEM, ...pair];
 
 /** Events number their goods by hundreds. */
 function seasons(...events: number[]): Prize[] {
@@ -125,9 +138,9 @@ test('"where to get it" leads to where it is', () => {
       [Kind.FURNITURE, ClassId, Level],
     ]),
     ...all('ItemGetWay').flatMap(({ ItemName, GetWays }) =>
-      GetWays.filter(([, link]) => link.startsWith('Shop.') && link !== GOODS_OF_THE_DAY).map(
-        ([, link]): [string, Prize] => [link, [Kind.ITEM, Number(ItemName.split('_').at(-1))]],
-      ),
+      GetWays.filter(
+        ([, link]) => /^(Shop|GardenOrder|GardenVase|courtOrder)/.test(link) && link !== GOODS_OF_THE_DAY,
+      ).map(([, link]): [string, Prize] => [link, [Kind.ITEM, Number(ItemName.split('_').at(-1))]]),
     ),
   ];
   const at = (link: string): Prize[] => there[link] ?? (link.includes('.') ? at(link.replace(/\.[^.]*$/, '')) : []);
