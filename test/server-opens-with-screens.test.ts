@@ -18,7 +18,7 @@ const OPEN_APART = [FuncId.THREE_DAY_GIFT, FuncId.BUSINESS_BOOST, FuncId.DISH_UP
 
 /** These are sent from elsewhere, too, or are about something that the player has. The garden's page has a gate of its own. */
 const GUARDED_APART = [
-  ...['/garden/unlockGarden', '/new_employee/onDuty', '/pets/usePetSkin', '/share/getReward'],
+  ...['/garden/unlockGarden', '/pets/usePetSkin', '/share/getReward'],
   ...['/shop/getLogin3DayReward', '/shop/getVipCombinationDayReward', '/shop/getVipDayReward', '/task/reward'],
 ];
 
