@@ -382,21 +382,26 @@ test.each(LEVELS)(
   },
 );
 
-test('whoever is promoted gains what the clothes shop promises, however well he was trained', () => {
+test('whoever puts on new clothes gains what their shop promises, however good he was before', () => {
   const pack = all('ShopWardrobe').find(({ RewardsType }) => RewardsType === Kind.SKIN);
   const promised = pack!.GainList[0]! / pack!.Rewards.filter(([kind]) => kind === Kind.SKIN).length;
   const outfits = all('EmployeeSkin').filter(({ OriginTag, Skills }) => !OriginTag && Skills.length);
-  const disappointing = outfits.filter(({ ID, EmployeeID, Quality }) => {
-    const turn = playerOf(1);
-    const employee = createEmployee(turn, EmployeeID, Quality - 1);
-    const top = all('StaffLevel').findLast((row) => row.StaffId === EmployeeID && row.Quality === Quality - 1)!;
-    raise(turn, employee, [], top.Addition);
-    employee.level = top.Level;
-    join(turn, employee);
-    const before = employee.employeeScore;
-    grant(turn, [[Kind.SKIN, ID, 1]]);
-    staffRoutes['/new_employee/activateSkin']!.answer(turn, { skinId: ID });
-    return employee.employeeScore < before + promised;
+  const disappointing = outfits.flatMap(({ ID, EmployeeID, Quality }) => {
+    const finest = Math.max(...outfits.map((other) => (other.EmployeeID === EmployeeID ? other.Quality : 0)));
+    return [Quality - 1, finest]
+      .filter((quality) => {
+        const turn = playerOf(1);
+        const employee = createEmployee(turn, EmployeeID, quality);
+        const top = all('StaffLevel').findLast((row) => row.StaffId === EmployeeID && row.Quality === quality)!;
+        raise(turn, employee, [], top.Addition);
+        employee.level = top.Level;
+        join(turn, employee);
+        const before = employee.employeeScore;
+        grant(turn, [[Kind.SKIN, ID, 1]]);
+        staffRoutes['/new_employee/activateSkin']!.answer(turn, { skinId: ID });
+        return employee.employeeScore < before + promised;
+      })
+      .map((quality) => `${ID} for quality ${quality}`);
   });
-  expect(disappointing.map(({ ID }) => ID)).toEqual([]);
+  expect(disappointing).toEqual([]);
 });

@@ -2,14 +2,14 @@ import { CostType } from '@/game/common/cost-type';
 import type { Employee } from '@/game/common/records';
 import { FuncId, ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
-import { promotedStats } from '@/models/staff/stat-ranges';
+import { leastStats, promotedStats } from '@/models/staff/stat-ranges';
 import { trainingDiscounts } from '@/models/staff/training-discounts';
 import { copyOf } from '../json';
 import { Code, demand, refuse } from '../refusal';
 import { act, type Routes, unused } from '../routes';
 import { flag, listOf, whole } from '../shapes';
 import type { Turn } from '../turn';
-import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, scoreOf, train } from './employees';
+import { accepts, createEmployee, employeeOf, giveSkin, join, occupant, raise, scoreOf, train } from './employees';
 import { isOpen } from './functions';
 import { wantedJobs } from './main-task';
 import { costType, watchVideo } from './payment';
@@ -93,8 +93,8 @@ export const staffRoutes: Routes = {
     employee.skinsPendingActivation = employee.skinsPendingActivation.filter((skin) => skin !== skinId);
     employee.skins.push(skinId);
     employee.skinId = skinId;
-    const skin = turn.row('EmployeeSkin', skinId);
-    if (skin.Skills.length && skin.Quality > employee.quality) promote(turn, employee, skin.Quality);
+    const { Skills, Quality } = turn.row('EmployeeSkin', skinId);
+    if (Skills.length) (Quality > employee.quality ? promote : learn)(turn, employee, Quality);
     return { employeeInfoList: [employee] };
   }),
 
@@ -199,4 +199,16 @@ function promote(turn: Turn, employee: Employee, quality: number) {
   const score = scoreOf(turn, staffId, quality, stats);
   const scores = { employeeScore: score, baseEmployeeScore: score, initialEmployeeScore: score };
   Object.assign(employee, { level: 1, quality, attributes: stats.map(([id, value]) => ({ id, value })), ...scores });
+}
+
+/** Whoever is better already gains from an outfit what separates its quality from the one below. */
+function learn(turn: Turn, employee: Employee, quality: number) {
+  const [below, reached] = [quality - 1, quality].map((step) => [
+    ...leastStats(turn.row('StaffQuality', employee.staffId, step)),
+  ]);
+  const { employeeScore } = employee;
+  raise(turn, employee, below!, reached!);
+  const gain = employee.employeeScore - employeeScore;
+  employee.baseEmployeeScore += gain;
+  employee.initialEmployeeScore += gain;
 }
