@@ -319,7 +319,7 @@ test('the other shops sell nothing that is there only once', () => {
   expect([...kinds, ...treasures].filter((kind) => ONCE.includes(kind))).toEqual([]);
 });
 
-test('no goods of the day cost more gems than the same things do elsewhere all the time', () => {
+test('no goods of the day cost more gems than the same things do elsewhere all the time, and a discount is one', () => {
   const things = all('PetShop').filter(({ Rewards: [first] }) => first![0] === Kind.ITEM);
   const steady = [
     ...all('ShopQuick').map(({ Price, Rewards: [first] }) => ({ id: first![0], price: Price / first![1] })),
@@ -329,7 +329,12 @@ test('no goods of the day cost more gems than the same things do elsewhere all t
     const same = steady.filter(({ id }) => id === first![0]);
     return BuyType === ShopBuyType.Gem && same.length > 0 && same.every(({ price }) => price < Price / first![1]);
   });
-  expect(regretted.map(({ ID }) => ID)).toEqual([]);
+  const untrue = all('ShopItem').filter(({ Price, Rewards: [first], TagDiscount }) => {
+    const isCheaper = ({ id, price }: (typeof steady)[number]) =>
+      id === first![0] && Price / first![1] <= price * (1 - TagDiscount / 100);
+    return TagDiscount > 0 && !steady.some(isCheaper);
+  });
+  expect([...regretted, ...untrue].map(({ ID }) => ID)).toEqual([]);
 });
 
 test.each(all('DiamondPassBoard'))(
