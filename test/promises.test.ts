@@ -194,6 +194,27 @@ test('whoever asks for work finds a post', () => {
   expect(jobless).toEqual([]);
 });
 
+test.each(['EN', 'JP', 'KR', 'ZH_CN', 'ZH_TW'] as const)(
+  'skills and collectibles do as much, as long and as surely as they say in %s',
+  (language) => {
+    const texts = new Map(allTexts.map((row) => [row.Name, row[language]]));
+    const skills = all('Skill').map(({ ID, Desc, triggerPercent }) => {
+      const { Duration, Effect } = tables.get('SkillBuff', tables.get('SkillLevel', ID)!.Buffs[0]!)!;
+      const chance = triggerPercent < 100 ? [triggerPercent] : [];
+      return { Desc, does: [...Effect.map(([, n]) => n), ...(Duration > 0 ? [Duration] : []), ...chance] };
+    });
+    const collectibles = all('CollectionLevel').map(({ Desc, Addition }) => ({
+      Desc,
+      does: Addition.map(([, n]) => n),
+    }));
+    const untrue = [...skills, ...collectibles].filter(({ Desc, does }) => {
+      const says = texts.get(Desc)!.match(/\d+/g)!;
+      return String(says.sort()) !== String(does.map(String).sort());
+    });
+    expect(untrue).toEqual([]);
+  },
+);
+
 const LEVELS = [3, 6, 12, 20, 30];
 
 function playerOf(level: number): Turn {
