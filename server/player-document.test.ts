@@ -124,3 +124,18 @@ function membersOf(record: object): string[][] {
     return [[name], ...(isRecord ? membersOf(value).map((path) => [name, ...path]) : [])];
   });
 }
+
+it.each([
+  [201, [8, 9, 10]],
+  [1011, [8, 9, 17]],
+])('gives gardener %i the stats of gardeners, as good as the former ones', async (staffId, stats) => {
+  const stored: Player = JSON.parse(former.at(-1)![1]);
+  const attributes = stats.map((id) => ({ id, value: 30 + id }));
+  stored.employees = [{ ...stored.employees[0]!, staffId, attributes }];
+  const { player } = await comeBack(JSON.stringify(stored));
+  const learnt = player.employees[0]!.attributes;
+  expect(new Set(learnt.map(({ id }) => id))).toEqual(
+    new Set(tables.get('Staff', staffId)!.BaseStats.map(([id]) => id)),
+  );
+  expect(learnt.map(({ value }) => value)).toEqual(attributes.map(({ value }) => value));
+});

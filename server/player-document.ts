@@ -18,6 +18,7 @@ const STEPS: ((player: Player) => void)[] = [
   rememberTaste,
   rememberService,
   dateCardRewards,
+  renameStatsOfGardeners,
 ];
 
 export function writeDocument(player: Player): string {
@@ -124,4 +125,18 @@ function dateCardRewards({ shop: { cards }, day, seen }: Player): void {
   const replaced = cards[4015];
   if (cards[4016] && replaced && replaced.expireTime > seen)
     Object.assign(replaced, { expireTime: seen, dueSince: day + 1 });
+}
+
+/** People in the garden had the stats of waiters and cashiers, whose work they never do. The flower seller listened already. */
+function renameStatsOfGardeners({ employees, resumes }: Player): void {
+  const gardeners = [201, 202, 1008, 1009, 1010, 1011];
+  const [ordering, cleaning, listening, courtesy] = [9, 10, 17, 18] as const;
+  for (const { staffId, attributes } of [...employees, ...resumes.map(({ baseInfo }) => baseInfo)]) {
+    if (!gardeners.includes(staffId)) continue;
+    const isListening = attributes.some(({ id }) => id === listening);
+    for (const stat of attributes) {
+      if (stat.id === ordering) stat.id = isListening ? courtesy : listening;
+      else if (stat.id === cleaning) stat.id = courtesy;
+    }
+  }
 }

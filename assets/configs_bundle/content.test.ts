@@ -91,6 +91,10 @@ test('everybody has the stats of the work they do', () => {
     ...Customer.filter((row) => ![3, 4, 8, 41].every((stat) => statsOf(row.BaseStats).get(stat))),
     ...tables.Npc.filter((row) => !statsOf(row.BaseStats).get(8)),
     ...Staff.filter((row) => [1, 2, 5].includes(row.Class) && !row.BaseAssets.includes('Chef')),
+    // Nobody boasts of cooking, taking orders or cleaning who never does it.
+    ...Staff.filter((row) =>
+      [7, 9, 10, 51].some((stat) => statsOf(row.BaseStats).has(stat) && !needed[row.Class]?.includes(stat)),
+    ),
   ];
   expect(idle.map((row) => row.ID)).toEqual([]);
   expect(Customer.filter((row) => row.FavoriteRecipe.length !== row.FavoriteRecipeWeight.length)).toEqual([]);

@@ -1,6 +1,6 @@
 import type { UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { I18n } from '@/game/common/i18n';
-import { StaffType } from '@/game/common/vocabulary';
+import { RoomType, StaffType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
@@ -21,9 +21,10 @@ enum Row {
 
 export const noSteps: StatSteps = { current: [], next: [] };
 
-/** Performers do not walk, so nothing is said about how fast they do. */
-export function shownStats({ baseCfg }: StaffData, stats: Iterable<StatData>) {
-  const isIdle = (id: StatType) => baseCfg.Class === StaffType.ACTOR && id === StatType.MoveSpeed;
+/** Performers and people in the garden do not walk, so nothing is said about how fast they do. */
+export function shownStats({ baseCfg: { Class, Room } }: StaffData, stats: Iterable<StatData>) {
+  const stands = Class === StaffType.ACTOR || Room === RoomType.GARDEN;
+  const isIdle = (id: StatType) => stands && id === StatType.MoveSpeed;
   return [...stats].filter((stat) => stat.baseCfg?.IsShow === 1 && !isIdle(stat.id));
 }
 
