@@ -1,5 +1,6 @@
 import type { UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { I18n } from '@/game/common/i18n';
+import type { StaffRow } from '@/game/common/rows';
 import { RoomType, StaffType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import type { StatData } from '@/models/skills/stat-data';
@@ -22,10 +23,11 @@ enum Row {
 export const noSteps: StatSteps = { current: [], next: [] };
 
 /** Performers and people in the garden do not walk, so nothing is said about how fast they do. */
-export function shownStats({ baseCfg: { Class, Room } }: StaffData, stats: Iterable<StatData>) {
-  const stands = Class === StaffType.ACTOR || Room === RoomType.GARDEN;
-  const isIdle = (id: StatType) => stands && id === StatType.MoveSpeed;
-  return [...stats].filter((stat) => stat.baseCfg?.IsShow === 1 && !isIdle(stat.id));
+export const isOfNoUse = ({ Class, Room }: StaffRow, stat: StatType) =>
+  stat === StatType.MoveSpeed && (Class === StaffType.ACTOR || Room === RoomType.GARDEN);
+
+export function shownStats({ baseCfg }: StaffData, stats: Iterable<StatData>) {
+  return [...stats].filter((stat) => stat.baseCfg?.IsShow === 1 && !isOfNoUse(baseCfg, stat.id));
 }
 
 interface Look {

@@ -5,6 +5,7 @@ import { I18n } from '@/game/common/i18n';
 import type { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
 import type { StaffData } from '@/models/staff/staff-data';
+import { isOfNoUse } from '@/ui/staff/stat-steps';
 import { showStaff } from '@/ui/staff/ui-staff-cell';
 import { UIStaffReplaceController } from './ui-staff-replace-controller';
 
@@ -80,7 +81,8 @@ export class UIStaffReplaceWindow extends UIBaseWindow {
       cell.child<UIText>('lbValue')!.text = stat.string;
       cell.controller('ColorCtrl')!.page = colorOf(stat.value - other.value);
     };
-    list.items = staff?.getInitStats().filter(({ id }) => id !== StatType.PreparingTime) ?? [];
+    const isShown = ({ id }: StatData) => id !== StatType.PreparingTime && !isOfNoUse(staff!.baseCfg, id);
+    list.items = staff?.getInitStats().filter(isShown) ?? [];
   }
 }
 

@@ -7,6 +7,7 @@ import { StatType } from '@/models/skills/stat-type';
 import { getInitServiceScore } from '@/models/staff/service-scores';
 import { staffQuality } from '@/models/staff/staff-rows';
 import { statRanges } from '@/models/staff/stat-ranges';
+import { isOfNoUse } from '@/ui/staff/stat-steps';
 
 const STATS_BESIDE_SERVICE = 3;
 
@@ -25,8 +26,9 @@ export class UIStaffSimplePreviewController extends UIViewModel {
       this.skillData = skill ? new SkillData(skill) : null;
     } else {
       this.quality = quality;
-      this.upgradeStats = firstStats(id, quality);
-      this.staffCfg = Configs.get('Staff', id);
+      const staff = Configs.get('Staff', id);
+      this.upgradeStats = firstStats(id, quality).filter((stat) => staff && !isOfNoUse(staff, stat.id));
+      this.staffCfg = staff;
     }
   }
 
