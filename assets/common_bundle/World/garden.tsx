@@ -324,20 +324,21 @@ export function flowerMarket(level: number): Drawing {
 
 /** Here the telephone rings. */
 export function flowerCounter(level: number): Drawing {
-  const { second, frame } = finish(level);
+  const { second } = finish(level);
   const t = walls(level);
   return {
-    box: [-104, -206, 208, 222],
+    box: [-104, -156, 208, 172],
     art:
       shadow(0, -4, 190, 44) +
-      (level > 2
-        ? post(-82, 0, 176, 10, frame) + post(82, 0, 176, 10, frame) + awning(-94, -186, 188, 38, 6, roofs(level))
-        : '') +
       stamp(emoji('bouquet'), -48, -112, 74) +
       stamp(emoji('telephone'), 34, -104, 58) +
       block(-82, -76, 164, 74, 10, t[2]) +
       block(-82, -76, 164, 66, 10, t[1]) +
-      (level === 1 ? line('M-74 -44H74', t[2], 4) : sum(3, (i) => emblem(level, -48 + i * 48, -40, 14))) +
+      (level === 1
+        ? line('M-74 -44H74', t[2], 4)
+        : sum(3, (i) => emblem(level, -48 + i * 48, level > 2 ? -26 : -40, 14))) +
+      // Cloth hangs in front: a roof would hide the face of whoever sells here.
+      (level > 2 ? awning(-86, -74, 172, 30, 7, roofs(level)) : '') +
       block(-92, -86, 184, 18, 8, level < 3 ? tones.pine[1] : second[1]) +
       block(-92, -86, 184, 8, 4, level < 3 ? tones.pine[0] : second[0]),
   };
