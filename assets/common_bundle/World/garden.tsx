@@ -114,7 +114,7 @@ export const inBloom = (flower: Picture): Drawing => ({
     ) + rows.map(([x, y], i) => stamp(flower, x, y - 30, 72, ((i * 7) % 13) - 6)).join(''),
 });
 
-/** On its foot; three flowers stand in it, 150 above its place. */
+/** On its foot; up to three flowers stand in its neck. */
 export function vase(level: number): Drawing {
   const { second } = finish(level);
   const t = level === 0 ? tones.stone : level === 1 ? tones.cream : finish(level).main;

@@ -39,16 +39,17 @@ const LockedTip = () => (
 
 const Vase = ({ level }: { level: number }) => (
   <node width={110} height={150} anchorY={0}>
+    <Piece {...vase(level)} />
+    {/* A single flower stands in the middle. */}
     {[
-      { x: -30, y: 128 },
-      { x: 30, y: 128 },
-      { x: 0, y: 138 },
+      { x: 0, y: 141 },
+      { x: -14, y: 138, angle: 22 },
+      { x: 14, y: 138, angle: -22 },
     ].map((place, index) => (
-      <node name={`flower${index}`} {...place} width={84} height={84} anchorY={0.1}>
+      <node name={`flower${index}`} {...place} width={72} height={72} anchorY={0.1}>
         <Sprite />
       </node>
     ))}
-    <Piece {...vase(level)} />
     {level === 0 && <LockedTip />}
   </node>
 );
