@@ -201,7 +201,7 @@ describe('things that open a feature', () => {
     open.add(FuncId.INSPIRATION);
     emit(EventType.INSPIRATION_BUBBLE, true);
     await game.run(0.5);
-    expect([ideas(), pool.bubble!.y]).toEqual(['man', 400]);
+    expect([ideas(), pool.bubble!.y]).toEqual(['man', 220]);
     tapOn(pool.node);
     tapOn(pool.bubble!);
     expect(shown).toEqual([[UIName.DISH_INSPIRATION], [UIName.DISH_INSPIRATION]]);

@@ -14,7 +14,6 @@ import type { Furniture } from './furniture';
 export class WishPool extends DoorFurniture {
   protected readonly icon = 'Common/icon_jh_linggan';
   protected readonly window = UIName.DISH_INSPIRATION;
-  protected override readonly bubbleOffset = { x: 0, y: 180 };
 
   constructor(...piece: ConstructorParameters<typeof Furniture>) {
     super(...piece);
