@@ -124,6 +124,24 @@ it('grows flowers and sells them to diners, the court and the market', async () 
   expect(await must('/garden/newBuyGoods', { id: goods })).toMatchObject({ shopList: [{ id: goods, DayPayCnt: 1 }] });
 });
 
+it('counts what the court thinks beyond the end of a ladder for the next one', async () => {
+  anna.player.garden.level = 3;
+  const [{ orderId, orderUniqueId }] = (await must('/gardenV2/getCourtOrderData')).courtOrderBaseInfo.orderList;
+  const { Condition, OrderQuality } = tables.get('GardenV2CourtOrderTask', orderId)!;
+  const { bag, garden } = anna.player;
+  for (const [flower, nums] of Condition) bag[flower!] = nums!;
+  garden.court.favour = tables.get('GardenV2CourtOrderGift', garden.court.level)!.ExpMax - 4;
+  await must('/gardenV2/commitCourtOrder', { orderUniqueId });
+  await must('/gardenV2/drawFavorabilityReward');
+
+  now += 24 * HOUR;
+  const { courtOrderBaseInfo } = await must('/gardenV2/getCourtOrderData');
+  expect(courtOrderBaseInfo).toMatchObject({
+    curFavorability: 10 * OrderQuality - 4,
+    rewardStageListOfDrawn: [],
+  });
+});
+
 it('hires, places, trains, dresses and dismisses staff', async () => {
   const { resumeList } = await must('/new_employee/getOrRefreshResumeList', {
     isRefresh: false,

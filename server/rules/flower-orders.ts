@@ -117,8 +117,7 @@ export const flowerOrderRoutes: Routes = {
     for (const [item, nums] of Condition) turn.take(item, nums);
     grant(turn, Rewards);
     order.status = 1;
-    const { ExpMax } = turn.row('GardenV2CourtOrderGift', court.level);
-    court.favour = Math.min(ExpMax, court.favour + FAVOUR_PER_QUALITY * OrderQuality);
+    court.favour += FAVOUR_PER_QUALITY * OrderQuality;
     // The bag shows the favour as an item.
     turn.player.bag[ItemId.COURT_ORDER_FAVORABILITY] = court.favour;
     return { curFavorability: court.favour, order };

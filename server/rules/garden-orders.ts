@@ -62,8 +62,10 @@ function postCourtOrders(turn: Turn) {
   const date = dayNumber(turn.now, 0);
   if (court.date === date) return;
   if (isLadderDone(court.drawn)) {
-    Object.assign(court, { level: nextLadder(turn, court.level), favour: 0, drawn: [] });
-    turn.player.bag[ItemId.COURT_ORDER_FAVORABILITY] = 0;
+    // What the last orders brought beyond the end of the ladder counts for the next one.
+    const favour = Math.max(0, court.favour - turn.row('GardenV2CourtOrderGift', court.level).ExpMax);
+    Object.assign(court, { level: nextLadder(turn, court.level), favour, drawn: [] });
+    turn.player.bag[ItemId.COURT_ORDER_FAVORABILITY] = favour;
   }
   const day = `OdersOnly${weekday(turn.now, 0)}` as 'OdersOnly1';
   court.date = date;
