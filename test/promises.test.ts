@@ -301,6 +301,15 @@ test.each(all('TimeLimitedGift'))('timed gift $ID is worth $Bonus% of its price 
   expect(Math.floor((100 * worthOfAll(gift.Rewards)) / price)).toBeGreaterThanOrEqual(gift.Bonus);
 });
 
+test('the gift beside an expansion of the warehouse pays for it', () => {
+  const short = all('GardenV2FlowerWHLevel').filter(({ UpCost, ShopGiftGroupID: group }) => {
+    const [, item, nums = 0] = UpCost;
+    const offered = all('ShopGift').filter(({ GroupID }) => GroupID === group);
+    return nums > 0 && !offered.some(({ Rewards }) => Rewards.some(([, id, n = 0]) => id === item && n >= nums));
+  });
+  expect(short).toEqual([]);
+});
+
 test('what is said to be cheaper costs that much more elsewhere', () => {
   const goods = [...all('ShopItem'), ...all('ShopClover'), ...all('ShopItemLoveCoin'), ...all('ShopItemTokenCoin')];
   const discounts = [...goods, ...all('NewEventGoods')].filter(({ TagType }) => TagType === ShopTagType.Value);
