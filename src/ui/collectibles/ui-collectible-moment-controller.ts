@@ -21,7 +21,7 @@ export class UICollectibleMomentController extends UIViewModel {
 
   /** Leads to the shelf where the collectible is placed. */
   private onBtnGoClicked() {
-    void Zorv.uiManager.show(UIName.COLLECTIBLE);
+    void Zorv.uiManager.show(UIName.COLLECTIBLE, this.collectible?.baseCfg.Scen);
     this.closeUI();
   }
 }
