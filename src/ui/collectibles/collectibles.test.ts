@@ -157,14 +157,14 @@ test('the shelf opens in the room where something waits, and can show only what 
 });
 
 test('a new collectible leads to its own room, whatever waits elsewhere', async () => {
-  const [garden] = Configs.list('Collection', 'Scen', RoomType.GARDEN);
-  await openShelf({ [COPY]: 1, [garden!.ItemId]: 1 });
+  const inGarden = 3;
+  await openShelf({ [COPY]: 1, 75003: 1 });
   await Zorv.uiManager.close(COLLECTIBLE);
-  await Zorv.uiManager.show(UIName.COLLECTIBLE_NEW, CollectibleUtility.createCollectibleData(garden!.ID));
+  await Zorv.uiManager.show(UIName.COLLECTIBLE_NEW, CollectibleUtility.createCollectibleData(inGarden));
   await game.run(0.6);
   await tap(UIName.COLLECTIBLE_NEW, 'BtnGo');
   await game.run(0.6);
-  expect(shelf().items[0]![0]!.id).toBe(garden!.ID);
+  expect(shelf().items[0]![0]!.id).toBe(inGarden);
 });
 
 test('a room where nothing is missing says so', async () => {

@@ -19,9 +19,10 @@ export class UICollectibleMomentController extends UIViewModel {
     this.collectible = null;
   }
 
-  /** Leads to the shelf where the collectible is placed. */
-  private onBtnGoClicked() {
-    void Zorv.uiManager.show(UIName.COLLECTIBLE, this.collectible?.baseCfg.Scen);
-    this.closeUI();
+  /** Leads to the shelf where the collectible is placed. What has come with it is shown in front of the shelf, once that is there. */
+  private async onBtnGoClicked() {
+    const { view } = this;
+    await Zorv.uiManager.show(UIName.COLLECTIBLE, this.collectible?.baseCfg.Scen);
+    this.closeUI(view);
   }
 }
