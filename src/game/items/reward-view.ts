@@ -1,5 +1,6 @@
 import type { PageController, UILoader, UIPanel, UIText } from '@uikit';
 import { playClick } from '@/framework/ui/play-click';
+import { Configs } from '@/game/common/configs';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
 import { comesAlone, type RewardRecord } from './reward-record';
 import { Utils } from './utils';
@@ -27,11 +28,22 @@ export function showReward(reward: RewardRecord, cell: UIPanel) {
   if (name) name.text = Utils.getItemNameByType(id, rewardType, nums);
 }
 
-/** Frames the cell in the colours of an item's quality. */
-export function showQuality(cell: UIPanel, { id, rewardType }: RewardRecord) {
+/** People and their outfits have eleven qualities, of which two share a frame. */
+const frameQuality = (quality = 1) => Math.ceil(quality / 2);
+
+const qualities: Partial<Record<RewardsTypeItem, (reward: RewardRecord) => number | undefined>> = {
+  [RewardsTypeItem.ITEM]: ({ id }) => Utils.getItemQualityById(id),
+  [RewardsTypeItem.SKIN]: ({ id }) => frameQuality(Configs.get('EmployeeSkin', id)?.Quality),
+  [RewardsTypeItem.STAFF]: ({ id }) => frameQuality(Configs.get('Staff', id)?.ShowQuality),
+  [RewardsTypeItem.PET_SKIN]: ({ id }) => Configs.get('PetSkin', id)?.Quality,
+  [RewardsTypeItem.DISH]: ({ id }) => Configs.get('Cookbook', id)?.Rank,
+  [RewardsTypeItem.FURNITURE]: ({ id, nums }) => Configs.get('FurnitureLevel', nums, id)?.Quality,
+};
+
+/** Frames the cell in the colours of the reward's quality. */
+export function showQuality(cell: UIPanel, reward: RewardRecord) {
   const frame: PageController | null = cell.controller('QualityCtrl');
-  const isItem = !rewardType || rewardType === RewardsTypeItem.ITEM;
-  if (frame) frame.page = isItem ? Utils.getItemQualityById(id) - 1 : 0;
+  if (frame) frame.page = (qualities[reward.rewardType || RewardsTypeItem.ITEM]?.(reward) ?? 1) - 1;
 }
 
 /** Shows details of a reward when it is tapped. */

@@ -154,10 +154,10 @@ test('rewards show names and counts, and the taste of new dishes rises', async (
   expect(view(UIName.REWARDS)).toBeUndefined();
 });
 
-test.each<[RewardRecord, string]>([
-  [{ id: 2020, nums: 1 }, 'hero.icon'],
-  [{ id: 804, nums: 1, rewardType: RewardsTypeItem.SKIN }, 'hero.face'],
-])('a reward that comes alone is the hero: %o', async (reward, picture) => {
+test.each<[RewardRecord, string, number]>([
+  [{ id: 2020, nums: 1 }, 'hero.icon', 5],
+  [{ id: 804, nums: 1, rewardType: RewardsTypeItem.SKIN }, 'hero.face', 3],
+])('a reward that comes alone is the hero, in the colours of its quality: %o', async (reward, picture, quality) => {
   await Utils.showItemRewards(reward);
   const name = Utils.getItemNameByType(reward.id, reward.rewardType);
   expect(text(UIName.REWARDS, 'hero.lbNums')).toBe(`${name} x${reward.nums}`);
@@ -166,6 +166,7 @@ test.each<[RewardRecord, string]>([
   expect(view(UIName.REWARDS).child<UILoader>(picture)!.url).toBe(
     Utils.getItemIconByType(reward.id, reward.rewardType),
   );
+  expect(view(UIName.REWARDS).child<UIPanel>('hero')!.controller('QualityCtrl')!.page).toBe(quality - 1);
 });
 
 test.each([
