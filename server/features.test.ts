@@ -21,6 +21,7 @@ import {
 import { StatType } from '@/models/skills/stat-type';
 import { ROUTES } from './all-routes';
 import { DevelopmentServer } from './development-server';
+import type { Deed } from './rules/deeds';
 import { EVENT_COINS } from './rules/event-state';
 import { OFFERS } from './rules/offers';
 import { scoresOf } from './rules/scores';
@@ -948,6 +949,33 @@ it('delivers mail, letters, stories, sign-in days, tasks of the day and gifts fo
   expect(await anna.ask('/plot/getReward', story)).toEqual({ code: 109 });
   await anna.ask('/development/player', { user: 'Anna', rewards: FavoriteRecipe.map((dish) => [6, dish, 1]) });
   expect(await must('/plot/getReward', story)).toMatchObject({ storyList: [{ storyList: [{ storyStatus: 1 }] }] });
+});
+
+it.each<[Deed, what: string, () => Promise<unknown>]>([
+  ['furniture', 'a flower field that is opened early', () => must('/gardenV2/unlockLand', { buyLandIndex: 1 })],
+  ['furniture', 'a vase that is opened early', () => must('/gardenV2/preorderStickFlowerVase', { index: 59 })],
+  [
+    'flowerOrder',
+    'an order of the court',
+    async () => {
+      anna.player.garden.level = 9;
+      for (const { FlowerRipe } of tables.list('GardenV2Flower')) anna.player.bag[FlowerRipe] = 100;
+      const { courtOrderBaseInfo } = await must('/gardenV2/getCourtOrderData');
+      await must('/gardenV2/commitCourtOrder', { orderUniqueId: courtOrderBaseInfo.orderList[0].orderUniqueId });
+    },
+  ],
+  [
+    'seasonGoods',
+    'what an event sells for money',
+    async () => {
+      await seasonOf(ActivityId.Sakura);
+      await must('/shop/buy', { type: ShopType.NEW_ACTIVITY, id: 30104, costType: 3, rechargeId: 3 });
+    },
+  ],
+])('counts as %s, when a task asks for it, also %s', async (deed, _, act) => {
+  const before = anna.player.ever[deed] ?? 0;
+  await act();
+  expect(anna.player.ever[deed]).toBe(before + 1);
 });
 
 it('asks for eight things a day, but for nothing that this player has done to the end', async () => {

@@ -8,7 +8,7 @@ import { isCardRunning } from './cards';
 import { orderVase, phoneOrder, refillOrders } from './garden-orders';
 import { courtRecord, gardenRecord, vaseRecord } from './garden-record';
 import { allowance, costType, payAllowance } from './payment';
-import { placePiece } from './pieces';
+import { givePiece } from './pieces';
 import { grant } from './rewards';
 import { throughStat } from './stats';
 import { config } from './tuning';
@@ -102,7 +102,7 @@ export const flowerOrderRoutes: Routes = {
     demand(!vase.isUnlock, Code.CLAIMED);
     demand(turn.player.level >= row.CostLevel, Code.NOT_OPEN);
     turn.take(row.cost[0]!, row.cost[1]!);
-    placePiece(turn, index, 1);
+    givePiece(turn, index, 1);
     orderVase(turn, index);
     return { stickFlower: vaseRecord(turn, index) };
   }),
@@ -116,6 +116,7 @@ export const flowerOrderRoutes: Routes = {
     const { Condition, Rewards, OrderQuality } = turn.row('GardenV2CourtOrderTask', order.orderId);
     for (const [item, nums] of Condition) turn.take(item, nums);
     grant(turn, Rewards);
+    turn.note('flowerOrder');
     order.status = 1;
     court.favour += FAVOUR_PER_QUALITY * OrderQuality;
     // The bag shows the favour as an item.

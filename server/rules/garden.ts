@@ -10,7 +10,7 @@ import { demandRoom, findSeeds } from './flowers';
 import { gardenOpening, isGardenOpened } from './functions';
 import { FLOWERS_PER_PLOT, gardenRecord, landRecord } from './garden-record';
 import { costType, watchVideo } from './payment';
-import { placePiece } from './pieces';
+import { givePiece } from './pieces';
 import { grant } from './rewards';
 import { throughStat } from './stats';
 
@@ -71,7 +71,7 @@ export const gardenRoutes: Routes = {
     demand(place >= 0, Code.NOT_OPEN);
     const [item, nums] = turn.row('GardenV2LandOpen', index).cost;
     turn.take(item!, nums!);
-    placePiece(turn, FurnitureId.FARMLAND_BEGIN + place, 1);
+    givePiece(turn, FurnitureId.FARMLAND_BEGIN + place, 1);
     garden.landIndex = index + 1;
     return { buyLandIndex: garden.landIndex, landInfo: landRecord(turn, place + 1) };
   }),

@@ -197,6 +197,7 @@ export const OFFERS: Partial<Record<ShopType, Find>> = {
       if (isHeld || !isOpen) return refund(turn, recharge);
       paid.add(1, 'paid', id);
       grantInEvent(turn, event, row.Rewards);
+      if (paidGoods(turn, id).length) turn.note('seasonGoods');
       for (const pass of passesIn(turn, id)) {
         if (paid.of('paid', pass)) refund(turn, turn.row('NewEventPay', pass).Recharge);
       }
@@ -299,10 +300,12 @@ function eventSelling(turn: Turn, id: number): ActivityId {
   const isSakura = ({ EventInstanceID, RechargeId, SetRechargeId }: Tables['NewEventPassBoard']) =>
     EventInstanceID === SAKURA_PASS && [...RechargeId, SetRechargeId].includes(id);
   if (tables.list('NewEventPassBoard').some(isSakura)) return ActivityId.Sakura;
-  const goods = tables
-    .list('NewEventGoods')
-    .filter(({ BuyType, Price }) => BuyType === ShopBuyType.PAYMENT && Price === id);
-  const events = goods.map(({ ID }): ActivityId => Math.floor(ID / 100));
+  const events = paidGoods(turn, id).map(({ ID }): ActivityId => Math.floor(ID / 100));
   const running = runningEvent(turn);
   return events.includes(running) ? running : (events[0] ?? ActivityId.Summer);
+}
+
+/** Where it lies in the shops of the events; nowhere, if it is sold elsewhere. */
+function paidGoods({ tables }: Turn, id: number) {
+  return tables.list('NewEventGoods').filter(({ BuyType, Price }) => BuyType === ShopBuyType.PAYMENT && Price === id);
 }

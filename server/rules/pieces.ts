@@ -3,9 +3,14 @@ import { worthOf } from '@/models/furniture/environment';
 import type { Turn } from '../turn';
 import { additionsFor } from './scores';
 
-/** A gift never takes the place of something finer. It waits among the pieces that the player owns. */
+/**
+ * What is not bought for coins: packs, goods of an event, flower fields opened early. Tasks count it as bought, too. It never takes
+ * the place of something finer, but waits among the pieces that the player owns.
+ */
 export function givePiece(turn: Turn, id: number, level: number): void {
-  const inUse = turn.player.furniture.find((piece) => piece.id === id && piece.inUse);
+  const pieces = turn.player.furniture.filter((piece) => piece.id === id);
+  const inUse = pieces.find((piece) => piece.inUse);
+  if (!pieces.some((piece) => piece.level === level)) turn.note('furniture');
   placePiece(turn, id, level);
   if (inUse && isFiner(turn, id, inUse.level, level)) placePiece(turn, id, inUse.level);
 }
