@@ -135,16 +135,14 @@ test('a task that is done stands first, pays once and sinks; the others lead to 
   await press(child('btnTask'));
   const toast = vi.spyOn(messages, 'toast').mockReturnValue();
   toast.mockClear();
-  const isShopOpen = vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFunc').mockReturnValue(false);
-  const videos = listOf('PageTask').items.findIndex((task) =>
-    (task as ActivityTaskItemModel).config.Jump.startsWith('Shop'),
-  );
+  const isUnlocked = vi.spyOn(GameSystem.get(FuncModel), 'isUnlockFunc').mockReturnValue(false);
+  const videos = listOf('PageTask').items.findIndex((task) => (task as ActivityTaskItemModel).config.Jump === 'Buff');
   await press(cell('PageTask', videos).child('btnGo')!);
-  expect([Zorv.uiManager.isOpen(UIName.NEW_YEAR), toast.mock.calls.length], 'who has no shop yet stays').toEqual([
+  expect([Zorv.uiManager.isOpen(UIName.NEW_YEAR), toast.mock.calls.length], 'who has no boosts yet stays').toEqual([
     true,
     1,
   ]);
-  isShopOpen.mockRestore();
+  isUnlocked.mockRestore();
   await press(cell('PageTask', videos).child('btnGo')!);
   expect(Zorv.uiManager.isOpen(UIName.NEW_YEAR)).toBe(false);
 });

@@ -52,7 +52,7 @@ export class UIStoryItem extends UIBaseSubView {
 
   private conditionOf({ type, ownerId }: StoryData) {
     if (type === StoryType.Staff) return 'Story_8';
-    return this.getSystem(DinerModel).getDinerById(ownerId) ? 'Story_7' : 'KEY_TIPS_13';
+    return this.getSystem(DinerModel).getDinerById(ownerId) ? 'Story_7' : 'Story_9';
   }
 
   private onStoryUpdate(story: StoryData) {
