@@ -131,12 +131,12 @@ export const EntrySummerDetails = component(
   <Details event={summer} ticket="icon_summer_pass">
     <Point icon={emoji('person-surfing')} title="冲浪" text="躲开礁石，捡贝壳，冲得越远奖励越多。" />
     <Point icon={emoji('clipboard')} title="任务" text="照常营业，顺手就能攒贝壳。" />
-    <Point icon="ui://Icons/icon_shell" title="兑换" text="用贝壳换只有夏天才有的好东西。" />
+    <Point icon="ui://Icons/icon_shell" title="兑换" text="用贝壳换好东西，有些只有这时候才有。" />
   </Details>,
 );
 export const EntrySakuraDetails = component(
   <Details event={sakura} ticket="icon_sakura_pass">
     <Point icon={emoji('clipboard')} title="任务" text="照常营业，顺手就能攒花瓣。" />
-    <Point icon="ui://Icons/icon_petal" title="兑换" text="用花瓣换只有春天才有的好东西。" />
+    <Point icon="ui://Icons/icon_petal" title="兑换" text="用花瓣换好东西，有些只有这时候才有。" />
   </Details>,
 );

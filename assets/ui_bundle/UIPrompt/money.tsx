@@ -18,7 +18,7 @@ export const Money = component(
       <text
         name="lbNextBonus"
         at={[410, 384, 420, 120]}
-        text="下次来还会多给{rate=0}金币"
+        text="收下这份，今天下一份再多{rate=0}金币"
         size={font.body}
         color={ink.good}
         when={next.is('more')}
