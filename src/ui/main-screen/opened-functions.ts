@@ -18,9 +18,9 @@ export function functionsOpenedAt(level: number): FuncConfigRow[] {
 /** So many pictures have room beside each other. */
 const SHOWN = 4;
 
-/** Pictures of what comes within reach with the restaurant level: new dishes, then the finest furniture. */
+/** Pictures of what comes within reach with the restaurant level: dishes to be invented, then the finest furniture. */
 export function noveltiesAt(level: number): string[] {
-  const dishes = Configs.list('Cookbook', 'Unlockrank', level);
+  const dishes = Configs.list('Cookbook', 'Unlockrank', level).filter(({ LimitedType }) => !LimitedType);
   const furniture = Configs.list('FurnitureLevel', 'Unlockrank', level)
     .filter(({ Cost }) => Cost > 0)
     .toSorted((a, b) => b.Quality - a.Quality || b.Cost - a.Cost);

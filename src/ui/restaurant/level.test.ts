@@ -8,6 +8,7 @@ import { NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { RestaurantModel } from '@/models/restaurant/restaurant-model';
 import { TimeLimitGiftModel } from '@/models/time-limit-gift/time-limit-gift-model';
+import { noveltiesAt } from '@/ui/main-screen/opened-functions';
 
 const pageOf = (view: UIPanel, controller: string) => view.controller(controller)!.page;
 const restaurant = () => Zorv.modelManager.getModel(RestaurantModel)!;
@@ -65,6 +66,13 @@ test('the player leafs through the levels, from the first to the last', async ()
   ]);
   expect([pageOf(view, 'maxLevelCtrl'), view.child<UIList>('funcLIst')!.count]).toEqual([1, 0]);
   expect(view.child('OfflineProfitDurationAddNum')!.visible).toBe(false);
+});
+
+test('a level promises no dish that comes from trips or shops', async () => {
+  await openLevel(2);
+  const elsewhere = Configs.get('Cookbook')!.flatMap(({ LimitedType, Pic }) => (LimitedType ? Pic : []));
+  const promised = Configs.get('Restaurant')!.flatMap(({ Level }) => noveltiesAt(Level));
+  expect(promised.filter((picture) => elsewhere.includes(picture))).toEqual([]);
 });
 
 test('a new level closes the windows, and its news comes before all that waits and the offers that it brings', async () => {
