@@ -1002,6 +1002,20 @@ it('asks for eight things a day, but for nothing that this player has done to th
   expect(await names()).toContain('KEY_DAILY_5');
 });
 
+it('brings letters only from guests who have been here', async () => {
+  const names = () => anna.player.letters.map(({ id }) => tables.get('Letter', id)!.LetterName);
+  const writer = tables.list('Letter').at(-1)!.LetterName;
+  const live = async (days: number) => {
+    for (let day = 0; day < days; day++, now += 24 * HOUR) await anna.again();
+  };
+  await live(tables.list('Letter').length);
+  expect(names()).not.toContain(writer);
+  const guest = tables.list('Customer').find(({ Name }) => Name === writer)!.ID;
+  await anna.ask('/development/player', { user: 'Anna', rewards: [[RewardsTypeItem.DINER, guest, 1]] });
+  await live(2);
+  expect(names().at(-1)).toBe(writer);
+});
+
 it('puts waiting chests on the merge board only while there is room left to play', async () => {
   const chest = tables.list('MixGame').find(({ Type }) => Type === 6)!.ID;
   anna.player.merge.waiting = Array(100).fill(chest);

@@ -26,12 +26,17 @@ export const letterRoutes: Routes = {
   }),
 };
 
-/** One new letter a day, in the order of the table. The first one comes when the restaurant has opened. */
+/**
+ * One new letter a day, in the order of the table, from people who have been here. The first one comes when the restaurant has
+ * opened.
+ */
 export function deliverLetter(turn: Turn): void {
   const { player, now } = turn;
   if (player.letterDay === player.day || player.guideStep < GuideStepId.START_GAME_2) return;
   player.letterDay = player.day;
-  const next = turn.tables.list('Letter').find(({ ID }) => !player.letters.some(({ id }) => id === ID));
+  const strangers = turn.tables.list('Customer').filter((row) => !player.diners.some(({ id }) => id === row.ID));
+  const letters = turn.tables.list('Letter').filter(({ ID }) => !player.letters.some(({ id }) => id === ID));
+  const next = letters.find(({ LetterName }) => !strangers.some(({ Name }) => Name === LetterName));
   if (!next) return;
   player.letters.push({ id: next.ID, readStatus: 0, getTime: now });
   player.letterIsNew = true;
