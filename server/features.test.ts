@@ -543,6 +543,7 @@ it('has more in a pool that went on filling with the inspiration card, and no mo
   expect(deep.inspirationFullStorageTotalTime).toBe(plain.inspirationFullStorageTotalTime * 1.5);
   expect(deep.inspirationStorage).toBe(plain.inspirationStorage * 1.5 * 1.5);
   expect(deep.inspirationStorageWithoutVip).toBe(plain.inspirationStorage);
+  expect(deep.inspirationQuickReturn, 'two hours of ideas').toBe(plain.inspirationQuickReturn * 1.5);
   expect(await hold(0)).toEqual(plain);
 });
 

@@ -99,9 +99,11 @@ function quickReturn(turn: Turn): 0 | 1 | 2 | 99 {
   return Math.min(drawn, 2) as 0 | 1 | 2;
 }
 
+/** What the pool brings in that time, also with the card. */
 function quickAmount(turn: Turn) {
   const { Regeneration, Interval } = turn.row('InspirationLevel', turn.player.inspiration.level);
-  return Math.floor(turn.row('Inspiration', 1).QuickInterval / Interval) * Regeneration;
+  const plain = Math.floor(turn.row('Inspiration', 1).QuickInterval / Interval) * Regeneration;
+  return Math.floor(plain * (1 + cardShare(turn)));
 }
 
 function collect(turn: Turn, nums: number) {
