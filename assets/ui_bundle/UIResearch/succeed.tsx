@@ -9,7 +9,7 @@ const state = pages('StateCtrl', 'none', 'new', 'experience', 'full');
 
 export const Succeed = component(
   <Moment
-    title={state.pick('上菜啦！', '上菜啦！', '手更熟了！', '上菜啦！')}
+    title={state.pick('上菜啦！', '上菜啦！', '手艺见长！', '上菜啦！')}
     pages={[rank, stars, state]}
     by={rank}
     hero={<Hero name="Icon" of="thing" />}
