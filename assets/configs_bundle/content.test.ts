@@ -240,13 +240,13 @@ test('sets, skins and skills fit together', () => {
   expect(tables.SkillLevel.filter((row) => row.Level === 1 && row.Id !== row.SkillId)).toEqual([]);
 });
 
-const complete = <R>(rows: R[], column: keyof R) => [...new Set(rows.map((row) => row[column]))].sort();
 test('no piece of furniture repeats the joke of another one', () => {
   const built = new Set(FurnitureLevel.filter(({ Level }) => Level > 0).map(({ Illustrate }) => Illustrate));
   const jokes = allTexts.filter(({ Name }) => built.has(Name)).map(({ EN }) => EN.split(/(?<=[.?!]) /).at(-1));
   expect(jokes.filter((joke, place) => jokes.indexOf(joke) < place)).toEqual([]);
 });
 
+const complete = <R>(rows: R[], column: keyof R) => [...new Set(rows.map((row) => row[column]))].sort();
 test('one of each kind is there to be seen', () => {
   expect(complete(Cookbook, 'LimitedType')).toEqual([0, 1, 2, 3, 4]);
   expect(complete(Customer, 'GetMethod')).toEqual([0, 1, 2, 3]);
