@@ -532,19 +532,18 @@ it('takes no more vouchers than the window has shown: the lower price ends with 
   await must('/shop/buy', upgrade);
 });
 
-it('has more in a pool that went on filling with the inspiration card, and no more than before without it', async () => {
+it('adds half to what the idea pool and a quick scoop bring while the card for it runs', async () => {
   const hold = async (card: number) => {
     anna.player.shop.cards[ShopVipIds.VIP_NEW_INSPIRATION_CARD] = { expireTime: card, dueSince: 0 };
     return (await must('/inspirationV3/getPageData')).baseInfo;
   };
   now += 24 * HOUR;
   const plain = await hold(0);
-  const deep = await hold(-1);
-  expect(deep.inspirationFullStorageTotalTime).toBe(plain.inspirationFullStorageTotalTime * 1.5);
-  expect(deep.inspirationStorage).toBe(plain.inspirationStorage * 1.5 * 1.5);
-  expect(deep.inspirationStorageWithoutVip).toBe(plain.inspirationStorage);
-  expect(deep.inspirationQuickReturn, 'two hours of ideas').toBe(plain.inspirationQuickReturn * 1.5);
-  expect(await hold(0)).toEqual(plain);
+  expect(await hold(-1)).toEqual({
+    ...plain,
+    inspirationStorage: plain.inspirationStorage * 1.5,
+    inspirationQuickReturn: plain.inspirationQuickReturn * 1.5,
+  });
 });
 
 it('sells again at once what the platform has refused, and gives vouchers for the part of a pack that is there', async () => {

@@ -11,7 +11,7 @@ import { costType, watchVideo } from './payment';
 const QUICK_RETURNS = 5;
 const NONE_LEFT = 99;
 
-/** The inspiration card makes the pool deeper by this share, and adds as much to everything in it. */
+/** What the inspiration card adds to everything that the pool brings. */
 const CARD_SHARE = 0.5;
 
 export const inspirationRoutes: Routes = {
@@ -70,8 +70,8 @@ export function inspirationRecord(turn: Turn): Inspiration {
   return {
     level,
     exp,
-    inspirationStorage: Math.floor(stored * (1 + cardShare(turn))),
-    inspirationStorageWithoutVip: Math.min(stored, row.MaxStorage),
+    inspirationStorage: withShare(turn, stored),
+    inspirationStorageWithoutVip: stored,
     historyOverflowCollect: turn.ever.of('inspirationShare'),
     inspirationFullStorageTotalTime: total,
     inspirationFullStorageRemainTime: total - filling,
@@ -83,14 +83,15 @@ export function inspirationRecord(turn: Turn): Inspiration {
   };
 }
 
-function fillingTime(turn: Turn, level: number) {
-  const row = turn.tables.get('InspirationLevel', level);
-  if (!row) return 0;
-  const room = row.MaxStorage * (1 + cardShare(turn));
-  return Math.floor(room / row.Regeneration) * row.Interval * 60;
+function fillingTime({ tables }: Turn, level: number) {
+  const row = tables.get('InspirationLevel', level);
+  return row ? Math.floor(row.MaxStorage / row.Regeneration) * row.Interval * 60 : 0;
 }
 
-const cardShare = (turn: Turn) => (isCardRunning(turn, ShopVipIds.VIP_NEW_INSPIRATION_CARD) ? CARD_SHARE : 0);
+function withShare(turn: Turn, ideas: number) {
+  const share = isCardRunning(turn, ShopVipIds.VIP_NEW_INSPIRATION_CARD) ? CARD_SHARE : 0;
+  return Math.floor(ideas * (1 + share));
+}
 
 /** How the next quick return is paid: the first of a day is free, the second costs a video, the others gems. */
 function quickReturn(turn: Turn): 0 | 1 | 2 | 99 {
@@ -99,11 +100,10 @@ function quickReturn(turn: Turn): 0 | 1 | 2 | 99 {
   return Math.min(drawn, 2) as 0 | 1 | 2;
 }
 
-/** What the pool brings in that time, also with the card. */
+/** What the pool brings in that time. */
 function quickAmount(turn: Turn) {
   const { Regeneration, Interval } = turn.row('InspirationLevel', turn.player.inspiration.level);
-  const plain = Math.floor(turn.row('Inspiration', 1).QuickInterval / Interval) * Regeneration;
-  return Math.floor(plain * (1 + cardShare(turn)));
+  return withShare(turn, Math.floor(turn.row('Inspiration', 1).QuickInterval / Interval) * Regeneration);
 }
 
 function collect(turn: Turn, nums: number) {

@@ -53,7 +53,7 @@ const Privilege = () => (
     <text
       name="lbCard"
       at={[204, 88, 400, 100]}
-      text="{day=30}天内，灵感池更大更满"
+      text="{day=30}天内，灵感多一半"
       size={font.label}
       color={ink.white}
       outline={rim.violet}

@@ -20,7 +20,7 @@ const cards = [
   ['免广告月卡', '视频奖励，直接领取'],
   ['永久免广告卡', '视频奖励，直接领取'],
   ['满月卡', '每天都有钻石，离线收益更久'],
-  ['灵感卡', '灵感池更大更满'],
+  ['灵感卡', '灵感多一半'],
 ] as const;
 const kind = pages('Type', cards.length);
 const owned = pages('PurchaseStatus', 'no', 'running', 'forever');

@@ -110,8 +110,7 @@ export class InspirationModel extends ModelBase {
   }
 
   private hasIdeas({ MaxStorage, Regeneration, Interval }: InspirationLevelRow) {
-    const secondsToFill =
-      this.baseInfo?.inspirationFullStorageTotalTime || Math.floor(MaxStorage / Regeneration) * Interval * 60;
+    const secondsToFill = Math.floor(MaxStorage / Regeneration) * Interval * 60;
     return secondsToFill - this.secondsUntilFull >= Interval * 60;
   }
 
