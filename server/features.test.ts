@@ -389,8 +389,10 @@ it('pays no day of a card twice after the clock was ahead for a while', async ()
   now += 3 * 24 * HOUR;
   expect(await claim()).toBe(0);
   now += LastTime * 1000;
-  await must('/mail/list', { language: 'en' });
+  anna = await anna.again();
 
+  now = start;
+  anna = await anna.again();
   for (now = start; now < start + LastTime * 1000; now += 24 * HOUR) expect(await claim()).toBe(2105);
   now += 24 * HOUR;
   await must('/mail/list', { language: 'en' });

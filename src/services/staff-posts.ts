@@ -92,9 +92,15 @@ export function keepPromise(): QueuedWindow[] {
   const staffs = GameSystem.get(StaffModel);
   if (staffs.getWorkingActors().some(({ isShowtime }) => isShowtime)) return [];
   const staff = staffs.getStaffByObjectId(Zorv.storage.get(WAITING));
-  Zorv.storage.delete(WAITING);
   const post = staff && !staff.isWorking && choosePost(staff);
-  return post ? givePost(staff, post, goToStage) : [];
+  const forget = () => Zorv.storage.delete(WAITING);
+  // Nobody is asked about a free post: it is offered until it has been given.
+  if (!post || !post.isEmpty()) forget();
+  if (!post) return [];
+  return givePost(staff, post, () => {
+    forget();
+    goToStage();
+  });
 }
 
 /** For somebody who rests and is wanted on the stage. */

@@ -29,12 +29,12 @@ export function showReward(reward: RewardRecord, cell: UIPanel) {
 }
 
 /** People and their outfits have eleven qualities, of which two share a frame. */
-const frameQuality = (quality = 1) => Math.ceil(quality / 2);
+export const frameQuality = (quality = 1) => Math.ceil(quality / 2);
 
 const qualities: Partial<Record<RewardsTypeItem, (reward: RewardRecord) => number | undefined>> = {
   [RewardsTypeItem.ITEM]: ({ id }) => Utils.getItemQualityById(id),
   [RewardsTypeItem.SKIN]: ({ id }) => frameQuality(Configs.get('EmployeeSkin', id)?.Quality),
-  [RewardsTypeItem.STAFF]: ({ id }) => frameQuality(Configs.get('Staff', id)?.ShowQuality),
+  [RewardsTypeItem.STAFF]: ({ id, nums }) => frameQuality(Configs.get('Staff', id)?.ShowQuality || nums),
   [RewardsTypeItem.PET_SKIN]: ({ id }) => Configs.get('PetSkin', id)?.Quality,
   [RewardsTypeItem.DISH]: ({ id }) => Configs.get('Cookbook', id)?.Rank,
   [RewardsTypeItem.FURNITURE]: ({ id, nums }) => Configs.get('FurnitureLevel', nums, id)?.Quality,

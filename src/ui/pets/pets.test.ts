@@ -115,8 +115,14 @@ test('clothes are bought, seen as new, tried on and worn; the old ones can be wo
   expect(cellOf(UIName.PET_SHOP, 0).child<UIText>('lbLimitNum')!.text).toBe(
     I18n.t('KEY_PET_CLOTHES_FOR', nameOf(pet())),
   );
+  const goods = () =>
+    viewOf(UIName.PET_SHOP)
+      .child<UIList<{ id: number }>>('list')!
+      .items.map(({ id }) => id);
+  const places = goods();
   tapOn(cellOf(UIName.PET_SHOP, 0).child('btnBuy')!.node);
   await game.run(1);
+  expect(goods(), 'nothing moves under the finger').toEqual(places);
   expect([pet().isUnlockSkinById(OUTFIT), pet().getSkinRedDotBySkinId(OUTFIT)]).toEqual([true, true]);
   Zorv.uiManager.closeAll();
   await Zorv.uiManager.show(UIName.PET_BOOK);

@@ -10,7 +10,7 @@ import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
-import type { Count } from '@/game/common/records';
+import type { Count, RewardChangeInfo } from '@/game/common/records';
 import {
   EventType,
   FurnitureId,
@@ -323,10 +323,15 @@ test.each([
   await tap(REWARDS, 'BtnClose');
   await game.run(1);
   expect([top(), singer().isWorking]).toEqual([PERFORM_END_OF_SHOW, false]);
-  if (posts > 1) await net.reqPurchaseOfFurniture([{ id: FurnitureId.STAGE, level: 2, inUse: true, unlock: true }]);
+  if (posts > 1) {
+    await net.reqPurchaseOfFurniture([{ id: FurnitureId.STAGE, level: 2, inUse: true, unlock: true }]);
+    vi.spyOn(net, 'reqStaffOnDuty').mockResolvedValueOnce(null);
+  }
   await tap(PERFORM_END_OF_SHOW, 'BtnGet');
   await game.run(1);
   if (posts === 1) await tap(UIName.PROMPT, 'btnConfirm');
+  // The first request was lost.
+  else void Utils.showRewards({} as RewardChangeInfo);
   await game.run(1);
   expect([top(), singer().isWorking]).toEqual([REWARDS, true]);
   expect(GameSystem.get(StaffModel).getWorkingActors()).toHaveLength(posts);

@@ -4,7 +4,7 @@ import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { Configs } from '@/game/common/configs';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
-import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
+import { frameQuality, rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { type GiftDay, GiftDayStatus } from '@/models/three-day-gift/three-day-gift-info';
 import { prizeNow } from '@/services/prize-now';
@@ -12,11 +12,10 @@ import { prizeNow } from '@/services/prize-now';
 const WAITING = 1;
 const TAKEN = 2;
 
-/** Frames go from 0 to 5; staff and outfits have twice as many qualities. */
-const staffFrame = (quality = 1) => Math.ceil(quality / 2) - 1;
+/** Frames go from 0 to 5. */
 const frames: Partial<Record<RewardsTypeItem, (id: number) => number>> = {
-  [RewardsTypeItem.SKIN]: (id) => staffFrame(Configs.get('EmployeeSkin', id)?.Quality),
-  [RewardsTypeItem.STAFF]: (id) => staffFrame(Configs.get('Staff', id)?.ShowQuality),
+  [RewardsTypeItem.SKIN]: (id) => frameQuality(Configs.get('EmployeeSkin', id)?.Quality) - 1,
+  [RewardsTypeItem.STAFF]: (id) => frameQuality(Configs.get('Staff', id)?.ShowQuality) - 1,
   [RewardsTypeItem.FURNITURE]: () => 4,
   [RewardsTypeItem.DINER]: () => 5,
 };

@@ -4,6 +4,7 @@ import { ShopType } from '@/game/common/vocabulary';
 import type { PetShopGoodsInfo } from '@/models/pets/pet-shop-goods-info';
 import { ShopModel } from '@/models/shop/shop-model';
 import { buyGoods } from '@/ui/widgets/buy-goods';
+import { keepPlaces } from '@/ui/widgets/keep-places';
 
 /** How far what is sold out moves back. */
 const SOLD_OUT = 100;
@@ -29,7 +30,8 @@ export class UIPetShopController extends UIViewModel {
   protected onBridgeablePetGoodsList({ petGoodsList }: ShopModel) {
     const place = ({ config, isPurchasable }: PetShopGoodsInfo) => config.Sort + (isPurchasable ? 0 : SOLD_OUT);
     const shown = [...petGoodsList.values()].filter(({ isShown }) => isShown);
-    if (petGoodsList.size) this.goodsList = shown.sort((a, b) => place(a) - place(b));
+    shown.sort((a, b) => place(a) - place(b));
+    if (petGoodsList.size) this.goodsList = keepPlaces(this.goodsList, shown);
   }
 
   private async onBtnBuyClicked({ id, config, isPurchasable, rechargeCfg: recharge }: PetShopGoodsInfo) {

@@ -29,6 +29,7 @@ import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { soughtFirst } from '@/ui/shop/sought-goods';
+import { keepPlaces } from '@/ui/widgets/keep-places';
 import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
 
 /** What the sub-shops of the tokens page sell. */
@@ -126,10 +127,7 @@ export class UIShopController extends UIViewModel {
       ...gifts.filter(({ isPurchasable }) => isPurchasable).sort(byPriority),
       ...gifts.filter(({ isPurchasable }) => !isPurchasable).sort((a, b) => byPriority(b, a)),
     ];
-    // Until the shop is opened again each keeps its place: a second tap shall not buy what has moved under the finger.
-    const places = new Map(this.giftList.map(({ id }, place) => [id, place]));
-    const placeOf = ({ id }: ShopGiftData) => places.get(id) ?? places.size;
-    this.giftList = soughtFirst(ordered, this.sought).sort((a, b) => placeOf(a) - placeOf(b));
+    this.giftList = keepPlaces(this.giftList, soughtFirst(ordered, this.sought));
   }
 
   @bridgeable(ShopModel, 'currencyList')
