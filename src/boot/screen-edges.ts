@@ -8,8 +8,8 @@ export class ScreenEdges extends Component {
   bottom!: Node;
 
   override onBoxChange() {
-    const { height } = viewport.safeArea;
-    this.top.y = height / 2;
-    this.bottom.y = -height / 2;
+    const { height, edges } = viewport;
+    this.top.y = height / 2 - edges.top;
+    this.bottom.y = edges.bottom - height / 2;
   }
 }

@@ -157,12 +157,8 @@ class Screen {
     this.renderer.resize(Math.round(width * pixels), Math.round(height * pixels));
     this.view.style.width = `${width}px`;
     this.view.style.height = `${height}px`;
+    viewport.hideEdges({ top: insetOf('top') / height, bottom: insetOf('bottom') / height });
     viewport.aspect = width / height;
-    const covered = coveredSides();
-    viewport.safeArea = {
-      width: viewport.width * (1 - covered.x / width),
-      height: viewport.height * (1 - covered.y / height),
-    };
   }
 
   private onStage(event: MouseEvent): Point {
@@ -179,13 +175,12 @@ class Screen {
   }
 }
 
-/** What notches and rounded corners take of the page, both sides together. */
-function coveredSides(): Point {
+/** How far a notch, a rounded corner or a bar of the system reaches into the page. */
+function insetOf(side: 'top' | 'bottom'): number {
   const probe = document.createElement('div');
-  const inset = (side: string) => `env(safe-area-inset-${side}, 0px)`;
-  probe.style.cssText = `position: fixed; padding: ${['top', 'right', 'bottom', 'left'].map(inset).join(' ')}`;
+  probe.style.cssText = `position: fixed; height: env(safe-area-inset-${side}, 0px)`;
   document.body.append(probe);
-  const covered = { x: probe.offsetWidth, y: probe.offsetHeight };
+  const { offsetHeight } = probe;
   probe.remove();
-  return covered;
+  return offsetHeight;
 }

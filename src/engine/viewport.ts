@@ -1,8 +1,13 @@
 import { Component } from './component';
-import type { Size } from './geometry';
 
 const designWidth = 1080;
 const designHeight = 1920;
+
+/** What notches, rounded corners and the system's own bars hide at the upper and lower end of the screen. */
+interface Edges {
+  top: number;
+  bottom: number;
+}
 
 /** The stage: origin in the middle of the screen. It is the world space of every node that no camera shows. */
 class Viewport {
@@ -10,8 +15,8 @@ class Viewport {
   readonly designHeight = designHeight;
   private _aspect = designWidth / designHeight;
   private _fit: 'width' | 'height' = 'width';
-  /** The shares of width and height that nothing covers. */
-  private safe: Size = { width: 1, height: 1 };
+  /** Shares of the height. */
+  private hidden: Edges = { top: 0, bottom: 0 };
 
   /** Width by height of the device's drawing area. The browser host sets it; tests may. */
   get aspect(): number {
@@ -39,12 +44,14 @@ class Viewport {
     return this._fit === 'height' ? designHeight : designWidth / this._aspect;
   }
 
-  /** The part of it that no notch or rounded corner covers. */
-  get safeArea(): Size {
-    return { width: this.safe.width * this.width, height: this.safe.height * this.height };
+  /** How much of the height is hidden, above and below. */
+  get edges(): Edges {
+    return { top: this.hidden.top * this.height, bottom: this.hidden.bottom * this.height };
   }
-  set safeArea(value: Size) {
-    this.safe = { width: value.width / this.width, height: value.height / this.height };
+
+  /** Takes shares of the height. Before `aspect`, so that who hears of the new size knows them. */
+  hideEdges(shares: Edges): void {
+    this.hidden = shares;
   }
 }
 

@@ -1,5 +1,6 @@
 import { host } from '@engine/host';
 import { SkeletonData } from '@engine/skeleton';
+import { viewport } from '@engine/viewport';
 import { UIProgressBar, UISlider } from './bar';
 import { UIBox } from './box';
 import { makeButton, makeTab, UIButton } from './button';
@@ -121,6 +122,7 @@ function buildPanel(description: Description, panel: UIPanel, around: Scope | nu
   panel.node.clip = !!props.clip;
 
   apply(panel, props, scope);
+  if (props.safe) keepSafe(panel);
   addMoves(panel, props, around ?? scope);
   const tests = testsOf(props, scope);
   if (placement) {
@@ -129,6 +131,13 @@ function buildPanel(description: Description, panel: UIPanel, around: Scope | nu
   }
   showWhile(panel, tests);
   return panel;
+}
+
+/** From then on it follows the screen as any other panel does. */
+function keepSafe(panel: UIPanel): void {
+  const { top, bottom } = viewport.edges;
+  panel.y += top;
+  panel.height -= top + bottom;
 }
 
 function setSize(object: UIObject, description: Description): void {

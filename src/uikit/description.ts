@@ -220,6 +220,8 @@ export interface PanelProps extends ObjectProps {
   pages?: readonly PageSet<never>[];
   /** Nothing in it is drawn or touched outside its rectangle. */
   clip?: boolean;
+  /** As high as the screen, but for what notches and rounded corners hide: backgrounds stay outside. */
+  safe?: boolean;
   /**
    * While the game runs, its size changes by as much as that of a text, list or growing panel in it: speech bubbles, cells as
    * long as their text. The side named by its pins stays in place; children pinned to 'stretch' follow and do not push.

@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 import { game, Picture, type Point } from '@engine';
 import { tapOn } from '@engine/testing';
+import { viewport } from '@engine/viewport';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { makeComponent } from './build';
 import type { UIButton } from './button';
@@ -36,6 +37,22 @@ const onStage = ({ x, y }: Point): Point => ({ x: x - 540, y: 960 - y });
 const run = (seconds: number) => {
   for (let frame = 0; frame < Math.round(seconds * 60); frame++) game.step();
 };
+
+test('notches take their room from what is safe, and nothing from the background', () => {
+  viewport.hideEdges({ top: 0.1, bottom: 0.05 });
+  const view = show(
+    <panel width={1080} height={1920}>
+      <box name="sky" width={1080} height={1920} pinY="stretch" />
+      <panel width={1080} height={1920} pinY="stretch" safe>
+        <box name="counter" width={10} height={10} />
+        <box name="dock" at={[0, 1910, 10, 10]} pinY="end" />
+      </panel>
+    </panel>,
+  );
+  viewport.hideEdges({ top: 0, bottom: 0 });
+  expect(['sky', 'counter', 'dock'].map((name) => view.child(name)!.toGlobal().y)).toEqual([0, 192, 1814]);
+  expect(view.child('sky')!.height).toBe(1920);
+});
 
 describe('pages', () => {
   const lock = pages('LockCtrl', 'owned', 'missing', 'lost');

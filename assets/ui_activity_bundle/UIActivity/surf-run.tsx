@@ -1,6 +1,6 @@
 /** @jsxImportSource @uikit */
 // The surf run. What floats stands with its own x and y on the middle of its lane; its child `body` is what can be hit.
-import { CloseButton, font, gloss, ground, ink, lift, paper, rim } from '@theme';
+import { Beam, CloseButton, font, gloss, ground, ink, lift, paper, rim, Safe } from '@theme';
 import { component, emoji, pages } from '@uikit';
 import { shell } from '../../common_bundle/World/scallop';
 import { arrow, floatingShell, life, lostLife, obstacles, strips, water } from './sea';
@@ -100,30 +100,32 @@ export const MingameSummer = component(
         />
       </panel>
     </panel>
-    <panel width={1080} height={160} pinX="center">
-      <box at={[-540, -40, 2160, 164]} radius={24} fill={ground.wood} border={rim.wood} shadow={lift} />
-      <CloseButton name="BtnEndGame" x={28} y={16} />
-      {([1, 2, 3] as const).map((heart) => (
-        <panel x={64 + 74 * heart} y={22}>
-          <image src={lostLife} width={80} height={80} />
-          <image src={life} width={80} height={80} when={lives.from(heart)} />
-        </panel>
-      ))}
-      <box at={[412, -20, 256, 186]} radius={44} fill={ground.sign} border={rim.sign} borderWidth={5} shadow={lift} />
-      <text
-        name="lbDistance"
-        at={[424, 36, 232, 110]}
-        text="0m"
-        size={76}
-        align="center"
-        color={ink.white}
-        outline={rim.sign}
-      />
-      <box at={[762, 26, 284, 72]} radius={36} fill={ground.counter} border={rim.counter} borderWidth={3} />
-      <image src={shell} at={[738, 14, 96, 96]} />
-      <text name="lbConch" at={[836, 26, 190, 70]} text="0" size={46} align="center" color={ink.white} />
-    </panel>
-    <GameMsgQueue name="MsgQueue" y={190} pinX="center" />
+    <Safe>
+      <panel width={1080} height={160} pinX="center">
+        <Beam height={124} />
+        <CloseButton name="BtnEndGame" x={28} y={16} />
+        {([1, 2, 3] as const).map((heart) => (
+          <panel x={64 + 74 * heart} y={22}>
+            <image src={lostLife} width={80} height={80} />
+            <image src={life} width={80} height={80} when={lives.from(heart)} />
+          </panel>
+        ))}
+        <box at={[412, -20, 256, 186]} radius={44} fill={ground.sign} border={rim.sign} borderWidth={5} shadow={lift} />
+        <text
+          name="lbDistance"
+          at={[424, 36, 232, 110]}
+          text="0m"
+          size={76}
+          align="center"
+          color={ink.white}
+          outline={rim.sign}
+        />
+        <box at={[762, 26, 284, 72]} radius={36} fill={ground.counter} border={rim.counter} borderWidth={3} />
+        <image src={shell} at={[738, 14, 96, 96]} />
+        <text name="lbConch" at={[836, 26, 190, 70]} text="0" size={46} align="center" color={ink.white} />
+      </panel>
+      <GameMsgQueue name="MsgQueue" y={190} pinX="center" />
+    </Safe>
     <text
       name="lbCountdown"
       at={[340, 760, 400, 320]}

@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 // The toy machine: twenty capsules behind glass.
 import {
+  Beam,
   Card,
   CloseButton,
   Counter,
@@ -15,6 +16,7 @@ import {
   paper,
   rest,
   rim,
+  Safe,
   TitleSign,
   VideoButton,
 } from '@theme';
@@ -85,82 +87,84 @@ const DrawButton = (p: {
 export const Main = component(
   <panel width={1080} height={1920} pages={[draw, choice]}>
     <image src={evening} cover width={1080} height={1920} pinX="stretch" pinY="stretch" />
-    <panel width={1080} height={1920} pinX="center" pinY="center">
-      <box
-        at={[36, 196, 1008, 1130]}
-        radius={120}
-        fill={ground.urgent}
-        border={rim.urgent}
-        borderWidth={8}
-        shadow={lift}
-      />
-      <box at={[58, 214, 964, 60]} radius={30} fill={gloss} />
-      <image src={bulbs(16, 880)} at={[100, 292, 880, 40]} />
-      <box at={[74, 344, 932, 760]} radius={70} fill={tones.ruby[2]} />
-      <box
-        at={[86, 356, 908, 736]}
-        radius={60}
-        fill={[tones.navy[0], tones.navy[2]]}
-        border={ink.white}
-        borderWidth={6}
-      />
-      <list name="list" item={Capsule} at={[98, 372, 884, 704]} columns={5} gap={6} />
-      <box at={[130, 376, 60, 620]} radius={30} fill={gloss} angle={4} touchable={false} />
-      <image src={bulbs(16, 880)} at={[100, 1112, 880, 40]} />
-      <button name="btnVip" at={[84, 1168, 560, 124]} pages={[card]}>
-        <box width={560} height={120} radius={44} fill={paper} border={rim.wood} borderWidth={5} shadow={rest} />
-        <image src="ui://Icons/icon_niudanbi" at={[20, 16, 86, 86]} />
-        <text name="nums" at={[118, 10, 300, 48]} text="幸运币 {nums=0}" size={font.body} color={ink.dark} />
-        <bar name="progressBar" at={[118, 62, 300, 38]}>
-          <box width={300} height={38} radius={19} fill={groove.fill} />
-          <box name="bar" at={[4, 4, 292, 30]} radius={15} fill={ground.orange} />
-          <text
-            name="title"
-            width={300}
-            height={38}
-            text="{value=0}/{max=0}"
-            size={font.label}
-            align="center"
-            color={ink.white}
-            outline={rim.wood}
-          />
-        </bar>
-        <panel name="card" at={[436, 26, 104, 68]}>
-          <box width={104} height={68} radius={28} fill={card.pick<Fill>(ground.violet, ground.green)} />
-          <text
-            at={[4, 0, 96, 66]}
-            text={card.pick('扭蛋卡', '已开通')}
-            size={font.label}
-            align="center"
-            color={ink.white}
-          />
+    <Safe>
+      <panel width={1080} height={1920} pinX="center" pinY="center">
+        <box
+          at={[36, 196, 1008, 1130]}
+          radius={120}
+          fill={ground.urgent}
+          border={rim.urgent}
+          borderWidth={8}
+          shadow={lift}
+        />
+        <box at={[58, 214, 964, 60]} radius={30} fill={gloss} />
+        <image src={bulbs(16, 880)} at={[100, 292, 880, 40]} />
+        <box at={[74, 344, 932, 760]} radius={70} fill={tones.ruby[2]} />
+        <box
+          at={[86, 356, 908, 736]}
+          radius={60}
+          fill={[tones.navy[0], tones.navy[2]]}
+          border={ink.white}
+          borderWidth={6}
+        />
+        <list name="list" item={Capsule} at={[98, 372, 884, 704]} columns={5} gap={6} />
+        <box at={[130, 376, 60, 620]} radius={30} fill={gloss} angle={4} touchable={false} />
+        <image src={bulbs(16, 880)} at={[100, 1112, 880, 40]} />
+        <button name="btnVip" at={[84, 1168, 560, 124]} pages={[card]}>
+          <box width={560} height={120} radius={44} fill={paper} border={rim.wood} borderWidth={5} shadow={rest} />
+          <image src="ui://Icons/icon_niudanbi" at={[20, 16, 86, 86]} />
+          <text name="nums" at={[118, 10, 300, 48]} text="幸运币 {nums=0}" size={font.body} color={ink.dark} />
+          <bar name="progressBar" at={[118, 62, 300, 38]}>
+            <box width={300} height={38} radius={19} fill={groove.fill} />
+            <box name="bar" at={[4, 4, 292, 30]} radius={15} fill={ground.orange} />
+            <text
+              name="title"
+              width={300}
+              height={38}
+              text="{value=0}/{max=0}"
+              size={font.label}
+              align="center"
+              color={ink.white}
+              outline={rim.wood}
+            />
+          </bar>
+          <panel name="card" at={[436, 26, 104, 68]}>
+            <box width={104} height={68} radius={28} fill={card.pick<Fill>(ground.violet, ground.green)} />
+            <text
+              at={[4, 0, 96, 66]}
+              text={card.pick('扭蛋卡', '已开通')}
+              size={font.label}
+              align="center"
+              color={ink.white}
+            />
+          </panel>
+        </button>
+        <panel x={668} y={1172}>
+          <VideoButton name="btnAd" text="换一批" width={326} height={116} />
         </panel>
-      </button>
-      <panel x={668} y={1172}>
-        <VideoButton name="btnAd" text="换一批" width={326} height={116} />
+        <box at={[170, 1316, 740, 70]} radius={30} fill={[tones.coral[2], tones.ruby[2]]} />
+        <panel at={[0, 1436, 1080, 200]}>
+          <DrawButton name="btnPlayOne" x={choice.pick(60, 310)} text="扭一次" tone="green" free />
+          <DrawButton name="btnPlayMore" x={560} text="扭五次" tone="orange" when={choice.is('both')} />
+        </panel>
+        <button name="btnDetails" at={[360, 1670, 360, 84]}>
+          <box width={360} height={80} radius={40} fill={ink.white} alpha={0.88} border={rim.wood} shadow={rest} />
+          <image src={emoji('wrapped-gift')} at={[24, 12, 56, 56]} />
+          <text at={[90, 0, 250, 78]} text="里面有什么" size={font.body} align="center" color={ink.dark} />
+        </button>
       </panel>
-      <box at={[170, 1316, 740, 70]} radius={30} fill={[tones.coral[2], tones.ruby[2]]} />
-      <panel at={[0, 1436, 1080, 200]}>
-        <DrawButton name="btnPlayOne" x={choice.pick(60, 310)} text="扭一次" tone="green" free />
-        <DrawButton name="btnPlayMore" x={560} text="扭五次" tone="orange" when={choice.is('both')} />
+      <panel width={1080} height={300} pinX="center">
+        <Beam height={120} />
+        <row x={28} y={20} height={80} gap={20}>
+          <Counter name="btnLuckyCoins" item="LUCKY_COIN" plus="Shop" />
+          <Counter name="btnGems" item="GEM" plus />
+        </row>
+        <CloseButton x={960} y={14} />
       </panel>
-      <button name="btnDetails" at={[360, 1670, 360, 84]}>
-        <box width={360} height={80} radius={40} fill={ink.white} alpha={0.88} border={rim.wood} shadow={rest} />
-        <image src={emoji('wrapped-gift')} at={[24, 12, 56, 56]} />
-        <text at={[90, 0, 250, 78]} text="里面有什么" size={font.body} align="center" color={ink.dark} />
-      </button>
-    </panel>
-    <panel width={1080} height={300} pinX="center">
-      <box at={[-200, -40, 1480, 160]} radius={20} fill={ground.wood} border={rim.wood} shadow={lift} />
-      <row x={28} y={20} height={80} gap={20}>
-        <Counter name="btnLuckyCoins" item="LUCKY_COIN" plus="Shop" />
-        <Counter name="btnGems" item="GEM" plus />
-      </row>
-      <CloseButton x={960} y={14} />
-    </panel>
-    <panel width={1080} height={1920} pinX="center" pinY="center" touchable={false}>
-      <TitleSign x={310} y={146} text="玩具扭蛋机" />
-    </panel>
+      <panel width={1080} height={1920} pinX="center" pinY="center" touchable={false}>
+        <TitleSign x={310} y={146} text="玩具扭蛋机" />
+      </panel>
+    </Safe>
   </panel>,
 );
 

@@ -19,6 +19,7 @@ import {
   Roof,
   rest,
   rim,
+  Safe,
   SecondaryButton,
   SideButton,
   sand,
@@ -96,77 +97,79 @@ export const Main = component(
       pinY="stretch"
       fill={table.pick(tones.cream[1], tones.twilight[1])}
     />
-    <panel width={1080} height={sheet} pinX="center" pinY="end">
-      <image src={table.pick(kitchenWall, lakeShore)} at={[-280, -520, 1640, 1760]} touchable={false} />
-      <skeleton name="lovely" src={lovely} play="idle_1" at={[90, 520, 470, 470]} touchable={false} />
-      <panel when={table.is('kitchen')}>
-        <skeleton name="Kitchen" src={kitchenCounter} play="idle_1_C" at={[0, 750, 1080, 450]} touchable={false} />
-      </panel>
-      <panel when={table.is('barbecue')}>
-        <skeleton name="BBQ" src={barbecueCounter} play="idle_1_S" at={[0, 750, 1080, 450]} touchable={false} />
-      </panel>
-      <MoreFood name="BtnKitchenFoodGet" x={908} y={360} when={table.is('kitchen')} />
-      <MoreFood name="BtnBBQFoodGet" x={908} y={360} when={table.is('barbecue')} />
-      <SideButton
-        name="BtnBoard"
-        icon="ui://Icons/icon_func_6"
-        text="研究棋盘"
-        dot="study.chessboard"
-        x={908}
-        y={540}
-      />
-    </panel>
-    <panel at={[0, sheet, 1080, 1920 - sheet]} pinX="center" pinY="end">
-      <box at={[-540, 0, 2160, 900]} radius={[60, 0]} fill={ground.wood} border={rim.wood} shadow={lift} />
-      <box at={[-518, 22, 2116, 900]} radius={[38, 0]} fill={paper} border={rim.wood} shadow={rest} />
-      <row x={44} y={56} width={992} gap={16}>
-        <Tab name="BtnCookbook" text="餐车菜品" width={488} selects={table.is('kitchen')} />
-        <Tab name="BtnBBQ" text="烧烤菜品" width={488} selects={table.is('barbecue')} locked={access.is('locked')} />
-      </row>
-      <Shelf
-        name="KitchenFood"
-        icons={['meat', 'seafood', 'vegetable', 'fruits']}
-        x={44}
-        y={168}
-        when={table.is('kitchen')}
-      />
-      <Shelf name="BBQFood" icons={['sour', 'sweet', 'bitter', 'chili']} x={44} y={168} when={table.is('barbecue')} />
-      <text
-        at={[84, 388, 912, 130]}
-        text="谁也不知道会做出什么。厨师也不知道。"
-        size={font.body}
-        align="center"
-        color={ink.soft}
-      />
-      <panel name="researchGuaranteed" at={[44, 388, 992, 130]}>
-        <Card width={992} height={130} />
-        <ItemMixBox name="BarMixBox" x={20} y={10} />
-        <text
-          name="lbReward"
-          at={[470, 10, 490, 108]}
-          text="积满{allnum=0}点可开宝箱，现有{num=0}点"
-          size={font.label}
-          color={ink.dark}
+    <Safe>
+      <panel width={1080} height={sheet} pinX="center" pinY="end">
+        <image src={table.pick(kitchenWall, lakeShore)} at={[-280, -520, 1640, 1760]} touchable={false} />
+        <skeleton name="lovely" src={lovely} play="idle_1" at={[90, 520, 470, 470]} touchable={false} />
+        <panel when={table.is('kitchen')}>
+          <skeleton name="Kitchen" src={kitchenCounter} play="idle_1_C" at={[0, 750, 1080, 450]} touchable={false} />
+        </panel>
+        <panel when={table.is('barbecue')}>
+          <skeleton name="BBQ" src={barbecueCounter} play="idle_1_S" at={[0, 750, 1080, 450]} touchable={false} />
+        </panel>
+        <MoreFood name="BtnKitchenFoodGet" x={908} y={360} when={table.is('kitchen')} />
+        <MoreFood name="BtnBBQFoodGet" x={908} y={360} when={table.is('barbecue')} />
+        <SideButton
+          name="BtnBoard"
+          icon="ui://Icons/icon_func_6"
+          text="研究棋盘"
+          dot="study.chessboard"
+          x={908}
+          y={540}
         />
-        <RedDot of="study.guaranteed" x={108} y={2} />
       </panel>
-      <row y={540} width={1080} height={140} justify="center" gap={36}>
-        <PrimaryButton name="BtnUpgrade" text="研 发" icon={emoji('magic-wand')} width={460} height={136}>
-          <Price text="3份食材，至少两种" />
-        </PrimaryButton>
-        <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('crown')} width={460} height={136}>
-          <Price text="15份食材" />
-          <CardLock name="lock" x={410} y={-12} data={[ShopVipIds.VIP_MIX_AND_STUDY_CARD]} />
-        </SecondaryButton>
-      </row>
-    </panel>
-    <Roof awning={awning} beam={beam}>
-      {null}
-    </Roof>
-    <panel width={1080} pinX="center">
-      <TitleSign x={310} y={186} text="菜品研发" />
-      <CloseButton name="BtnClose1" x={958} y={222} />
-    </panel>
+      <panel at={[0, sheet, 1080, 1920 - sheet]} pinX="center" pinY="end">
+        <box at={[-540, 0, 2160, 900]} radius={[60, 0]} fill={ground.wood} border={rim.wood} shadow={lift} />
+        <box at={[-518, 22, 2116, 900]} radius={[38, 0]} fill={paper} border={rim.wood} shadow={rest} />
+        <row x={44} y={56} width={992} gap={16}>
+          <Tab name="BtnCookbook" text="餐车菜品" width={488} selects={table.is('kitchen')} />
+          <Tab name="BtnBBQ" text="烧烤菜品" width={488} selects={table.is('barbecue')} locked={access.is('locked')} />
+        </row>
+        <Shelf
+          name="KitchenFood"
+          icons={['meat', 'seafood', 'vegetable', 'fruits']}
+          x={44}
+          y={168}
+          when={table.is('kitchen')}
+        />
+        <Shelf name="BBQFood" icons={['sour', 'sweet', 'bitter', 'chili']} x={44} y={168} when={table.is('barbecue')} />
+        <text
+          at={[84, 388, 912, 130]}
+          text="谁也不知道会做出什么。厨师也不知道。"
+          size={font.body}
+          align="center"
+          color={ink.soft}
+        />
+        <panel name="researchGuaranteed" at={[44, 388, 992, 130]}>
+          <Card width={992} height={130} />
+          <ItemMixBox name="BarMixBox" x={20} y={10} />
+          <text
+            name="lbReward"
+            at={[470, 10, 490, 108]}
+            text="积满{allnum=0}点可开宝箱，现有{num=0}点"
+            size={font.label}
+            color={ink.dark}
+          />
+          <RedDot of="study.guaranteed" x={108} y={2} />
+        </panel>
+        <row y={540} width={1080} height={140} justify="center" gap={36}>
+          <PrimaryButton name="BtnUpgrade" text="研 发" icon={emoji('magic-wand')} width={460} height={136}>
+            <Price text="3份食材，至少两种" />
+          </PrimaryButton>
+          <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('crown')} width={460} height={136}>
+            <Price text="15份食材" />
+            <CardLock name="lock" x={410} y={-12} data={[ShopVipIds.VIP_MIX_AND_STUDY_CARD]} />
+          </SecondaryButton>
+        </row>
+      </panel>
+      <Roof awning={awning} beam={beam}>
+        {null}
+      </Roof>
+      <panel width={1080} pinX="center">
+        <TitleSign x={310} y={186} text="菜品研发" />
+        <CloseButton name="BtnClose1" x={958} y={222} />
+      </panel>
+    </Safe>
   </panel>,
 );
 

@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // The jars of the four ingredients, and the table that both games of the kitchen stand on.
 import type { Picture } from '@engine';
-import { CloseButton, font, ground, ink, lift, rest, rim } from '@theme';
+import { Beam, CloseButton, font, ground, ink, lift, rest, rim, Safe } from '@theme';
 import { type Children, component, emoji, pages } from '@uikit';
 import { jarBack, jarFront } from './pantry';
 
@@ -52,14 +52,16 @@ export const Jars = (p: { y: number }) => (
 export const Table = (p: { cloth: Picture; counters: Children; children: Children }) => (
   <panel width={1080} height={1920}>
     <image src={p.cloth} cover width={1080} height={1920} pinX="stretch" pinY="stretch" />
-    {p.children}
-    <panel width={1080} height={132} pinX="center">
-      <box at={[-200, -40, 1480, 160]} radius={20} fill={ground.wood} border={rim.wood} shadow={lift} />
-      <row x={28} y={20} width={900} height={80} gap={20}>
-        {p.counters}
-      </row>
-      <CloseButton x={960} y={14} />
-    </panel>
+    <Safe>
+      {p.children}
+      <panel width={1080} height={132} pinX="center">
+        <Beam height={120} />
+        <row x={28} y={20} width={900} height={80} gap={20}>
+          {p.counters}
+        </row>
+        <CloseButton x={960} y={14} />
+      </panel>
+    </Safe>
   </panel>
 );
 

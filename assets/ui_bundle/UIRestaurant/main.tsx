@@ -1,7 +1,7 @@
 /** @jsxImportSource @uikit */
 // The screen over the world: what the player has above, what to do next below, and everything else at the edges.
 import { Picture } from '@engine';
-import { Counter, edge, font, ground, ink, LevelBadge, lift, paper, rest, rim } from '@theme';
+import { Counter, edge, font, ground, ink, LevelBadge, lift, paper, rest, rim, Safe } from '@theme';
 import { component, emoji, type Fill, pages, type Source } from '@uikit';
 import { diners, staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
@@ -250,6 +250,8 @@ const Dock = () => (
   >
     <box at={[-200, 34, 1480, 190]} radius={36} fill={[tones.wood[1], tones.wood[2]]} border={rim.wood} shadow={lift} />
     <box at={[-200, 44, 1480, 8]} fill={edge} alpha={0.5} />
+    {/* Goes on below: on some phones a bar of the system takes that room. */}
+    <box at={[-200, 214, 1480, 240]} fill={tones.wood[2]} />
     <DockButton name="btnDecoration" x={20} text="装修" icon={emoji('couch-and-lamp')} />
     <DockButton name="btnCookBook" x={200} text="菜谱" icon={emoji('fork-and-knife-with-plate')} />
     <DockButton name="btnResearch" x={380} text="研发" icon={emoji('cooking')} />
@@ -266,29 +268,31 @@ const Dock = () => (
 
 export const Main = component(
   <panel width={1080} height={1920} pages={[news, hud, levelUp, guide, menu]}>
-    <Offers />
-    <Days />
-    <button name="btnRichReward" at={[24, 1390, 150, 180]} pinY="end" visible={false} when={hud.is('open')}>
-      <skeleton name="anim" src={richGuest} width={150} height={180} touchable={false} />
-    </button>
-    <Dock />
-    <panel at={[0, 1596, 1080, 132]} pinX="center" pinY="end" moves={{ t1: { time: 0.5, y: [400, 0] } }}>
-      <panel when={hud.is('open')}>
-        <TaskBar />
-        <MapSwitcher name="btnMap" x={24} />
+    <Safe>
+      <Offers />
+      <Days />
+      <button name="btnRichReward" at={[24, 1390, 150, 180]} pinY="end" visible={false} when={hud.is('open')}>
+        <skeleton name="anim" src={richGuest} width={150} height={180} touchable={false} />
+      </button>
+      <Dock />
+      <panel at={[0, 1596, 1080, 132]} pinX="center" pinY="end" moves={{ t1: { time: 0.5, y: [400, 0] } }}>
+        <panel when={hud.is('open')}>
+          <TaskBar />
+          <MapSwitcher name="btnMap" x={24} />
+        </panel>
+        <SmallRound name="btnHide" x={968} y={22} icon={hud.pick(foldPicture(0), foldPicture(180))} />
+        <skeleton
+          name="guideHand"
+          src={hand}
+          play="idle"
+          at={[480, -126, 120, 130]}
+          when={[guide.is('shown'), hud.is('open')]}
+          touchable={false}
+        />
       </panel>
-      <SmallRound name="btnHide" x={968} y={22} icon={hud.pick(foldPicture(0), foldPicture(180))} />
-      <skeleton
-        name="guideHand"
-        src={hand}
-        play="idle"
-        at={[480, -126, 120, 130]}
-        when={[guide.is('shown'), hud.is('open')]}
-        touchable={false}
-      />
-    </panel>
-    <Header />
-    <News />
-    <Menu />
+      <Header />
+      <News />
+      <Menu />
+    </Safe>
   </panel>,
 );

@@ -15,6 +15,7 @@ import {
   QualityFrame,
   quality,
   rim,
+  Safe,
 } from '@theme';
 import { component, pages } from '@uikit';
 
@@ -52,12 +53,14 @@ export const Rewards = component(
   <panel width={1080} height={1920} pages={[rows, purse]}>
     <Glory title="恭喜获得" height={1260} light={rows.pick(560, 560, 560, 426, 0, 0, 0, 0)} when={isGreat} />
     <panel name="fingerprint" width={180} height={180} when={isCard} />
-    <panel x={212} y={26} width={624} pinX="center" touchable={false} when={purse.is('shown')}>
-      <row gap={24}>
-        <Counter name="coins" item="COIN" plus />
-        <Counter name="gems" item="GEM" plus />
-      </row>
-    </panel>
+    <Safe>
+      <panel x={212} y={26} width={624} pinX="center" touchable={false} when={purse.is('shown')}>
+        <row gap={24}>
+          <Counter name="coins" item="COIN" plus />
+          <Counter name="gems" item="GEM" plus />
+        </row>
+      </panel>
+    </Safe>
     <panel width={1080} height={1920} pinX="center" pinY="center">
       <panel y={rows.pick(510, 330, 330, 330, 1271, 1271, 1271, 1045)}>
         <panel

@@ -1,6 +1,20 @@
 /** @jsxImportSource @uikit */
 // The pets in their yard, each with what it wants, and the diary that counts what they have had today.
-import { CloseButton, dresses, edge, font, ink, lift, paper, Roof, rest, rim, SideButton, TitleSign } from '@theme';
+import {
+  CloseButton,
+  dresses,
+  edge,
+  font,
+  ink,
+  lift,
+  paper,
+  Roof,
+  rest,
+  rim,
+  Safe,
+  SideButton,
+  TitleSign,
+} from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
 import { hearts } from '../../common_bundle/World/effects';
 import { tones } from '../../common_bundle/World/paint';
@@ -119,22 +133,24 @@ export const Main = component(
     <panel width={1080} height={1920} pinX="center" pinY="end">
       <Playground name="playground" y={720} />
     </panel>
-    <Roof awning={awning} beam={beam}>
-      {null}
-    </Roof>
-    <panel width={1080} pinX="center">
-      <panel when={diary.is('open')}>
-        <box at={[52, 266, 976, 560]} radius={44} fill={paper} border={edge} borderWidth={6} shadow={lift} />
-        <list name="list" item={PetStatus} at={[84, 332, 912, 470]} gap={14} margin={6} />
+    <Safe>
+      <Roof awning={awning} beam={beam}>
+        {null}
+      </Roof>
+      <panel width={1080} pinX="center">
+        <panel when={diary.is('open')}>
+          <box at={[52, 266, 976, 560]} radius={44} fill={paper} border={edge} borderWidth={6} shadow={lift} />
+          <list name="list" item={PetStatus} at={[84, 332, 912, 470]} gap={14} margin={6} />
+        </panel>
+        <TitleSign x={310} y={186} text="宠物乐园" />
+        <CloseButton x={958} y={222} />
       </panel>
-      <TitleSign x={310} y={186} text="宠物乐园" />
-      <CloseButton x={958} y={222} />
-    </panel>
-    <panel at={[0, 1724, 1080, 160]} pinX="center" pinY="end">
-      <SideButton name="btnBook" icon={emoji('open-book')} text="图鉴" x={184} />
-      <SideButton name="btnDiary" icon={emoji('notebook')} text="日记" x={474} when={diary.is('packed')} />
-      <SideButton name="btnPackup" icon={emoji('closed-book')} text="收起" x={474} when={diary.is('open')} />
-      <SideButton name="btnShop" icon={emoji('shopping-bags')} text="商店" x={764} dot="pet_shop" />
-    </panel>
+      <panel at={[0, 1724, 1080, 160]} pinX="center" pinY="end">
+        <SideButton name="btnBook" icon={emoji('open-book')} text="图鉴" x={184} />
+        <SideButton name="btnDiary" icon={emoji('notebook')} text="日记" x={474} when={diary.is('packed')} />
+        <SideButton name="btnPackup" icon={emoji('closed-book')} text="收起" x={474} when={diary.is('open')} />
+        <SideButton name="btnShop" icon={emoji('shopping-bags')} text="商店" x={764} dot="pet_shop" />
+      </panel>
+    </Safe>
   </panel>,
 );

@@ -1,6 +1,5 @@
 import { host } from '@engine/host';
 import { underWay } from '@engine/under-way';
-import { viewport } from '@engine/viewport';
 import { createObject, drawPictures, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
 import { AssetUtility } from '@/framework/asset-utility';
 import { singleton } from '@/framework/singleton';
@@ -406,10 +405,5 @@ async function createView(window: UIBaseWindow) {
   view.height = root.height;
   view.pinX = 'stretch';
   view.pinY = 'stretch';
-  const safeArea = view.child('SafeArea');
-  if (safeArea) {
-    safeArea.width = viewport.safeArea.width;
-    safeArea.height = viewport.safeArea.height;
-  }
   return view;
 }

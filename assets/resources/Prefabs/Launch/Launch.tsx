@@ -137,10 +137,10 @@ const near = [
 const Logo = () => (
   <node name="Logo">
     <Piece
-      box={[-440, -400, 880, 610]}
+      box={[-440, -600, 880, 810]}
       art={
-        block(-260, -400, 12, 300, 6, tones.bark[1]) +
-        block(248, -400, 12, 300, 6, tones.bark[1]) +
+        block(-260, -600, 12, 500, 6, tones.bark[1]) +
+        block(248, -600, 12, 500, 6, tones.bark[1]) +
         block(-410, -92, 820, 236, 70, '#5a2f0f', 0.22) +
         block(-410, -106, 820, 236, 70, tones.wood[2]) +
         block(-410, -114, 820, 232, 70, tones.wood[1]) +

@@ -1,9 +1,9 @@
 /** @jsxImportSource @uikit */
 // What windows are framed in.
 import { Picture } from '@engine';
-import type { BoxProps, Paged } from '@uikit';
+import type { BoxProps, Children, Paged } from '@uikit';
 import { type Dress, dresses } from './dress';
-import { font, ink, lift, paper, rest, shade } from './ink';
+import { font, ground, ink, lift, paper, rest, rim, shade } from './ink';
 
 /**
  * Darkens what lies behind a pop-up and takes its touches. It is ten times as large as the screen: the window grows when it opens,
@@ -15,6 +15,24 @@ export const Veil = (p: { name?: string }) => (
 
 /** A veil that closes its window when it is tapped. */
 export const Mask = () => <Veil name="Mask" />;
+
+/** All of a full screen but its background: no notch hides it. */
+export const Safe = (p: { children: Children }) => (
+  <panel width={1080} height={1920} pinX="stretch" pinY="stretch" safe>
+    {p.children}
+  </panel>
+);
+
+/** The wood at the upper edge of a full screen. Below a notch there is more of it to be seen. */
+export const Beam = ({ height, look }: { height: number; look?: Dress['beam'] }) => {
+  const { fill, rim: border } = look ?? { fill: ground.wood, rim: rim.wood };
+  return (
+    <panel pinX="center">
+      <box at={[-540, -40, 2160, height + 40]} radius={20} fill={fill} border={border} shadow={rest} />
+      <box at={[-540, -240, 2160, 208]} fill={[fill].flat()[0]} />
+    </panel>
+  );
+};
 
 /** Wood outside, paper inside; a season has its own. It follows the size of the panel around it. */
 export function Frame(p: { width: number; height: number; look?: Dress['frame'] }) {

@@ -13,7 +13,7 @@ import {
 } from '@uikit';
 import { CloseButton } from './buttons';
 import { dresses } from './dress';
-import { TitleSign } from './frames';
+import { Safe, TitleSign } from './frames';
 import { rays } from './glory';
 import { edge, font, ink, lift, paper, quality, rest, rim, rule } from './ink';
 import { Bar, Podium } from './moment';
@@ -179,38 +179,40 @@ export function Profile({
   return (
     <panel width={1080} height={1920} pages={own.pages}>
       <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={qualityScene(by)} />
-      <panel width={1080} height={1920 - height} pinX="center" pinY="center">
-        <panel y={sunk}>
-          <skeleton src={rays} play="turn" at={[540, feet - 330, 1, 1]} alpha={0.7} touchable={false} />
-          {!stand && <Podium by={by} x={190} y={feet - 70} />}
-          <panel x={(1080 - figure.width) / 2} y={feet - figure.height}>
-            {hero}
+      <Safe>
+        <panel width={1080} height={1920 - height} pinX="center" pinY="center">
+          <panel y={sunk}>
+            <skeleton src={rays} play="turn" at={[540, feet - 330, 1, 1]} alpha={0.7} touchable={false} />
+            {!stand && <Podium by={by} x={190} y={feet - 70} />}
+            <panel x={(1080 - figure.width) / 2} y={feet - figure.height}>
+              {hero}
+            </panel>
+            {stand && <Bar x={110} y={feet - 40} />}
+            <panel y={feet - 560}>{beside}</panel>
           </panel>
-          {stand && <Bar x={110} y={feet - 40} />}
-          <panel y={feet - 560}>{beside}</panel>
         </panel>
-      </panel>
-      <panel at={[0, top, 1080, height + 40]} pinX="center" pinY="end">
-        <panel y={sunk}>
-          <box
-            at={[-540, 0, 2160, height + 80]}
-            radius={[60, 0]}
-            fill={['#d99a58', '#b06e37']}
-            border={rim.wood}
-            shadow={lift}
-          />
-          <box at={[-530, 10, 2140, height + 80]} radius={[50, 0]} border={edge} />
-          <box at={[-518, 22, 2116, height + 80]} radius={[38, 0]} fill={paper} border="#8f5528" shadow={rest} />
-          {sheet}
+        <panel at={[0, top, 1080, height + 40]} pinX="center" pinY="end">
+          <panel y={sunk}>
+            <box
+              at={[-540, 0, 2160, height + 200]}
+              radius={[60, 0]}
+              fill={['#d99a58', '#b06e37']}
+              border={rim.wood}
+              shadow={lift}
+            />
+            <box at={[-530, 10, 2140, height + 200]} radius={[50, 0]} border={edge} />
+            <box at={[-518, 22, 2116, height + 200]} radius={[38, 0]} fill={paper} border="#8f5528" shadow={rest} />
+            {sheet}
+          </panel>
         </panel>
-      </panel>
-      <Roof awning={awning} beam={beam}>
-        {counters}
-      </Roof>
-      <panel width={1080} pinX="center">
-        <TitleSign x={310} y={186} text={title} />
-        <CloseButton x={958} y={222} />
-      </panel>
+        <Roof awning={awning} beam={beam}>
+          {counters}
+        </Roof>
+        <panel width={1080} pinX="center">
+          <TitleSign x={310} y={186} text={title} />
+          <CloseButton x={958} y={222} />
+        </panel>
+      </Safe>
     </panel>
   );
 }

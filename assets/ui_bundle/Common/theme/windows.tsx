@@ -12,8 +12,8 @@ import {
 } from '@uikit';
 import { CloseButton, Tab, type TabLook } from './buttons';
 import { type Dress, dresses, lamps, type Season } from './dress';
-import { Frame, Mask, Sheet, TitleSign } from './frames';
-import { font, ink, rest, rule } from './ink';
+import { Beam, Frame, Mask, Safe, Sheet, TitleSign } from './frames';
+import { font, ink, rule } from './ink';
 
 /** From the outer edge of a frame to what stands on its paper. */
 const border = 44;
@@ -223,26 +223,28 @@ export function Screen({
     <panel width={1080} height={1920} pages={pages}>
       <box width={1080} height={1920} pinX="stretch" pinY="stretch" fill={sky} />
       <image src={land} at={[-260, 1020, 1600, 900]} pinX="center" pinY="end" />
-      <panel at={[28, 262, 1024, height]} pinX="center" pinY="stretch">
-        <Frame width={1024} height={height} look={frame} />
-        <image src={motif} at={[24, height - 324, 976, 300]} pinY="end" touchable={false} />
-        {(page.tabs || page.head || page.list || page.foot) && (
-          <Page x={44} y={66} height={height - 102} look={sign} pinY="stretch" {...page} />
-        )}
-        {children}
-      </panel>
-      <Roof {...roof}>{counters}</Roof>
-      <panel width={1080} pinX="center">
-        {pendant && <image src={pendant} at={[778, 106, 170, 230]} touchable={false} />}
-        {corner && <image src={corner} at={[-6, 118, 320, 260]} touchable={false} />}
-        <TitleSign x={310} y={186} text={title} name={titleName} look={sign} />
-        <CloseButton x={958} y={222} />
-      </panel>
-      <panel at={[0, 1724, 1080, 160]} pinX="center" pinY="end">
-        <row width={1080} height={160} justify="center" gap={36}>
-          {buttons}
-        </row>
-      </panel>
+      <Safe>
+        <panel at={[28, 262, 1024, height]} pinX="center" pinY="stretch">
+          <Frame width={1024} height={height} look={frame} />
+          <image src={motif} at={[24, height - 324, 976, 300]} pinY="end" touchable={false} />
+          {(page.tabs || page.head || page.list || page.foot) && (
+            <Page x={44} y={66} height={height - 102} look={sign} pinY="stretch" {...page} />
+          )}
+          {children}
+        </panel>
+        <Roof {...roof}>{counters}</Roof>
+        <panel width={1080} pinX="center">
+          {pendant && <image src={pendant} at={[778, 106, 170, 230]} touchable={false} />}
+          {corner && <image src={corner} at={[-6, 118, 320, 260]} touchable={false} />}
+          <TitleSign x={310} y={186} text={title} name={titleName} look={sign} />
+          <CloseButton x={958} y={222} />
+        </panel>
+        <panel at={[0, 1724, 1080, 160]} pinX="center" pinY="end">
+          <row width={1080} height={160} justify="center" gap={36}>
+            {buttons}
+          </row>
+        </panel>
+      </Safe>
     </panel>
   );
 }
@@ -251,7 +253,7 @@ export function Screen({
 export const Roof = ({ awning, beam, children }: Pick<Dress, 'awning' | 'beam'> & { children: Children }) => (
   <>
     <image src={awning} at={[-540, 104, 2160, 150]} pinX="center" />
-    <box at={[-12, -40, 1104, 152]} pinX="stretch" radius={20} fill={beam.fill} border={beam.rim} shadow={rest} />
+    <Beam height={112} look={beam} />
     <panel width={1080} pinX="center">
       {children ? (
         <row x={36} y={24} width={1008} justify="between">
