@@ -59,8 +59,11 @@ export type OwnGarden = {
 
 export type Prop = { id: number; index: number; time: number };
 
+/** What something bought has changed, and who of the staff has come with it, by unique id. */
+export type Delivery = { brought: RewardChangeInfo; newcomers?: number[] };
+
 /** An order for real money. `brought` is there once it has been delivered. */
-export type ShopOrder = {
+export type ShopOrder = Partial<Delivery> & {
   orderId: string;
   type: number;
   goods: number;
@@ -70,7 +73,6 @@ export type ShopOrder = {
   isPaid: boolean;
   /** The platform has said that nobody will pay. */
   isCalledOff?: boolean;
-  brought?: RewardChangeInfo;
 };
 
 export type OwnEvent = {
@@ -197,7 +199,7 @@ export interface Player {
     loginGifts: Record<number, { days: (0 | 1 | 2)[]; FirstBuyTime: number }>;
     orders: ShopOrder[];
     /** What was bought last without real money. */
-    lastPurchase?: { time: number; brought: RewardChangeInfo };
+    lastPurchase?: Delivery & { time: number };
     gemPasses: number[];
     /** Yuan, while the rebate lasted. */
     paid: number;

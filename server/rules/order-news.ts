@@ -1,7 +1,7 @@
-import type { Employee, RewardChangeInfo } from '@/game/common/records';
+import type { RewardChangeInfo } from '@/game/common/records';
 import { isSame } from '../json';
 import { blankPlayer } from '../new-player';
-import type { ShopOrder } from '../player';
+import type { Delivery, ShopOrder } from '../player';
 import type { Turn } from '../turn';
 import { changesSince } from './changes';
 import { bagList } from './restaurant';
@@ -27,12 +27,11 @@ function stillTrue(told: unknown, now: unknown): unknown {
   return Object.fromEntries(entries);
 }
 
-/** All that these orders have brought, for a game that starts. To it every employee is new, so those with new clothes are left out. */
-export function newsOf(orders: Pick<ShopOrder, 'brought'>[]): RewardChangeInfo {
+/** All that these orders have brought, for a game that starts. To it every employee is new, so only those are named who have come. */
+export function newsOf(orders: Partial<Delivery>[]): RewardChangeInfo {
   const news: RewardChangeInfo = orders.map(({ brought = {} }) => brought).reduce(joined, {});
-  const isDressed = ({ skinsPendingActivation }: Employee) =>
-    news.rewardSkins?.some((skin) => skinsPendingActivation.includes(skin));
-  return { ...news, employeeInfoList: news.employeeInfoList?.filter((employee) => !isDressed(employee)) };
+  const newcomers = orders.flatMap(({ newcomers = [] }) => newcomers);
+  return { ...news, employeeInfoList: news.employeeInfoList?.filter(({ uniqueId }) => newcomers.includes(uniqueId)) };
 }
 
 function joined<T extends object>(first: T, second: T): T {

@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { RewardChangeInfo } from '@/game/common/records';
 import type { ShopType } from '@/game/common/vocabulary';
 import { DAY } from '../calendar';
 import { copyOf } from '../json';
-import type { Player, ShopOrder } from '../player';
+import type { Delivery, Player, ShopOrder } from '../player';
 import { Code, demand, refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { changesSince } from './changes';
@@ -71,19 +70,21 @@ export function deliver(turn: Turn, orderId: string): ShopOrder {
   const order = orderOf(turn.player, orderId);
   demand(order.isPaid, Code.UNPAID);
   if (order.brought) return order;
-  order.brought = broughtBy(turn, () => {
+  const delivery = broughtBy(turn, () => {
     OFFERS[order.type as ShopType]!(turn, order.goods).deliver(order.rechargeId);
     countForRebate(turn, order);
   });
-  return order;
+  return Object.assign(order, delivery);
 }
 
 /** What a delivery changes, to be told again. */
-export function broughtBy(turn: Turn, deliver: () => void): RewardChangeInfo {
+export function broughtBy(turn: Turn, deliver: () => void): Delivery {
   const before = copyOf(turn.player);
   deliver();
   const { bagList: _, ...brought } = changesSince(before, turn, {});
-  return brought;
+  const known = before.employees.map(({ uniqueId }) => uniqueId);
+  const newcomers = turn.player.employees.map(({ uniqueId }) => uniqueId).filter((id) => !known.includes(id));
+  return { brought, newcomers };
 }
 
 export function orderOf({ shop }: Player, orderId: string): ShopOrder {

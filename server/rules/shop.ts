@@ -49,8 +49,8 @@ export const shopRoutes: Routes = {
       }
       demand(isShopOpen(turn, type), Code.NOT_OPEN);
       payPrice(turn, offer.price, costType);
-      const brought = broughtBy(turn, () => offer.deliver());
-      turn.player.shop.lastPurchase = { time: turn.now, brought };
+      const delivery = broughtBy(turn, () => offer.deliver());
+      turn.player.shop.lastPurchase = { time: turn.now, ...delivery };
       return { shop: shopAfter(turn, type) };
     },
   ),

@@ -397,6 +397,8 @@ const goods = {
     UIName.REWARDS,
     among({ id: 702, rewardType: RewardsTypeItem.SKIN }),
   ],
+  /** By his first words. */
+  'somebody with clothes of his own': [ShopType.VIP, 4011, 8, UIName.DIALOG, 18517],
   'a flower': [ShopType.GIFT, 404, 5, UIName.GARDEN_GROWFINISHED, expect.objectContaining({ id: 9 })],
 } as const;
 
@@ -406,6 +408,7 @@ test.each([
   ['clothes for it', 'with the next start'],
   ['clothes for the staff', 'at once'],
   ['clothes for the staff', 'with the next start'],
+  ['somebody with clothes of his own', 'with the next start'],
   ['a flower', 'at once'],
   ['a flower', 'with the next start'],
 ] as const)('%s is shown %s', async (name, time) => {
