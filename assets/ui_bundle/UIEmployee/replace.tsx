@@ -73,8 +73,8 @@ export const Candidate = component(
         color={gain.pick(ink.dark, ink.good, ink.bad)}
       />
     </Card>
-    <Badge x={170} y={-12} text="推荐" tone="hot" when={advice.is('better')} />
     <Chosen width={296} height={372} when={selected.is('yes')} />
+    <Badge x={170} y={-12} text="推荐" tone="hot" when={advice.is('better')} />
   </button>,
 );
 
