@@ -219,13 +219,13 @@ export const VipCard = component(
           touchable={owned.pick(true, false)}
           moves={{ t2: { time: 1.6, scale: [1, 1.05, 1, 1] } }}
         >
-          <panel x={30} y={30} when={owned.is('no')}>
-            <box width={292} height={76} radius={38} fill={ground.green} border={ink.white} shadow={rest} />
+          <panel x={30} y={12} when={owned.is('no')}>
+            <box width={292} height={96} radius={48} fill={ground.green} border={ink.white} shadow={rest} />
             <text
               name="lbSample"
-              at={[18, 0, 256, 74]}
-              text={sample.pick('畅玩体验卡', '', '', '先体验1天', '', '先买30天 {price=¥30}')}
-              size={font.body}
+              at={[18, 0, 256, 94]}
+              text={sample.pick('畅玩体验卡', '', '', '先体验1天', '', '先买30天 {price=¥30}\n马上得{gain=300}钻石')}
+              size={font.label}
               align="center"
               color={ink.white}
               outline={rim.green}

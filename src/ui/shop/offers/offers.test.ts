@@ -136,7 +136,9 @@ test('the owner of the smaller card against videos pays the difference, and has 
   await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
   await Zorv.uiManager.show(UIName.PRIVILEGE);
   await game.run(1);
-  const { x, y } = middleOf((await tapCard(LONG_AD, '')).child('btnVipSample.lbSample')!.node);
+  const offer = (await tapCard(LONG_AD, '')).child<UIText>('btnVipSample.lbSample')!;
+  expect(offer.text, 'not the gems of the larger card').toContain(String(card(SHORT_AD).rewards[0]!.nums));
+  const { x, y } = middleOf(offer.node);
   const justAbove = { x, y: y + 50 };
   game.press(0, justAbove);
   game.release(0, justAbove);

@@ -132,7 +132,9 @@ export class UIShopVipItem extends UIBaseSubView {
     if (!smaller || this.card.isPurchase) return;
     this.controller('btnVipSample.TypeCtrl')!.page = page!;
     this.btnVipSample.visible = smaller.dailyRewards.length > 0 || smaller.isSell || smaller.leftTime > 0;
-    this.btnVipSample.child<UIText>('lbSample')!.fill({ price: PaymentUtility.toPriceString(smaller.rechargeCfg) });
+    // The gains below are those of the dearer card.
+    const price = PaymentUtility.toPriceString(smaller.rechargeCfg);
+    this.btnVipSample.child<UIText>('lbSample')!.fill({ price, gain: gainsAtOnce(smaller)[0]?.count ?? 0 });
     hint.loop(!smaller.isPurchase);
   }
 
