@@ -40,8 +40,8 @@ export class Utility extends GeneralUtility {
   }
 
   /** What has just begun to cost something must not hear somebody who taps on and on: he has to pause first. */
-  static awaitPause() {
-    takeTaps(PAUSE).on('touchstart', Utility.awaitPause);
+  static awaitPause(seconds = PAUSE) {
+    takeTaps(seconds).on('touchstart', () => Utility.awaitPause(seconds));
   }
 
   /** Resolves after that much game time, unless the scene has changed by then. */

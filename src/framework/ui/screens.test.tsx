@@ -144,6 +144,15 @@ class MainWindow extends PurseWindow {
 
 const windows = () => Zorv.uiManager;
 const purse = () => windows().get('purse') as PurseWindow;
+/** Taps as a finger does: whatever lies in front there by then. */
+const fingerOn = (node: Node) => {
+  const point = middleOf(node);
+  return () => {
+    game.press(0, point);
+    game.release(0, point);
+    game.step();
+  };
+};
 const open = async (...calls: Promise<void>[]) => {
   await Promise.all(calls);
   await game.run(0.5);
@@ -245,18 +254,27 @@ test('the second tap of a double tap does not reach what lies behind the window 
   behind.on('tap', tapped);
   node.add(behind);
   await open(windows().show('purse'));
-  const point = middleOf(purse().view.child('BtnClose')!.node);
-  const tapThere = () => {
-    game.press(0, point);
-    game.release(0, point);
-    game.step();
-  };
+  const tapThere = fingerOn(purse().view.child('BtnClose')!.node);
   tapThere();
   tapThere();
   expect([purse(), tapped.mock.calls.length]).toEqual([undefined, 0]);
   await game.run(0.4);
   tapThere();
   expect(tapped).toHaveBeenCalledOnce();
+});
+
+test('who goes on tapping for a window that has come by now taps nothing in it before he pauses', async () => {
+  await windows().show('purse');
+  await game.run(0.3);
+  const tapThere = fingerOn(purse().view.child('BtnClose')!.node);
+  for (let tap = 0; tap < 3; tap++) {
+    tapThere();
+    await game.run(0.4);
+  }
+  expect(purse()).toBeDefined();
+  await game.run(0.2);
+  tapThere();
+  expect(purse()).toBeUndefined();
 });
 
 test('input is locked while a window opens; its opening is announced after that', async () => {

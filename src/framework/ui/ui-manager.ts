@@ -1,3 +1,4 @@
+import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { underWay } from '@engine/under-way';
 import { createObject, drawPictures, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
@@ -50,6 +51,8 @@ interface Registration {
 const DEFAULT_BUNDLE = 'ui_bundle';
 /** Input stays locked this long after a window has opened. */
 const SETTLE_SECONDS = 0.35;
+/** Who has tapped on until then has to pause for so long before the window hears him in that place. */
+const CALM_SECONDS = 0.5;
 
 /** Opens and closes windows by name, at most one of each name, and keeps those that wait their turn. */
 export class UIManager {
@@ -290,6 +293,7 @@ export class UIManager {
     });
     this._loading.set(name, wait);
     const staysAside = registration.viewModel.staysAside(...args);
+    const { lastTouch } = game;
     // Until the player sees that he has to wait: he must not open two at once.
     if (!staysAside) Zorv.Utility.lockScreen(SIGN_SECONDS);
     const window = await this.create(name, registration);
@@ -308,7 +312,10 @@ export class UIManager {
     } finally {
       this._loading.delete(name);
       Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
-        if (!staysAside) Zorv.Utility.unlockScreen();
+        if (!staysAside) {
+          Zorv.Utility.unlockScreen();
+          if (game.lastTouch !== lastTouch) Zorv.Utility.awaitPause(CALM_SECONDS);
+        }
         Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
       });
     }
