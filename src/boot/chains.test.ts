@@ -16,6 +16,7 @@ import { GameServer } from '@server/game-server';
 import { loadTables } from '@server/tables';
 import { TapTapChannel } from '@/platform/native/tap-tap-channel';
 import { WechatQuickChannel } from '@/platform/native/wechat-quick-channel';
+import { GameBootstrap } from './game-bootstrap';
 import { LaunchScene } from './launch-scene';
 import { LaunchSceneUtility } from './launch-scene-utility';
 import { simulatePlatform } from './simulated-platform';
@@ -218,6 +219,18 @@ test('without its tables the game asks for a restart instead of opening', async 
   await game.run(1);
   expect(at('MessageBox')?.running).toBe(true);
   expect(steps).not.toContain('/game/login');
+});
+
+test('a start whose first files the network has lost is tried again as soon as there is one', async () => {
+  host.platform = browser;
+  const restart = vi.spyOn(host, 'restart').mockReturnValue();
+  const wait = vi.spyOn(host.clock, 'wait').mockResolvedValue();
+  vi.spyOn(host, 'canRestart').mockResolvedValueOnce(false).mockResolvedValue(true);
+  const bootstrap = new GameBootstrap();
+  vi.spyOn(bootstrap, 'loadScriptSubpackage').mockResolvedValue(null);
+  await bootstrap.start();
+  await game.run(0.1);
+  expect([wait.mock.calls.length, restart.mock.calls.length]).toEqual([2, 1]);
 });
 
 test('who refuses the privacy rules of WeChat can play, and nobody asks who he is', async () => {

@@ -2,6 +2,7 @@ import { Component } from '@engine/component';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
+import { startAnew } from './start-anew';
 
 /** The few calls of the mini-game runtimes that are needed before there is a channel. */
 interface MiniGame {
@@ -40,10 +41,10 @@ export class GameBootstrap extends Component {
     canvas.attach(ScreenAdapt);
   }
 
-  /** Elsewhere the player can start the game anew as easily as a box could. */
+  /** Elsewhere nobody has to tap for a new start. */
   private showLoadScriptsError() {
     const { runtime } = host.platform;
-    if (runtime !== 'wechat' && runtime !== 'bytedance') return;
+    if (runtime !== 'wechat' && runtime !== 'bytedance') return void startAnew();
     const miniGame = host.miniGame as MiniGame;
     const success = () =>
       runtime === 'wechat' ? miniGame.restartMiniProgram?.({}) : miniGame.restartMiniProgramSync?.();

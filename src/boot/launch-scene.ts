@@ -21,6 +21,7 @@ import { ProcedureWechatInit } from './procedures/procedure-wechat-init';
 import { ProcedureWechatLogin } from './procedures/procedure-wechat-login';
 import { ProcedureWechatQuickInit } from './procedures/procedure-wechat-quick-init';
 import { ProcedureWechatQuickLogin } from './procedures/procedure-wechat-quick-login';
+import { startAnew } from './start-anew';
 
 const { INIT, HOTFIX, LOGIN, LOAD_GAME, START_GAME } = ProcedureType;
 
@@ -103,6 +104,7 @@ export class LaunchScene extends Component {
       callback(panel!);
     } catch (error) {
       console.error(error);
+      void startAnew();
     }
   }
 }
