@@ -14,6 +14,8 @@ import { showValue } from './ui/show-value';
 const DOUBLE_TAP = 0.3;
 /** Seconds without a tap after which the player has seen what has changed. */
 const PAUSE = 1;
+/** The same where nothing but haste is to be feared. */
+const SHORT_PAUSE = 0.5;
 /** How far the second tap may be from the first. The next button of a list is farther away. */
 const DOUBLE_TAP_REACH = 90;
 
@@ -42,6 +44,11 @@ export class Utility extends GeneralUtility {
   /** What has just begun to cost something must not hear somebody who taps on and on: he has to pause first. */
   static awaitPause(seconds = PAUSE) {
     takeTaps(seconds).on('touchstart', () => Utility.awaitPause(seconds));
+  }
+
+  /** Nor must what has come at last hear somebody who still taps for it. */
+  static awaitLastTap() {
+    Utility.awaitPause(SHORT_PAUSE);
   }
 
   /** Resolves after that much game time, unless the scene has changed by then. */

@@ -51,8 +51,6 @@ interface Registration {
 const DEFAULT_BUNDLE = 'ui_bundle';
 /** Input stays locked this long after a window has opened. */
 const SETTLE_SECONDS = 0.35;
-/** Who has tapped on until then has to pause for so long before the window hears him in that place. */
-const CALM_SECONDS = 0.5;
 
 /** Opens and closes windows by name, at most one of each name, and keeps those that wait their turn. */
 export class UIManager {
@@ -314,7 +312,7 @@ export class UIManager {
       Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
         if (!staysAside) {
           Zorv.Utility.unlockScreen();
-          if (game.lastTouch !== lastTouch) Zorv.Utility.awaitPause(CALM_SECONDS);
+          if (game.lastTouch !== lastTouch) Zorv.Utility.awaitLastTap();
         }
         Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
       });

@@ -41,6 +41,8 @@ export class WaitingForNext {
     if (text !== undefined && text !== (WaitingForNext.coming ?? WaitingForNext.node?.search(Label)?.text)) return;
     WaitingForNext.coming = null;
     WaitingForNext.closing?.cancel();
+    // It has kept off the taps of whoever would not wait, such as on a price.
+    if (WaitingForNext.isShown) Zorv.Utility.awaitLastTap();
     WaitingForNext.node?.destroy();
     WaitingForNext.node = null;
   }

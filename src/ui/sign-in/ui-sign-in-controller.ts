@@ -57,6 +57,8 @@ export class UISignInController extends UIViewModel {
   private async claim({ id }: SignInData, claim: Claim, costType = 0) {
     const reply = await NetRequest.getInstance().req7Sign(id, claim, claim === Claim.MISSED, costType);
     ReportLogger.count('SignInClaim');
+    // The button of the day now offers a video.
+    Zorv.Utility.awaitLastTap();
     if (reply) void Utils.showRewards(reply.rewardChangeInfo);
     // The next week follows at once. Without an answer nobody knows whether the day is taken.
     if (!reply || GameSystem.get(SignInModel).isFinished()) await NetRequest.getInstance().req7SignInfo();

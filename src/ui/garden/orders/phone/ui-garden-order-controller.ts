@@ -73,6 +73,8 @@ export class UIGardenOrderController extends UIViewModel {
     this.delivered = Promise.allSettled([this.delivered, delivery]);
     const reply = await delivery;
     if (!reply?.rewardChangeInfo) return;
+    // Another order takes the place of this one.
+    Zorv.Utility.awaitLastTap();
     void Utils.showRewards(reply.rewardChangeInfo);
     this.showOrders();
   }
