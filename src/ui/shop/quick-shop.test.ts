@@ -47,14 +47,16 @@ test('the first gems for money are doubled, as in the large shop, and the offer 
   expect(held(ItemId.GEM) - before).toBe(180);
 });
 
-test('an offer that is used up says so, and two taps buy once', async () => {
+test('an offer that is used up says so, and whoever taps on buys once', async () => {
   const { net, server, player } = await openMainScreen();
   server.change(player, (turn) => turn.give(ItemId.GEM, 1000));
   await PromptUtil.showQuickShop(QuickShopType.COIN);
   const buy = vi.spyOn(net, 'reqShopBuy');
   await game.run(0.6);
-  tapOn(offer(1).child('btnGem')!.node);
-  tapOn(offer(1).child('btnGem')!.node);
+  for (let time = 0; time < 4; time++) {
+    tapOn(offer(1).child('btnGem')!.node);
+    await game.run(0.3);
+  }
   await game.run(0.6);
   await Zorv.uiManager.close(UIName.REWARDS);
   expect(buy).toHaveBeenCalledOnce();

@@ -64,8 +64,9 @@ export class UIQuickShopController extends UIViewModel {
     void PaymentUtility.requestRewardedVideo(ShopType.QUICK, id, reportNames[this.quickShopType] ?? '', id);
   }
 
-  private onBtnGemClicked({ id }: ShopQuickInfo) {
-    void PaymentUtility.requestPurchase(ShopType.QUICK, id);
+  private async onBtnGemClicked({ id }: ShopQuickInfo) {
+    // The same can be had again, but not by a tap that was meant for this purchase.
+    if (await PaymentUtility.requestPurchase(ShopType.QUICK, id)) Zorv.Utility.awaitLastTap();
   }
 
   private onBtnPayClicked({ id, rechargeCfg }: ShopQuickInfo) {

@@ -24,6 +24,7 @@ export async function buyGoods(shop: ShopType, { id, type, price, recharge }: Go
   if (recharge) await PaymentUtility.requestGamePayment(shop, id, recharge);
   else if (currency && Utils.checkItemEnough(currency, price)) {
     const reply = await PaymentUtility.requestPurchase(shop, id);
+    if (reply) Zorv.Utility.awaitLastTap();
     if (reply?.shop) ReportLogger.count(report);
     return reply;
   } else if (currency) {
