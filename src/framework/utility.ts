@@ -43,7 +43,10 @@ export class Utility extends GeneralUtility {
 
   /** What has just begun to cost something must not hear somebody who taps on and on: he has to pause first. */
   static awaitPause(seconds = PAUSE) {
-    takeTaps(seconds).on('touchstart', () => Utility.awaitPause(seconds));
+    const guard = takeTaps(seconds);
+    guard.on('touchstart', () => Utility.awaitPause(seconds));
+    // In front of what awaits second taps, should such a tap close a window.
+    guard.rank = Rank.waiting;
   }
 
   /** Nor must what has come at last hear somebody who still taps for it. */
