@@ -81,7 +81,6 @@ export class LaunchSceneUtility {
   static leave() {
     if (!LaunchSceneUtility.panel?.alive) return;
     const { node } = LaunchSceneUtility.panel;
-    LaunchSceneUtility.setProgress(1);
     node.touchable = false;
     tween(node)
       .to(LEAVE_SECONDS, { opacity: 0 })

@@ -49,7 +49,7 @@ export class ProcedureLoadGame extends ProcedureBase {
     const scene = await Zorv.resourceManager.loadLocalSync('Scenes/Game', Prefab).catch(console.error);
     const delegate = await loadDelegate();
     if (!scene || !delegate) return this.showError();
-    LaunchSceneUtility.fakeProgress('进入游戏...');
+    LaunchSceneUtility.fullProgress('进入游戏...');
     LaunchSceneUtility.stay();
     game.open(scene);
     Zorv.resourceManager.isPatient = true;

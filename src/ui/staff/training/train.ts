@@ -38,7 +38,7 @@ async function sendToTraining(staff: StaffData) {
   const reply = await NetRequest.getInstance().reqStaffUpgrade(staff.objectId);
   if (!reply) return false;
   // The next star costs more.
-  Zorv.Utility.awaitLastTap();
+  Zorv.Utility.awaitSecondTap();
   void Zorv.audioManager.playOneShot('Employee@Levelup');
   Utils.showSericeScore(reply.employeeInfo.employeeScore - former);
   return true;
