@@ -166,15 +166,17 @@ export const Inspiration = component(
               outline={rim.violet}
             />
           </panel>
-          <text
-            name="n72"
-            at={[108, 694, 720, 60]}
-            text="特权卡已多收集{nums=0}点灵感"
-            size={font.label}
-            align="center"
-            color={ink.dark}
-            when={share.is('some')}
-          />
+          <panel at={[108, 694, 720, 60]} when={share.is('some')}>
+            <text
+              name="n72"
+              width={720}
+              height={60}
+              text="特权卡已多收集{nums=0}点灵感"
+              size={font.label}
+              align="center"
+              color={ink.dark}
+            />
+          </panel>
           <text
             at={[108, 694, 720, 60]}
             text="灵感正在冒泡，过会儿再来"

@@ -90,6 +90,8 @@ export class UIDishInspirationWindow extends UIBaseWindow {
     this.lbNum.text = `x${inspirationStorage}`;
     this.lbOverflow.text = `x${inspirationOverflow}`;
     this.lbHistory.fill({ nums: pool.historyOverflowCollect });
+    // A card that was just bought has brought nothing yet.
+    this.lbHistory.visible = pool.historyOverflowCollect > 0;
   }
 
   @bindable(UIDishInspirationController, 'remaining')
