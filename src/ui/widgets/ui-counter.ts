@@ -19,6 +19,7 @@ interface Counted {
 /** Shows how much the player has of the item that its description names. */
 export class UICounter extends UIBaseButtonView {
   private counted: Counted = {};
+  private isWaiting = false;
 
   override onConstruct() {
     super.onConstruct();
@@ -33,8 +34,15 @@ export class UICounter extends UIBaseButtonView {
     return this.counted.item;
   }
 
+  /** Keeps the number that it shows until what was just won has been told. */
+  set waits(isWaiting: boolean) {
+    this.isWaiting = isWaiting;
+    if (this.alive) this.showCount(Zorv.modelManager.getModel(BagModel)!);
+  }
+
   @bindable(BagModel, 'items')
   protected showCount(bag: BagModel) {
+    if (this.isWaiting) return;
     this.title = String(bag.getItemNumsById(this.counted.item!));
   }
 

@@ -130,17 +130,21 @@ test('goods that the server no longer has make way for those it has', async () =
   expect(listOf('PageGoods').items.some((goods) => goods.id === id)).toBe(false);
 });
 
-test('the wheel stops on what was won, and tells of it only then', async () => {
+test('the wheel stops on what was won, and neither window nor counter tells of it before', async () => {
   const { net } = await openShop(ShopTabType.LuckyWheel);
   const spin = vi.spyOn(net, 'sendShopGachaReq');
+  const gems = () => viewOf(UIName.SHOP).child<UIButton>('gems')!.title;
   const button = () => page('PageLuckyWheel').child<UIButton>('btnLottery')!;
   expect([button().title, button().controller('FreeCtrl')!.page]).toEqual(['15/15', 0]);
   for (const costType of [0, 1]) {
+    const before = gems();
+    vi.spyOn(Turn.prototype, 'pick').mockReturnValueOnce(Configs.get('ShopGacha')!.at(-1));
     tapOn(button().node);
     await press(button(), 2);
-    expect([spin.mock.lastCall, viewOf(UIName.REWARDS)]).toEqual([[costType], undefined]);
+    expect([spin.mock.lastCall, viewOf(UIName.REWARDS), gems()]).toEqual([[costType], undefined, before]);
     await game.run(2);
     expect(viewOf(UIName.REWARDS)).toBeDefined();
+    expect(gems()).toBe(String(Number(before) + 100));
     const { cfgId } = (await spin.mock.results.at(-1)!.value)!;
     const won = Configs.get('ShopGacha')!.findIndex(({ ID }) => ID === cfgId);
     expect((page('PageLuckyWheel').child('wheel')!.angle + 36 * won) % 360).toBeCloseTo(0);

@@ -9,6 +9,7 @@ import type { UIRedDot } from '@/game/red-dots/ui-red-dot';
 import { FuncModel } from '@/models/functions/func-model';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
+import type { UICounter } from '@/ui/widgets/ui-counter';
 import { UIShopController } from './ui-shop-controller';
 import { UIShopCurrencyPage } from './ui-shop-currency-page';
 import { UIShopGiftPage } from './ui-shop-gift-page';
@@ -46,6 +47,7 @@ export class UIShopWindow extends UIBaseWindow {
     onClick: (window: UIShopWindow) => window.onTabClicked,
   })
   private typeList!: UIList<Tab>;
+  @uiChild('gems') private gems!: UICounter;
 
   protected override _assetConfig = { pkgName: 'UIShop', resName: 'NewMain' };
 
@@ -75,7 +77,15 @@ export class UIShopWindow extends UIBaseWindow {
   @bindable(UIShopController, 'luckyWheelList')
   protected showLuckyWheel({ luckyWheelList, shop }: UIShopController) {
     if (!luckyWheelList.length) return;
-    const spin = (spinToTarget: SpinToTarget) => this.notify('lucky_wheel', spinToTarget);
+    const spin = (spinToTarget: SpinToTarget) => {
+      this.gems.waits = true;
+      const spinAndCount: SpinToTarget = (index, onDone) =>
+        spinToTarget(index, () => {
+          this.gems.waits = false;
+          onDone?.();
+        });
+      this.notify('lucky_wheel', spinAndCount);
+    };
     this.page('PageLuckyWheel', UIShopLuckyWheelPage).show(luckyWheelList, shop.luckyWheelNums, spin);
   }
 
