@@ -16,8 +16,11 @@ const DOUBLE_TAP = 0.3;
 const PAUSE = 1;
 /** The same where nothing but haste is to be feared. */
 const SHORT_PAUSE = 0.5;
+/** So many may still be meant for what is there already. */
+const HASTY_TAPS = 3;
 /** How far the second tap may be from the first. The next button of a list is farther away. */
 const DOUBLE_TAP_REACH = 90;
+const GUARD = '__SecondTap__';
 
 /** All shared operations: those without a scene, the input lock, waits, nodes and bound values. */
 export class Utility extends GeneralUtility {
@@ -36,22 +39,32 @@ export class Utility extends GeneralUtility {
     Utility._lockScreen = null;
   }
 
+  /** Whether it only keeps taps off for a moment: what lies behind it is still there. */
+  static isTapGuard({ name }: Node) {
+    return name === GUARD;
+  }
+
   /** What lies behind something that has just gone must not hear the second tap of a double tap. */
   static awaitSecondTap() {
     takeTaps(DOUBLE_TAP);
   }
 
   /** What has just begun to cost something must not hear somebody who taps on and on: he has to pause first. */
-  static awaitPause(seconds = PAUSE) {
+  static awaitPause(seconds = PAUSE, taps = Number.POSITIVE_INFINITY) {
     const guard = takeTaps(seconds);
-    guard.on('touchstart', () => Utility.awaitPause(seconds));
+    if (taps > 0) guard.on('touchstart', () => Utility.awaitPause(seconds, taps - 1));
     // In front of what awaits second taps, should such a tap close a window.
     guard.rank = Rank.waiting;
   }
 
-  /** Nor must what has come at last hear somebody who still taps for it. */
+  /** Nor must the next thing to pay for hear somebody who still taps for the last one. */
   static awaitLastTap() {
     Utility.awaitPause(SHORT_PAUSE);
+  }
+
+  /** What has come at last hears him after some taps in any case: who taps his way through a talk never pauses. */
+  static awaitCalm() {
+    Utility.awaitPause(SHORT_PAUSE, HASTY_TAPS);
   }
 
   /** Resolves after that much game time, unless the scene has changed by then. */
@@ -101,7 +114,7 @@ export class Utility extends GeneralUtility {
 
 /** For so long, taps near the last one go no further. */
 function takeTaps(seconds: number) {
-  const guard = createLock('__SecondTap__');
+  const guard = createLock(GUARD);
   const end = host.clock.now() + seconds * 1000;
   const first = game.lastTouch;
   // While the game sleeps, no timer runs.

@@ -277,6 +277,17 @@ test('who goes on tapping for a window that has come by now taps nothing in it b
   expect(purse()).toBeUndefined();
 });
 
+test('who never pauses is heard all the same before long', async () => {
+  await windows().show('purse');
+  await game.run(0.3);
+  const tapThere = fingerOn(purse().view.child('BtnClose')!.node);
+  for (let tap = 0; tap < 10 && purse(); tap++) {
+    tapThere();
+    await game.run(0.25);
+  }
+  expect(purse()).toBeUndefined();
+});
+
 test('input is locked while a window opens; its opening is announced after that', async () => {
   const announced: string[] = [];
   Zorv.eventManager.on(UIManager.EVENT_SHOW, (name) => announced.push(`show ${name}`));

@@ -312,7 +312,7 @@ export class UIManager {
       Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
         if (!staysAside) {
           Zorv.Utility.unlockScreen();
-          if (game.lastTouch !== lastTouch) Zorv.Utility.awaitLastTap();
+          if (game.lastTouch !== lastTouch) Zorv.Utility.awaitCalm();
         }
         Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
       });

@@ -42,7 +42,7 @@ export class WaitingForNext {
     WaitingForNext.coming = null;
     WaitingForNext.closing?.cancel();
     // It has kept off the taps of whoever would not wait, such as on a price.
-    if (WaitingForNext.isShown) Zorv.Utility.awaitLastTap();
+    if (WaitingForNext.isShown) Zorv.Utility.awaitCalm();
     WaitingForNext.node?.destroy();
     WaitingForNext.node = null;
   }

@@ -31,7 +31,7 @@ export interface Touched {
 }
 
 export function touchedAt(point: Readonly<Point>): Touched {
-  let node = takersAt(game.stage, point).next().value ?? null;
+  let node = [...takersAt(game.stage, point)].find((taker) => !Zorv.Utility.isTapGuard(taker)) ?? null;
   while (node && !node.name) node = node.parent;
   return { point, name: node?.name ?? '' };
 }

@@ -47,6 +47,19 @@ test('the first gems for money are doubled, as in the large shop, and the offer 
   expect(held(ItemId.GEM) - before).toBe(180);
 });
 
+test('whoever buys several at his own pace gets one for each tap', async () => {
+  const { net, server, player } = await openMainScreen();
+  server.change(player, (turn) => turn.give(ItemId.GEM, 1000));
+  await PromptUtil.showQuickShop(QuickShopType.COIN);
+  const buy = vi.spyOn(net, 'reqShopBuy');
+  await game.run(0.6);
+  for (let time = 0; time < 3; time++) {
+    tapOn(offer(1).child('btnGem')!.node);
+    await game.run(0.9);
+  }
+  expect(buy).toHaveBeenCalledTimes(3);
+});
+
 test('an offer that is used up says so, and whoever taps on buys once', async () => {
   const { net, server, player } = await openMainScreen();
   server.change(player, (turn) => turn.give(ItemId.GEM, 1000));
