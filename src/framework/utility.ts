@@ -49,7 +49,7 @@ export class Utility extends GeneralUtility {
     takeTaps(DOUBLE_TAP);
   }
 
-  /** What has just begun to cost something must not hear somebody who taps on and on: he has to pause first. */
+  /** What has just begun to cost something must not hear somebody who taps on and on: he has to pause first, or to tap so often. */
   static awaitPause(seconds = PAUSE, taps = Number.POSITIVE_INFINITY) {
     const guard = takeTaps(seconds);
     if (taps > 0) guard.on('touchstart', () => Utility.awaitPause(seconds, taps - 1));

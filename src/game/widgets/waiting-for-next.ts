@@ -41,8 +41,11 @@ export class WaitingForNext {
     if (text !== undefined && text !== (WaitingForNext.coming ?? WaitingForNext.node?.search(Label)?.text)) return;
     WaitingForNext.coming = null;
     WaitingForNext.closing?.cancel();
-    // It has kept off the taps of whoever would not wait, such as on a price.
-    if (WaitingForNext.isShown) Zorv.Utility.awaitCalm();
+    // It has kept off the taps of whoever would not wait, such as on a price. What was named is a thing to come, and costs nothing.
+    if (WaitingForNext.isShown) {
+      if (text === undefined) Zorv.Utility.awaitLastTap();
+      else Zorv.Utility.awaitCalm();
+    }
     WaitingForNext.node?.destroy();
     WaitingForNext.node = null;
   }

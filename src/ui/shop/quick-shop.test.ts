@@ -60,6 +60,18 @@ test('whoever buys several at his own pace gets one for each tap', async () => {
   expect(buy).toHaveBeenCalledTimes(3);
 });
 
+test('whoever taps on while he pays real money pays once', async () => {
+  const { net } = await openMainScreen();
+  await PromptUtil.showQuickShop(QuickShopType.GEM);
+  const buy = vi.spyOn(net, 'reqShopBuy');
+  await game.run(0.6);
+  for (let time = 0; time < 14; time++) {
+    tapOn(offer(1).child('btnPay')!.node);
+    await game.run(0.3);
+  }
+  expect(buy).toHaveBeenCalledOnce();
+});
+
 test('an offer that is used up says so, and whoever taps on buys once', async () => {
   const { net, server, player } = await openMainScreen();
   server.change(player, (turn) => turn.give(ItemId.GEM, 1000));
