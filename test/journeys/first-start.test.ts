@@ -36,5 +36,7 @@ test('a new player hears the story and serves the first guest, later starts go s
   await player.skip(120);
   await player.save('pictures/journey-two-minutes.png');
   const hasSeenToast = await player.page.evaluate("game.stage.find('__MsgPrompt__') !== undefined");
-  expect({ errors: player.errors, hasSeenToast }).toEqual({ errors: [], hasSeenToast: false });
+  // What moves in the page behind the canvas would have the browser compose both for each picture.
+  const moving = await player.page.evaluate(() => document.getAnimations().length);
+  expect({ errors: player.errors, hasSeenToast, moving }).toEqual({ errors: [], hasSeenToast: false, moving: 0 });
 }, 300_000);
