@@ -233,6 +233,8 @@ test('goods for tokens stay in their places while the player buys', async () => 
   await press(rows.cellAt(1)!.child('ItemGoods0.btnBuy')!);
   expect(held(ItemId.GARDEN_CURRENCY)).toBe(200);
   expect([rows.items.flat(), rows.scrolled]).toEqual([before, 30]);
+  await press(listOf('PageTokens', 'typeList').cellAt(1)!);
+  expect(rows.scrolled, 'the next shop begins with its first goods').toBe(0);
 });
 
 test('new goods for tokens call the player until he has looked, and stay marked as long as he does', async () => {

@@ -89,7 +89,7 @@ export class UIShopTokensPage extends UIBaseSubView {
 
   private showSubShop(index: number) {
     const { type, dot } = subShops[index]!;
-    const isSwitch = this.typeList.selectedIndex !== index;
+    const isSwitch = this.tabCtrl.page !== index;
     this.tabCtrl.page = index;
     this.typeList.selectedIndex = index;
     this.isOpening = !this.seen.has(type);
