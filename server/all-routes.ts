@@ -34,7 +34,7 @@ import { signRoutes } from './rules/sign-in';
 import { staffRoutes } from './rules/staff';
 import { stageRoutes } from './rules/stage';
 import { storyRoutes } from './rules/stories';
-import { surfResultRoutes, surfRoutes } from './rules/surf-game';
+import { surfResultRoutes, surfRoutes } from './rules/surf';
 import { travelRoutes } from './rules/travel';
 import { rewardsOfVisitors, visitorRoutes } from './rules/visitors';
 

@@ -17,7 +17,7 @@ import { isMailWaiting, isNoticeNew } from './mail';
 import { dueAchievement, dueDailyTask } from './other-tasks';
 import { isRebateDue } from './recharge-rebate';
 import { canUpgradeProgram } from './stage';
-import { hasFreeRun } from './surf-game';
+import { hasFreeRun } from './surf';
 import { isBackFromTravel } from './travel';
 import { config } from './tuning';
 import { EVENT_POINTS, SHARED, takeTurns } from './waiting-turns';

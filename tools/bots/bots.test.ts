@@ -1,5 +1,5 @@
 import { deal } from '@server/rules/research';
-import { mostShells } from '@server/rules/surf-game';
+import { mostShells } from '@server/rules/surf';
 import { expect, test } from 'vitest';
 import events from '../../assets/configs_bundle/NewEventGame.json';
 import { players as boardPlayers, play as playBoard } from './chessboard';
