@@ -92,11 +92,11 @@ export function keepPromise(): QueuedWindow[] {
   const staffs = GameSystem.get(StaffModel);
   if (staffs.getWorkingActors().some(({ isShowtime }) => isShowtime)) return [];
   const staff = staffs.getStaffByObjectId(Zorv.storage.get(WAITING));
-  const post = staff && !staff.isWorking && choosePost(staff);
+  const post = staff && !staff.isWorking ? choosePost(staff) : undefined;
   const forget = () => Zorv.storage.delete(WAITING);
   // Nobody is asked about a free post: it is offered until it has been given.
-  if (!post || !post.isEmpty()) forget();
-  if (!post) return [];
+  if (!post?.isEmpty()) forget();
+  if (!staff || !post) return [];
   return givePost(staff, post, () => {
     forget();
     goToStage();

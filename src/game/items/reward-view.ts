@@ -2,6 +2,7 @@ import type { PageController, UILoader, UIPanel, UIText } from '@uikit';
 import { playClick } from '@/framework/ui/play-click';
 import { Configs } from '@/game/common/configs';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
+import { frameQuality } from './frame-quality';
 import { comesAlone, type RewardRecord } from './reward-record';
 import { Utils } from './utils';
 
@@ -27,9 +28,6 @@ export function showReward(reward: RewardRecord, cell: UIPanel) {
   const name = cell.child<UIText>('lbName');
   if (name) name.text = Utils.getItemNameByType(id, rewardType, nums);
 }
-
-/** People and their outfits have eleven qualities, of which two share a frame. */
-export const frameQuality = (quality = 1) => Math.ceil(quality / 2);
 
 const qualities: Partial<Record<RewardsTypeItem, (reward: RewardRecord) => number | undefined>> = {
   [RewardsTypeItem.ITEM]: ({ id }) => Utils.getItemQualityById(id),

@@ -4,6 +4,7 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import { UIName } from '@/game/common/vocabulary';
+import { frameQuality } from '@/game/items/frame-quality';
 import { Utils } from '@/game/items/utils';
 import type { GemPassData } from '@/models/gem-pass/gem-pass-data';
 import type { GemPassInfo } from '@/models/gem-pass/gem-pass-info';
@@ -77,11 +78,10 @@ export class UIGemPassWindow extends UIBaseWindow {
   }
 }
 
-/** Every second quality has a frame of its own. */
 function showStar(star: UIPanel, step: GemPassData | undefined, name: string, quality: number) {
   const [prize] = step ? paidPrizes(step) : [];
   const isOwned = prize !== step?.pass1Rewards[0];
   star.controller('PrizeCtrl')!.page = isOwned ? 1 : 0;
-  star.controller('Quality')!.page = quality / 2 - 1;
+  star.controller('Quality')!.page = frameQuality(quality) - 1;
   star.child<UIText>('lbName')!.fill({ name: isOwned ? `${Utils.getItemNameById(prize!.id)} x${prize!.nums}` : name });
 }

@@ -3,6 +3,7 @@ import { playClick } from '@/framework/ui/play-click';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { EventType, ItemId, ItemType } from '@/game/common/vocabulary';
+import { frameQuality } from '@/game/items/frame-quality';
 import { Utils } from '@/game/items/utils';
 import { StatType } from '@/models/skills/stat-type';
 import { StatManager } from '@/world/stats/stat-manager';
@@ -34,7 +35,7 @@ const UNCOUNTED = -1;
 const uncounted: readonly number[] = [ItemId.STAMINA, ItemId.MIX_GAME_STAMINA];
 
 const plainFrame = (quality: number) => Math.max(0, Math.min(3, quality - 1));
-const specialFrame = (quality: number) => 3 + Math.ceil(quality / 2);
+const specialFrame = (quality: number) => 3 + frameQuality(quality);
 
 type Lookup = (id: number, level: number) => Details | null;
 

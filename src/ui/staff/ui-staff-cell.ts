@@ -1,6 +1,7 @@
 import { UILoader, type UIPanel, UIText } from '@uikit';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
+import { frameQuality } from '@/game/items/frame-quality';
 import { Utils } from '@/game/items/utils';
 import type { StaffData } from '@/models/staff/staff-data';
 
@@ -38,10 +39,10 @@ export function showStaff(view: UIPanel, staff: StaffData) {
   showQuality(view, staff);
 }
 
-/** A frame without a medal has one page for every two qualities. */
+/** A medal has a page for each quality. */
 function showQuality(view: UIPanel, staff: StaffData) {
   const hasMedal = turn(view, 'quality.QualityCtrl', staff.quality - 1);
-  const frame = staff.quality / 2 - 1 + (staff.isSpecialStaff() ? SPECIAL_FRAMES : 0);
+  const frame = frameQuality(staff.quality) - 1 + (staff.isSpecialStaff() ? SPECIAL_FRAMES : 0);
   turn(view, 'QualityCtrl', hasMedal ? staff.quality - 1 : frame);
 }
 

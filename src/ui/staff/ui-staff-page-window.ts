@@ -1,6 +1,7 @@
 import type { PageController, UIButton } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { frameQuality } from '@/game/items/frame-quality';
 import { showStaff } from './ui-staff-cell';
 import { UIStaffPageController } from './ui-staff-page-controller';
 
@@ -19,7 +20,7 @@ export class UIStaffPageWindow extends UIBaseWindow {
   @bindable(UIStaffPageController, 'staffData')
   protected showEmployee({ staffData }: UIStaffPageController) {
     showStaff(this.view, staffData!);
-    this.qualityCtrl.page = staffData!.quality / 2 - 1;
+    this.qualityCtrl.page = frameQuality(staffData!.quality) - 1;
     this.btnSkin.visible = staffData!.hasSkin();
   }
 }

@@ -4,6 +4,7 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
 import type { ShowTitleRow } from '@/game/common/rows';
+import { frameQuality } from '@/game/items/frame-quality';
 import { Utils } from '@/game/items/utils';
 import { StatType } from '@/models/skills/stat-type';
 import type { StaffData } from '@/models/staff/staff-data';
@@ -23,7 +24,7 @@ export class UIPerformActorItem extends UIBaseSubView {
   @uiChild({ name: 'LockPanel', tells: 'lock_actor_clicked' }) protected lockPanel!: UIButton;
 
   override onShow(actor: StaffData, isRecommended: boolean) {
-    this.qualityCtrl.page = Math.ceil(actor.quality / 2) - 1;
+    this.qualityCtrl.page = frameQuality(actor.quality) - 1;
     this.lockCtrl.page = actor.isUnlock ? 0 : 1;
     this.restCtrl.page = !actor.isUnlock && GameSystem.get(StaffModel).getStaffById(actor.id) ? 1 : 0;
     this.recommendCtrl.page = isRecommended ? 1 : 0;

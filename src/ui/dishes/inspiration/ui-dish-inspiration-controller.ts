@@ -56,7 +56,7 @@ export class UIDishInspirationController extends UIViewModel {
   quickReturnsRed = false;
 
   drawType = DrawType.NONE;
-  /** The card that makes the pool larger, if the player may buy it. */
+  /** The card that brings more ideas, if the player may buy it. */
   cardInfo: ShopVipInfo | null = null;
   /** On the device's clock. */
   private emptyAt = 0;
@@ -89,7 +89,7 @@ export class UIDishInspirationController extends UIViewModel {
     this.inspirationBottleNums = Utils.getItemNums(this.upgradeCost[0] ?? 0);
   }
 
-  /** Buying the card fills the pool further. */
+  /** Who has just bought the card finds more in the pool. */
   @bridgeable(ShopModel, 'vipList')
   protected onBridgeableVipList(shop: ShopModel) {
     const isOffered =

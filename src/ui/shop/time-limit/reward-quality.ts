@@ -1,10 +1,10 @@
 import { Configs } from '@/game/common/configs';
 import { RewardsTypeItem } from '@/game/common/vocabulary';
+import { frameQuality } from '@/game/items/frame-quality';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
 
-/** People and clothes have eleven qualities, frames have six. */
-const frameOf = (quality = 0) => (quality ? 3 + Math.ceil(quality / 2) : 0);
+const frameOf = (quality = 0) => (quality ? 3 + frameQuality(quality) : 0);
 
 const frames: Partial<Record<RewardsTypeItem, (id: number) => number>> = {
   [RewardsTypeItem.DISH]: (id) => (Configs.get('Cookbook', id)?.Rank ?? 1) - 1,

@@ -2,6 +2,7 @@ import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
+import { frameQuality } from '@/game/items/frame-quality';
 import { Utils } from '@/game/items/utils';
 import { SPECIAL } from '@/models/staff/staff-rows';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
@@ -56,7 +57,7 @@ export class UIStaffPreviewWindow extends UIBaseWindow {
   @bindable(UIStaffPreviewController, 'skinpicture')
   protected showLook({ staffData, skinpicture }: UIStaffPreviewController) {
     this.icon.url = Utils.getIconURL(skinpicture, 'Icons');
-    this.qualityCtrl.page = staffData!.quality / 2 - 1;
+    this.qualityCtrl.page = frameQuality(staffData!.quality) - 1;
     this.medal.page = staffData!.quality - 1;
     this.stars.page = staffData!.getMaxLevel();
     this.maxStars.page = staffData!.getMaxLevel();

@@ -1,6 +1,7 @@
 import type { PageController, UIButton, UIList, UILoader, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
+import { frameQuality } from '@/game/items/frame-quality';
 import { Utils } from '@/game/items/utils';
 import type { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
@@ -30,7 +31,7 @@ export class UIStaffPromotionWindow extends UIBaseWindow {
   @bindable(UIStaffPromotionController, 'staffData')
   protected showEmployee({ staffData }: UIStaffPromotionController) {
     const { quality, picture } = staffData!;
-    this.qualityCtrl.page = quality / 2 - 1;
+    this.qualityCtrl.page = frameQuality(quality) - 1;
     this.medal.page = quality - 1;
     this.currentQuality.page = quality - 1;
     this.currentIcon.url = Utils.getIconURL(picture, 'Icons');
