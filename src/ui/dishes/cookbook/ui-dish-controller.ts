@@ -66,6 +66,7 @@ export class UIDishController extends UIViewModel {
       { eventType: 'switchDishQuality', handler: this.onSwitchDishQuality },
       { eventType: 'sortStatusChanged', handler: this.onDishSortStatusChanged },
       { eventType: 'dishClicked', handler: this.onBtnDishClicked },
+      { eventType: 'claim_set_reward', handler: this.onClaimSetReward },
       { eventType: 'inspiration', handler: () => void Zorv.uiManager.show(UIName.DISH_INSPIRATION) },
     ];
   }
@@ -164,6 +165,13 @@ export class UIDishController extends UIViewModel {
     if (!reply) return;
     Zorv.Utility.awaitSecondTap();
     EffectManager.getInstance().itemFlyInTarget(ItemId.GEM, config.UnlockReward, worldPoint);
+  }
+
+  private async onClaimSetReward(dishSet: DishSetData) {
+    const reply = await this.once(() => NetRequest.getInstance().reqChefSelectDrawRewards(dishSet.id), dishSet);
+    if (reply) void Utils.showRewards(reply.rewardChangeInfo);
+    // A lost answer may have brought the reward.
+    else if (reply === null) void NetRequest.getInstance().reqChefSelectData();
   }
 
   private findDish(dish: DishData) {

@@ -7,12 +7,10 @@ import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
 import { EventType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
-import { NetRequest } from '@/game/net/net-request';
 import { FirstDrawing, oneByOne } from '@/game/widgets/first-drawing';
 import { DishData } from '@/models/dishes/dish-data';
 import { DishModel } from '@/models/dishes/dish-model';
 import type { DishSetData } from '@/models/dishes/dish-set-data';
-import { oneAtATime } from '@/services/one-at-a-time';
 import { leadToDishOfSet } from './dish-source';
 import { UIPutDishItem } from './ui-put-dish-item';
 
@@ -41,7 +39,6 @@ export class UIPutItem extends UIBaseSubView {
   @uiChild('compReward.StateCtrl') private rewardState!: PageController;
   private _dishSet: DishSetData | null = null;
   private readonly drawing = new FirstDrawing(this);
-  private readonly oneClaim = oneAtATime();
 
   override listEventInterests(): IEventHandler[] {
     return [
@@ -87,19 +84,13 @@ export class UIPutItem extends UIBaseSubView {
   }
 
   /** A reward that cannot be taken yet tells what it is. */
-  protected async onRewardClicked(_reward: UIPanel, touch: NodeTouch) {
+  protected onRewardClicked(_reward: UIPanel, touch: NodeTouch) {
     touch.stop();
     playClick();
     const dishSet = this._dishSet;
     if (!dishSet) return;
-    if (this.rewardState.page !== Reward.READY) {
-      void Utils.showItemDetails(dishSet.getRewards());
-      return;
-    }
-    const reply = await this.oneClaim(() => NetRequest.getInstance().reqChefSelectDrawRewards(dishSet.id));
-    if (reply) void Utils.showRewards(reply.rewardChangeInfo);
-    // A lost answer may have brought the reward.
-    else if (reply === null) void NetRequest.getInstance().reqChefSelectData();
+    if (this.rewardState.page === Reward.READY) this.notify('claim_set_reward');
+    else void Utils.showItemDetails(dishSet.getRewards());
   }
 }
 

@@ -17,11 +17,12 @@ import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import type { ShopCurrencyInfo } from '@/models/shop/shop-currency-info';
 import type { ShopGiftData } from '@/models/shop/shop-gift-data';
 import { ShopGiftModel } from '@/models/shop/shop-gift-model';
-import type { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
+import type { ShopGoodsEntry } from '@/models/shop/shop-goods-entry';
+import { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
 import type { ShopLuckyWheelInfo } from '@/models/shop/shop-lucky-wheel-info';
 import { ShopModel } from '@/models/shop/shop-model';
 import { ShopProxyCoinModel } from '@/models/shop/shop-proxy-coin-model';
-import type { ShopCloverInfo, ShopLoveCoinInfo, ShopProxyCoinInfo } from '@/models/shop/shop-token-info';
+import { ShopCloverInfo, ShopLoveCoinInfo, type ShopProxyCoinInfo } from '@/models/shop/shop-token-info';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { AdsUtility } from '@/services/ads-utility';
 import { oneAtATime } from '@/services/one-at-a-time';
@@ -29,6 +30,7 @@ import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { soughtFirst } from '@/ui/shop/sought-goods';
+import { buyGoods } from '@/ui/widgets/buy-goods';
 import { keepPlaces } from '@/ui/widgets/keep-places';
 import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
 
@@ -70,6 +72,9 @@ export class UIShopController extends UIViewModel {
       { eventType: 'tab_changed', handler: this.onSwitchShop },
       { eventType: 'son_tab_changed', handler: this.onSwitchSonShop },
       { eventType: 'sub_shop_seen', handler: this.onSubShopSeen },
+      { eventType: 'buy_goods', handler: this.onBuyGoodsClicked },
+      { eventType: 'take_free_pack', handler: this.onTakePackClicked },
+      { eventType: 'buy_pack', handler: this.onBuyPackClicked },
       { eventType: 'refresh_goods', handler: this.onBtnRefreshGoodsClicked },
       { eventType: 'lucky_wheel', handler: this.onBtnSpinClicked },
       { eventType: 'get_vip_reward', handler: this.onBtnGetVipRewardClicked },
@@ -171,6 +176,21 @@ export class UIShopController extends UIViewModel {
 
   // Taps
 
+  private async onBuyGoodsClicked(goods: ShopGoodsEntry) {
+    const shop = shopOf(goods);
+    const wanted = { id: goods.id, type: goods.getBuyType(), price: goods.getPrice() };
+    // Refused goods may have gone with a refresh whose answer was overtaken by an older one.
+    if ((await buyGoods(shop, wanted, 'ShopBuy')) === null) void NetRequest.getInstance().reqShopSync(shop);
+  }
+
+  private onTakePackClicked({ id, isGetForFree }: ShopCurrencyInfo) {
+    if (isGetForFree) void PaymentUtility.requestPurchase(ShopType.GEM, id);
+  }
+
+  private onBuyPackClicked({ id, rechargeCfg }: ShopCurrencyInfo) {
+    void PaymentUtility.requestGamePayment(ShopType.GEM, id, rechargeCfg);
+  }
+
   private async onBtnRefreshGoodsClicked() {
     const refresh = async () => {
       const costType = await this.payForRefresh();
@@ -216,6 +236,12 @@ export class UIShopController extends UIViewModel {
     const reply = await this.claimOnce(() => NetRequest.getInstance().reqShopVipDayReward(id), id);
     if (reply) void Utils.showItemRewards(reply.rewards);
   }
+}
+
+function shopOf(goods: ShopGoodsEntry) {
+  if (goods instanceof ShopGoodsInfo) return ShopType.GOODS;
+  if (goods instanceof ShopLoveCoinInfo) return ShopType.LOVECOIN;
+  return goods instanceof ShopCloverInfo ? ShopType.CLOVER : ShopType.COLLECTIBLE;
 }
 
 /** What can be bought now, then what is for all time or stands first in the table. */

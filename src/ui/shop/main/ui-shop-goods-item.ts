@@ -12,15 +12,12 @@ import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
-import { ShopBuyType, ShopType } from '@/game/common/vocabulary';
+import { ShopBuyType } from '@/game/common/vocabulary';
 import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
-import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import type { ShopGoodsEntry } from '@/models/shop/shop-goods-entry';
 import { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
-import { ShopCloverInfo, ShopLoveCoinInfo } from '@/models/shop/shop-token-info';
-import { buyGoods } from '@/ui/widgets/buy-goods';
 import { BuyLook, buyLookOf, currencies } from '@/ui/widgets/buy-look';
 import { showGoodsTag } from '@/ui/widgets/goods-tag';
 
@@ -90,22 +87,8 @@ export class UIShopGoodsItem extends UIBaseSubView {
     const isGone = this.buyCtrl.page === BuyLook.GONE || this.buyCtrl.page === BuyLook.WATCHED;
     if (goods instanceof ShopGoodsInfo && isGone) messages.toast(I18n.t('KEY_UI_SHOP_005'));
     else if (!goods.getUnlocked()) messages.toast(I18n.t('KEY_UI_SHOP_006', I18n.t(goods.starLvName)));
-    else if (goods.isPurchasable) void this.buy();
+    else if (goods.isPurchasable) this.notify('buy_goods');
   }
-
-  private async buy() {
-    const { goods } = this;
-    const shop = shopOf(goods);
-    const wanted = { id: goods.id, type: goods.getBuyType(), price: goods.getPrice() };
-    // Refused goods may have gone with a refresh whose answer was overtaken by an older one.
-    if ((await buyGoods(shop, wanted, 'ShopBuy')) === null) void NetRequest.getInstance().reqShopSync(shop);
-  }
-}
-
-function shopOf(goods: ShopGoodsEntry) {
-  if (goods instanceof ShopGoodsInfo) return ShopType.GOODS;
-  if (goods instanceof ShopLoveCoinInfo) return ShopType.LOVECOIN;
-  return goods instanceof ShopCloverInfo ? ShopType.CLOVER : ShopType.COLLECTIBLE;
 }
 
 setClass('ui://UIShop/GoodsCell', UIShopGoodsItem);
