@@ -9,8 +9,8 @@ type Functions = readonly FuncId[];
 const FROM_THE_START: Functions = [];
 
 /**
- * What the game hides from a player until a level or a task, the server refuses until then. Requests by the beginning of their path,
- * of which the first that fits counts, with the functions that lead to them: one of these has to be open.
+ * What the game hides from a player until a level or a task, the server refuses to do until then; questions it answers. Requests by
+ * the beginning of their path, of which the first that fits counts, with the functions that lead to them: one of these has to be open.
  */
 const OWNERS: Readonly<Record<string, Functions>> = {
   '/adTask/adRewards': FROM_THE_START,
