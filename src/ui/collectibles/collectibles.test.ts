@@ -156,6 +156,16 @@ test('the shelf opens in the room where something waits, and can show only what 
   expect([sort.page, shelf().items[0]![0]!.id]).toEqual([0, garden.ID]);
 });
 
+test('whoever looks only at what is missing goes on doing so when something is put up', async () => {
+  const { net } = await openShelf({ [COPY]: 1 });
+  viewOf(COLLECTIBLE).child<UIPanel>('CompSortFunc')!.controller('SortCtrl')!.page = 1;
+  const shown = () => shelf().items.flatMap((row) => row.flatMap((entry) => entry?.id ?? []));
+  const missing = shown();
+  expect(missing).toContain(ID);
+  await net.collectionActivate(ID);
+  expect(shown()).toEqual(missing.filter((id) => id !== ID));
+});
+
 test('a new collectible leads to its own room, whatever waits elsewhere', async () => {
   const inGarden = 3;
   await openShelf({ [COPY]: 1, 75003: 1 });

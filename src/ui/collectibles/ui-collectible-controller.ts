@@ -22,6 +22,7 @@ export class UICollectibleController extends UIViewModel {
   collectibles: readonly CollectibleRow[] = [];
   defaultTabCtrl = RoomType.KITCHEN;
   private _defaultRoomType = RoomType.KITCHEN;
+  private sort = CollectibleSort.ALL;
   private readonly once = oneAtATime();
 
   override listNotificationInterests() {
@@ -57,10 +58,11 @@ export class UICollectibleController extends UIViewModel {
   }
 
   private refresh() {
-    this.setCollectibleList(CollectibleSort.ALL);
+    this.setCollectibleList(this.sort);
   }
 
   private setCollectibleList(sort: CollectibleSort) {
+    this.sort = sort;
     const model = this.getSystem(CollectibleModel);
     const list =
       sort === CollectibleSort.ALL
