@@ -440,3 +440,33 @@ test('whoever puts on new clothes gains what their shop promises, however good h
   });
   expect(disappointing).toEqual([]);
 });
+
+test.each(['unlucky', 'lucky'] as const)('the order in which somebody %s puts on outfits does not matter', (luck) => {
+  const outfits = all('EmployeeSkin').filter(({ OriginTag, Skills }) => !OriginTag && Skills.length);
+  const people = all('Staff').filter(({ ID }) => outfits.some(({ EmployeeID }) => EmployeeID === ID));
+  const ways = [
+    [0, 1, 2],
+    [0, 2, 1],
+    [1, 0, 2],
+    [1, 2, 0],
+    [2, 0, 1],
+    [2, 1, 0],
+  ];
+  const becomes = ({ ID, ShowQuality }: (typeof people)[number], order: number[]) => {
+    const { player, now } = playerOf(1);
+    const turn = new Turn(player, tables, now, () => (luck === 'lucky' ? 0.999 : 0));
+    const employee = createEmployee(turn, ID, ShowQuality);
+    join(turn, employee);
+    const own = outfits.filter(({ EmployeeID }) => EmployeeID === ID);
+    for (const outfit of order) {
+      const skinId = own[outfit]!.ID;
+      grant(turn, [[Kind.SKIN, skinId, 1]]);
+      staffRoutes['/new_employee/activateSkin']!.answer(turn, { skinId });
+    }
+    return [employee.employeeScore, employee.attributes];
+  };
+  for (const person of people) {
+    const [rising, ...others] = ways.map((order) => becomes(person, order));
+    expect(others, `${person.ID}`).toEqual(others.map(() => rising));
+  }
+});

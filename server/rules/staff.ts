@@ -2,7 +2,7 @@ import { CostType } from '@/game/common/cost-type';
 import type { Employee } from '@/game/common/records';
 import { FuncId, ItemId } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
-import { leastStats, promotedStats } from '@/models/staff/stat-ranges';
+import { outfitStats, promotedStats } from '@/models/staff/stat-ranges';
 import { trainingDiscounts } from '@/models/staff/training-discounts';
 import { copyOf } from '../json';
 import { Code, demand, refuse } from '../refusal';
@@ -188,27 +188,31 @@ function dismiss(turn: Turn, uniqueId: number) {
 
 /** Raises the quality: training starts again at level 1, and what it cost comes back. Nobody forgets what he can do. */
 function promote(turn: Turn, employee: Employee, quality: number) {
-  const { staffId } = employee;
-  const [before, after] = [employee.quality, quality].map((step) => turn.row('StaffQuality', staffId, step));
+  const { staffId, skins } = employee;
   for (let level = 1; level < employee.level; level++) {
     const { UpgradeCost } = turn.row('StaffLevel', staffId, employee.quality, level);
     grant(turn, UpgradeCost);
   }
   const learnt = new Map(employee.attributes.map(({ id, value }) => [id, value]));
-  const stats = [...new Map([...learnt, ...promotedStats(before!, after!, learnt)])];
+  const outfits = skins.map((skin) => turn.row('EmployeeSkin', skin)).filter(({ Skills }) => Skills.length);
+  const qualities = outfits.map(({ Quality }) => Quality);
+  const reached = promotedStats([employee.quality, quality], learnt, qualities, rowsOf(turn, employee));
+  const stats = [...new Map([...learnt, ...reached])];
   const score = scoreOf(turn, staffId, quality, stats);
   const scores = { employeeScore: score, baseEmployeeScore: score, initialEmployeeScore: score };
   Object.assign(employee, { level: 1, quality, attributes: stats.map(([id, value]) => ({ id, value })), ...scores });
 }
 
-/** Whoever is better already gains from an outfit what separates its quality from the one below. */
+/** Whoever is better already gains what the outfit adds. */
 function learn(turn: Turn, employee: Employee, quality: number) {
-  const [below, reached] = [quality - 1, quality].map((step) => [
-    ...leastStats(turn.row('StaffQuality', employee.staffId, step)),
-  ]);
   const { employeeScore } = employee;
-  raise(turn, employee, below!, reached!);
+  raise(turn, employee, [], [...outfitStats([quality], rowsOf(turn, employee))]);
   const gain = employee.employeeScore - employeeScore;
   employee.baseEmployeeScore += gain;
   employee.initialEmployeeScore += gain;
 }
+
+const rowsOf =
+  (turn: Turn, { staffId }: Employee) =>
+  (quality: number) =>
+    turn.row('StaffQuality', staffId, quality);

@@ -12,8 +12,7 @@ export function promisedStats(staffId: number, quality: number, promoted?: Staff
   const row = staffQuality(staffId, quality);
   if (!row) return [];
   const gains = new Map<number, number>(topLevel(staffLevels(staffId, quality))?.Addition);
-  const former = promoted && staffQuality(staffId, promoted.quality);
-  const starts = [...(former ? promotedStats(former, row, valuesOf(promoted)) : leastStats(row))].map(
+  const starts = [...(promoted ? statsAfter(promoted, quality) : leastStats(row))].map(
     ([stat, value]) => new StatData(stat, value),
   );
   const worth = starts.reduce((sum, { value, baseCfg }) => sum + value * (baseCfg?.AttrWeight ?? 0), 0);
@@ -24,4 +23,8 @@ export function promisedStats(staffId: number, quality: number, promoted?: Staff
   return [new StatData(StatType.Service, service), ...stats].filter(isShown);
 }
 
-const valuesOf = ({ baseStats }: StaffData) => new Map([...baseStats].map(([stat, { value }]) => [stat, value]));
+function statsAfter(staff: StaffData, reached: number) {
+  const learnt = new Map([...staff.baseStats].map(([stat, { value }]) => [stat, value]));
+  const outfits = staff.getActiveSkinSkills().map(({ baseCfg }) => baseCfg.Quality);
+  return promotedStats([staff.quality, reached], learnt, outfits, (quality) => staffQuality(staff.id, quality)!);
+}

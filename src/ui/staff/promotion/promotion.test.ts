@@ -18,16 +18,17 @@ const { STAFF_DETAILS, STAFF_PROMOTION, STAFF_QUALITY_UPGRADE, SHOP, SHOP_WARDRO
 
 /**
  * Special people of the restaurant with an outfit that waits, and those between it and what they wear missing. `learnt`: points in
- * every stat.
+ * every stat. `worn`: an outfit that they have put on before.
  */
-async function enter(...people: [staffId: number, quality: number, waiting: number, learnt?: number][]) {
+async function enter(...people: [staffId: number, quality: number, waiting: number, learnt?: number, worn?: number][]) {
   const { server, player } = await openMainScreen({ change: openFunctions });
   server.change(player, (turn: Turn) => {
     turn.player.level = 20;
-    for (const [staffId, quality, waiting, learnt = 0] of people) {
+    for (const [staffId, quality, waiting, learnt = 0, worn] of people) {
       const skinsPendingActivation = waiting ? [waiting] : [];
       const employee = createEmployee(turn, staffId, quality);
       for (const attribute of employee.attributes) attribute.value += learnt;
+      if (worn) employee.skins.push(worn);
       turn.player.employees.push({ ...employee, skinsPendingActivation });
     }
   });
@@ -54,10 +55,15 @@ test.each([
   expect(['BtnPromotion', 'BtnSkin'].map(hasDot)).toEqual([false, false]);
 });
 
-test.each([0, 20])(
-  'a promotion is worth what its window says, also to whoever has learnt %i points',
-  async (learnt) => {
-    await enter([8, 3, 803, learnt]);
+test.each([
+  [3, 0],
+  [3, 20],
+  [4, 0, 802],
+  [4, 20, 802],
+])(
+  'a promotion from quality %i is worth what its window says, also to whoever has learnt %i points',
+  async (from, learnt, worn?: number) => {
+    await enter([8, from, 803, learnt, worn]);
     await Zorv.uiManager.show(STAFF_PROMOTION, staff(8));
     const rows = viewOf(STAFF_PROMOTION).child<UIList>('AttrList')!;
     const promised = rows.items.map((_, row) => parseInt(rows.cellAt(row)!.child<UIText>('lbNextValue')!.text, 10));
