@@ -1,4 +1,4 @@
-import { ItemId } from '@/game/common/vocabulary';
+import { FuncId, ItemId } from '@/game/common/vocabulary';
 import { Code, demand } from '../refusal';
 import { act, ask, type Routes } from '../routes';
 import { amount, whole } from '../shapes';
@@ -20,7 +20,9 @@ export const restaurantRoutes: Routes = {
     demand(isReached, Code.GOAL);
     player.level++;
     if (player.level === FIRST_TREASURE.level) turn.give(FIRST_TREASURE.item, 1);
-    if (player.level >= FIRST_OFFER) triggerTimedGift(turn);
+    // Whoever has just opened the barbecue is on the way there, and meets the next offer with the next star.
+    const opensBarbecue = turn.row('Restaurant', player.level).UnlockFunc.includes(FuncId.BBQ);
+    if (player.level >= FIRST_OFFER && !opensBarbecue) triggerTimedGift(turn);
     return { buyLandIndex: player.garden.landIndex };
   }),
 

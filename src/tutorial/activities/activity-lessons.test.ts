@@ -1,7 +1,7 @@
 import { game } from '@engine/game';
 import { Label } from '@engine/text';
-import { viewOf } from '@test/fixtures/main-screen';
-import { followUntil, startLesson } from '@test/fixtures/tutorial';
+import { tap, viewOf } from '@test/fixtures/main-screen';
+import { followUntil, startGame, startLesson } from '@test/fixtures/tutorial';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { I18n } from '@/game/common/i18n';
@@ -25,6 +25,26 @@ test.each(['LUCKY_GAME', 'MIX_GAME', 'COLLECTIBLE', 'BBQ', 'GARDEN_ENTER', 'GARD
     await game.run(1);
   },
 );
+
+test('the star that opens the barbecue brings nothing for sale before the player has been there', async () => {
+  await startGame({
+    level: 12,
+    change: (player) => {
+      player.level = 6;
+      player.guideRecords = player.guideRecords.filter(({ value }) => value !== GuideStepId.BBQ);
+    },
+  });
+  Zorv.uiManager.clearWaiting();
+  Zorv.uiManager.closeAll();
+  await tap(UIName.RESTAURANT, 'Lv');
+  await game.run(1);
+  await tap(UIName.RESTAURANT_DETAILS, 'btnUpgrade');
+  await game.run(2);
+  await tap(UIName.RESTAURANT_UPGRADE, 'BtnClose');
+  await game.run(2);
+  expect(Zorv.uiManager.getTop()?.uiname).toBe(UIName.DIALOG);
+  await followUntil(() => player.room() === RoomType.BBQ);
+});
 
 test('who has come to the garden has planted, watered, harvested and sold, and knows the vases, before he is left alone', async () => {
   await startLesson('GARDEN_ENTER', 5);
