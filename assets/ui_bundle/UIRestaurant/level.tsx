@@ -19,7 +19,7 @@ import {
   sand,
   Tick,
 } from '@theme';
-import { component, emoji, pages, type Source } from '@uikit';
+import { component, emoji, type ObjectProps, pages, type Source } from '@uikit';
 
 const upgrade = pages('UpgradeCtrl', 'ready', 'waiting', 'passed');
 const top = pages('TopCtrl', 'no', 'yes');
@@ -72,22 +72,24 @@ const Gain = (p: { x: number; name: string; current: string; more: string }) => 
   </panel>
 );
 
+/** Tasks ask for a level by its number. */
+const LevelName = (p: { number: string; name: string; x: ObjectProps['x'] }) => (
+  <panel x={p.x} y={198}>
+    <text name={p.number} width={280} height={40} size={font.heading} align="center" color={ink.soft} />
+    <text name={p.name} at={[0, 40, 280, 76]} size={font.label} align="center" color={ink.dark} />
+  </panel>
+);
+
 export const Details = component(
   <Popup title="餐厅等级" width={940} pages={[upgrade, top, maxLevel]}>
-    <panel width={812} height={268}>
+    <panel width={812} height={314}>
       <Arrow name="btnLeftArrows" to="left" y={60} />
       <LevelBadge name="CurrentItemLv" x={top.pick(136, 316)} y={8} size={180} touchable={false} />
-      <text
-        name="CurrentStarLv"
-        at={[top.pick(86, 266), 192, 280, 76]}
-        size={font.label}
-        align="center"
-        color={ink.dark}
-      />
+      <LevelName number="lbCurrentLevel" name="CurrentStarLv" x={top.pick(86, 266)} />
       <panel when={top.is('no')}>
         <image src={onward} at={[364, 64, 84, 76]} />
         <LevelBadge name="NextItemLv" x={496} y={8} size={180} touchable={false} />
-        <text name="NextStarLv" at={[446, 192, 280, 76]} size={font.label} align="center" color={ink.dark} />
+        <LevelName number="lbNextLevel" name="NextStarLv" x={446} />
       </panel>
       <Arrow name="btnRightArrows" to="right" x={720} y={60} />
     </panel>

@@ -32,6 +32,8 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
   @uiChild('guideRect') guideRect!: UIObject;
   @uiChild('CurrentItemLv') private currentItemLv!: UIButton;
   @uiChild('NextItemLv') private nextItemLv!: UIButton;
+  @uiChild('lbCurrentLevel') private lbCurrentLevel!: UIText;
+  @uiChild('lbNextLevel') private lbNextLevel!: UIText;
   @uiChild('CurrentStarLv') private lbCurrentStarLv!: UIText;
   @uiChild('NextStarLv') private lbNextStarLv!: UIText;
   @uiChild('Name') private lbIncome!: UIText;
@@ -99,6 +101,8 @@ export class UIRestaurantDetailsWindow extends UIBaseWindow {
     const next = nextRestaurantConf ?? restaurantConf;
     showStill(this.currentItemLv, restaurantConf.Level);
     showStill(this.nextItemLv, next.Level);
+    this.lbCurrentLevel.text = I18n.t('KEY_UI_014', restaurantConf.Level);
+    this.lbNextLevel.text = I18n.t('KEY_UI_014', next.Level);
     this.lbCurrentStarLv.text = I18n.t(restaurantConf.StarLvName);
     this.lbNextStarLv.text = I18n.t(next.StarLvName);
     this.nextItemLv.greyed = restaurantConf.Level > level;
