@@ -62,11 +62,12 @@ export const BagCell = component(
 );
 
 const bag = pages('BagCtrl', 'empty', 'filled');
+const places = pages('PlacesCtrl', 'free', 'taken');
 
 export const Main = component(
   <Screen
     title="准备出发"
-    pages={[bag]}
+    pages={[bag, places]}
     buttons={
       <>
         <QuietButton name="btnTravelShop" text="旅行商店" icon={emoji('shopping-bags')} width={310} />
@@ -101,7 +102,7 @@ export const Main = component(
           <image src={emoji('backpack')} at={[368, 60, 200, 200]} alpha={0.8} />
           <text
             at={[108, 280, 720, 100]}
-            text="点一下上面的格子，挑点东西带上"
+            text={places.pick('点一下上面的格子，挑点东西带上', '都装好了，可以出发了')}
             size={font.heading}
             align="center"
             color={ink.soft}

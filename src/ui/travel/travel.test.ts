@@ -60,8 +60,10 @@ test('a bento and two charms are packed; what is packed is no longer in the bag,
   await pack(0);
   await pack(0);
   expect([listed(), isFilled('btnSelect1'), isFilled('btnSelect3')]).toEqual([[], true, true]);
+  const isPacked = () => viewOf(TRAVEL).controller('PlacesCtrl')!.page === 1;
+  expect(isPacked()).toBe(true);
   await tap(TRAVEL, 'btnSelect1');
-  expect([listed(), isFilled('btnSelect1')]).toEqual([[[CLOVER, 1]], false]);
+  expect([listed(), isFilled('btnSelect1'), isPacked()]).toEqual([[[CLOVER, 1]], false, false]);
 
   const start = vi.spyOn(net, 'reqStartTravel');
   await game.run(0.6);

@@ -13,6 +13,7 @@ const PROVISIONS = 2;
 
 export class UITravelWindow extends UIBaseWindow {
   @uiChild('BagCtrl') private _bagCtrl!: PageController;
+  @uiChild('PlacesCtrl') private placesCtrl!: PageController;
   @uiChild({ name: 'btnSelect0', tells: 'select_food' }) btnFood!: UIButton;
   @uiChild({ name: 'btnSelect1', onClick: selects(0) }) btnProp1!: UIButton;
   @uiChild({ name: 'btnSelect3', onClick: selects(1) }) btnProp2!: UIButton;
@@ -51,15 +52,22 @@ export class UITravelWindow extends UIBaseWindow {
   }
 
   @bindable(UITravelController, 'foodOne')
-  protected onBindableFoods({ foodOne }: UITravelController) {
-    showItem(this.btnFood, foodOne);
-    this.btnStart.visible = foodOne !== null;
+  protected onBindableFoods(travel: UITravelController) {
+    showItem(this.btnFood, travel.foodOne);
+    this.btnStart.visible = travel.foodOne !== null;
+    this.showPlaces(travel);
   }
 
   @bindable(UITravelController, 'luckyCharmList')
-  protected onBindableLuckyCharm({ luckyCharmList: [first, second] }: UITravelController) {
+  protected onBindableLuckyCharm(travel: UITravelController) {
+    const [first, second] = travel.luckyCharmList;
     showItem(this.btnProp1, first!);
     showItem(this.btnProp2, second!);
+    this.showPlaces(travel);
+  }
+
+  private showPlaces({ foodOne, luckyCharmList }: UITravelController) {
+    this.placesCtrl.page = [foodOne, ...luckyCharmList].includes(null) ? 0 : 1;
   }
 
   private ask(item: Count) {
