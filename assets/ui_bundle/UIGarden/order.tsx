@@ -48,7 +48,7 @@ export const OrderCard = component(
       </panel>
       <Button
         name="btnConfirm"
-        text={state.pick('送花', '还缺花')}
+        text={state.pick('送过去', '还没凑齐')}
         tone={state.pick('green', 'slate')}
         touchable={state.pick(true, false)}
         x={612}
