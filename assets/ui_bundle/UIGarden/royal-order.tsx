@@ -17,6 +17,7 @@ import {
   Tick,
 } from '@theme';
 import { component, emoji, pages, type Source } from '@uikit';
+import { shutChest } from '../../common_bundle/World/chest';
 import { disc, line, path, picture, sum, tones } from '../../common_bundle/World/paint';
 import { cheer, hopping, pollen, pressing } from './moving';
 import { CourtReward } from './rewards';
@@ -77,7 +78,7 @@ const StageReward = ({ name, x }: { name: string; x: number }) => (
     <panel greyed={stage.pick(false, false, true)} moves={{ t0: { time: 1.2, scale: [1, 1.1, 1] } }}>
       <skeleton
         name="spine"
-        src={hopping(emoji('wrapped-gift'), chest)}
+        src={hopping(shutChest, chest)}
         play="idle_1"
         at={[30, chest - 4, 1, 1]}
         touchable={false}

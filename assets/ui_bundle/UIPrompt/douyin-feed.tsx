@@ -1,7 +1,8 @@
 /** @jsxImportSource @uikit */
 // Greets somebody whom a card of the feed has brought here, and leads on to what it spoke of.
 import { font, Glory, ink, Podium, PrimaryButton, rim } from '@theme';
-import { component, emoji, pages, type Source } from '@uikit';
+import { component, pages, type Source } from '@uikit';
+import { shutChest } from '../../common_bundle/World/chest';
 import { tones } from '../../common_bundle/World/paint';
 
 const about = pages('TypeCtrl', 'stamina', 'cat', 'wheel', 'box', 'offline');
@@ -14,7 +15,7 @@ export const DouyinFeed = component(
         'ui://Icons/quick_303',
         'ui://Icons/pet_1',
         'ui://Icons/icon_niudanbi',
-        emoji('wrapped-gift'),
+        shutChest,
         'ui://Icons/quick_603',
       )}
       at={[310, 236, 460, 460]}

@@ -1,6 +1,7 @@
 /** @jsxImportSource @uikit */
 import { Card, font, ink, PrimaryButton, VideoButton } from '@theme';
-import { component, emoji, pages } from '@uikit';
+import { component, pages } from '@uikit';
+import { shutChest } from '../../common_bundle/World/chest';
 import { Dialog, TodayNoTip } from './dialog';
 
 const way = pages('StateCtrl', 'plain', 'video');
@@ -10,7 +11,7 @@ export const ResNotEnough = component(
   <Dialog title="资源不足" cross="BtnClose" pages={[way, subject]}>
     <Card width={300} height={260}>
       <image name="icon" at={[65, 24, 170, 170]} when={subject.is('item')} />
-      <image src={emoji('wrapped-gift')} at={[50, 30, 200, 200]} when={subject.is('box')} />
+      <image src={shutChest} at={[50, 30, 200, 200]} when={subject.is('box')} />
       <text
         name="lbNums"
         at={[0, 196, 300, 52]}
