@@ -184,6 +184,35 @@ test('what the server refuses to plant does not stay in the ground', async () =>
   expect([landAt(0).canBePlanted(1), landAt(0).canBePlanted(2)]).toEqual([true, true]);
 });
 
+test('whoever sows or picks by a stroke can go on at once: another bed offers what fits it, also when the answer comes', async () => {
+  await enterGarden();
+  await tapBed(0, 1);
+  const toast = vi.spyOn(messages, 'toast').mockReset();
+  const { post } = HttpUtility;
+  const page = () => viewOf(GARDEN_PLANT)?.controller('TypeCtrl')?.page;
+  /** Taps a bed while the answer to the stroke is under way: what it offers then, and after the answer. */
+  const strokeThenTap = async (tool: Node, plot: number) => {
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => (answer = resolve));
+    vi.spyOn(HttpUtility, 'post').mockImplementationOnce((...call) => answered.then(() => post(...call)));
+    await stroke(middleOf(tool), ...beds([0, 1], [0, 2]));
+    await tapBed(0, plot);
+    const before = page();
+    answer();
+    await game.run(0.6);
+    return [before, page()];
+  };
+  const seed = () => viewOf(GARDEN_PLANT).child<UIList>('Planting.list')!.cellAt(0)!.node;
+  expect(await strokeThenTap(seed(), 1), 'a bed just sown').toEqual([undefined, undefined]);
+  expect(toast.mock.calls).toEqual([[I18n.t('KEY_WINDOW_AWAITED')]]);
+  await game.run(GROWING_TIME);
+  await tapBed(0, 1);
+  expect(await strokeThenTap(viewOf(GARDEN_PLANT).child('Harvest.BtnHarvestOne')!.node, 1), 'just picked').toEqual([
+    0, 0,
+  ]);
+  expect(await strokeThenTap(seed(), 3), 'a free bed beside those just sown').toEqual([0, 0]);
+});
+
 test('what a tap has sown shows only when the server has answered: until then the player hears why', async () => {
   await enterGarden();
   await tapBed(0, 3);

@@ -106,8 +106,8 @@ export class PlantingGestureController extends GameObject {
   /** The planting window turns to harvesting by the same rule. */
   updataPlantingState() {
     const { selected } = this;
-    const plot = selected && this.model.getSoilblockById(selected.id, selected.ownerId);
-    if (plot?.leftTime === 0) this.mode = PlantingState.Harvest;
+    if (!selected || this.mode !== PlantingState.Watering) return;
+    if (this.model.getSoilblockById(selected.id, selected.ownerId)?.isBloom()) this.mode = PlantingState.Harvest;
   }
 
   // Tap
@@ -126,8 +126,14 @@ export class PlantingGestureController extends GameObject {
   private select(bed: Node) {
     this.touched = null;
     const { farmland, plot } = hitOf(bed);
-    farmland.playHitAnimation(plot.id);
     this.mode = modeFor(farmland, plot.id);
+    if (this.mode === PlantingState.Watering && !plot.isPlanted()) {
+      // The finger has just sown it: until the server has answered, there is nothing to tell of the flower.
+      this.mode = PlantingState.None;
+      messages.toast(I18n.t('KEY_WINDOW_AWAITED'));
+      return;
+    }
+    farmland.playHitAnimation(plot.id);
     if (this.mode === PlantingState.None) return;
     this.selected = plot;
     void Zorv.uiManager.show(UIName.GARDEN_PLANT, this.mode, pointOnScreen(bed.toWorld()), plot);

@@ -171,9 +171,11 @@ export class UIGardenPlantController extends UIViewModel {
     this.hasMovedView = true;
   }
 
+  /** Also about other plots, which were sown or picked before this one was tapped. */
   private onUpdateFlowers() {
     const { soilblock } = this;
-    const plot = soilblock && this.getSystem(SecretGardenModel).getSoilblockById(soilblock.id, soilblock.ownerId);
-    if (plot?.leftTime === 0) this.plantingState = PlantingState.Harvest;
+    if (!soilblock || this.plantingState !== PlantingState.Watering) return;
+    const plot = this.getSystem(SecretGardenModel).getSoilblockById(soilblock.id, soilblock.ownerId);
+    if (plot?.isBloom()) this.plantingState = PlantingState.Harvest;
   }
 }
