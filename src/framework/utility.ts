@@ -50,16 +50,17 @@ export class Utility extends GeneralUtility {
   }
 
   /** What has just begun to cost something must not hear somebody who taps on and on: he has to pause first, or to tap so often. */
-  static awaitPause(seconds = PAUSE, taps = Number.POSITIVE_INFINITY) {
+  static awaitPause(seconds = PAUSE, taps = Number.POSITIVE_INFINITY, onTap?: () => void) {
     const guard = takeTaps(seconds);
-    if (taps > 0) guard.on('touchstart', () => Utility.awaitPause(seconds, taps - 1));
+    if (taps > 0) guard.on('touchstart', () => Utility.awaitPause(seconds, taps - 1, onTap));
+    if (onTap) guard.on('touchstart', onTap);
     // In front of what awaits second taps, should such a tap close a window.
     guard.rank = Rank.waiting;
   }
 
-  /** Nor must the next thing to pay for hear somebody who still taps for the last one. */
-  static awaitLastTap() {
-    Utility.awaitPause(SHORT_PAUSE);
+  /** Nor must the next thing to pay for hear somebody who still taps for the last one. `onTap` can tell him so. */
+  static awaitLastTap(onTap?: () => void) {
+    Utility.awaitPause(SHORT_PAUSE, undefined, onTap);
   }
 
   /** What has come at last hears him after some taps in any case: who taps his way through a talk never pauses. */

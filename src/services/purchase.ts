@@ -49,6 +49,11 @@ export function showGoods(type: ShopType, { rewardChangeInfo }: PurchaseReply) {
   void Utils.showRewards(rewardChangeInfo);
 }
 
+/** The same can be had again, but not by a tap that was meant for this purchase: such a one only hears that it has counted. */
+export function endPurchase() {
+  Zorv.Utility.awaitLastTap(() => messages.toast(I18n.t('购买成功')));
+}
+
 export function completePurchase(purchase: Purchase, reply: PurchaseReply) {
   messages.toast(I18n.t('购买成功'));
   purchase.onPaid?.();

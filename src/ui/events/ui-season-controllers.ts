@@ -24,6 +24,7 @@ import type { ActivityShopItemModel } from '@/models/events/activity-shop-item-m
 import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-model';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
+import { endPurchase } from '@/services/purchase';
 import { goToTask, isTaskInReach } from '@/ui/tasks/go-to-task';
 import { learnTasks } from './learn-tasks';
 import { type Season, seasons } from './season';
@@ -139,7 +140,12 @@ export abstract class UISeasonController extends UIViewModel {
     if (!isPurchasable) return;
     if (config.BuyType === ShopBuyType.PAYMENT)
       void PaymentUtility.requestGamePayment(ShopType.NEW_ACTIVITY, config.Price, rechargeCfg);
-    else void this.gain((info) => NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, CostType.FREE));
+    else void this.buy(commodityId);
+  }
+
+  private async buy(id: number) {
+    const ask = (info: Func) => NetRequest.getInstance().reqGetActivityShopRewards(info, id, CostType.FREE);
+    if (await this.gain(ask)) endPurchase();
   }
 
   // Pass
@@ -151,11 +157,12 @@ export abstract class UISeasonController extends UIViewModel {
 
   private async gain(ask: (info: Func) => Promise<{ rewardChangeInfo?: RewardChangeInfo } | null>) {
     const { activity } = this;
-    if (!activity) return;
+    if (!activity) return null;
     const reply = await this.once(() => ask(activity.funcIdInfo));
-    if (!reply) return;
+    if (!reply) return null;
     void Utils.showRewards(reply.rewardChangeInfo);
     void learnTasks(activity.funcIdInfo);
+    return reply;
   }
 }
 

@@ -293,6 +293,25 @@ test('the market sells up to its limit, says where coins come from, and asks bef
   expect([buy.mock.calls.length, viewOf(UIName.NEW_YEAR).controller('TabCtrl')!.page]).toEqual([6, TASK]);
 });
 
+test('whoever still taps for what he has just bought at the market hears that it is his, and pays once', async () => {
+  const { net } = await openEvent({ change: ({ bag }) => (bag[ItemId.NEW_YEAR_SCORE] = 205) });
+  await press(child('btnShop'));
+  const buy = vi.spyOn(net, 'reqGetActivityShopRewards');
+  const toast = vi.spyOn(messages, 'toast').mockReset();
+  const items = listOf('PageShop').items as { commodityId: number }[];
+  const ideas = cell(
+    'PageShop',
+    items.findIndex(({ commodityId }) => commodityId === 204),
+  );
+  for (let time = 0; time < 4; time++) {
+    tapOn(ideas.child('btnBuy')!.node);
+    await game.run(0.3);
+  }
+  expect([buy.mock.calls.length, toast.mock.lastCall]).toEqual([1, [I18n.t('购买成功')]]);
+  await press(ideas.child('btnBuy')!);
+  expect(buy).toHaveBeenCalledTimes(2);
+});
+
 test('the event ends at its minute, also for a device that slept, with one word to the player', async () => {
   await openEvent({ day: 14, tab: TASK });
   const toast = vi.spyOn(messages, 'toast').mockReturnValue();

@@ -32,6 +32,7 @@ import { oneAtATime } from '@/services/one-at-a-time';
 import { payFromAllowance } from '@/services/pay-from-allowance';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
+import { endPurchase } from '@/services/purchase';
 import { showMoreOf } from '@/services/show-more-of';
 import { eventDates } from '@/ui/events/event-dates';
 import { learnTasks } from '@/ui/events/learn-tasks';
@@ -165,6 +166,7 @@ export class UIGeneralController extends UIViewModel {
       }
       void Utils.showRewards(reply.rewardChangeInfo);
       void learnTasks(activity.funcIdInfo);
+      return reply;
     });
   }
 
@@ -256,9 +258,10 @@ export class UIGeneralController extends UIViewModel {
     else buy();
   }
 
-  private buy({ commodityId }: ActivityShopItemModel) {
-    return this.claim(free, (info) =>
+  private async buy({ commodityId }: ActivityShopItemModel) {
+    const reply = await this.claim(free, (info) =>
       NetRequest.getInstance().reqGetActivityShopRewards(info, commodityId, CostType.FREE),
     );
+    if (reply) endPurchase();
   }
 }

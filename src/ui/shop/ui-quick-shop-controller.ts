@@ -8,6 +8,7 @@ import { ShopGiftModel } from '@/models/shop/shop-gift-model';
 import type { ShopQuickInfo } from '@/models/shop/shop-quick-info';
 import { ShopQuickModel } from '@/models/shop/shop-quick-model';
 import { PaymentUtility } from '@/services/payment-utility';
+import { endPurchase } from '@/services/purchase';
 
 const reportNames: Partial<Record<QuickShopType, string>> = {
   [QuickShopType.COIN]: 'ADGold',
@@ -65,8 +66,7 @@ export class UIQuickShopController extends UIViewModel {
   }
 
   private async onBtnGemClicked({ id }: ShopQuickInfo) {
-    // The same can be had again, but not by a tap that was meant for this purchase.
-    if (await PaymentUtility.requestPurchase(ShopType.QUICK, id)) Zorv.Utility.awaitLastTap();
+    if (await PaymentUtility.requestPurchase(ShopType.QUICK, id)) endPurchase();
   }
 
   private onBtnPayClicked({ id, rechargeCfg }: ShopQuickInfo) {

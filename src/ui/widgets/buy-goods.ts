@@ -5,6 +5,7 @@ import { ItemId, ShopBuyType, type ShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { PaymentUtility } from '@/services/payment-utility';
+import { endPurchase } from '@/services/purchase';
 import { showMoreOf } from '@/services/show-more-of';
 import { currencies } from './buy-look';
 
@@ -24,7 +25,7 @@ export async function buyGoods(shop: ShopType, { id, type, price, recharge }: Go
   if (recharge) await PaymentUtility.requestGamePayment(shop, id, recharge);
   else if (currency && Utils.checkItemEnough(currency, price)) {
     const reply = await PaymentUtility.requestPurchase(shop, id);
-    if (reply) Zorv.Utility.awaitLastTap();
+    if (reply) endPurchase();
     if (reply?.shop) ReportLogger.count(report);
     return reply;
   } else if (currency) {
