@@ -33,13 +33,18 @@ const redDots: Partial<Record<number, Partial<Record<ActivityId, RedDotNames>>>>
 
 /** One function of a seasonal event, with a page of its own. It hears only the replies that name it. */
 export class ActivityFuncInfo extends ActivityBaseInfo {
+  /** The server has said how it stands: its page has something to show at once. */
+  isTold = false;
+
   constructor(id: ActivityId, { funcIdPureInfo, startTime, endTime }: ActivityFuncState) {
     super(id, startTime, endTime, funcIdPureInfo.activityFuncId, funcIdPureInfo.activityInstanceId);
   }
 
   override onNetworkResponse(path: string, reply: Reply & { funcIdInfo?: Func }) {
     const { activityId, funcIdPureInfo } = reply.funcIdInfo ?? {};
-    if (activityId === this.id && funcIdPureInfo?.activityFuncId === this.funcId) super.onNetworkResponse(path, reply);
+    if (activityId !== this.id || funcIdPureInfo?.activityFuncId !== this.funcId) return;
+    this.isTold = true;
+    super.onNetworkResponse(path, reply);
   }
 
   protected showRedDot(isOn: boolean) {

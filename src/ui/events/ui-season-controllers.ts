@@ -26,6 +26,7 @@ import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
 import { endPurchase } from '@/services/purchase';
 import { goToTask, isTaskInReach } from '@/ui/tasks/go-to-task';
+import { fillPage } from './fill-page';
 import { learnTasks } from './learn-tasks';
 import { type Season, seasons } from './season';
 
@@ -105,7 +106,7 @@ export abstract class UISeasonController extends UIViewModel {
   private async load() {
     const { activity } = this;
     if (!activity || activity.isOver) return;
-    await questions[activity.funcId]?.(activity.funcIdInfo);
+    await fillPage(activity, async () => questions[activity.funcId]?.(activity.funcIdInfo));
     if (activity instanceof ActivityPassInfo && activity === this.activity) this.offerPass(activity);
   }
 

@@ -8,6 +8,7 @@ import type { UIButton, UIList, UIObject, UIPanel, UIProgressBar, UIText } from 
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { HttpUtility } from '@/framework/net/http-utility';
+import { UIManager } from '@/framework/ui/ui-manager';
 import { Configs } from '@/game/common/configs';
 import { CostType } from '@/game/common/cost-type';
 import { I18n } from '@/game/common/i18n';
@@ -190,6 +191,22 @@ test('a spin whose answer is lost, or whose window closes, leaves a wheel that t
   expect(child<UIButton>('ItemResNums2').title).toBe(String(held(ItemId.GEM)));
   await press(child('PageLuckyWheel.btnSpin'));
   expect(spin).toHaveBeenCalledTimes(3);
+});
+
+test('a page seen before can be used while the server is asked anew; a new one has to wait for it', async () => {
+  await openEvent({ tab: TASK });
+  await press(child('btnGacha'));
+  const wait = vi.fn();
+  Zorv.eventManager.on(UIManager.EVENT_WAIT, wait);
+  const post = vi.spyOn(HttpUtility, 'post');
+  for (const [tab, waits] of [
+    ['btnTask', []],
+    ['btnJigsaw', [['awaited']]],
+  ] as const) {
+    post.mockReturnValueOnce(new Promise(() => {}));
+    await press(child(tab), 1);
+    expect(wait.mock.calls, tab).toEqual(waits);
+  }
 });
 
 test('a wheel that waits long for the server says so', async () => {

@@ -35,6 +35,7 @@ import { PromptUtil } from '@/services/prompt-util';
 import { endPurchase } from '@/services/purchase';
 import { showMoreOf } from '@/services/show-more-of';
 import { eventDates } from '@/ui/events/event-dates';
+import { fillPage } from '@/ui/events/fill-page';
 import { learnTasks } from '@/ui/events/learn-tasks';
 import { goToTask, isTaskInReach } from '@/ui/tasks/go-to-task';
 import type { SpinToTarget } from '@/ui/widgets/lucky-wheel';
@@ -143,7 +144,7 @@ export class UIGeneralController extends UIViewModel {
   }
 
   private async load(activity = this.activity) {
-    if (activity) await questions[activity.funcId]?.(activity.funcIdInfo);
+    if (activity) await fillPage(activity, async () => questions[activity.funcId]?.(activity.funcIdInfo));
   }
 
   @bridgeable(BagModel, 'items')
