@@ -68,6 +68,11 @@ export class Utility extends GeneralUtility {
     Utility.awaitPause(SHORT_PAUSE, HASTY_TAPS);
   }
 
+  /** Nothing at all hears taps until the player has seen what has come in place of what he wanted. */
+  static awaitSight() {
+    takeTaps(PAUSE, Number.POSITIVE_INFINITY);
+  }
+
   /** Resolves after that much game time, unless the scene has changed by then. */
   static override waitSync(seconds: number) {
     return new Promise<void>((resolve) => Utility.waitAsync(seconds, resolve));
@@ -114,18 +119,18 @@ export class Utility extends GeneralUtility {
 }
 
 /** For so long, taps near the last one go no further. */
-function takeTaps(seconds: number) {
+function takeTaps(seconds: number, reach = DOUBLE_TAP_REACH) {
   const guard = createLock(GUARD);
   const end = host.clock.now() + seconds * 1000;
   const first = game.lastTouch;
   // While the game sleeps, no timer runs.
-  guard.touchArea = () => host.clock.now() < end && isNear(first, game.lastTouch);
+  guard.touchArea = () => host.clock.now() < end && isNear(first, game.lastTouch, reach);
   scheduler.after(seconds, () => guard.destroy(), guard);
   return guard;
 }
 
-const isNear = (first: Point | null, second: Point | null) =>
-  !!first && !!second && Math.hypot(second.x - first.x, second.y - first.y) < DOUBLE_TAP_REACH;
+const isNear = (first: Point | null, second: Point | null, reach: number) =>
+  !!first && !!second && Math.hypot(second.x - first.x, second.y - first.y) < reach;
 
 function createLock(name: string) {
   const lock = new Node(name);

@@ -18,5 +18,5 @@ const shortages = {
 /** The player lacks something: where it can be bought, or, where nothing is sold, the words for it. */
 export function offerQuickShop(type: keyof typeof shortages) {
   if (PaymentUtility.isPaymentClosed()) messages.toast(I18n.t(shortages[type]));
-  else void PromptUtil.showQuickShop(type);
+  else void PromptUtil.showQuickShop(type).then(Zorv.Utility.awaitSight);
 }

@@ -1,13 +1,14 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
-import type { UIPanel, UIProgressBar } from '@uikit';
+import type { UIList, UIPanel, UIProgressBar } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { HttpUtility } from '@/framework/net/http-utility';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { ItemId, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
+import { AdsUtility } from '@/services/ads-utility';
 import { JumpUtil } from '@/ui/jump-util';
 import { ChessPieceId as Id, ChessPieceType as Type } from './board';
 import type { UIChessPieceItem } from './ui-chess-piece-item';
@@ -191,4 +192,16 @@ test('the rules can be read, and closed after three seconds', async () => {
   await game.run(3);
   await tap(UIName.RESEARCH_GUIDE, 'btnClose');
   expect(top()).toBe(BOARD);
+});
+
+test('who digs on when the stamina is used up opens nothing in the shop that comes before he can have seen it', async () => {
+  await openBoard(boardOf({}), ({ research }) => Object.assign(research, { stamina: 0, since: 1e10 }));
+  const watch = vi.spyOn(AdsUtility, 'watch').mockResolvedValue(undefined);
+  const tapOffer = () => tapOn(viewOf(UIName.QUICK_SHOP).child<UIList>('list')!.cellAt(0)!.child('btnVideo')!.node);
+  await dig(0);
+  tapOffer();
+  expect(watch).not.toHaveBeenCalled();
+  await game.run(0.6);
+  tapOffer();
+  expect(watch).toHaveBeenCalledOnce();
 });
