@@ -68,9 +68,9 @@ export class Utility extends GeneralUtility {
     Utility.awaitPause(SHORT_PAUSE, HASTY_TAPS);
   }
 
-  /** Nothing at all hears taps until the player has seen what has come in place of what he wanted. */
-  static awaitSight() {
-    takeTaps(PAUSE, Number.POSITIVE_INFINITY);
+  /** What has come in place of something else hears nobody who still taps for that, until he can have seen it. */
+  static awaitSight(reach = DOUBLE_TAP_REACH) {
+    takeTaps(PAUSE, reach);
   }
 
   /** Resolves after that much game time, unless the scene has changed by then. */

@@ -15,8 +15,11 @@ const shortages = {
   [QuickShopType.CLOVER]: 'KEY_ERRORCODE_108',
 };
 
-/** The player lacks something: where it can be bought, or, where nothing is sold, the words for it. */
-export function offerQuickShop(type: keyof typeof shortages) {
+/**
+ * The player lacks something: where it can be bought, or, where nothing is sold, the words for it. `reach`: how far from each other
+ * he taps who wanted something else.
+ */
+export function offerQuickShop(type: keyof typeof shortages, reach?: number) {
   if (PaymentUtility.isPaymentClosed()) messages.toast(I18n.t(shortages[type]));
-  else void PromptUtil.showQuickShop(type).then(Zorv.Utility.awaitSight);
+  else void PromptUtil.showQuickShop(type).then(() => Zorv.Utility.awaitSight(reach));
 }

@@ -1,6 +1,6 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
-import { type SteppedClock, tapOn } from '@engine/testing';
+import { middleOf, type SteppedClock, tapOn } from '@engine/testing';
 import { openFunctions } from '@test/fixtures/logged-in';
 import { loseNextAnswer } from '@test/fixtures/lose-answer';
 import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
@@ -113,6 +113,27 @@ test('a page that was open at midnight learns which day it is when a claim is re
   (host.clock as SteppedClock).advance(DAY * 1000);
   await press(cell('PageSign', 0).child('btnNormalSign')!);
   expect([stateOf(cell('PageSign', 0)), stateOf(cell('PageSign', 1))]).toEqual([5, 3]);
+});
+
+test('who taps on after "Collect" uses nothing that has come in its place before he can have seen it', async () => {
+  const { server, player } = await openEvent({ day: 3 });
+  const tapOften = async (object: UIObject) => {
+    const place = middleOf(object.node);
+    for (let time = 0; time < 3; time++) {
+      game.press(0, place);
+      game.release(0, place);
+      await game.run(0.3);
+    }
+  };
+  await tapOften(cell('PageSign', 2).child('btnSingleSign')!);
+  expect(stateOf(cell('PageSign', 2)), 'the button for a video').toBe(2);
+  await press(cell('PageSign', 2).child('btnAdReplenish')!);
+  expect(stateOf(cell('PageSign', 2))).toBe(1);
+
+  server.change(player, (turn) => turn.sinceMidnight.add(1000, 'served'));
+  await press(child('btnTask'));
+  await tapOften(cell('PageTask', 0).child('btnGetRewards')!);
+  expect([stateOf(cell('PageTask', 0)), Zorv.uiManager.isOpen(UIName.NEW_YEAR)]).toEqual([0, true]);
 });
 
 test('a task that is done stands first, pays once and sinks; the others lead to where they are done', async () => {

@@ -5,6 +5,7 @@ import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { ActivitySignInfo } from '@/models/events/activity-sign-info';
 import type { ActivitySignItemModel } from '@/models/events/activity-sign-item-model';
+import { turnButton } from '@/ui/widgets/turn-button';
 
 /** A day of the calendar. */
 class UIGeneralSignItem extends UIBaseSubView {
@@ -30,7 +31,7 @@ class UIGeneralSignItem extends UIBaseSubView {
     this.lbTitle.text = Utils.getItemNameByType(rewards.id, rewards.rewardType, rewards.nums);
     this.lbNums.text = `x${rewards.nums}`;
     this.icon.url = rewardIcon(rewards);
-    this.stateCtrl.page = status;
+    turnButton(this.stateCtrl, status, this.btnAdReplenish);
     this.gems.text = `x${price}`;
   }
 

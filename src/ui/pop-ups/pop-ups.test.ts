@@ -270,6 +270,7 @@ test('too few gems lead to the shop, and the offer stays', async () => {
   expect(heard).toEqual([]);
   open.mockRestore();
 
+  await game.run(0.5);
   player.item = owned(ItemId.GEM, 5);
   Zorv.eventManager.emit(EventType.BAG_UPDATE, []);
   await tap(UIName.MULTIPLE_REWARDS, 'btnGemDouble');

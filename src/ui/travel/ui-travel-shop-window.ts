@@ -8,6 +8,7 @@ import type { TravelShopItemInfo } from '@/models/travel/travel-shop-item-info';
 import { TweenUtil } from '@/services/tween-util';
 import { JumpUtil } from '@/ui/jump-util';
 import { showPrice } from '@/ui/widgets/show-price';
+import { turnButton } from '@/ui/widgets/turn-button';
 import { UITravelShopController } from './ui-travel-shop-controller';
 import { UITravelShopGoodsItem } from './ui-travel-shop-goods-item';
 
@@ -42,7 +43,7 @@ export class UITravelShopWindow extends UIBaseWindow {
   protected onBindableLeftRefreshNums({ leftRefreshNums, usedRefreshNums }: UITravelShopController) {
     const { free, ads, gems } = GameConfigUtil.travelShopRefresh;
     this._lbLeftNums.fill({ count: leftRefreshNums });
-    this._btnRefresh.controller('StateCtrl')!.page = usedRefreshNums < free ? 1 : 0;
+    turnButton(this._btnRefresh.controller('StateCtrl')!, usedRefreshNums < free ? 1 : 0, this._btnRefresh);
     showPrice(this._refreshCtrl, usedRefreshNums < free + ads ? 0 : 1, 1, this._btnGemRefresh);
     this._btnGemRefresh.title = String(gems);
     for (const button of [this._btnRefresh, this._btnGemRefresh]) button.enabled = leftRefreshNums > 0;

@@ -1,13 +1,7 @@
-import { game } from '@engine/game';
-import { type PageController, type UIObject, UIRoot } from '@uikit';
+import type { PageController, UIObject } from '@uikit';
+import { turnButton } from './turn-button';
 
-/**
- * Turns to the page that says what the next use costs. Whoever has just tapped the button for nothing, and taps on, does not pay
- * unawares where that page is the paid one.
- */
+/** Turns to the page that says what the next use costs. On the paid one, whoever has used the button for less has to pause first. */
 export function showPrice(pages: PageController, page: number, paidPage: number, button: UIObject) {
-  const isNew = page === paidPage && pages.page !== page;
-  pages.page = page;
-  const touch = game.lastTouch;
-  if (isNew && touch && button.covers(UIRoot.current!.fromStage(touch))) Zorv.Utility.awaitPause();
+  turnButton(pages, page, button, page === paidPage ? () => Zorv.Utility.awaitPause() : undefined);
 }

@@ -89,7 +89,8 @@ export class UIResearchChessboardController extends UIKitchenGameController {
 
   private onBtnOpenClicked(reveal: () => void) {
     if (this.stamina <= 0) {
-      this.onBtnStaminaClicked();
+      // The next lid that he taps may lie anywhere.
+      offerQuickShop(QuickShopType.STAMINA, Number.POSITIVE_INFINITY);
       return;
     }
     this.pay(1);

@@ -7,6 +7,7 @@ import type { ShopGoodsInfo } from '@/models/shop/shop-goods-info';
 import { ShopModel } from '@/models/shop/shop-model';
 import { TweenUtil } from '@/services/tween-util';
 import { showPrice } from '@/ui/widgets/show-price';
+import { turnButton } from '@/ui/widgets/turn-button';
 import { UIShopGoodsItem } from './ui-shop-goods-item';
 
 /** Which button refreshes the goods. */
@@ -62,7 +63,7 @@ export class UIShopGoodsPage extends UIBaseSubView {
     const way = isCheap || isWaiting ? Way.FREE_OR_VIDEO : prices.length ? Way.PAID : Way.NONE;
     showPrice(this.typeCtrl, way, Way.PAID, this.btnGemRefresh);
     this.lbLeftNums.fill({ count: free > 0 ? free : videosLeft > 0 ? videosLeft : Math.max(0, prices.length - paid) });
-    this.btnRefresh.controller('StateCtrl')!.page = free > 0 ? 1 : 0;
+    turnButton(this.btnRefresh.controller('StateCtrl')!, free > 0 ? 1 : 0, this.btnRefresh);
     this.redDot.visible = free > 0;
     this.btnRefresh.enabled = isCheap;
     this.btnGemRefresh.enabled = paid < prices.length;

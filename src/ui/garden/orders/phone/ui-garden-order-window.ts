@@ -6,6 +6,7 @@ import { GameConfigUtil } from '@/game/common/game-config';
 import { UIName } from '@/game/common/vocabulary';
 import type { GardenOrderInfo } from '@/models/garden/orders/garden-order-info';
 import { showPrice } from '@/ui/widgets/show-price';
+import { turnButton } from '@/ui/widgets/turn-button';
 import { UIGardenOrderController } from './ui-garden-order-controller';
 import { UIGardenOrderItem } from './ui-garden-order-item';
 
@@ -47,7 +48,7 @@ export class UIGardenOrderWindow extends UIBaseWindow {
 
     const { free, ads } = GameConfigUtil.dailyPhoneTask;
     showPrice(this.refreshCtrl, todayRefreshNums < free + ads ? 0 : 1, 1, this.btnGemRefresh);
-    this.refreshLook.page = todayRefreshNums < free ? 1 : 0;
+    turnButton(this.refreshLook, todayRefreshNums < free ? 1 : 0, this.btnRefresh);
     this.btnGemRefresh.title = String(gemPrice);
     this.btnGemRefresh.enabled = todayRefreshNums < todayRefreshMaxNums;
   }

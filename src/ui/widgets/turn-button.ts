@@ -1,0 +1,15 @@
+import { game } from '@engine/game';
+import { type PageController, type UIObject, UIRoot } from '@uikit';
+
+/** Turns to a page where another button may lie: whoever has just tapped there, and taps on, does not use that one unawares. */
+export function turnButton(
+  pages: PageController,
+  page: number,
+  button: UIObject,
+  awaitTaps = () => Zorv.Utility.awaitSight(),
+) {
+  const isNew = pages.page !== page;
+  pages.page = page;
+  const touch = game.lastTouch;
+  if (isNew && touch && button.covers(UIRoot.current!.fromStage(touch))) awaitTaps();
+}
