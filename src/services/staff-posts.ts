@@ -16,8 +16,9 @@ import { PromptType, type UIPromptOptions } from './ui-prompt-options';
 /** Hears by how much the service is better, or worse, now that somebody works. */
 type OnEmployed = (gain: number) => void;
 
-/** Under this name the device remembers who waits for a post on the stage. */
+/** Under this name the device remembers who waits for a post on the stage: all of them, or one as former versions did. */
 const WAITING = 'WAITING_FOR_STAGE';
+const listWaiting = (): readonly number[] => [Zorv.storage.get(WAITING) ?? []].flat();
 
 const once = oneAtATime();
 
@@ -75,7 +76,7 @@ function tellOfBreak({ name }: StaffData): UIPromptOptions {
 
 /** Somebody on the stage keeps a newcomer from a post: tells when he can have it. */
 function promisePost({ name, objectId }: StaffData): UIPromptOptions {
-  Zorv.storage.set(WAITING, objectId);
+  Zorv.storage.set(WAITING, [...listWaiting(), objectId]);
   if (!GameSystem.get(PerformModel).isPerformEnd())
     return { content: I18n.t('KEY_STAGE_BUSY', I18n.t(name)), promptType: PromptType.NOTICE };
   const onConfirm = () => {
@@ -90,10 +91,15 @@ const goToStage = () => Zorv.uiManager.onceClear(() => void openStage());
 /** Keeps the promise as soon as the show is over and paid. Then the stage waits for the newcomer's first show. */
 export function keepPromise(): QueuedWindow[] {
   const staffs = GameSystem.get(StaffModel);
-  if (staffs.getWorkingActors().some(({ isShowtime }) => isShowtime)) return [];
-  const staff = staffs.getStaffByObjectId(Zorv.storage.get(WAITING));
-  const post = staff && !staff.isWorking ? choosePost(staff) : undefined;
-  const forget = () => Zorv.storage.delete(WAITING);
+  const waiting = listWaiting();
+  if (!waiting.length || staffs.getWorkingActors().some(({ isShowtime }) => isShowtime)) return [];
+  const [staff, ...others] = waiting
+    .map((id) => staffs.getStaffByObjectId(id))
+    .filter((staff) => staff !== undefined)
+    .filter(({ isWorking }) => !isWorking);
+  const post = staff && choosePost(staff);
+  const stillWaiting = others.map(({ objectId }) => objectId);
+  const forget = () => Zorv.storage.set(WAITING, stillWaiting);
   // Nobody is asked about a free post: it is offered until it has been given.
   if (!post?.isEmpty()) forget();
   if (!staff || !post) return [];

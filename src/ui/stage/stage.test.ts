@@ -32,6 +32,7 @@ import { PerformModel, type PerformShow } from '@/models/stage/perform-model';
 import type { PerformProgramData } from '@/models/stage/perform-program-data';
 import { type PerformSlotData, PerformSlotState } from '@/models/stage/perform-slot-data';
 import { openStage as openWhatIsDue } from '@/services/open-stage';
+import { welcome } from '@/services/staff-posts';
 import { GameMapManager } from '@/world/map/game-map-manager';
 
 const { PERFORM, PERFORM_PROGRAM_LIST, PERFORM_PROGRAM_DETAILS, PERFORM_DAILY_OPENING, PERFORM_END_OF_SHOW } = UIName;
@@ -363,6 +364,24 @@ test('whoever hires a better clown while the earnings wait is led to them, and t
   await tap(UIName.PROMPT, 'btnConfirm');
   await game.run(1);
   expect(GameSystem.get(StaffModel).getWorkingActors()).toMatchObject([{ quality: 5 }]);
+});
+
+test('two who are promised a post on the stage are both offered one', async () => {
+  await openStage((turn) => {
+    takeStage(turn);
+    for (const quality of [4, 5]) turn.player.employees.push(createEmployee(turn, StaffId.ACTOR_XIAOCHOU, quality));
+  });
+  const staffs = GameSystem.get(StaffModel);
+  const clowns = staffs.getStaffs().filter(({ isWorking }) => !isWorking);
+  for (const clown of clowns) welcome(clown);
+  await tap(PERFORM_END_OF_SHOW, 'BtnGet');
+  for (const { quality } of clowns) {
+    await game.run(1);
+    await tap(UIName.PROMPT, 'btnConfirm');
+    await game.run(1);
+    expect(staffs.getWorkingActors()).toMatchObject([{ quality }]);
+    void Utils.showRewards({} as RewardChangeInfo);
+  }
 });
 
 test('pay whose answer was lost leaves nothing to collect', async () => {
