@@ -1,6 +1,6 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
-import type { SteppedClock } from '@engine/testing';
+import { type SteppedClock, tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -61,6 +61,16 @@ test.each([
   ]);
   await tap(OFFLINE_REVENUE, button);
   expect(say.mock.calls).toEqual([[I18n.t('KEY_ERRORCODE_2216')]]);
+});
+
+test('a tap for what was there before does not close the window unseen', async () => {
+  await comeBack();
+  const tapCross = () => tapOn(viewOf(OFFLINE_REVENUE).child('BtnClose')!.node);
+  tapCross();
+  expect(viewOf(OFFLINE_REVENUE)).toBeDefined();
+  await game.run(0.4);
+  tapCross();
+  expect(viewOf(OFFLINE_REVENUE)).toBeUndefined();
 });
 
 test('who lacks a gem is shown where there are more, and the jar stays full', async () => {

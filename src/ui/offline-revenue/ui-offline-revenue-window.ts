@@ -1,4 +1,5 @@
-import type { PageController, UIButton, UIPanel, UIText } from '@uikit';
+import type { NodeTouch } from '@engine/touch';
+import type { PageController, UIButton, UIObject, UIPanel, UIText } from '@uikit';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
@@ -36,6 +37,12 @@ export class UIOfflineRevenueWindow extends UIBaseWindow {
   @uiChild('zengjiashijian') private moreTime!: UIText;
 
   protected override _assetConfig = { pkgName: 'UIPrompt', resName: 'OfflineRevenue' };
+  protected override _delayTime = 0.7;
+
+  /** The window comes by itself, with its cross where the player may be about to tap something else. */
+  protected override _onBtnAutoCloseClicked(cross: UIObject, touch: NodeTouch) {
+    this._onBtnMaskAutoCloseClicked(cross, touch);
+  }
 
   /** Hides the card at first: there may be none. */
   override onShow() {
