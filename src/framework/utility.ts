@@ -68,9 +68,9 @@ export class Utility extends GeneralUtility {
     Utility.awaitPause(SHORT_PAUSE, HASTY_TAPS);
   }
 
-  /** What has come in place of something else hears nobody who still taps for that, until he can have seen it. */
+  /** What has come in place of something else hears nobody before he can have seen it, nor later while he drums on. */
   static awaitSight(reach = DOUBLE_TAP_REACH) {
-    takeTaps(PAUSE, reach);
+    takeTaps(PAUSE, reach).on('touchstart', () => Utility.awaitPause(DOUBLE_TAP));
   }
 
   /** Resolves after that much game time, unless the scene has changed by then. */

@@ -119,10 +119,10 @@ test('who taps on after "Collect" uses nothing that has come in its place before
   const { server, player } = await openEvent({ day: 3 });
   const tapOften = async (object: UIObject) => {
     const place = middleOf(object.node);
-    for (let time = 0; time < 3; time++) {
+    for (let time = 0; time < 8; time++) {
       game.press(0, place);
       game.release(0, place);
-      await game.run(0.3);
+      await game.run(0.2);
     }
   };
   await tapOften(cell('PageSign', 2).child('btnSingleSign')!);
