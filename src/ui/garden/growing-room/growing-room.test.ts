@@ -1,5 +1,5 @@
 import { game } from '@engine/game';
-import { tapOn } from '@engine/testing';
+import { middleOf, tapOn } from '@engine/testing';
 import type { Player } from '@server/player';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIText } from '@uikit';
@@ -59,6 +59,17 @@ test('a flower is started, finished with gems, admired, and belongs to the playe
   await tap(ROOM, 'btnCompleted');
   await game.run(0.5);
   expect([viewOf(ROOM), GameSystem.get(SecretGardenModel).isUnlockFlower(3)]).toEqual([undefined, true]);
+});
+
+test('who taps on after he has started a flower does not finish it with gems', async () => {
+  await openRoom();
+  const place = middleOf(viewOf(ROOM).child('btnDiamondSpeedUp')!.node);
+  for (let time = 0; time < 3; time++) {
+    game.press(0, place);
+    game.release(0, place);
+    await game.run(0.4);
+  }
+  expect([page('StateCtrl'), Utils.getItemNums(ItemId.GEM)]).toEqual([GrowingState.RUNNING, 100]);
 });
 
 test('it blooms by itself, and meanwhile the next flower can be prepared', async () => {

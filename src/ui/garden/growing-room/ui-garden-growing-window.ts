@@ -17,6 +17,7 @@ import { Utils } from '@/game/items/utils';
 import { WishingBottleModel } from '@/models/garden/gardening-level/wishing-bottle-model';
 import type { GardenGrowingInfo } from '@/models/garden/growing-room/garden-growing-info';
 import { TweenUtil } from '@/services/tween-util';
+import { showPrice } from '@/ui/widgets/show-price';
 import { UIGardenGrowingConsumeItem } from './ui-garden-growing-consume-item';
 import { GrowingState, UIGardenGrowingController } from './ui-garden-growing-controller';
 import { UIGardenGrowingItem } from './ui-garden-growing-item';
@@ -160,7 +161,8 @@ export class UIGardenGrowingWindow extends UIBaseWindow {
     const isAhead = growingFlowerId > 0 && !isGrowing(room);
     const state = isAhead ? GrowingState.IDLE : cultivationController;
     this.busyCtrl.page = isAhead ? 1 : 0;
-    this.stateCtrl.page = state;
+    // What speeds it up comes where the player has just tapped.
+    showPrice(this.stateCtrl, state, GrowingState.RUNNING, this.btnStart);
     this.gardenerCtrl.page = this.getSystem(WishingBottleModel).isHighest() ? 1 : 0;
     this.pot.controller('StateCtrl')!.page = pots[state];
     this.pot.child<UILoader>('flower')!.url = pictureOf(room.flowerData, state);
