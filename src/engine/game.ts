@@ -136,9 +136,9 @@ export class Game extends Emitter<GameEvents> {
     host.restart();
   }
 
-  /** Where a finger came down last, on the stage. */
-  get lastTouch(): Readonly<Point> | null {
-    return this.touches.last;
+  /** Where the last finger came down, on the stage, unless it has turned out to scroll or drag. */
+  get lastTap(): Readonly<Point> | null {
+    return this.touches.lastTap;
   }
 
   /** Fingers and wheel as the device reports them, on the stage. Heard in the next frame. */

@@ -77,6 +77,7 @@ test('lifted elsewhere, or scrolled with, a finger makes no tap', () => {
   game.release(1, { x: 30, y: 0 });
   game.step();
   expect(heard()).toBe('button touchstart, button touchmove, game touchend, button touchend');
+  expect(game.lastTap).toBe(null);
 });
 
 test('two fingers on a map, one of them on furniture that goes away', () => {

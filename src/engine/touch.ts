@@ -104,12 +104,16 @@ class Passage implements NodeTouch {
 
 /** Brings fingers and wheel to the game's listeners and to the nodes under them. */
 export class Touches {
-  /** Where a finger came down last. */
-  last: Readonly<Point> | null = null;
+  private last: Finger | null = null;
   private readonly down: PressedFinger[] = [];
   private reported: (() => void)[] = [];
 
   constructor(private readonly game: Game) {}
+
+  /** Where the last finger came down, unless it has turned out to scroll or drag. */
+  get lastTap(): Readonly<Point> | null {
+    return this.last?.tap ? this.last.start : null;
+  }
 
   /** What the device says is heard in the next frame. */
   report(event: () => void): void {
@@ -134,7 +138,7 @@ export class Touches {
     this.rest();
     const finger = new PressedFinger(id, point);
     this.down.push(finger);
-    this.last = point;
+    this.last = finger;
     this.game.emit('touchstart', finger);
     const passage = new Passage(finger, this.down);
     for (const taker of takersAt(this.game.stage, point)) {

@@ -122,9 +122,9 @@ export class Utility extends GeneralUtility {
 function takeTaps(seconds: number, reach = DOUBLE_TAP_REACH) {
   const guard = createLock(GUARD);
   const end = host.clock.now() + seconds * 1000;
-  const first = game.lastTouch;
+  const first = game.lastTap;
   // While the game sleeps, no timer runs.
-  guard.touchArea = () => host.clock.now() < end && isNear(first, game.lastTouch, reach);
+  guard.touchArea = () => host.clock.now() < end && isNear(first, game.lastTap, reach);
   scheduler.after(seconds, () => guard.destroy(), guard);
   return guard;
 }

@@ -291,7 +291,7 @@ export class UIManager {
     });
     this._loading.set(name, wait);
     const staysAside = registration.viewModel.staysAside(...args);
-    const { lastTouch } = game;
+    const { lastTap } = game;
     // Until the player sees that he has to wait: he must not open two at once.
     if (!staysAside) Zorv.Utility.lockScreen(SIGN_SECONDS);
     const window = await this.create(name, registration);
@@ -312,7 +312,7 @@ export class UIManager {
       Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
         if (!staysAside) {
           Zorv.Utility.unlockScreen();
-          if (game.lastTouch !== lastTouch) Zorv.Utility.awaitCalm();
+          if (game.lastTap !== lastTap) Zorv.Utility.awaitCalm();
         }
         Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
       });

@@ -10,6 +10,6 @@ export function turnButton(
 ) {
   const isNew = pages.page !== page;
   pages.page = page;
-  const touch = game.lastTouch;
+  const touch = game.lastTap;
   if (isNew && touch && button.covers(UIRoot.current!.fromStage(touch))) awaitTaps();
 }
