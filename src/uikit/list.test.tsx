@@ -201,6 +201,23 @@ test('a finger scrolls the list, which swings on, comes back from beyond its end
   expect(taps).toEqual([1]);
 });
 
+test('a list gets to the place that it was sent to, whoever taps on it meanwhile; a finger that drags it decides anew', () => {
+  const list = makeList({ count: 20 });
+  const end = 20 * 100 - 500;
+  list.scrollToEnd(true);
+  game.step();
+  game.press(0, { x: -400, y: 960 - 110 });
+  game.release(0, { x: -400, y: 960 - 110 });
+  for (let frame = 0; frame < 60; frame++) game.step();
+  expect(list.scrolled).toBe(end);
+
+  list.scrolled = 0;
+  list.scrollToEnd(true);
+  drag(450, 350);
+  for (let frame = 0; frame < 120; frame++) game.step();
+  expect(list.scrolled).toBeLessThan(end);
+});
+
 test('a tap selects before it is heard, and the selection stays with its item', () => {
   const list = makeList({ select: 'many' });
   const shown = (index: number) => list.cellAt(index)?.controller('selected')?.page;

@@ -64,6 +64,10 @@ export class Scroller implements Living {
   /** Ends every motion but the finger's. */
   stop(): void {
     stopTweens(this);
+    this.catch();
+  }
+
+  private catch(): void {
     this.speed = 0;
     if (this.hold.running) return;
     this.motion?.cancel();
@@ -87,11 +91,11 @@ export class Scroller implements Living {
       .call(onEnd);
   }
 
-  /** A finger catches what swings, and does not tap with the same touch. */
+  /** A finger catches what swings, and does not tap with the same touch. What glides to a place gets there, unless the finger drags it. */
   private onTouch({ finger }: NodeTouch): void {
     if (!this.enabled) return;
     if (Math.abs(this.speed) > standstill * 5) finger.tap = false;
-    if (!this.hold.running) this.stop();
+    if (!this.hold.running) this.catch();
   }
 
   private onWheel(touch: NodeTouch): void {
