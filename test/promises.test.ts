@@ -417,6 +417,15 @@ test.each(LEVELS)(
   },
 );
 
+test('nobody pays for a training that teaches nothing', () => {
+  const learnt = ({ Addition }: (typeof levels)[number]) => Addition.reduce((sum, [, gain]) => sum + gain!, 0);
+  const levels = all('StaffLevel');
+  const useless = levels.filter((row, index) => row.Level > 1 && learnt(row) <= learnt(levels[index - 1]!));
+  expect(useless.map(({ StaffId, Quality, Level }) => `${StaffId} at quality ${Quality} to level ${Level}`)).toEqual(
+    [],
+  );
+});
+
 test('whoever puts on new clothes gains what their shop promises, however good he was before', () => {
   const pack = all('ShopWardrobe').find(({ RewardsType }) => RewardsType === Kind.SKIN);
   const promised = pack!.GainList[0]! / pack!.Rewards.filter(([kind]) => kind === Kind.SKIN).length;
