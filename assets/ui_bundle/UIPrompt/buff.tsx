@@ -37,7 +37,7 @@ export const BuffItem = component(
     </panel>
     <panel x={590} y={82} when={lock.is('open')}>
       <SecondaryButton name="btnFree" text="免费开启" width={284} height={116} when={price.is('free')} />
-      <VideoButton name="btnBuy" width={284} height={116} when={price.is('video')} />
+      <VideoButton name="btnBuy" text="+10" width={284} height={116} when={price.is('video')} />
       <Button
         name="btnGem"
         icon={emoji('gem-stone')}

@@ -4,7 +4,7 @@ import { tapOn } from '@engine/testing';
 import { openFunctions, whileAway } from '@test/fixtures/logged-in';
 import { loseNextAnswer } from '@test/fixtures/lose-answer';
 import { openMainScreen, viewOf } from '@test/fixtures/main-screen';
-import type { UIList, UIText } from '@uikit';
+import type { UIButton, UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { EventType, ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
 import { BagModel } from '@/models/bag/bag-model';
@@ -59,9 +59,10 @@ test('free, then for videos, then for gems, then no more today', async () => {
   expect([0, 1, 2, 3].map(stateOf)).toEqual([3, 1, 1, 0]);
   expect(buff().child<UIText>('lbTime')!.text.slice(0, 5)).toBe('00:39');
   const before = held(ItemId.GEM);
+  const gain = buff().child<UIButton>('btnBuy')!.title;
   tapOn(steps().cellAt(2)!.node);
   await game.run(0.6);
-  expect([held(ItemId.GEM) - before, stateOf(2)]).toEqual([10, 2]);
+  expect([held(ItemId.GEM) - before, stateOf(2), buff().child<UIButton>('btnBuy')!.title]).toEqual([10, 2, gain]);
   await Zorv.uiManager.close(UIName.REWARDS);
   await Zorv.uiManager.close(BUFF);
 
