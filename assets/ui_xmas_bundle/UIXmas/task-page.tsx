@@ -16,7 +16,7 @@ export const NewYearTask = component(
     end={
       <>
         <QuietButton name="btnGo" text="前往" width={216} height={100} when={state.is('running')} />
-        <SecondaryButton name="btnGetRewards" text="领取" width={216} height={100} when={state.is('finished')} />
+        <SecondaryButton name="btnGetRewards" text="完成" width={216} height={100} when={state.is('finished')} />
         <panel width={216} height={124} when={state.is('taken')}>
           <Tick x={78} size={60} />
           <text name="lbGet" at={[0, 62, 216, 32]} text="已领取" size={font.small} align="center" color={ink.soft} />
