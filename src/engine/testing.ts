@@ -68,3 +68,13 @@ export function tapOn(node: Node): void {
   game.release(0, point);
   game.step();
 }
+
+/** Taps where the node is now, whatever lies there by then. */
+export function fingerOn(node: Node): () => void {
+  const point = middleOf(node);
+  return () => {
+    game.press(0, { ...point });
+    game.release(0, point);
+    game.step();
+  };
+}

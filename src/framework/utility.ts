@@ -63,9 +63,14 @@ export class Utility extends GeneralUtility {
     Utility.awaitPause(SHORT_PAUSE, undefined, onTap);
   }
 
-  /** What has come at last hears him after some taps in any case: who taps his way through a talk never pauses. */
-  static awaitCalm() {
-    Utility.awaitPause(SHORT_PAUSE, HASTY_TAPS);
+  /** What has come at last hears him after some taps in any case. */
+  static awaitCalm(taps = HASTY_TAPS) {
+    Utility.awaitPause(SHORT_PAUSE, taps);
+  }
+
+  /** What has come now is meant for whoever taps on. */
+  static hearAtOnce() {
+    for (const node of [...canvas().children]) if (Utility.isTapGuard(node)) node.destroy();
   }
 
   /** What has come in place of something else hears nobody before he can have seen it, nor later while he drums on. */

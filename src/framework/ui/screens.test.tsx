@@ -3,7 +3,7 @@ import { AudioSource, Sound } from '@engine/audio';
 import { game } from '@engine/game';
 import { host } from '@engine/host';
 import { Node } from '@engine/node';
-import { addBundle, answerRequests, middleOf, tapOn } from '@engine/testing';
+import { addBundle, answerRequests, fingerOn, tapOn } from '@engine/testing';
 import {
   component,
   definePackage,
@@ -144,15 +144,6 @@ class MainWindow extends PurseWindow {
 
 const windows = () => Zorv.uiManager;
 const purse = () => windows().get('purse') as PurseWindow;
-/** Taps as a finger does: whatever lies in front there by then. */
-const fingerOn = (node: Node) => {
-  const point = middleOf(node);
-  return () => {
-    game.press(0, point);
-    game.release(0, point);
-    game.step();
-  };
-};
 const open = async (...calls: Promise<void>[]) => {
   await Promise.all(calls);
   await game.run(0.5);

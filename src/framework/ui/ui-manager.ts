@@ -312,7 +312,7 @@ export class UIManager {
       Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
         if (!staysAside) {
           Zorv.Utility.unlockScreen();
-          if (game.lastTap !== lastTap) Zorv.Utility.awaitCalm();
+          if (game.lastTap !== lastTap) registration.viewModel.awaitCalm();
         }
         Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
       });

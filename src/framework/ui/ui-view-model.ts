@@ -68,6 +68,11 @@ export class UIViewModel {
     return false;
   }
 
+  /** The player has tapped on while the window came: some of that may be meant for what was there before. */
+  awaitCalm() {
+    Zorv.Utility.awaitCalm();
+  }
+
   /** Watches these models instead of those watched so far. */
   watch(...models: (BaseModel | null | undefined)[]) {
     this.unwatchAll();

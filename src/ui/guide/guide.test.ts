@@ -1,7 +1,8 @@
 import { game } from '@engine/game';
-import { tapOn } from '@engine/testing';
+import type { Node } from '@engine/node';
+import { fingerOn, tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
-import type { UILoader, UIPanel, UIText } from '@uikit';
+import { type UILoader, type UIPanel, UIRoot, type UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
@@ -37,6 +38,37 @@ test('a talk types line after line; its end is heard once, before it closes', as
   expect(heard.slice(1)).toEqual([GREETING, 20001, 20002, 20003].map(lineOf));
   expect(onEnd).toHaveBeenCalledOnce();
 });
+
+test.each([0.25, 0.45])(
+  'whoever taps on every %d s goes on in a talk at once, and taps nothing behind it',
+  async (pace) => {
+    await openMainScreen();
+    const shop = vi.fn();
+    viewOf(RESTAURANT).child('btnShop')!.on('tap', shop);
+    const talk = async () => {
+      await Zorv.uiManager.show(DIALOG, GREETING);
+      await game.run(0.4);
+      const tapThere = fingerOn(viewOf(DIALOG).child('btnNext')!.node);
+      for (let taps = 1; ; taps++) {
+        tapThere();
+        if (!Zorv.uiManager.isOpen(DIALOG)) return { taps, tapThere };
+        await game.run(pace);
+      }
+    };
+    const { taps, tapThere } = await talk();
+    // Two for each line.
+    expect(taps).toBeLessThanOrEqual(8);
+    expect((await talk()).taps).toBe(taps);
+    for (let tap = 0; tap < 4; tap++) {
+      await game.run(pace);
+      tapThere();
+    }
+    expect(shop).not.toHaveBeenCalled();
+    await game.run(0.6);
+    tapThere();
+    expect(shop).toHaveBeenCalledOnce();
+  },
+);
 
 test.each([
   ['an unknown dialogue', -1, () => {}],
@@ -111,6 +143,26 @@ test('a tap beside the target closes the mask, but none that was meant for what 
   await game.run(1);
   tapBeside();
   expect(Zorv.uiManager.isOpen(GUIDE_MASK)).toBe(false);
+});
+
+test('whoever still taps for the talk before does not close the mask, but is heard where it points', async () => {
+  await openMainScreen();
+  const task = viewOf(RESTAURANT).child('btnTask')!;
+  const tapOnAt = async (node: Node) => {
+    const tapThere = fingerOn(node);
+    void Zorv.uiManager.show(GUIDE_MASK, { guideType: GuideMaskType.SILENT, follow: () => task.area });
+    for (let tap = 0; tap < 7; tap++) {
+      await game.run(0.25);
+      tapThere();
+    }
+  };
+  await tapOnAt(UIRoot.current!.node);
+  expect(Zorv.uiManager.getTop()!.uiname).toBe(GUIDE_MASK);
+  await Zorv.uiManager.close(GUIDE_MASK);
+  await game.run(1);
+  await tapOnAt(task.node);
+  await game.run(1);
+  expect(Zorv.uiManager.getTop()!.uiname).toBe(UIName.TASK);
 });
 
 test.each(['btnDecoration', 'btnTask', 'Lv'])('neither words nor hand cover %s', async (name) => {

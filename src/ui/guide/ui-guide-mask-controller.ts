@@ -1,7 +1,9 @@
-import type { UIRect } from '@uikit';
+import { game } from '@engine/game';
+import { type UIRect, UIRoot } from '@uikit';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import type { DialogueConfigRow } from '@/game/common/rows';
+import { TAPS_FOR_MORE } from './ui-dialog-controller';
 
 /** The pages of the window's `GuideCtrl`. */
 export enum GuideMaskType {
@@ -47,6 +49,20 @@ export class UIGuideMaskController extends UIViewModel {
     this.callback = callback ?? null;
     this.dialogCfg = dialogId ? Configs.get('DialogueConfig', dialogId) : null;
     this.guideType = guideType;
+    if (this.isUnderFinger) Zorv.Utility.hearAtOnce();
+  }
+
+  /** Whoever still taps for the talk before would close the hint unseen. */
+  override awaitCalm() {
+    const isMissed = this.guideType !== GuideMaskType.TALK && !this.isUnderFinger;
+    Zorv.Utility.awaitCalm(isMissed ? TAPS_FOR_MORE : undefined);
+  }
+
+  private get isUnderFinger() {
+    const { globalRect: rect } = this;
+    if (!rect || !game.lastTap) return false;
+    const { x, y } = UIRoot.current!.fromStage(game.lastTap);
+    return x >= rect.x && y >= rect.y && x <= rect.x + rect.width && y <= rect.y + rect.height;
   }
 
   override onClose() {
