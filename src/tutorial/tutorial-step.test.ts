@@ -29,6 +29,7 @@ class Lesson extends TutorialStep {
   }
 
   pointAtTask = () => this.pointAt(RESTAURANT, (main: UIRestaurantWindow) => main.btnTask, { saves: 'Lesson' });
+  pointAtGo = () => this.pointAt(TASK, ({ view }) => view.child('btnGo'));
   pointAtPool = () => this.pointAtWorld(poolNode());
   leaveHandOnPool = () => this.handOn(poolNode);
 }
@@ -68,6 +69,16 @@ test('what has opened meanwhile is read first', async () => {
   const isShown = [Zorv.uiManager.isOpen(GUIDE_MASK)];
   await Zorv.uiManager.close(TASK);
   expect([...isShown, Zorv.uiManager.isOpen(GUIDE_MASK)]).toEqual([false, true]);
+});
+
+test('a hint that still waits is not given to a player who is further already', async () => {
+  const { lesson } = await teach((lesson) => Zorv.uiManager.show(TASK).then(lesson.pointAtTask));
+  void lesson.pointAtGo();
+  await game.run(1);
+  const isShown = [Zorv.uiManager.isOpen(GUIDE_MASK)];
+  await Zorv.uiManager.close(TASK);
+  await game.run(1);
+  expect([...isShown, Zorv.uiManager.isOpen(GUIDE_MASK)]).toEqual([true, false]);
 });
 
 test('who has closed a hint and does nothing gets it again', async () => {

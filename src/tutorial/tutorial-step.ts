@@ -298,8 +298,9 @@ export abstract class TutorialStep implements QueuedStep {
     Zorv.uiManager.forget(UIName.DIALOG);
   }
 
-  /** Opens the mask in place of the current one. */
+  /** Opens the mask in place of the current one, and of one that still waits. */
   private async openMask(mask: GuideMaskOptions, isQueued = false) {
+    Zorv.uiManager.forget(UIName.GUIDE_MASK);
     await this.closeGuideMask();
     const waits = isQueued && Zorv.uiManager.isTop();
     await (waits ? this.pushUI(UIName.GUIDE_MASK, mask) : this.openUI(UIName.GUIDE_MASK, mask));
