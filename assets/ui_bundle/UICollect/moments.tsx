@@ -32,6 +32,7 @@ export const Active = component(
     name="lbName"
     says="已经摆出来了，谁都看得见。"
     lines={<Effect name="lbDesc" />}
+    readOnly
   >
     <Farewell text="确 定" />
   </Moment>,
@@ -46,6 +47,7 @@ export const UpgradeUp = component(
     name="lbName"
     stars={<LitStars name="ItemStarLv" size={72} />}
     lines={<Effect name="lbDesc" />}
+    readOnly
   >
     <PrimaryButton name="BtnClose" text="太棒了" width={420} height={130} />
   </Moment>,
@@ -59,6 +61,7 @@ export const AscendUp = component(
     hero={<Hero name="icon" of="thing" />}
     name="lbName"
     lines={<Effect name="lbDesc" />}
+    readOnly
   >
     <PrimaryButton name="BtnClose" text="太棒了" width={420} height={130} />
   </Moment>,

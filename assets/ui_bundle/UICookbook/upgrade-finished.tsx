@@ -11,6 +11,7 @@ export const UpgradeFinished = component(
     hero={<Hero name="Icon" of="thing" />}
     name="lbName"
     stars={<Stars by={stars} size={64} />}
+    readOnly
     lines={
       <>
         <StatLine

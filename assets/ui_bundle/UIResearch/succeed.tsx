@@ -15,6 +15,7 @@ export const Succeed = component(
     hero={<Hero name="Icon" of="thing" />}
     name="lbName"
     stars={<Stars by={stars} size={64} />}
+    readOnly
     lines={
       <>
         <StatLine icon={emoji('coin')} text="售价" names={{ value: 'lbPrice' }} />

@@ -277,6 +277,7 @@ export function Moment({
   stars,
   by,
   lines,
+  readOnly = false,
   children,
   ...own
 }: Pick<PanelProps, 'pages'> & {
@@ -294,6 +295,8 @@ export function Moment({
   by?: Quality;
   /** `StatLine`s, or anything else that belongs on paper. */
   lines?: Children;
+  /** Nothing on the paper can be tapped: a tap there ends the moment, as one beside it does. */
+  readOnly?: boolean;
   /** Buttons. */
   children: Children;
 }) {
@@ -317,7 +320,12 @@ export function Moment({
         />
       )}
       {lines && (
-        <panel width={cardSize.width + 56} height={cardSize.height + 52} moves={{ arrive: rise(0.9) }}>
+        <panel
+          width={cardSize.width + 56}
+          height={cardSize.height + 52}
+          touchable={!readOnly}
+          moves={{ arrive: rise(0.9) }}
+        >
           <box
             width={cardSize.width + 56}
             height={cardSize.height + 52}
