@@ -221,6 +221,7 @@ export const GetRewards = component(
         align="center"
         color={ink.white}
         outline={ink.dark}
+        moves={{ invite: { delay: 2, time: 0.3, alpha: [0, 1] } }}
       />
     </panel>
   </panel>,

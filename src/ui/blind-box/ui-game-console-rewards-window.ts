@@ -16,6 +16,12 @@ export class UIGameConsoleRewardsWindow extends UIBaseWindow {
   protected override _assetConfig = { pkgName: 'UIGameConsole', resName: 'GetRewards' };
   protected override _delayTime = 2;
 
+  /** That he may go on is said as soon as he may. */
+  override onShow() {
+    super.onShow();
+    this.view.transition('invite').play();
+  }
+
   @bindable(UIGameConsoleRewardsController, 'listRewards')
   protected showPrizes({ listRewards }: UIGameConsoleRewardsController) {
     this.stateCtrl.page = Math.max(0, listRewards.length - 1);
