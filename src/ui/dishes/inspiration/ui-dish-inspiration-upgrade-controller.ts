@@ -78,6 +78,8 @@ export class UIDishInspirationUpgradeController extends UIViewModel {
       return;
     }
     if (!(await this.once(() => NetRequest.getInstance().reqGetInspirationV3UpgradeData()))) return;
+    // The next level asks for more.
+    Zorv.Utility.awaitLastTap();
     void Zorv.audioManager.playOneShot('Employee@Levelup');
     messages.toast(I18n.t('KEY_TIPS_DESC_29'));
     this.onUpgraded();
