@@ -115,3 +115,17 @@ test('a special guest is invited for exactly what he costs, and greets', async (
   expect([isOpen(NEW_DINER), isOpen(DINER), session.player.bag[ItemId.LOVE_COIN]]).toEqual([true, false, 0]);
   expect(GameSystem.get(DinerModel).getDinerById(nibbles.ID)).toBeDefined();
 });
+
+test('no hasty tap sends a new guest away before he has come', async () => {
+  await enter();
+  await Zorv.uiManager.show(NEW_DINER, GameSystem.get(DinerModel).getDinerById(PIP)!);
+  const { node } = viewOf(NEW_DINER).child('BtnDetails')!;
+  const isStillThere = [];
+  for (const _ of [1, 2]) {
+    await game.run(0.5);
+    tapOn(node);
+    await game.run(0.1);
+    isStillThere.push(isOpen(NEW_DINER));
+  }
+  expect(isStillThere).toEqual([true, false]);
+});

@@ -119,6 +119,9 @@ test('the wishing pool counts between two answers, pays once, and becomes deeper
   await tap(UIName.DISH_INSPIRATION_UPGRADE, 'btnUse');
   expect([session.player.inspiration.level, text(UIName.DISH_INSPIRATION, 'level')]).toEqual([2, '2级灵感池']);
   expect(text(UIName.DISH_INSPIRATION_UPGRADE, 'levelTisp1.lbNextValue')).toBe('96/小时');
+  tapOn(viewOf(UIName.DISH_INSPIRATION_UPGRADE).child('btnUse')!.node);
+  await game.run(0.1);
+  expect(top(), 'after a double tap').toBe(UIName.DISH_INSPIRATION_UPGRADE);
   await tap(UIName.DISH_INSPIRATION_UPGRADE, 'btnUse');
   expect(top()).toBe(UIName.ITEM_GET_WAY);
 });

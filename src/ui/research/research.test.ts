@@ -154,5 +154,5 @@ test('ten results make way for whoever taps on and on, but a double tap skips no
   expect(dishes).toContain(text(UIName.RESEARCH_FINISH, 'lbName'));
   let taps = 0;
   for (; top(); taps++) await tapOnce(0.2);
-  expect([dishes.size, taps]).toEqual([10, 11]);
+  expect([dishes.size, taps]).toEqual([10, 13]);
 });

@@ -358,6 +358,7 @@ export function Moment({
         </panel>
       )}
       <panel y={below}>{about}</panel>
+      <box name="curtain" y={below} width={1080} height={sizeOf(about).height} alpha={0} fill={paper} />
     </Glory>
   );
 }
