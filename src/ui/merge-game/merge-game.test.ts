@@ -1,5 +1,5 @@
 import { game } from '@engine/game';
-import { tapOn } from '@engine/testing';
+import { fingerOn, tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
@@ -134,6 +134,16 @@ test('whoever waits for what a finished card brings hears why', async () => {
   tapOn(cards()[0]!.btnFinish.node);
   await game.run(2);
   expect(toast.mock.calls).toEqual([[I18n.t('KEY_WINDOW_AWAITED'), true]]);
+});
+
+test('whoever taps on after a finished card is not offered anything by the one that takes its place', async () => {
+  await openGame([FARM_2]);
+  const tapThere = fingerOn(cards()[0]!.btnFinish.node);
+  for (let tap = 0; tap < 16; tap++) {
+    tapThere();
+    await game.run(0.25);
+  }
+  expect([grid(), top()]).toEqual([[], MIX_GAME]);
 });
 
 test('the tenth finished card puts a chest on the grid at once', async () => {

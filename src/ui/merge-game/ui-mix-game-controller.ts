@@ -199,6 +199,8 @@ export class UIMixGameController extends UIKitchenGameController {
       NetRequest.getInstance().reqMixGameGetTaskRewards(taskId, changes, this.stamina),
     );
     if (!reply) return;
+    // The next order comes under his finger, with a button that offers a card.
+    Zorv.Utility.awaitLastTap();
     for (const { index } of reply.deleteProps) this.empty(index);
     this.elemList = reply.elemList;
     const next = { id: reply.newTaskId, isGet: false };
