@@ -1,26 +1,11 @@
-import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
-import { host } from '@engine/host';
-import { Node } from '@engine/node';
+import type { Node } from '@engine/node';
 import type { Prefab } from '@engine/prefab';
-import { Rank } from '@engine/rank';
 import { scheduler, type Timer } from '@engine/scheduler';
-import { FullScreen } from '@engine/viewport';
 import type { UIObject } from '@uikit';
 import { GeneralUtility } from './general-utility';
+import { canvas, createLock } from './input-lock';
 import { showValue } from './ui/show-value';
-
-/** Seconds from the first tap to the second, at most. */
-const DOUBLE_TAP = 0.3;
-/** Seconds without a tap after which the player has seen what has changed. */
-const PAUSE = 1;
-/** The same where nothing but haste is to be feared. */
-const SHORT_PAUSE = 0.5;
-/** So many may still be meant for what is there already. */
-const HASTY_TAPS = 3;
-/** How far the second tap may be from the first. The next button of a list is farther away. */
-const DOUBLE_TAP_REACH = 90;
-const GUARD = '__SecondTap__';
 
 /** All shared operations: those without a scene, the input lock, waits, nodes and bound values. */
 export class Utility extends GeneralUtility {
@@ -37,45 +22,6 @@ export class Utility extends GeneralUtility {
   static unlockScreen() {
     Utility._lockScreen?.destroy();
     Utility._lockScreen = null;
-  }
-
-  /** Whether it only keeps taps off for a moment: what lies behind it is still there. */
-  static isTapGuard({ name }: Node) {
-    return name === GUARD;
-  }
-
-  /** What lies behind something that has just gone must not hear the second tap of a double tap. */
-  static awaitSecondTap() {
-    takeTaps(DOUBLE_TAP);
-  }
-
-  /** What has just begun to cost something must not hear somebody who taps on and on: he has to pause first, or to tap so often. */
-  static awaitPause(seconds = PAUSE, taps = Number.POSITIVE_INFINITY, onTap?: () => void) {
-    const guard = takeTaps(seconds);
-    if (taps > 0) guard.on('touchstart', () => Utility.awaitPause(seconds, taps - 1, onTap));
-    if (onTap) guard.on('touchstart', onTap);
-    // In front of what awaits second taps, should such a tap close a window.
-    guard.rank = Rank.waiting;
-  }
-
-  /** Nor must the next thing to pay for hear somebody who still taps for the last one. `onTap` can tell him so. */
-  static awaitLastTap(onTap?: () => void) {
-    Utility.awaitPause(SHORT_PAUSE, undefined, onTap);
-  }
-
-  /** What has come at last hears him after some taps in any case. */
-  static awaitCalm(taps = HASTY_TAPS) {
-    Utility.awaitPause(SHORT_PAUSE, taps);
-  }
-
-  /** What has come now is meant for whoever taps on. */
-  static hearAtOnce() {
-    for (const node of [...canvas().children]) if (Utility.isTapGuard(node)) node.destroy();
-  }
-
-  /** What has come in place of something else hears nobody before he can have seen it, nor later while he drums on. */
-  static awaitSight(reach = DOUBLE_TAP_REACH) {
-    takeTaps(PAUSE, reach).on('touchstart', () => Utility.awaitPause(DOUBLE_TAP));
   }
 
   /** Resolves after that much game time, unless the scene has changed by then. */
@@ -121,32 +67,4 @@ export class Utility extends GeneralUtility {
   static handlerBindable(target: unknown, value: unknown) {
     showValue(target, value);
   }
-}
-
-/** For so long, taps near the last one go no further. */
-function takeTaps(seconds: number, reach = DOUBLE_TAP_REACH) {
-  const guard = createLock(GUARD);
-  const end = host.clock.now() + seconds * 1000;
-  const first = game.lastTap;
-  // While the game sleeps, no timer runs.
-  guard.touchArea = () => host.clock.now() < end && isNear(first, game.lastTap, reach);
-  scheduler.after(seconds, () => guard.destroy(), guard);
-  return guard;
-}
-
-const isNear = (first: Point | null, second: Point | null, reach: number) =>
-  !!first && !!second && Math.hypot(second.x - first.x, second.y - first.y) < reach;
-
-function createLock(name: string) {
-  const lock = new Node(name);
-  lock.rank = Rank.lock;
-  lock.touchArea = 'box';
-  lock.attach(FullScreen);
-  canvas().add(lock);
-  return lock;
-}
-
-/** Below it lies everything on the screen; it ends with its scene. */
-function canvas(): Node {
-  return game.scene.find('Canvas') ?? game.scene;
 }

@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { I18n } from '@/game/common/i18n';
 import { QuickShopType } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
@@ -21,5 +22,5 @@ const shortages = {
  */
 export function offerQuickShop(type: keyof typeof shortages, reach?: number) {
   if (PaymentUtility.isPaymentClosed()) messages.toast(I18n.t(shortages[type]));
-  else void PromptUtil.showQuickShop(type).then(() => Zorv.Utility.awaitSight(reach));
+  else void PromptUtil.showQuickShop(type).then(() => guardTaps('replaced', { reach }));
 }

@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { I18n } from '@/game/common/i18n';
 import type { Count, RewardChangeInfo, Shop } from '@/game/common/records';
 import { ActivityFuncId, EventType, ShopType, UIName } from '@/game/common/vocabulary';
@@ -51,7 +52,7 @@ export function showGoods(type: ShopType, { rewardChangeInfo }: PurchaseReply) {
 
 /** The same can be had again, but not by a tap that was meant for this purchase: such a one only hears that it has counted. */
 export function endPurchase() {
-  Zorv.Utility.awaitLastTap(() => messages.toast(I18n.t('购买成功')));
+  guardTaps('paid', { onTap: () => messages.toast(I18n.t('购买成功')) });
 }
 
 export function completePurchase(purchase: Purchase, reply: PurchaseReply) {

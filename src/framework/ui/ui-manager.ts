@@ -4,6 +4,7 @@ import { underWay } from '@engine/under-way';
 import { createObject, drawPictures, itemAddress, UIPackage, type UIPanel, UIRoot } from '@uikit';
 import { AssetUtility } from '@/framework/asset-utility';
 import { singleton } from '@/framework/singleton';
+import { guardTaps } from '@/framework/tap-guard';
 import { playRustle } from './play-click';
 import type { UIBaseWindow } from './ui-base-window';
 import type { UIViewModel } from './ui-view-model';
@@ -158,7 +159,7 @@ export class UIManager {
     }
     window.onClose();
     this.endWaits(window);
-    if (!window.isMain) Zorv.Utility.awaitSecondTap();
+    if (!window.isMain) guardTaps('gone');
     this._windows.delete(name);
     Zorv.resourceManager.unloadUIPackage(window.assetConfig.pkgName);
     const viewModel = this._registrations.get(name)?.viewModel;
@@ -312,7 +313,7 @@ export class UIManager {
       Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
         if (!staysAside) {
           Zorv.Utility.unlockScreen();
-          if (game.lastTap !== lastTap) registration.viewModel.awaitCalm();
+          if (game.lastTap !== lastTap) registration.viewModel.guardTaps();
         }
         Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
       });

@@ -2,6 +2,7 @@ import type { BaseModel } from '@/framework/base-model';
 import type { Callback } from '@/framework/callback';
 import type { EventKey, Listener } from '@/framework/event-manager';
 import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
+import { guardTaps } from '@/framework/tap-guard';
 import type { BridgeableMark } from './binding-markers';
 import { bridge, bridgeProperty } from './bridging';
 import type { UIBaseWindow } from './ui-base-window';
@@ -69,8 +70,8 @@ export class UIViewModel {
   }
 
   /** The player has tapped on while the window came: some of that may be meant for what was there before. */
-  awaitCalm() {
-    Zorv.Utility.awaitCalm();
+  guardTaps() {
+    guardTaps('late');
   }
 
   /** Watches these models instead of those watched so far. */

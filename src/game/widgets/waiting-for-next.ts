@@ -5,6 +5,7 @@ import { Label } from '@engine/text';
 import type { NodeTouch } from '@engine/touch';
 import { stopTweens, tween } from '@engine/tween';
 import { UIRoot } from '@uikit';
+import { guardTaps } from '@/framework/tap-guard';
 
 const PREFAB = 'resources://Prefabs/Misc/WaitingForNext';
 const LONGEST_WAIT = 5;
@@ -42,10 +43,7 @@ export class WaitingForNext {
     WaitingForNext.coming = null;
     WaitingForNext.closing?.cancel();
     // It has kept off the taps of whoever would not wait, such as on a price. What was named is a thing to come, and costs nothing.
-    if (WaitingForNext.isShown) {
-      if (text === undefined) Zorv.Utility.awaitLastTap();
-      else Zorv.Utility.awaitCalm();
-    }
+    if (WaitingForNext.isShown) guardTaps(text === undefined ? 'paid' : 'late');
     WaitingForNext.node?.destroy();
     WaitingForNext.node = null;
   }

@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIManager } from '@/framework/ui/ui-manager';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
@@ -200,7 +201,7 @@ export class UIGameConsoleController extends UIViewModel {
   private onWindowClosed(name: string) {
     if (name === UIName.RES_NOT_ENOUGH) this.onQuestionClosed?.();
     if (name !== UIName.GAME_CONSOLE_REWARDS) return;
-    if (this.wasCheap && this.costsGems) Zorv.Utility.awaitPause();
+    if (this.wasCheap && this.costsGems) guardTaps('dearer');
     if (!this.left.length) this.awaitPage(this.fetchPool());
     this.isRefreshing = false;
   }

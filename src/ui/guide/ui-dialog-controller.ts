@@ -1,9 +1,7 @@
+import { guardTaps, hearTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import type { DialogueConfigRow } from '@/game/common/rows';
-
-/** So many are meant for lines that do not follow any more. */
-export const TAPS_FOR_MORE = 8;
 
 /** A talk, one line after the other. */
 export class UIDialogController extends UIViewModel {
@@ -16,7 +14,7 @@ export class UIDialogController extends UIViewModel {
 
   /** `onEnd` hears of the end of the talk in any case. */
   override onShow(id: number, onEnd?: (() => void) | null) {
-    Zorv.Utility.hearAtOnce();
+    hearTaps();
     this.onEnd = onEnd ?? null;
     this.dialogCfg = Configs.get('DialogueConfig', id);
     // The window is still being opened.
@@ -29,7 +27,7 @@ export class UIDialogController extends UIViewModel {
   }
 
   /** Who taps his way through a talk never pauses, and his first tap only shows the whole line. */
-  override awaitCalm() {}
+  override guardTaps() {}
 
   getNextDialog() {
     const { NextId = 0 } = this.dialogCfg ?? {};
@@ -44,8 +42,8 @@ export class UIDialogController extends UIViewModel {
     }
     this.tellEnd();
     this.closeUI();
-    // Nobody can know that this was the last line, and the shop lies where the button was.
-    Zorv.Utility.awaitCalm(TAPS_FOR_MORE);
+    // The shop lies where the button was.
+    guardTaps('talked');
   }
 
   private tellEnd() {

@@ -1,9 +1,9 @@
 import { game } from '@engine/game';
 import { type UIRect, UIRoot } from '@uikit';
+import { guardTaps, hearTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import type { DialogueConfigRow } from '@/game/common/rows';
-import { TAPS_FOR_MORE } from './ui-dialog-controller';
 
 /** The pages of the window's `GuideCtrl`. */
 export enum GuideMaskType {
@@ -49,13 +49,13 @@ export class UIGuideMaskController extends UIViewModel {
     this.callback = callback ?? null;
     this.dialogCfg = dialogId ? Configs.get('DialogueConfig', dialogId) : null;
     this.guideType = guideType;
-    if (this.isUnderFinger) Zorv.Utility.hearAtOnce();
+    if (this.isUnderFinger) hearTaps();
   }
 
   /** Whoever still taps for the talk before would close the hint unseen. */
-  override awaitCalm() {
+  override guardTaps() {
     const isMissed = this.guideType !== GuideMaskType.TALK && !this.isUnderFinger;
-    Zorv.Utility.awaitCalm(isMissed ? TAPS_FOR_MORE : undefined);
+    guardTaps(isMissed ? 'talked' : 'late');
   }
 
   private get isUnderFinger() {

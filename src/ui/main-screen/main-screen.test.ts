@@ -164,7 +164,7 @@ test('the map switcher unfolds, refuses locked rooms, and puts the room on scree
   expect(change).toHaveBeenCalledWith(RoomType.BBQ);
   expect([page('btnMap.StateCtrl'), page('btnMap.MapState')]).toEqual([0, 2]);
   const [taker] = takersAt(game.stage, wayToGrill);
-  expect(taker?.name, 'the second tap of a double tap opens nothing that lies there now').toBe('__SecondTap__');
+  expect(taker?.name, 'the second tap of a double tap opens nothing that lies there now').toBe('__TapGuard__');
 
   vi.spyOn(map, 'gameMapType', 'get').mockReturnValue(RoomType.BBQ);
   Zorv.eventManager.emit(EventType.CLOUDS_OPEN, RoomType.BBQ);

@@ -1,6 +1,7 @@
 import type { PageController, UIButton, UIObject, UIText } from '@uikit';
 import type { IEventHandler } from '@/framework/event-manager';
 import { GameSystem } from '@/framework/game-system';
+import { guardTaps } from '@/framework/tap-guard';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
@@ -80,7 +81,7 @@ export class UIRestaurantMapItem extends UIBaseSubView {
     }
     this.collapseTo(room);
     // Another button may lie where this one was.
-    Zorv.Utility.awaitSecondTap();
+    guardTaps('gone');
     this.map.switch(room);
   }
 

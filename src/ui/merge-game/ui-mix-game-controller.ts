@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
@@ -200,7 +201,7 @@ export class UIMixGameController extends UIKitchenGameController {
     );
     if (!reply) return;
     // The next order comes under his finger, with a button that offers a card.
-    Zorv.Utility.awaitLastTap();
+    guardTaps('paid');
     for (const { index } of reply.deleteProps) this.empty(index);
     this.elemList = reply.elemList;
     const next = { id: reply.newTaskId, isGet: false };

@@ -63,7 +63,7 @@ async function openEvent({
 
 /** Later than the second tap of a double tap, which nobody hears right after a window has closed. */
 async function press(object: UIObject, seconds = 0.6) {
-  await game.run(0.4);
+  await game.run(0.5);
   tapOn(object.node);
   await game.run(seconds);
 }
@@ -189,6 +189,7 @@ test('the wheel stops on what was won, and no counter, button or tick tells befo
     const won = Configs.get('NewEventGacha')!.findIndex(({ ID }) => ID === index);
     expect((child('PageLuckyWheel.wheel').angle + 36 * won) % 360).toBeCloseTo(0);
     await Zorv.uiManager.close(UIName.REWARDS);
+    await game.run(0.5);
     const counts = [ItemId.GEM, ItemId.NEW_YEAR_SCORE].map((item) => String(held(item)));
     expect([...shown(), isTaskDone()]).toEqual([`${30 - spins}/30`, ...counts, true]);
   }

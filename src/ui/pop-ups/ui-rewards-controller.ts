@@ -1,6 +1,7 @@
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
 import { takersAt } from '@engine/touch';
+import { isTapGuard } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { player } from '@/game/common/player';
@@ -31,7 +32,7 @@ export interface Touched {
 }
 
 export function touchedAt(point: Readonly<Point>): Touched {
-  let node = [...takersAt(game.stage, point)].find((taker) => !Zorv.Utility.isTapGuard(taker)) ?? null;
+  let node = [...takersAt(game.stage, point)].find((taker) => !isTapGuard(taker)) ?? null;
   while (node && !node.name) node = node.parent;
   return { point, name: node?.name ?? '' };
 }

@@ -1,4 +1,5 @@
 import { GameSystem } from '@/framework/game-system';
+import { guardTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { GameConfigUtil } from '@/game/common/game-config';
@@ -58,7 +59,7 @@ export class UISignInController extends UIViewModel {
     const reply = await NetRequest.getInstance().req7Sign(id, claim, claim === Claim.MISSED, costType);
     ReportLogger.count('SignInClaim');
     // The button of the day now offers a video.
-    Zorv.Utility.awaitLastTap();
+    guardTaps('paid');
     if (reply) void Utils.showRewards(reply.rewardChangeInfo);
     // The next week follows at once. Without an answer nobody knows whether the day is taken.
     if (!reply || GameSystem.get(SignInModel).isFinished()) await NetRequest.getInstance().req7SignInfo();

@@ -1,4 +1,5 @@
 import type { Point } from '@engine/geometry';
+import { guardTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
 import { DishQuality, EventType, FurnitureId, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
@@ -163,7 +164,7 @@ export class UIDishController extends UIViewModel {
   private async takeReward({ id, config }: DishData, worldPoint: Point) {
     const reply = await this.once(() => NetRequest.getInstance().reqCookbookUnlockReward(id), id);
     if (!reply) return;
-    Zorv.Utility.awaitSecondTap();
+    guardTaps('gone');
     EffectManager.getInstance().itemFlyInTarget(ItemId.GEM, config.UnlockReward, worldPoint);
   }
 

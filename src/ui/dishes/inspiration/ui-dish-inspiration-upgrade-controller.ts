@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
@@ -79,7 +80,7 @@ export class UIDishInspirationUpgradeController extends UIViewModel {
     }
     if (!(await this.once(() => NetRequest.getInstance().reqGetInspirationV3UpgradeData()))) return;
     // The next level asks for more.
-    Zorv.Utility.awaitLastTap();
+    guardTaps('paid');
     void Zorv.audioManager.playOneShot('Employee@Levelup');
     messages.toast(I18n.t('KEY_TIPS_DESC_29'));
     this.onUpgraded();

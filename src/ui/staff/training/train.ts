@@ -1,4 +1,5 @@
 import type { UILoader, UIPanel } from '@uikit';
+import { guardTaps } from '@/framework/tap-guard';
 import { player } from '@/game/common/player';
 import type { Count } from '@/game/common/records';
 import { ItemGetWayId, ItemId } from '@/game/common/vocabulary';
@@ -38,7 +39,7 @@ async function sendToTraining(staff: StaffData) {
   const reply = await NetRequest.getInstance().reqStaffUpgrade(staff.objectId);
   if (!reply) return false;
   // The next star costs more.
-  Zorv.Utility.awaitSecondTap();
+  guardTaps('gone');
   void Zorv.audioManager.playOneShot('Employee@Levelup');
   Utils.showSericeScore(reply.employeeInfo.employeeScore - former);
   return true;

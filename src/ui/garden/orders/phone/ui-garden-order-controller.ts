@@ -1,4 +1,5 @@
 import { GameSystem } from '@/framework/game-system';
+import { guardTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
@@ -74,7 +75,7 @@ export class UIGardenOrderController extends UIViewModel {
     const reply = await delivery;
     if (!reply?.rewardChangeInfo) return;
     // Another order takes the place of this one.
-    Zorv.Utility.awaitLastTap();
+    guardTaps('paid');
     void Utils.showRewards(reply.rewardChangeInfo);
     this.showOrders();
   }

@@ -1,0 +1,104 @@
+import { game } from '@engine/game';
+import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
+import { scheduler } from '@engine/scheduler';
+import { createLock } from './input-lock';
+
+/** What comes under a finger must not hear taps that were meant for what was there before. */
+interface Haste {
+  /** Seconds until the player can have seen what is there now. */
+  least: number;
+  /** Seconds after each tap of somebody who taps on: he has to pause for so long. */
+  pause?: number;
+  /** So many taps at most go unheard. */
+  taps?: number;
+}
+
+const reasons = {
+  /** Something has gone. Only the second half of a double tap is not meant for what lies behind. */
+  gone: { least: 0.3 },
+  /** Another button has come in place of the one that was tapped. */
+  replaced: { least: 1, pause: 0.3 },
+  /** What was free, or cheaper, has got its price. */
+  dearer: { least: 1, pause: 1 },
+  /** Something was paid for, and the next thing to pay for lies there. */
+  paid: { least: 0.5, pause: 0.5 },
+  /** Something has come late, while the player tapped on for it. */
+  late: { least: 0.5, pause: 0.5, taps: 3 },
+  /** A talk is over: nobody can know which line is the last. */
+  talked: { least: 0.5, pause: 0.5, taps: 8 },
+} satisfies Record<string, Haste>;
+
+export type HasteReason = keyof typeof reasons;
+
+/** How far a hasty tap may be from the one before. The next button of a list is farther away. */
+const REACH = 90;
+
+interface GuardOptions {
+  reach?: number;
+  /** Hears each tap that goes no further. */
+  onTap?: () => void;
+}
+
+/** Keeps off taps near one of the player's last until its time is over, or until it has taken enough of them. */
+class Guard {
+  private last = game.lastTap;
+  private taps = 0;
+  private waits = 0;
+
+  constructor(
+    private readonly haste: Haste,
+    private readonly reach: number,
+    private readonly onTap?: () => void,
+  ) {
+    this.wait(haste.least);
+  }
+
+  get isOver() {
+    return !this.waits || this.taps === this.haste.taps;
+  }
+
+  covers(point: Readonly<Point> | null) {
+    return !!point && !!this.last && Math.hypot(point.x - this.last.x, point.y - this.last.y) < this.reach;
+  }
+
+  take(tap: Readonly<Point> | null) {
+    this.last = tap;
+    this.taps++;
+    this.wait(this.haste.pause);
+    this.onTap?.();
+  }
+
+  private wait(seconds = 0) {
+    this.waits++;
+    scheduler.after(seconds, () => this.waits--);
+  }
+}
+
+/** In front of everything that can be tapped, as long as the scene lasts. */
+let net: Node | null = null;
+let guards: Guard[] = [];
+
+/** None while the game is paused: no timer runs then, and nothing changes. */
+const guardsAtTap = () => (game.paused ? [] : guards.filter((guard) => !guard.isOver && guard.covers(game.lastTap)));
+
+/** From now on, hasty taps at the same place go unheard. */
+export function guardTaps(reason: HasteReason, { reach = REACH, onTap }: GuardOptions = {}) {
+  if (!net?.alive) {
+    guards = [];
+    net = createLock('__TapGuard__');
+    net.touchArea = () => guardsAtTap().length > 0;
+    net.on('touchstart', () => {
+      for (const guard of guardsAtTap()) guard.take(game.lastTap);
+    });
+  }
+  guards = [...guards.filter((guard) => !guard.isOver), new Guard(reasons[reason], reach, onTap)];
+}
+
+/** What has come now is meant for whoever taps on. */
+export function hearTaps() {
+  guards = [];
+}
+
+/** What lies behind it is still there. */
+export const isTapGuard = (node: Node) => node === net;
