@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { seededRandom } from '@engine/testing';
 import { Guest } from '@test/fixtures/guest';
 import { expect, it } from 'vitest';
+import type { Employee } from '@/game/common/records';
 import { GameServer } from './game-server';
 import { blankPlayer } from './new-player';
 import type { Player } from './player';
@@ -30,8 +31,9 @@ it.each(former)('%s comes back to everything it owned, and plays on', async (_fi
   const guest = await comeBack(document);
   expect(guest.entered).toMatchObject({ code: 0, roleId: stored.roleId, data: { user: { isRegister: false } } });
 
-  const owned = ['furniture', 'employees', 'dishes', 'diners', 'pets', 'petSkins', 'collectibles', 'cards'] as const;
+  const owned = ['furniture', 'dishes', 'diners', 'pets', 'petSkins', 'collectibles', 'cards'] as const;
   for (const name of owned) expect(guest.player[name], name).toEqual(stored[name]);
+  expect(guest.player.employees).toEqual(stored.employees.map(withThirdStar));
   const missing = Object.entries(stored.bag).filter(([item, nums]) => (guest.player.bag[Number(item)] ?? 0) < nums);
   expect(missing, 'items that are gone').toEqual([]);
   expect(guest.player.garden).toMatchObject({ flowers: stored.garden.flowers, houseLevel: stored.garden.houseLevel });
@@ -42,6 +44,13 @@ it.each(former)('%s comes back to everything it owned, and plays on', async (_fi
   for (const path of ['/mixGame/getProps', '/gardenV2/getGardenInfo', '/performV3/enterBBQ', '/user/getRedPoint'])
     expect((await guest.ask(path)).code, path).toBe(0);
 });
+
+/** On it, plain staff have learnt a point more than they had. */
+function withThirdStar(employee: Employee): Employee {
+  if (employee.quality > 1 || employee.level !== 4) return employee;
+  const [{ id, value } = { id: 0, value: 0 }, ...others] = employee.attributes;
+  return { ...employee, employeeScore: employee.employeeScore + 1, attributes: [{ id, value: value + 1 }, ...others] };
+}
 
 it('takes things apart that have grown larger than the merge game knows now', async () => {
   const [, document] = former[0]!;
@@ -131,7 +140,7 @@ it.each([
 ])('gives gardener %i the stats of gardeners, as good as the former ones', async (staffId, stats) => {
   const stored: Player = JSON.parse(former.at(-1)![1]);
   const attributes = stats.map((id) => ({ id, value: 30 + id }));
-  stored.employees = [{ ...stored.employees[0]!, staffId, attributes }];
+  stored.employees = [{ ...stored.employees[0]!, staffId, level: 1, attributes }];
   const { player } = await comeBack(JSON.stringify(stored));
   const learnt = player.employees[0]!.attributes;
   expect(new Set(learnt.map(({ id }) => id))).toEqual(

@@ -19,6 +19,7 @@ const STEPS: ((player: Player) => void)[] = [
   rememberService,
   dateCardRewards,
   renameStatsOfGardeners,
+  teachThirdStar,
 ];
 
 export function writeDocument(player: Player): string {
@@ -138,5 +139,17 @@ function renameStatsOfGardeners({ employees, resumes }: Player): void {
       if (stat.id === ordering) stat.id = isListening ? courtesy : listening;
       else if (stat.id === cleaning) stat.id = courtesy;
     }
+  }
+}
+
+/** The third star of plain staff taught nothing. It teaches a point now that came with the fourth: whoever stands between them gets it. */
+function teachThirdStar({ employees }: Player): void {
+  const [plain, thirdStar, formerGain] = [1, 4, 6];
+  for (const employee of employees) {
+    const gain = employee.employeeScore - employee.baseEmployeeScore;
+    const [stat] = employee.attributes;
+    if (!stat || employee.quality !== plain || employee.level !== thirdStar || gain !== formerGain) continue;
+    stat.value++;
+    employee.employeeScore++;
   }
 }
