@@ -22,7 +22,9 @@ const reasons = {
   /** What was free, or cheaper, has got its price. */
   dearer: { least: 1, pause: 1 },
   /** Something was paid for, and the next thing to pay for lies there. */
-  paid: { least: 0.5, pause: 0.5 },
+  paid: { least: 0.5, pause: 0.35 },
+  /** The same can be bought again. Whoever wants several taps more slowly than whoever taps twice. */
+  bought: { least: 0.35, pause: 0.35 },
   /** Something has come late, while the player tapped on for it. */
   late: { least: 0.5, pause: 0.5, taps: 3 },
   /** A talk is over: nobody can know which line is the last. */

@@ -52,7 +52,7 @@ export function showGoods(type: ShopType, { rewardChangeInfo }: PurchaseReply) {
 
 /** The same can be had again, but not by a tap that was meant for this purchase: such a one only hears that it has counted. */
 export function endPurchase() {
-  guardTaps('paid', { onTap: () => messages.toast(I18n.t('购买成功')) });
+  guardTaps('bought', { onTap: () => messages.toast(I18n.t('购买成功')) });
 }
 
 export function completePurchase(purchase: Purchase, reply: PurchaseReply) {

@@ -47,7 +47,7 @@ test('the first gems for money are doubled, as in the large shop, and the offer 
   expect(held(ItemId.GEM) - before).toBe(180);
 });
 
-test('whoever buys several at his own pace gets one for each tap', async () => {
+test.each([0.45, 0.9])('whoever buys several, one every %d s, gets one for each tap', async (pace) => {
   const { net, server, player } = await openMainScreen();
   server.change(player, (turn) => turn.give(ItemId.GEM, 1000));
   await PromptUtil.showQuickShop(QuickShopType.COIN);
@@ -55,7 +55,7 @@ test('whoever buys several at his own pace gets one for each tap', async () => {
   await game.run(0.6);
   for (let time = 0; time < 3; time++) {
     tapOn(offer(1).child('btnGem')!.node);
-    await game.run(0.9);
+    await game.run(pace);
   }
   expect(buy).toHaveBeenCalledTimes(3);
 });
