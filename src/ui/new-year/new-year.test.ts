@@ -351,6 +351,20 @@ test('whoever still taps for what he has just bought at the market hears that it
   expect(buy).toHaveBeenCalledTimes(2);
 });
 
+test('who has not heard whether he has paid at the market cannot pay again before the page knows', async () => {
+  const { net } = await openEvent({ tab: SHOP, change: ({ bag }) => (bag[ItemId.NEW_YEAR_SCORE] = 205) });
+  const buy = vi.spyOn(net, 'reqGetActivityShopRewards');
+  const look = vi.spyOn(net, 'reqGetActivityShopInfo').mockReturnValue(new Promise(() => {}));
+  const items = listOf('PageShop').items as { commodityId: number }[];
+  const ideas = cell(
+    'PageShop',
+    items.findIndex(({ commodityId }) => commodityId === 204),
+  );
+  loseNextAnswer();
+  for (const _ of [1, 2]) await press(ideas.child('btnBuy')!);
+  expect([buy.mock.calls.length, look.mock.calls.length]).toEqual([1, 1]);
+});
+
 test('the event ends at its minute, also for a device that slept, with one word to the player', async () => {
   await openEvent({ day: 14, tab: TASK });
   const toast = vi.spyOn(messages, 'toast').mockReturnValue();

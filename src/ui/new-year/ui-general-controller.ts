@@ -16,6 +16,7 @@ import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
+import type { ActivityFuncInfo } from '@/models/events/activity-func-info';
 import type { ActivityGachaInfo } from '@/models/events/activity-gacha-info';
 import type { ActivityJigsawInfo } from '@/models/events/activity-jigsaw-info';
 import type { ActivityJigsawItemModel } from '@/models/events/activity-jigsaw-item-model';
@@ -59,6 +60,8 @@ const questions: Partial<Record<number, (info: Func) => Promise<unknown>>> = {
   [ActivityFuncId.Jigsaw]: (info) => NetRequest.getInstance().reqGetActivityPicInfo(info),
   [ActivityFuncId.Shop]: (info) => NetRequest.getInstance().reqGetActivityShopInfo(info),
 };
+
+const learn = async ({ funcId, funcIdInfo }: ActivityFuncInfo) => questions[funcId]?.(funcIdInfo);
 
 /** The New Year: a calendar, tasks, a wheel, pictures in pieces, and a shop. */
 export class UIGeneralController extends UIViewModel {
@@ -143,8 +146,9 @@ export class UIGeneralController extends UIViewModel {
     );
   }
 
-  private async load(activity = this.activity) {
-    if (activity) await fillPage(activity, async () => questions[activity.funcId]?.(activity.funcIdInfo));
+  private async load() {
+    const { activity } = this;
+    if (activity) await fillPage(activity, () => learn(activity));
   }
 
   @bridgeable(BagModel, 'items')
@@ -162,7 +166,7 @@ export class UIGeneralController extends UIViewModel {
       if (!activity || costType === undefined) return;
       const reply = await ask(activity.funcIdInfo, costType);
       if (!reply) {
-        await this.load(activity);
+        await learn(activity);
         return;
       }
       void Utils.showRewards(reply.rewardChangeInfo);
@@ -222,7 +226,7 @@ export class UIGeneralController extends UIViewModel {
       void Utils.showRewards(reply!.rewardChangeInfo);
       void learnTasks(wheel.funcIdInfo);
     });
-    if (!reply) await this.load(wheel);
+    if (!reply) await learn(wheel);
   }
 
   private endSpin() {
