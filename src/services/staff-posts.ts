@@ -88,21 +88,29 @@ function promisePost({ name, objectId }: StaffData): UIPromptOptions {
 
 const goToStage = () => Zorv.uiManager.onceClear(() => void openStage());
 
-/** Keeps the promise as soon as the show is over and paid. Then the stage waits for the newcomer's first show. */
+/**
+ * Keeps the promise as soon as the show is over and paid. Then the stage waits for the newcomer's first show. Whoever finds only better
+ * ones there by then is not offered their posts.
+ */
 export function keepPromise(): QueuedWindow[] {
   const staffs = GameSystem.get(StaffModel);
-  const waiting = listWaiting();
-  if (!waiting.length || staffs.getWorkingActors().some(({ isShowtime }) => isShowtime)) return [];
-  const [staff, ...others] = waiting
+  if (!listWaiting().length || staffs.getWorkingActors().some(({ isShowtime }) => isShowtime)) return [];
+  const [staff] = listWaiting()
     .map((id) => staffs.getStaffByObjectId(id))
     .filter((staff) => staff !== undefined)
-    .filter(({ isWorking }) => !isWorking);
+    .filter((staff) => !staff.isWorking && (choosePost(staff)?.isEmpty() || StaffUtility.getStaffSlot(staff)));
   const post = staff && choosePost(staff);
-  const stillWaiting = others.map(({ objectId }) => objectId);
-  const forget = () => Zorv.storage.set(WAITING, stillWaiting);
+  if (!post) {
+    Zorv.storage.delete(WAITING);
+    return [];
+  }
+  const forget = () =>
+    Zorv.storage.set(
+      WAITING,
+      listWaiting().filter((id) => id !== staff.objectId),
+    );
   // Nobody is asked about a free post: it is offered until it has been given.
-  if (!post?.isEmpty()) forget();
-  if (!staff || !post) return [];
+  if (!post.isEmpty()) forget();
   return givePost(staff, post, () => {
     forget();
     goToStage();

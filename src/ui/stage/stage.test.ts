@@ -366,22 +366,27 @@ test('whoever hires a better clown while the earnings wait is led to them, and t
   expect(GameSystem.get(StaffModel).getWorkingActors()).toMatchObject([{ quality: 5 }]);
 });
 
-test('two who are promised a post on the stage are both offered one', async () => {
+test.each([
+  ['both, the better one last', [4, 5], [4, 5]],
+  ['only the better one, if he comes first', [5, 4], [5]],
+])('of two who are promised a post on the stage, it is offered to %s', async (_, qualities, offered) => {
   await openStage((turn) => {
     takeStage(turn);
-    for (const quality of [4, 5]) turn.player.employees.push(createEmployee(turn, StaffId.ACTOR_XIAOCHOU, quality));
+    for (const quality of qualities) turn.player.employees.push(createEmployee(turn, StaffId.ACTOR_XIAOCHOU, quality));
   });
   const staffs = GameSystem.get(StaffModel);
-  const clowns = staffs.getStaffs().filter(({ isWorking }) => !isWorking);
-  for (const clown of clowns) welcome(clown);
+  const idle = staffs.getStaffs().filter(({ isWorking }) => !isWorking);
+  for (const quality of qualities) welcome(idle.find((clown) => clown.quality === quality)!);
   await tap(PERFORM_END_OF_SHOW, 'BtnGet');
-  for (const { quality } of clowns) {
+  for (const quality of offered) {
     await game.run(1);
     await tap(UIName.PROMPT, 'btnConfirm');
     await game.run(1);
     expect(staffs.getWorkingActors()).toMatchObject([{ quality }]);
     void Utils.showRewards({} as RewardChangeInfo);
   }
+  await game.run(1);
+  expect(Zorv.uiManager.isOpen(UIName.PROMPT)).toBe(false);
 });
 
 test('pay whose answer was lost leaves nothing to collect', async () => {
