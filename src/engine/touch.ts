@@ -41,6 +41,9 @@ const heardByAuto: readonly (keyof NodeEvents)[] = [
   'link',
 ];
 
+/** So far from its start, a finger scrolls or drags. */
+const slack = 20;
+
 /** A node that took a finger, and the nodes above it up to the stage. */
 type Way = readonly Node[];
 
@@ -110,9 +113,10 @@ export class Touches {
 
   constructor(private readonly game: Game) {}
 
-  /** Where the last finger came down, unless it has turned out to scroll or drag. */
+  /** Where the last finger came down, unless it has turned out to scroll or drag. Also if nobody has heard its tap. */
   get lastTap(): Readonly<Point> | null {
-    return this.last?.tap ? this.last.start : null;
+    const { last } = this;
+    return last && (last.tap || !isAway(last)) ? last.start : null;
   }
 
   /** What the device says is heard in the next frame. */
@@ -201,6 +205,8 @@ export class Touches {
     for (const finger of this.down) finger.previous = finger.point;
   }
 }
+
+const isAway = ({ point, start }: Finger) => Math.hypot(point.x - start.x, point.y - start.y) >= slack;
 
 function wayUp(taker: Node): Way {
   const way: Node[] = [];

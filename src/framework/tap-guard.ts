@@ -2,6 +2,7 @@ import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
 import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
+import type { NodeTouch } from '@engine/touch';
 import { createLock } from './input-lock';
 
 /** What comes under a finger must not hear taps that were meant for what was there before. */
@@ -84,6 +85,17 @@ let guards: Guard[] = [];
 /** None while the game is paused: no timer runs then, and nothing changes. */
 const guardsAtTap = () => (game.paused ? [] : guards.filter((guard) => !guard.isOver && guard.covers(game.lastTap)));
 
+/** Keeps taps on the node from what lies behind. The same finger can scroll and drag that all the same. */
+export function keepTaps(node: Node, onTap?: () => void) {
+  const silence = ({ finger }: NodeTouch) => {
+    finger.tap = false;
+  };
+  node.on('touchstart', (touch) => touch.pass());
+  node.on('touchend', ({ finger }) => finger.tap && onTap?.());
+  node.on('touchend', silence);
+  node.on('touchcancel', silence);
+}
+
 /** From now on, hasty taps at the same place go unheard. */
 export function guardTaps(reason: HasteReason, { reach = REACH, onTap }: GuardOptions = {}) {
   if (!net?.alive) {
@@ -93,6 +105,7 @@ export function guardTaps(reason: HasteReason, { reach = REACH, onTap }: GuardOp
     net.on('touchstart', () => {
       for (const guard of guardsAtTap()) guard.take(game.lastTap);
     });
+    keepTaps(net);
   }
   guards = [...guards.filter((guard) => !guard.isOver), new Guard(reasons[reason], reach, onTap)];
 }

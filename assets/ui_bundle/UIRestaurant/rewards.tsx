@@ -52,7 +52,7 @@ const purse = pages('PurseCtrl', 'hidden', 'shown');
 export const Rewards = component(
   <panel width={1080} height={1920} pages={[rows, purse]}>
     <Glory title="恭喜获得" height={1260} light={rows.pick(560, 560, 560, 426, 0, 0, 0, 0)} when={isGreat} />
-    <panel name="fingerprint" width={180} height={180} when={isCard} />
+    <box name="fingerprint" width={180} height={180} alpha={0} fill={paper} when={isCard} />
     <Safe>
       <panel x={212} y={26} width={624} pinX="center" touchable={false} when={purse.is('shown')}>
         <row gap={24}>

@@ -3,6 +3,7 @@ import type { Point } from '@engine/geometry';
 import { scheduler } from '@engine/scheduler';
 import type { Finger } from '@engine/touch';
 import { type UIList, type UIObject, UIPanel, UIRoot } from '@uikit';
+import { keepTaps } from '@/framework/tap-guard';
 import { UIName } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
@@ -33,7 +34,7 @@ export class RewardsCard {
   ) {
     this.move((view.height - SHORT_PHONE) / 2);
     this.move(-this.overlap);
-    this.fingerprint.on('tap', close, this);
+    keepTaps(this.fingerprint.node, close);
     if (touched) this.coverTouched(touched.point);
   }
 

@@ -1,5 +1,5 @@
 import { game } from '@engine/game';
-import { tapOn } from '@engine/testing';
+import { middleOf, tapOn } from '@engine/testing';
 import { openFunctions, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
@@ -39,6 +39,19 @@ test('a task of the day that is done comes first, pays once and goes to the end'
   expect(Zorv.uiManager.isOpen(UIName.REWARDS)).toBe(true);
   expect(tasks.items.at(-1)!.id).toBe(1);
   expect(isDue(RedDotNames.TASK_DAILY)).toBe(false);
+});
+
+test('whoever has taken a reward can scroll on from there at once', async () => {
+  openFunctions((await openMainScreen()).player);
+  await openTasks();
+  const tasks = list('DailyList');
+  const { x, y } = middleOf(tasks.cellAt(0)!.child('btnReceive')!.node);
+  tapOn(tasks.cellAt(0)!.child('btnReceive')!.node);
+  await game.run(0.6);
+  game.press(0, { x, y });
+  for (const way of [100, 200]) game.move(0, { x, y: y + way });
+  game.step();
+  expect(tasks.scrolled).toBeGreaterThan(0);
 });
 
 test('midnight brings new tasks to who looks at them', async () => {
