@@ -32,7 +32,7 @@ const reasons = {
   talked: { least: 0.5, pause: 0.5, taps: 8 },
 } satisfies Record<string, Haste>;
 
-export type HasteReason = keyof typeof reasons;
+type HasteReason = keyof typeof reasons;
 
 /** How far a hasty tap may be from the one before. The next button of a list is farther away. */
 const REACH = 90;

@@ -3,7 +3,9 @@ import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { I18n } from '@/game/common/i18n';
 import { ItemId, UIName } from '@/game/common/vocabulary';
+import { messages } from '@/game/widgets/messages';
 import { PaymentUtility } from '@/services/payment-utility';
 import { JumpUtil } from '@/ui/jump-util';
 
@@ -68,8 +70,9 @@ test('who taps on and on draws for the last coin, but not for gems before he has
       await game.run(0.5);
     }
   };
+  const say = vi.spyOn(messages, 'toast');
   await tapFor(15);
-  expect([top(), left(session.player)]).toEqual([GAME_CONSOLE, 19]);
+  expect([top(), left(session.player), say.mock.lastCall]).toEqual([GAME_CONSOLE, 19, [I18n.t('请先看一下价格')]]);
   await game.run(1);
   await tapFor(1);
   expect(left(session.player)).toBe(18);

@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIManager } from '@/framework/ui/ui-manager';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
@@ -19,6 +18,7 @@ import { offerQuickShop } from '@/services/offer-quick-shop';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
+import { guardPrice } from '@/ui/widgets/show-price';
 
 /** `status`: 0 until it is drawn; also its page. */
 export interface PoolEntry {
@@ -201,7 +201,7 @@ export class UIGameConsoleController extends UIViewModel {
   private onWindowClosed(name: string) {
     if (name === UIName.RES_NOT_ENOUGH) this.onQuestionClosed?.();
     if (name !== UIName.GAME_CONSOLE_REWARDS) return;
-    if (this.wasCheap && this.costsGems) guardTaps('dearer');
+    if (this.wasCheap && this.costsGems) guardPrice();
     if (!this.left.length) this.awaitPage(this.fetchPool());
     this.isRefreshing = false;
   }
