@@ -64,7 +64,8 @@ export class UIGameConsoleWindow extends UIBaseWindow {
   @bindable(UIGameConsoleController, 'luckyCoins')
   protected showCosts() {
     const luckyCoins = Utils.getItemNums(ItemId.LUCKY_COIN);
-    const count = Math.min(this.undrawn().length, MOST_AT_ONCE);
+    // An empty machine is about to be filled.
+    const count = Math.min(this.undrawn().length || MOST_AT_ONCE, MOST_AT_ONCE);
     showCost(this.btnPlayOne, 1, luckyCoins);
     showCost(this._btnPlayMore, count, luckyCoins);
     this._btnPlayMore.title = I18n.t('KEY_UI_TEXT001', count);
