@@ -143,3 +143,14 @@ test('the way to spend money leads to the packs of gems', async () => {
   await press('list', 0, 'BtnGo');
   expect([viewOf(REBATE), viewOf(UIName.SHOP).controller('TabCtrl')!.page]).toEqual([undefined, 1]);
 });
+
+test('who has no shop yet stays where he is', async () => {
+  const { server, player } = await openMainScreen();
+  server.change(player, ({ player }) => {
+    player.level = 2;
+  });
+  await Zorv.uiManager.show(REBATE);
+  await game.run(1);
+  await press('list', 0, 'BtnGo');
+  expect([Zorv.uiManager.isOpen(REBATE), Zorv.uiManager.isOpen(UIName.SHOP)]).toEqual([true, false]);
+});

@@ -101,6 +101,7 @@ export class UIRewardsForRechargeWindow extends UIBaseWindow {
 
   private onGoClicked() {
     JumpUtil.jump(GEM_PACKS);
-    this.close();
+    // The shop opens later than this window.
+    if (JumpUtil.isOpen(GEM_PACKS)) this.close();
   }
 }
