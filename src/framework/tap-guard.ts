@@ -39,6 +39,8 @@ const REACH = 90;
 
 interface GuardOptions {
   reach?: number;
+  /** Where hasty taps are to be expected, if not near the last one. */
+  covers?: (point: Readonly<Point>) => boolean;
   /** Hears each tap that goes no further. */
   onTap?: () => void;
 }
@@ -51,8 +53,7 @@ class Guard {
 
   constructor(
     private readonly haste: Haste,
-    private readonly reach: number,
-    private readonly onTap?: () => void,
+    private readonly options: GuardOptions,
   ) {
     this.wait(haste.least);
   }
@@ -62,14 +63,17 @@ class Guard {
   }
 
   covers(point: Readonly<Point> | null) {
-    return !!point && !!this.last && Math.hypot(point.x - this.last.x, point.y - this.last.y) < this.reach;
+    const { last } = this;
+    const { reach = REACH, covers } = this.options;
+    if (!point || !last) return false;
+    return covers ? covers(point) : Math.hypot(point.x - last.x, point.y - last.y) < reach;
   }
 
   take(tap: Readonly<Point> | null) {
     this.last = tap;
     this.taps++;
     this.wait(this.haste.pause);
-    this.onTap?.();
+    this.options.onTap?.();
   }
 
   private wait(seconds = 0) {
@@ -97,7 +101,7 @@ export function keepTaps(node: Node, onTap?: () => void) {
 }
 
 /** From now on, hasty taps at the same place go unheard. */
-export function guardTaps(reason: HasteReason, { reach = REACH, onTap }: GuardOptions = {}) {
+export function guardTaps(reason: HasteReason, options: GuardOptions = {}) {
   if (!net?.alive) {
     guards = [];
     net = createLock('__TapGuard__');
@@ -107,7 +111,7 @@ export function guardTaps(reason: HasteReason, { reach = REACH, onTap }: GuardOp
     });
     keepTaps(net);
   }
-  guards = [...guards.filter((guard) => !guard.isOver), new Guard(reasons[reason], reach, onTap)];
+  guards = [...guards.filter((guard) => !guard.isOver), new Guard(reasons[reason], options)];
 }
 
 /** What has come now is meant for whoever taps on. */

@@ -13,7 +13,7 @@ import { I18n } from '@/game/common/i18n';
 import { rewardIcon, tellAboutReward } from '@/game/items/reward-view';
 import { ActivityTaskInfo } from '@/models/events/activity-task-info';
 import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-model';
-import { turnButton } from '@/ui/widgets/turn-button';
+import { turnTaskButton } from '@/ui/widgets/turn-button';
 import { eventDates } from './event-dates';
 
 /** A task of an event: how far it is and what it brings. */
@@ -36,7 +36,7 @@ class UISeasonTaskItem extends UIBaseSubView {
     this.lbName.text = I18n.t(config.Name, config.Progress);
     this.progressBar.max = config.Progress;
     this.progressBar.value = curProgress;
-    turnButton(this.stateCtrl, status, this.btnGo);
+    turnTaskButton(this.stateCtrl, status, this.btnGo);
     this.tagCtrl.page = config.RefreshType ? 1 : 0;
     for (const [index, place] of [this.rewards1, this.rewards2].entries()) {
       const reward = rewardsInfo[index];

@@ -136,6 +136,26 @@ test('who taps on after "Collect" uses nothing that has come in its place before
   expect([stateOf(cell('PageTask', 0)), Zorv.uiManager.isOpen(UIName.NEW_YEAR)]).toEqual([0, true]);
 });
 
+test('who taps his way down the tasks that are done is not led away when they move up', async () => {
+  const { server, player } = await openEvent();
+  server.change(player, (turn) => {
+    turn.sinceMidnight.add(1000, 'served');
+    turn.sinceMidnight.add(1000, 'dishUpgrade');
+  });
+  await press(child('btnTask'));
+  const places = [0, 1].map((row) => cell('PageTask', row).child('btnGetRewards')!.node);
+  expect([0, 1, 2].map((row) => stateOf(cell('PageTask', row)))).toEqual([1, 1, 0]);
+  for (const place of places) {
+    tapOn(place);
+    await game.run(0.7);
+  }
+  expect([0, 1].map((row) => stateOf(cell('PageTask', row)))).toEqual([1, 0]);
+  expect(child('btnTask').controller('selected')!.page).toBe(1);
+
+  await press(cell('PageTask', 1).child('btnGo')!);
+  expect(child('btnTask').controller('selected')!.page, 'after a pause').toBe(0);
+});
+
 test('a task that is done stands first, pays once and sinks; the others lead to where they are done', async () => {
   const { net, server, player } = await openEvent();
   const claim = vi.spyOn(net, 'reqGetActivityTaskRewards');

@@ -7,7 +7,7 @@ import { rewardIcon } from '@/game/items/reward-view';
 import { Utils } from '@/game/items/utils';
 import { ActivityTaskInfo } from '@/models/events/activity-task-info';
 import type { ActivityTaskItemModel } from '@/models/events/activity-task-item-model';
-import { turnButton } from '@/ui/widgets/turn-button';
+import { turnTaskButton } from '@/ui/widgets/turn-button';
 
 const DAILY = 1;
 
@@ -30,7 +30,7 @@ class UIGeneralTaskItem extends UIBaseSubView {
     this.lbName.text = I18n.t(config.Name, config.Progress);
     this.barCollect.max = config.Progress;
     this.barCollect.value = curProgress;
-    turnButton(this.stateCtrl, status, this.btnGo);
+    turnTaskButton(this.stateCtrl, status, this.btnGo);
     this.typeCtrl.page = config.RefreshType === DAILY ? 1 : 0;
     this.icon.url = reward ? rewardIcon(reward) : '';
     this.lbNums.text = reward ? `x${reward.nums}` : '';

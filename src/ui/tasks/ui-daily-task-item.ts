@@ -6,7 +6,7 @@ import { rewardIcon } from '@/game/items/reward-view';
 import { GemPassModel } from '@/models/gem-pass/gem-pass-model';
 import type { DailyTaskInfo } from '@/models/tasks/daily-task-info';
 import { JumpUtil } from '@/ui/jump-util';
-import { turnButton } from '@/ui/widgets/turn-button';
+import { turnTaskButton } from '@/ui/widgets/turn-button';
 import { TaskKind } from './ui-daily-task-controller';
 
 /** A task: how far it is and what it brings. */
@@ -24,7 +24,7 @@ export class UIDailyTaskItem extends UIBaseSubView {
   override onShow(task: DailyTaskInfo) {
     const { conf, gemPassRewards, progress, rewards, status } = task;
     if (!conf) return;
-    turnButton(this.stateCtrl, status, this.btnGo);
+    turnTaskButton(this.stateCtrl, status, this.btnGo);
     this.btnGo.visible = JumpUtil.isOffered(conf.Jump);
     this.lbName.text = I18n.t(conf.Name, conf.Progress);
     this.bar.max = conf.Progress;
