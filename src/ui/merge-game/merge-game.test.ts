@@ -136,15 +136,21 @@ test('whoever waits for what a finished card brings hears why', async () => {
   expect(toast.mock.calls).toEqual([[I18n.t('KEY_WINDOW_AWAITED'), true]]);
 });
 
-test('whoever taps on after a finished card is not offered anything by the one that takes its place', async () => {
-  await openGame([FARM_2]);
-  const tapThere = fingerOn(cards()[0]!.btnFinish.node);
-  for (let tap = 0; tap < 16; tap++) {
-    tapThere();
-    await game.run(0.25);
-  }
-  expect([grid(), top()]).toEqual([[], MIX_GAME]);
-});
+test.each([
+  [16, 0.25],
+  [5, 0.6],
+])(
+  'whoever taps %s times, every %s s, on a finished card is not offered anything by the next one',
+  async (taps, pause) => {
+    await openGame([FARM_2]);
+    const tapThere = fingerOn(cards()[0]!.btnFinish.node);
+    for (let tap = 0; tap < taps; tap++) {
+      tapThere();
+      await game.run(pause);
+    }
+    expect([grid(), top()]).toEqual([[], MIX_GAME]);
+  },
+);
 
 test('the tenth finished card puts a chest on the grid at once', async () => {
   const session = await openGame([FARM_2], ({ merge }) => {

@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { Configs } from '@/game/common/configs';
 import { GameConfigUtil } from '@/game/common/game-config';
 import { I18n } from '@/game/common/i18n';
@@ -200,8 +199,6 @@ export class UIMixGameController extends UIKitchenGameController {
       NetRequest.getInstance().reqMixGameGetTaskRewards(taskId, changes, this.stamina),
     );
     if (!reply) return;
-    // The next order comes under his finger, with a button that offers a card.
-    guardTaps('paid');
     for (const { index } of reply.deleteProps) this.empty(index);
     this.elemList = reply.elemList;
     const next = { id: reply.newTaskId, isGet: false };

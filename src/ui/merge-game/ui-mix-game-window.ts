@@ -3,6 +3,7 @@ import type { Node } from '@engine/node';
 import { scheduler } from '@engine/scheduler';
 import { ease, stopTweens, tween } from '@engine/tween';
 import { createObject, itemAddress, setClass, type UIButton, type UIObject, type UIPanel, type UIText } from '@uikit';
+import { guardTaps } from '@/framework/tap-guard';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
@@ -12,6 +13,7 @@ import { UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
 import { TweenUtil } from '@/services/tween-util';
+import { isUnderFinger } from '@/ui/widgets/turn-button';
 import { isTopLevel } from './grid';
 import { OperateType, PropType } from './merge-vocabulary';
 import { type OnClaimed, type OnGem, type TaskInfo, UIMixGameController } from './ui-mix-game-controller';
@@ -331,6 +333,8 @@ export class UIMixGameWindow extends UIBaseWindow {
   }
 
   private bringNextCard(task: TaskInfo) {
+    // A card comes under the finger, with a button that may offer something to buy.
+    if (isUnderFinger(this.taskList)) guardTaps('replaced');
     this.createTaskOne(task, OPEN_CARDS);
     for (const [place, card] of this.cards().entries()) {
       tween(card)

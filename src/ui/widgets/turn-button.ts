@@ -7,8 +7,7 @@ import { TaskStatus } from '@/game/common/vocabulary';
 export function turnButton(pages: PageController, page: number, button: UIObject, guard = () => guardTaps('replaced')) {
   const isNew = pages.page !== page;
   pages.page = page;
-  const touch = game.lastTap;
-  if (isNew && touch && button.covers(UIRoot.current!.fromStage(touch))) guard();
+  if (isNew && isUnderFinger(button)) guard();
 }
 
 /**
@@ -21,3 +20,7 @@ export function turnTaskButton(pages: PageController, status: TaskStatus, btnGo:
   if (!wasDue || status !== TaskStatus.NONE) return;
   guardTaps('replaced', { covers: (point) => btnGo.node.running && btnGo.covers(UIRoot.current!.fromStage(point)) });
 }
+
+/** Whether the player tapped there last. */
+export const isUnderFinger = (object: UIObject) =>
+  !!game.lastTap && object.covers(UIRoot.current!.fromStage(game.lastTap));
