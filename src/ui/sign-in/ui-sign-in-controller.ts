@@ -59,7 +59,7 @@ export class UISignInController extends UIViewModel {
     const reply = await NetRequest.getInstance().req7Sign(id, claim, claim === Claim.MISSED, costType);
     ReportLogger.count('SignInClaim');
     // The button of the day now offers a video.
-    guardTaps('paid');
+    guardTaps('dearer');
     if (reply) void Utils.showRewards(reply.rewardChangeInfo);
     // The next week follows at once. Without an answer nobody knows whether the day is taken.
     if (!reply || GameSystem.get(SignInModel).isFinished()) await NetRequest.getInstance().req7SignInfo();
