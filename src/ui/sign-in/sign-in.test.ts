@@ -45,6 +45,9 @@ test('today pays once, then once more for a video; a missed day costs gems', asy
   await press(3, 'btnGet');
   expect(cards()[2]).toBe(1);
   await press(3, 'btnAdGet');
+  expect(cards()[2], 'a tap that was meant for the gift').toBe(1);
+  await game.run(1);
+  await press(3, 'btnAdGet');
   expect(cards()[2]).toBe(2);
   const before = gems();
   await press(1, 'btnGemGet');
