@@ -1,5 +1,5 @@
 import { game } from '@engine/game';
-import { middleOf, tapOn } from '@engine/testing';
+import { fingerOn, middleOf, tapOn } from '@engine/testing';
 import { placeOrder } from '@server/rules/orders';
 import { redDot } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
@@ -234,4 +234,26 @@ test('who would rather own a card than watch a video is led to it, and asked no 
   await watch();
   expect(viewOf(UIName.PROMPT)).toBeUndefined();
   expect(held(ItemId.COIN)).toBeGreaterThan(coins);
+});
+
+test('whoever taps twice on what opens the cards has not bought the one under his finger', async () => {
+  const { net } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  const buy = vi.spyOn(net, 'reqShopBuy');
+  await Zorv.uiManager.show(UIName.PRIVILEGE);
+  await game.run(1);
+  const tapThere = fingerOn((await tapCard(MONTHLY, '')).child('btnBuy')!.node);
+  await Zorv.uiManager.close(UIName.PRIVILEGE);
+  await game.run(1);
+
+  tapThere();
+  await Zorv.uiManager.show(UIName.PRIVILEGE);
+  for (const [seconds, purchases] of [
+    [0.6, 0],
+    [1, 1],
+  ] as const) {
+    await game.run(seconds);
+    tapThere();
+    await game.run(0.1);
+    expect(buy).toHaveBeenCalledTimes(purchases);
+  }
 });

@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { EventType } from '@/game/common/vocabulary';
@@ -23,6 +24,7 @@ export class UIPaiLianController extends UIViewModel {
   private readonly once = oneAtATime();
 
   override onShow(...[type, info]: Offer) {
+    guardTaps('offered');
     this.info = info;
     this.type = type;
     this.expireTime = info instanceof ShopVipInfo ? info.expireTime : 0;
