@@ -18,10 +18,8 @@ interface Haste {
 const reasons = {
   /** Something has gone. Only the second half of a double tap is not meant for what lies behind. */
   gone: { least: 0.3 },
-  /** Another button has come in place of the one that was tapped. */
+  /** Another button has come in place of the one that was tapped, or a window with prices. */
   replaced: { least: 1, pause: 0.3 },
-  /** A window has come that sells for real money. Its prices may lie where the button was that opens it. */
-  offered: { least: 1, pause: 0.3 },
   /** What was free, or cheaper, has got its price. */
   dearer: { least: 1, pause: 1 },
   /** Something was paid for, and the next thing to pay for lies there. */

@@ -38,7 +38,7 @@ export class UIQuickShopController extends UIViewModel {
   }
 
   override onShow(type: QuickShopType) {
-    guardTaps('offered');
+    guardTaps('replaced');
     this.quickShopType = type;
     this.watch(Zorv.modelManager.getModel(ShopQuickModel));
     this.on(EventType.SHOP_GIFT_UPDATE, this.chooseGift, this);

@@ -83,7 +83,7 @@ export class UIShopController extends UIViewModel {
   }
 
   override onShow(tab = ShopTabType.Goods, sonTab = 0, sought = 0) {
-    guardTaps('offered');
+    guardTaps('replaced');
     this.currSonShopTabType = sonTab || 0;
     this.sought = sought;
     this.giftList = [];

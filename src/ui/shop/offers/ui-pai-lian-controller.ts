@@ -24,7 +24,7 @@ export class UIPaiLianController extends UIViewModel {
   private readonly once = oneAtATime();
 
   override onShow(...[type, info]: Offer) {
-    guardTaps('offered');
+    guardTaps('replaced');
     this.info = info;
     this.type = type;
     this.expireTime = info instanceof ShopVipInfo ? info.expireTime : 0;

@@ -32,7 +32,7 @@ export class UIPrivilegeController extends UIViewModel {
   }
 
   override onShow() {
-    guardTaps('offered');
+    guardTaps('replaced');
     this.watch(Zorv.modelManager.getModel(ShopModel));
     // What was taken yesterday may wait again.
     void NetRequest.getInstance().reqShopSync(ShopType.VIP);
