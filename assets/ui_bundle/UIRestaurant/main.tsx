@@ -110,7 +110,7 @@ const Header = () => (
       />
     </panel>
     <LevelBadge name="Lv" x={24} y={24} />
-    <panel x={18} y={188} when={levelUp.is('ready')} touchable={false}>
+    <button name="btnLevelUp" at={[18, 188, 180, 46]} when={levelUp.is('ready')}>
       <box width={180} height={46} radius={23} fill={ground.green} border={ink.white} borderWidth={3} shadow={rest} />
       <text
         at={[10, 0, 160, 45]}
@@ -120,7 +120,7 @@ const Header = () => (
         color={ink.white}
         outline={rim.green}
       />
-    </panel>
+    </button>
     <row x={212} y={26} gap={24}>
       <Counter name="coins" icon={emoji('coin')} plus="QuickShop.jump.6" />
       <Counter name="gems" icon={emoji('gem-stone')} plus="Shop.jump.1" />

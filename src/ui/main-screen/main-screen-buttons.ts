@@ -24,6 +24,7 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   @uiChild({ name: 'coins', onClick: calls('onBtnResClicked') }) readonly btnCoin!: UIButton;
   @uiChild({ name: 'gems', onClick: calls('onBtnGemClicked') }) protected btnGem!: UIButton;
   @uiChild({ name: 'Lv', onClick: calls('onBtnLvClicked') }) btnLv!: UIButton;
+  @uiChild({ name: 'btnLevelUp', onClick: calls('onBtnLvClicked') }) protected btnLevelUp!: UIButton;
   @uiChild('UpgradeAperture') upgradeAperture!: UIPanel;
   @uiChild({ name: 'btnEnvironmentScore', onClick: calls('onBtnEnvironmentScoreClicked') })
   protected btnEnvironmentScore!: UIButton;

@@ -22,7 +22,7 @@ async function openLevel(level: number, share = 0) {
   const { EnvironmentScore, ServiceScore, TasteScore } = Configs.get('Restaurant', level)!;
   const scores = [EnvironmentScore, ServiceScore, TasteScore].map((score) => Math.ceil(score * share));
   restaurant().update(undefined, ...scores);
-  await tap(UIName.RESTAURANT, 'Lv');
+  await tap(UIName.RESTAURANT, share < 1 ? 'Lv' : 'btnLevelUp');
   await game.run(0.5);
   return { ...session, view: viewOf(UIName.RESTAURANT_DETAILS) };
 }
