@@ -1,4 +1,5 @@
 import { game } from '@engine/game';
+import { tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
@@ -98,4 +99,18 @@ test('a new level closes the windows, and its news comes before all that waits a
   const list = view.child<UIList>('list')!;
   expect([pageOf(view, 'Lv'), pageOf(view, 'StarLv'), pageOf(view, 'StateCtrl')]).toEqual([1, 1, 0]);
   expect([list.count, list.cellAt(0)!.child<UIText>('lbName')!.text]).toEqual([opened.length, '地图']);
+});
+
+test('no hasty tap sends the news of a level away before they are to be seen', async () => {
+  await openLevel(3);
+  await Zorv.uiManager.show(UIName.RESTAURANT_UPGRADE);
+  const { node } = viewOf(UIName.RESTAURANT_UPGRADE).child('BtnClose')!;
+  const isStillThere = [];
+  for (const _ of [1, 2]) {
+    await game.run(0.9);
+    tapOn(node);
+    await game.run(0.1);
+    isStillThere.push(Zorv.uiManager.getTop()?.uiname === UIName.RESTAURANT_UPGRADE);
+  }
+  expect(isStillThere).toEqual([true, false]);
 });

@@ -15,6 +15,8 @@ export class UIRestaurantUpgradeWindow extends UIMomentWindow {
   protected novelties!: UIList<string>;
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Upgrade' };
+  /** What the level opens comes after the hero. */
+  protected override readonly arrival = 1.2;
 
   @bindable(UIRestaurantUpgradeController, 'level')
   protected showReachedLevel({ level }: UIRestaurantUpgradeController) {
