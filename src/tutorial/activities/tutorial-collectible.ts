@@ -20,7 +20,7 @@ export class TutorialCollectible extends TutorialStep {
   async execute() {
     await this.talk(16093, true);
     const hint = { saves: 'GuideCollectble' };
-    await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnCollectble, hint);
+    await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.wayTo(main.btnCollectble), hint);
   }
 
   private async showAround() {

@@ -195,6 +195,12 @@ test('the boost that is pointed at runs with one tap', async () => {
   await followUntil(() => session.player.buffs.length > 0);
 });
 
+test('an open menu makes way for the boosts that are pointed at', async () => {
+  await startLesson('BUFF_2', 8);
+  viewOf(UIName.RESTAURANT).controller('MenuCtrl')!.page = 1;
+  await followUntil(() => Zorv.uiManager.isOpen(UIName.BUFF), 20);
+});
+
 test('who leaves the boosts without buying one hears the last word, and is free', async () => {
   await startLesson('BUFF_1', 8);
   await followUntil(() => Zorv.uiManager.isOpen(UIName.BUFF));

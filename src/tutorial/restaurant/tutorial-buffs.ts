@@ -34,7 +34,7 @@ abstract class TutorialBuff extends TutorialStep {
   async execute() {
     const { intro, record } = this.lesson;
     await this.talk(intro, true);
-    await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.btnBuff, { saves: record });
+    await this.pointAt(UIName.RESTAURANT, (main: UIRestaurantWindow) => main.wayTo(main.btnBuff), { saves: record });
   }
 
   private pointAtBuff() {

@@ -70,6 +70,13 @@ export abstract class MainScreenButtons extends UIBaseWindow {
   @uiChild({ name: 'btnNewYear', onClick: calls('onBtnNewYearClicked') }) protected btnNewYear!: UIButton;
   @uiChild({ name: 'btnSakura', onClick: calls('onBtnRakuraActivityClicked') }) protected btnSakura!: UIButton;
   @uiChild('hideCtrl') readonly hideCtrl!: PageController;
+  @uiChild('MenuCtrl') private menuCtrl!: PageController;
+
+  /** Closes the menu, which hides this button while it is open. */
+  wayTo(button: UIButton): UIButton {
+    this.menuCtrl.page = 0;
+    return button;
+  }
 
   onBtnResClicked() {
     this.click();
