@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { TravelShop } from '@/game/common/records';
@@ -28,6 +29,7 @@ export class UITravelShopController extends UIViewModel {
   }
 
   override async onShow() {
+    guardTaps('replaced');
     await this.sync();
   }
 

@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ShopType } from '@/game/common/vocabulary';
@@ -18,6 +19,7 @@ export class UIPetShopController extends UIViewModel {
   }
 
   override onShow() {
+    guardTaps('replaced');
     this.watch(Zorv.modelManager.getModel(ShopModel));
   }
 

@@ -1,12 +1,13 @@
 import { game } from '@engine/game';
 import { fingerOn, middleOf, tapOn } from '@engine/testing';
 import { placeOrder } from '@server/rules/orders';
-import { redDot } from '@test/fixtures/logged-in';
+import { openFunctions, redDot } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import {
+  FurnitureId,
   ItemId,
   QuickShopType,
   RedDotNames,
@@ -236,24 +237,39 @@ test('who would rather own a card than watch a video is led to it, and asked no 
   expect(held(ItemId.COIN)).toBeGreaterThan(coins);
 });
 
-test('whoever taps twice on what opens the cards has not bought the one under his finger', async () => {
-  const { net } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
-  const buy = vi.spyOn(net, 'reqShopBuy');
-  await Zorv.uiManager.show(UIName.PRIVILEGE);
-  await game.run(1);
-  const tapThere = fingerOn((await tapCard(MONTHLY, '')).child('btnBuy')!.node);
-  await Zorv.uiManager.close(UIName.PRIVILEGE);
-  await game.run(1);
+test.each([
+  [UIName.PRIVILEGE, 'list', 1],
+  [UIName.SHOP_WARDROBE, 'FurnitureList', 0, FurnitureId.PLANTS],
+  [UIName.PET_SHOP, 'list'],
+  [UIName.TRAVEL_SHOP, 'list'],
+  [UIName.GARDEN_SHOP, 'list'],
+])(
+  'whoever taps twice on what opens %s has not bought what lies under his finger',
+  async (name: UIName, path, index = 0, sought?: FurnitureId) => {
+    const { net } = await openMainScreen({
+      change: (player) => {
+        openFunctions(player);
+        Object.assign(player.bag, { [ItemId.COIN]: 10_000, [ItemId.GEM]: 1000, [ItemId.GARDEN_CURRENCY]: 1000 });
+      },
+    });
+    const purchases = [vi.spyOn(net, 'reqShopBuy'), vi.spyOn(net, 'reqGardenShopBuy')];
+    await Zorv.uiManager.show(name, sought);
+    await game.run(1);
+    const cell = viewOf(name).child<UIList>(path)!.cellAt(index) as UIPanel;
+    const tapThere = fingerOn(cell.child('btnBuy')!.node);
+    await Zorv.uiManager.close(name);
+    await game.run(1);
 
-  tapThere();
-  await Zorv.uiManager.show(UIName.PRIVILEGE);
-  for (const [seconds, purchases] of [
-    [0.6, 0],
-    [1, 1],
-  ] as const) {
-    await game.run(seconds);
     tapThere();
-    await game.run(0.1);
-    expect(buy).toHaveBeenCalledTimes(purchases);
-  }
-});
+    await Zorv.uiManager.show(name, sought);
+    for (const [seconds, bought] of [
+      [0.6, 0],
+      [1, 1],
+    ] as const) {
+      await game.run(seconds);
+      tapThere();
+      await game.run(0.1);
+      expect(Math.max(...purchases.map(({ mock }) => mock.calls.length))).toBe(bought);
+    }
+  },
+);
