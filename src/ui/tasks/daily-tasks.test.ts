@@ -1,5 +1,5 @@
 import { game } from '@engine/game';
-import { middleOf, tapOn } from '@engine/testing';
+import { fingerOn, middleOf, tapOn } from '@engine/testing';
 import { openFunctions, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
@@ -10,6 +10,7 @@ import { ItemId, RedDotNames, TaskStatus, UIName } from '@/game/common/vocabular
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { BagModel } from '@/models/bag/bag-model';
 import type { DailyTaskInfo } from '@/models/tasks/daily-task-info';
+import { goToTask } from './go-to-task';
 
 const { DAILY_TASK } = UIName;
 const gems = () => Zorv.modelManager.getModel(BagModel)!.getItemNumsById(ItemId.GEM);
@@ -101,4 +102,26 @@ test('an achievement is followed by the next one, and a task leads to where it i
   tapOn(list('DailyList').cellAt(furniture)!.child('btnGo')!.node);
   await game.run(0.6);
   expect([Zorv.uiManager.isOpen(UIName.DECORATION), viewOf(DAILY_TASK)]).toEqual([true, undefined]);
+});
+
+test('whoever taps twice on the way to the wishing pool has not paid for the card there', async () => {
+  const { net } = await openMainScreen({ change: openFunctions });
+  const pay = vi.spyOn(net, 'reqShopBuy');
+  await Zorv.uiManager.show(UIName.DISH_INSPIRATION);
+  await game.run(1);
+  const tapThere = fingerOn(viewOf(UIName.DISH_INSPIRATION).child('Gift2.n83')!.node);
+  await Zorv.uiManager.close(UIName.DISH_INSPIRATION);
+  await game.run(1);
+
+  tapThere();
+  goToTask('Inspiration');
+  for (const [seconds, payments] of [
+    [0.7, 0],
+    [1.1, 1],
+  ] as const) {
+    await game.run(seconds);
+    tapThere();
+    await game.run(0.1);
+    expect(pay).toHaveBeenCalledTimes(payments);
+  }
 });

@@ -1,4 +1,5 @@
 import { host } from '@engine/host';
+import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
@@ -73,6 +74,7 @@ export class UIDishInspirationController extends UIViewModel {
   }
 
   override onShow(drawType = DrawType.NONE) {
+    guardTaps('replaced');
     this._updateViewData();
     this.watch(Zorv.modelManager.getModel(BagModel), Zorv.modelManager.getModel(ShopModel));
     this.drawType = drawType;
