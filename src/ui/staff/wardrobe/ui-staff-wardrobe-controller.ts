@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
 import { EventType, UIName } from '@/game/common/vocabulary';
@@ -81,6 +82,8 @@ export class UIStaffWardrobeController extends UIViewModel {
     const isNew = skin.state === StaffSkinState.Inactive;
     const reply = await (isNew ? net.reqStaffSkinActive(skin.id) : net.reqStaffSkinEquipped(staff.objectId, skin.id));
     if (!reply) return;
+    // It is taken off where it was put on.
+    guardTaps('replaced');
     messages.toast(I18n.t('KEY_STAFF_SKIN_ON'));
     if (this.staffData !== staff) return;
     this.showSkins();
@@ -98,6 +101,7 @@ export class UIStaffWardrobeController extends UIViewModel {
 
   private async takeOff({ objectId, defaultSkin }: StaffData) {
     if (!(await NetRequest.getInstance().reqStaffSkinEquipped(objectId, defaultSkin!.id))) return;
+    guardTaps('replaced');
     messages.toast(I18n.t('KEY_STAFF_SKIN_OFF'));
     if (this.staffData) this.showSkins();
   }

@@ -1,5 +1,5 @@
 import { game } from '@engine/game';
-import { tapOn } from '@engine/testing';
+import { fingerOn, tapOn } from '@engine/testing';
 import { createEmployee } from '@server/rules/employees';
 import type { Turn } from '@server/turn';
 import { heard } from '@test/fixtures/logged-in';
@@ -49,8 +49,12 @@ test('clothes are put on and taken off, and the world sees it', async () => {
   expect(list().items.map(({ id }) => id)).toEqual([THIRD, BEST, SECOND, APRON]);
   const changes = heard(EventType.CHANGE_STAFF_SKIN);
   await choose(SECOND);
-  await tap(STAFF_WARDROBE, 'BtnSkin');
-  await game.run(0.5);
+  const tapThere = fingerOn(viewOf(STAFF_WARDROBE).child('BtnSkin')!.node);
+  for (const _ of ['puts it on', 'does not take it off']) {
+    tapThere();
+    await game.run(0.5);
+  }
+  await game.run(1);
   const worn = () => session.player.employees[1]!.skinId;
   expect([worn(), viewOf(STAFF_WARDROBE).controller('StateCtrl')!.page]).toEqual([SECOND, 3]);
   await tap(STAFF_WARDROBE, 'BtnUnequipped');
