@@ -18,9 +18,9 @@ const shortages = {
 
 /**
  * The player lacks something: where it can be bought, or, where nothing is sold, the words for it. `reach`: how far from each other
- * he taps who wanted something else.
+ * he taps who wanted something else. Taps at the same place the shop keeps off by itself.
  */
 export function offerQuickShop(type: keyof typeof shortages, reach?: number) {
   if (PaymentUtility.isPaymentClosed()) messages.toast(I18n.t(shortages[type]));
-  else void PromptUtil.showQuickShop(type).then(() => guardTaps('replaced', { reach }));
+  else void PromptUtil.showQuickShop(type).then(() => reach && guardTaps('replaced', { reach }));
 }
