@@ -42,6 +42,7 @@ test.each([
   expect(desk.argumentsOf(question).length).toBe(1);
   await game.run(0.6);
   await Zorv.uiManager.show(SIDEBAR, type);
+  await game.run(0.5);
   await tap(SIDEBAR, 'btnGet');
   await game.run(0.6);
   expect([claim.mock.calls, viewOf(REWARDS) !== undefined]).toEqual([[[share]], true]);

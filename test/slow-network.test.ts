@@ -1,18 +1,15 @@
 import { game } from '@engine/game';
 import { host } from '@engine/host';
-import { middleOf, tapOn } from '@engine/testing';
-import { takersAt } from '@engine/touch';
+import { tapOn } from '@engine/testing';
 import type { UIObject, UIPanel } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { HttpUtility } from '@/framework/net/http-utility';
 import { UIManager } from '@/framework/ui/ui-manager';
 import { I18n } from '@/game/common/i18n';
-import { ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
-import { childrenOf } from '../tools/ui-tree';
-import { openings } from '../tools/windows';
+import { everyButton, openWithPlenty } from './fixtures/every-button';
 import { settled } from './fixtures/logged-in';
-import { openMainScreen } from './fixtures/main-screen';
 
 /** What the game asks by itself: the screen shows all there is already. */
 const ASKED_BY_ITSELF: readonly string[] = [
@@ -27,16 +24,9 @@ const ASKED_BY_ITSELF: readonly string[] = [
 /** Questions, and how they are answered with yes. */
 const QUESTIONS: readonly string[] = [UIName.PROMPT, UIName.RES_NOT_ENOUGH, UIName.MULTIPLE_REWARDS];
 const YES = ['btnConfirm', 'btnConfirmAd', 'btnGet'];
-const PLENTY = 1e6;
 
 test('wherever a tap in a window asks the server, the player is told when that takes long', async () => {
-  await openMainScreen({
-    level: 16,
-    change: ({ bag, mainTask }) => {
-      mainTask.id = 300;
-      for (const id of [...Object.keys(bag), ItemId.AD_FREE]) bag[Number(id)] = PLENTY;
-    },
-  });
+  await openWithPlenty();
   const network = slowDown();
   const heard = listen();
   const silent: string[] = [];
@@ -56,32 +46,17 @@ test('wherever a tap in a window asks the server, the player is told when that t
     return isAsked;
   };
 
-  for (const [key, name] of Object.entries(UIName)) {
-    if (!Zorv.uiManager.has(name) || name === UIName.RESTAURANT) continue;
-    const open = async () => {
-      Zorv.uiManager.clearWaiting();
+  for await (const { name, button, path } of everyButton()) {
+    if (name === UIName.RESTAURANT) continue;
+    if (await touch(button, path)) {
       Zorv.uiManager.closeAll();
-      game.resume();
-      await game.run(0.5);
-      const args = (await openings[name]?.()) ?? [];
-      await (Zorv.uiManager.show as (...args: unknown[]) => Promise<void>)(name, ...args);
-      await game.run(1);
-      return Zorv.uiManager.get(name)?.view;
-    };
-    let view = await open();
-    for (const way of view ? waysToButtons(view) : []) {
-      if (Zorv.uiManager.getTop()?.view !== view) view = await open();
-      const button = view && follow(view, way);
-      if (!button?.node.running) continue;
-      const isAsked = await touch(button, `${key} ${button.name}`);
-      const top = Zorv.uiManager.getTop();
-      if (isAsked) view = await open();
-      else if (top && QUESTIONS.includes(top.uiname) && top.uiname !== name) {
-        await game.run(1);
-        const yes = YES.map((name) => (top.view as UIPanel)?.child(name)).find((button) => button?.node.running);
-        if (yes) await touch(yes, `${key} ${button.name}, yes`);
-      }
+      continue;
     }
+    const top = Zorv.uiManager.getTop();
+    if (!top || top.uiname === name || !QUESTIONS.includes(top.uiname)) continue;
+    await game.run(1);
+    const yes = YES.map((name) => (top.view as UIPanel)?.child(name)).find((button) => button?.node.running);
+    if (yes) await touch(yes, `${path}, yes`);
   }
   expect(silent).toEqual([]);
   expect(told).toBeGreaterThan(50);
@@ -121,20 +96,4 @@ function listen() {
   vi.spyOn(messages, 'toast').mockImplementation((text) => text === I18n.t('KEY_WINDOW_AWAITED') && hear());
   Zorv.eventManager.on(UIManager.EVENT_WAIT, hear);
   return heard;
-}
-
-const follow = (view: UIObject, way: readonly number[]) =>
-  way.reduce<UIObject | undefined>((object, index) => object && childrenOf(object)[index], view);
-
-/** Everything that takes a tap by itself. */
-function waysToButtons(view: UIObject) {
-  const takers = new Set();
-  const find = (object: UIObject, way: number[]): number[][] => {
-    if (!object.node.running) return [];
-    const taker = takersAt(game.stage, middleOf(object.node)).next().value;
-    const own = !taker || takers.has(taker) ? [] : [way];
-    takers.add(taker);
-    return [...own, ...childrenOf(object).flatMap((child, index) => find(child, [...way, index]))];
-  };
-  return find(view, []);
 }

@@ -18,7 +18,7 @@ interface Haste {
 const reasons = {
   /** Something has gone. Only the second half of a double tap is not meant for what lies behind. */
   gone: { least: 0.3 },
-  /** Another button has come in place of the one that was tapped, or a window with prices. */
+  /** A window has come, or another button in place of the one that was tapped. */
   replaced: { least: 1, pause: 0.3 },
   /** What was free, or cheaper, has got its price. */
   dearer: { least: 1, pause: 1 },

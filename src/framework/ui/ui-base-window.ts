@@ -6,6 +6,7 @@ import type { UILoader, UIObject, UIPanel } from '@uikit';
 import type { Callback } from '@/framework/callback';
 import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
 import { pictureAddress } from '@/framework/picture-address';
+import { guardTaps } from '@/framework/tap-guard';
 import { bindChildren, deliver } from './binding';
 import type { BindableMark, UIChildOptions } from './binding-markers';
 import { playClick } from './play-click';
@@ -66,6 +67,7 @@ export class UIBaseWindow {
 
   /** The view is there; the view model's state follows. */
   onShow() {
+    if (!this.isMain) this.guardFirstTaps();
     this.doShowAnimation();
     this.waitAsync(this._delayTime, () => {
       this._delayTag = false;
@@ -136,6 +138,11 @@ export class UIBaseWindow {
     view.scaleY = 0;
     tween(view).to(0.2, { alpha: 1 });
     tween(view).to(0.2, { scaleX: 1.2, scaleY: 1.2 }).to(0.1, { scaleX: 1, scaleY: 1 });
+  }
+
+  /** Whoever taps twice on what opens the window has not used what now lies under his finger. */
+  protected guardFirstTaps() {
+    guardTaps('replaced');
   }
 
   onDelayClose() {

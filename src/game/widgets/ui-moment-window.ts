@@ -5,6 +5,11 @@ export class UIMomentWindow extends UIBaseWindow {
   /** Seconds until the hero stands there, or whatever else nobody should miss. */
   protected readonly arrival: number = 0.7;
 
+  /** Where moments follow one another, somebody taps on and on: the curtain is enough. */
+  protected override guardFirstTaps() {
+    if (!this.view.child('curtain')) super.guardFirstTaps();
+  }
+
   /** The buttons are to be seen last: until somebody has come, no hasty tap sends him away. */
   override doShowAnimation() {
     this.view.transition('arrive').play();

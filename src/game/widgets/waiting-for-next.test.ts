@@ -51,7 +51,7 @@ test('one that is closed while it loads never appears; the last text counts', as
 test.each([true, false])('who may leave (%s) reaches the cross of the window behind', async (mayLeave) => {
   await openMainScreen();
   await Zorv.uiManager.show(UIName.SETTING);
-  await game.run(1);
+  await game.run(1.1);
   await WaitingForNext.show('soon', 5, mayLeave);
   tapOn(viewOf(UIName.SETTING).child('BtnClose')!.node);
   await game.run(1);

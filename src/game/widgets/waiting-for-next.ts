@@ -5,7 +5,7 @@ import { Label } from '@engine/text';
 import type { NodeTouch } from '@engine/touch';
 import { stopTweens, tween } from '@engine/tween';
 import { UIRoot } from '@uikit';
-import { guardTaps } from '@/framework/tap-guard';
+import { guardTaps, hearTaps } from '@/framework/tap-guard';
 
 const PREFAB = 'resources://Prefabs/Misc/WaitingForNext';
 const LONGEST_WAIT = 5;
@@ -74,4 +74,6 @@ function letClose(touch: NodeTouch) {
   if (x < 0 || y < 0 || x > cross.width || y > cross.height) return;
   touch.pass();
   WaitingForNext.close();
+  // This very tap is meant for the cross.
+  hearTaps();
 }

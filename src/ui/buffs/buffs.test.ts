@@ -36,7 +36,7 @@ async function open(gems = 50) {
 
 async function openBuffs() {
   await Zorv.uiManager.show(BUFF);
-  await game.run(0.6);
+  await game.run(1);
 }
 
 /** Twice, as a hasty player does. */

@@ -107,6 +107,7 @@ test('the pass is offered once a day; what it brings is taken at once', async ()
 
   for (const card of ['btnBuyBasicPass1', 'btnBuyAdvancedPass1']) {
     await tap(SAKURA, 'UISakuraPassPage.btnBuyPass1');
+    await game.run(0.5);
     await tap(SAKURA_PASS_DETAIL, `${card}.btnBuy`);
     await game.run(1);
     await Zorv.uiManager.close(REWARDS);

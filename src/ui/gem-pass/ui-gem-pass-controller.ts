@@ -1,5 +1,4 @@
 import { GameSystem } from '@/framework/game-system';
-import { guardTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, ShopType } from '@/game/common/vocabulary';
@@ -30,7 +29,6 @@ export class UIGemPassController extends UIViewModel {
 
   /** Shows what is known of the pass at once, and what the server says as soon as it does. */
   override onShow(id = ItemId.GEM_PASS) {
-    guardTaps('replaced');
     this.passId = id;
     this.on(EventType.GEM_PASS_UPDATE, this.showPass, this);
     this.showPass();

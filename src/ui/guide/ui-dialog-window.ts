@@ -25,6 +25,9 @@ export class UIDialogWindow extends UIBaseWindow {
   @uiChild('RoleCtrl') private roleCtrl!: PageController;
 
   protected override _assetConfig = { pkgName: 'UIGuide', resName: 'Dialog' };
+
+  /** Who taps his way through a talk never pauses. */
+  protected override guardFirstTaps() {}
   private letters: readonly string[] = [];
   private typed = 0;
   private typing: Timer | null = null;

@@ -53,6 +53,9 @@ export class UIGuideMaskWindow extends UIBaseWindow {
 
   override doShowAnimation() {}
 
+  /** The player is to tap where it points. */
+  protected override guardFirstTaps() {}
+
   override onShow() {
     super.onShow();
     this.bottomMask.hole = this.rectMask;

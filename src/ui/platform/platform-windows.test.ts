@@ -37,7 +37,7 @@ test('who has put the game on the desktop is rewarded once; who has not is sent 
   answer.mockImplementation((onResult) => onResult?.(true));
   const claim = vi.spyOn(net, 'reqGetShareReward');
   await Zorv.uiManager.show(SIDEBAR, SidebarType.SHORTCUT);
-  await game.run(0.6);
+  await game.run(1);
   tapTwice(viewOf(SIDEBAR).child('btnGet')!);
   await game.run(0.6);
   expect([claim.mock.calls, viewOf(REWARDS) !== undefined]).toEqual([[[ShareId.DOUYIN_SHORTCUT]], true]);

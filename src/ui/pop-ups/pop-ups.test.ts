@@ -192,6 +192,7 @@ test('the tap that ends a card also does what it was meant for, unless something
   const gems = { id: ItemId.GEM, nums: 5 };
   for (const times of [1, 2]) {
     await prompt({});
+    await game.run(0.5);
     await Utils.showItemRewards(gems);
     await tap(UIName.PROMPT, 'btnConfirm');
     expect(isDone()).toEqual([times, false]);

@@ -1,3 +1,4 @@
+import { game } from '@engine/game';
 import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { expect, test, vi } from 'vitest';
@@ -31,6 +32,7 @@ test('six ways lead on, each from its page', async () => {
   for (const [page, row, ...window] of ways) {
     await Zorv.uiManager.show(UIName.TASTE_NOT_ENOUGH, page);
     const show = vi.spyOn(Zorv.uiManager, 'show').mockResolvedValue();
+    await game.run(0.5);
     await tap(UIName.TASTE_NOT_ENOUGH, `${row}.btnGo`);
     expect([show.mock.calls, viewOf(UIName.TASTE_NOT_ENOUGH)]).toEqual([[window], undefined]);
     show.mockRestore();

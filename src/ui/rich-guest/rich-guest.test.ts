@@ -52,6 +52,7 @@ test('turned away, he goes even if nobody hears of it', async () => {
   await tap(GUEST, 'btnReject');
   expect([viewOf(GUEST), guest().canShowRich]).toEqual([undefined, true]);
   await Zorv.uiManager.show(GUEST);
+  await game.run(0.5);
   await tap(GUEST, 'btnReject');
   expect([guest().canShowRich, guest().numberOfDays]).toEqual([false, 1]);
 });

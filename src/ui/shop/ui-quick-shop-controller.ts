@@ -1,5 +1,4 @@
 import { GameSystem } from '@/framework/game-system';
-import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { EventType, QuickShopType, ShopType } from '@/game/common/vocabulary';
@@ -38,7 +37,6 @@ export class UIQuickShopController extends UIViewModel {
   }
 
   override onShow(type: QuickShopType) {
-    guardTaps('replaced');
     this.quickShopType = type;
     this.watch(Zorv.modelManager.getModel(ShopQuickModel));
     this.on(EventType.SHOP_GIFT_UPDATE, this.chooseGift, this);

@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ShopType } from '@/game/common/vocabulary';
 import type { ActivityMingameInfo } from '@/models/events/activity-mingame-info';
@@ -13,7 +12,6 @@ export class UISummerGiftController extends UIViewModel {
   }
 
   override onShow(info: ActivityMingameInfo) {
-    guardTaps('replaced');
     this.mingameInfo = info;
   }
 

@@ -1,5 +1,4 @@
 import { GameSystem } from '@/framework/game-system';
-import { guardTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
@@ -48,7 +47,6 @@ export class UI3DayGiftController extends UIViewModel {
 
   /** Without an id it shows the gift that has something for today, else one that can be bought. */
   override onShow(id = 0) {
-    guardTaps('replaced');
     this.on(EventType.THREE_DAY_GIFT_UPDATE, this.chooseGift, this);
     if (id) this.showGift(id);
     else this.chooseGift();

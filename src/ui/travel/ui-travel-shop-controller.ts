@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { GameConfigUtil } from '@/game/common/game-config';
 import type { TravelShop } from '@/game/common/records';
@@ -29,7 +28,6 @@ export class UITravelShopController extends UIViewModel {
   }
 
   override async onShow() {
-    guardTaps('replaced');
     await this.sync();
   }
 

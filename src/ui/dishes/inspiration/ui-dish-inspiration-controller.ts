@@ -1,5 +1,4 @@
 import { host } from '@engine/host';
-import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
@@ -74,7 +73,6 @@ export class UIDishInspirationController extends UIViewModel {
   }
 
   override onShow(drawType = DrawType.NONE) {
-    guardTaps('replaced');
     this._updateViewData();
     this.watch(Zorv.modelManager.getModel(BagModel), Zorv.modelManager.getModel(ShopModel));
     this.drawType = drawType;

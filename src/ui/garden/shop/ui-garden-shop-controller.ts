@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
@@ -25,7 +24,6 @@ export class UIGardenShopController extends UIViewModel {
   }
 
   override async onShow() {
-    guardTaps('replaced');
     this.watch(Zorv.modelManager.getModel(BagModel), Zorv.modelManager.getModel(GardenModel));
     const answer = NetRequest.getInstance().reqGardenShopInfo();
     if (!this.goodsList.length) await answer;

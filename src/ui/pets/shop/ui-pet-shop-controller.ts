@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ShopType } from '@/game/common/vocabulary';
@@ -19,7 +18,6 @@ export class UIPetShopController extends UIViewModel {
   }
 
   override onShow() {
-    guardTaps('replaced');
     this.watch(Zorv.modelManager.getModel(ShopModel));
   }
 

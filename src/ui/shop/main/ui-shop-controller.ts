@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
@@ -83,7 +82,6 @@ export class UIShopController extends UIViewModel {
   }
 
   override onShow(tab = ShopTabType.Goods, sonTab = 0, sought = 0) {
-    guardTaps('replaced');
     this.currSonShopTabType = sonTab || 0;
     this.sought = sought;
     this.giftList = [];

@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { EventType } from '@/game/common/vocabulary';
@@ -24,7 +23,6 @@ export class UIPaiLianController extends UIViewModel {
   private readonly once = oneAtATime();
 
   override onShow(...[type, info]: Offer) {
-    guardTaps('replaced');
     this.info = info;
     this.type = type;
     this.expireTime = info instanceof ShopVipInfo ? info.expireTime : 0;

@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { GameConfigUtil } from '@/game/common/game-config';
@@ -32,7 +31,6 @@ export class UIPrivilegeController extends UIViewModel {
   }
 
   override onShow() {
-    guardTaps('replaced');
     this.watch(Zorv.modelManager.getModel(ShopModel));
     // What was taken yesterday may wait again.
     void NetRequest.getInstance().reqShopSync(ShopType.VIP);

@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { type INotification, UIViewModel } from '@/framework/ui/ui-view-model';
 import { EventType, ShopType } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
@@ -15,7 +14,6 @@ export class UITimeLimitGiftController extends UIViewModel {
   }
 
   override onShow(gift: TimeLimitGiftData) {
-    guardTaps('replaced');
     this.gift = gift;
     this.on(EventType.TIME_LIMIT_GIFT_UPDATE, this.onGiftsUpdate, this);
     if (gift.isOpen) void this.noteOpening(gift);

@@ -1,4 +1,3 @@
-import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
@@ -27,7 +26,6 @@ export class UIShopWardrobeController extends UIViewModel {
 
   /** `sought`: the outfit or piece of furniture for which the player has come. Its pack stands first. */
   override onShow(sought = 0) {
-    guardTaps('replaced');
     this.sought = sought;
     this.watch(Zorv.modelManager.getModel(ShopWardrobeModel));
     const isFurniture = this.furnitures.some((pack) => isSought(pack, sought));

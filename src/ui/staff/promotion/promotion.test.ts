@@ -86,6 +86,7 @@ test('"Promote" leads to the very goods that bring the next outfit', async () =>
   Zorv.uiManager.closeAll();
 
   await Zorv.uiManager.show(STAFF_PROMOTION, staff(101));
+  await game.run(0.5);
   await tap(STAFF_PROMOTION, 'BtnPromotion');
   await game.run(0.6);
   const goods = viewOf(SHOP).child<UIList>('PageTokens.PageTokens.commonList')!.cellAt(1)!;

@@ -18,7 +18,7 @@ async function openTraining() {
   tapOn(viewOf(STAFF_ROSTER).child<UIList>('list')!.cellAt(1)!.child('item0')!.node);
   await game.run(0.6);
   await tap(STAFF_DETAILS, 'BtnTraining');
-  await game.run(0.6);
+  await game.run(1);
   return GameSystem.get(StaffModel).staffHaveList![0]![0]!;
 }
 

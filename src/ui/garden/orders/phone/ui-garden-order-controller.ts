@@ -75,7 +75,7 @@ export class UIGardenOrderController extends UIViewModel {
     const reply = await delivery;
     if (!reply?.rewardChangeInfo) return;
     // Another order takes the place of this one.
-    guardTaps('paid');
+    guardTaps('replaced');
     void Utils.showRewards(reply.rewardChangeInfo);
     this.showOrders();
   }
