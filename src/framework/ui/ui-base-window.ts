@@ -67,7 +67,6 @@ export class UIBaseWindow {
 
   /** The view is there; the view model's state follows. */
   onShow() {
-    if (!this.isMain) this.guardFirstTaps();
     this.doShowAnimation();
     this.waitAsync(this._delayTime, () => {
       this._delayTag = false;
@@ -140,9 +139,12 @@ export class UIBaseWindow {
     tween(view).to(0.2, { scaleX: 1.2, scaleY: 1.2 }).to(0.1, { scaleX: 1, scaleY: 1 });
   }
 
-  /** Whoever taps twice on what opens the window has not used what now lies under his finger. */
-  protected guardFirstTaps() {
-    guardTaps('replaced');
+  /**
+   * The window can be used from now on. Whoever taps twice on what opens it has not used what lies under his finger now.
+   * `_isLate`: he has tapped on while it came.
+   */
+  guardTaps(_isLate: boolean) {
+    guardTaps('opened');
   }
 
   onDelayClose() {

@@ -285,26 +285,16 @@ export class UIManager {
       return false;
     }
     if (this.isLoading('show', name)) return true;
-    const wait = new WindowWait((state) => {
-      tellWait(state);
-      // Whoever waits until all is seen does not wait for a late one.
-      if (state === 'late') this.tellIfClear();
-    });
-    this._loading.set(name, wait);
     const staysAside = registration.viewModel.staysAside(...args);
     const { lastTap } = game;
     // Until the player sees that he has to wait: he must not open two at once.
     if (!staysAside) Zorv.Utility.lockScreen(SIGN_SECONDS);
-    const window = await this.create(name, registration);
-    const view = window && (await createView(window).catch(host.reportError));
-    wait.end(Boolean(view));
-    if (!view) {
-      console.log('Load ui fail', window?.assetConfig.pkgName, window?.assetConfig.resName);
-      this._windows.delete(name);
-      this._loading.delete(name);
+    const loaded = await this.load(name, registration);
+    if (!loaded) {
       if (!staysAside) Zorv.Utility.unlockScreen();
       return false;
     }
+    const { window, view } = loaded;
     if (!staysAside) Zorv.Utility.lockScreen(-1);
     try {
       this.attach(window, view, args);
@@ -313,12 +303,30 @@ export class UIManager {
       Zorv.Utility.waitAsync(SETTLE_SECONDS, () => {
         if (!staysAside) {
           Zorv.Utility.unlockScreen();
-          if (game.lastTap !== lastTap) registration.viewModel.guardTaps();
+          if (window.isValid) window.guardTaps(game.lastTap !== lastTap);
         }
         Zorv.eventManager.emit(UIManager.EVENT_SHOW, name);
       });
     }
     return true;
+  }
+
+  /** The player sees when it takes long. Null: it cannot be loaded, and whoever asks again may be luckier. */
+  private async load(name: string, registration: Registration) {
+    const wait = new WindowWait((state) => {
+      tellWait(state);
+      // Whoever waits until all is seen does not wait for a late one.
+      if (state === 'late') this.tellIfClear();
+    });
+    this._loading.set(name, wait);
+    const window = await this.create(name, registration);
+    const view = window && (await createView(window).catch(host.reportError));
+    wait.end(Boolean(view));
+    if (view) return { window, view };
+    console.log('Load ui fail', window?.assetConfig.pkgName, window?.assetConfig.resName);
+    this._windows.delete(name);
+    this._loading.delete(name);
+    return null;
   }
 
   private async create(name: string, registration: Registration) {

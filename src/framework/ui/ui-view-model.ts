@@ -2,7 +2,6 @@ import type { BaseModel } from '@/framework/base-model';
 import type { Callback } from '@/framework/callback';
 import type { EventKey, Listener } from '@/framework/event-manager';
 import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
-import { guardTaps } from '@/framework/tap-guard';
 import type { BridgeableMark } from './binding-markers';
 import { bridge, bridgeProperty } from './bridging';
 import type { UIBaseWindow } from './ui-base-window';
@@ -67,11 +66,6 @@ export class UIViewModel {
   /** Whether a window with these arguments stands in nobody's way: then the player goes on while it opens. */
   staysAside(..._args: unknown[]) {
     return false;
-  }
-
-  /** The player has tapped on while the window came: some of that may be meant for what was there before. */
-  guardTaps() {
-    guardTaps('late');
   }
 
   /** Watches these models instead of those watched so far. */

@@ -26,9 +26,6 @@ export class UIDialogController extends UIViewModel {
     this.dialogCfg = null;
   }
 
-  /** Who taps his way through a talk never pauses, and his first tap only shows the whole line. */
-  override guardTaps() {}
-
   getNextDialog() {
     const { NextId = 0 } = this.dialogCfg ?? {};
     return NextId > 0 ? Configs.get('DialogueConfig', NextId) : null;

@@ -25,12 +25,12 @@ export class UIDialogWindow extends UIBaseWindow {
   @uiChild('RoleCtrl') private roleCtrl!: PageController;
 
   protected override _assetConfig = { pkgName: 'UIGuide', resName: 'Dialog' };
-
-  /** Who taps his way through a talk never pauses. */
-  protected override guardFirstTaps() {}
   private letters: readonly string[] = [];
   private typed = 0;
   private typing: Timer | null = null;
+
+  /** Who taps his way through a talk never pauses, and his first tap only shows the whole line. */
+  override guardTaps() {}
 
   /** It comes between other things, and is there at once. */
   override doShowAnimation() {}

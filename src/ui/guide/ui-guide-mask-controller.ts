@@ -1,6 +1,4 @@
-import { game } from '@engine/game';
-import { type UIRect, UIRoot } from '@uikit';
-import { guardTaps, hearTaps } from '@/framework/tap-guard';
+import type { UIRect } from '@uikit';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
 import type { DialogueConfigRow } from '@/game/common/rows';
@@ -49,20 +47,6 @@ export class UIGuideMaskController extends UIViewModel {
     this.callback = callback ?? null;
     this.dialogCfg = dialogId ? Configs.get('DialogueConfig', dialogId) : null;
     this.guideType = guideType;
-    if (this.isUnderFinger) hearTaps();
-  }
-
-  /** Whoever still taps for the talk before would close the hint unseen. */
-  override guardTaps() {
-    const isMissed = this.guideType !== GuideMaskType.TALK && !this.isUnderFinger;
-    guardTaps(isMissed ? 'talked' : 'late');
-  }
-
-  private get isUnderFinger() {
-    const { globalRect: rect } = this;
-    if (!rect || !game.lastTap) return false;
-    const { x, y } = UIRoot.current!.fromStage(game.lastTap);
-    return x >= rect.x && y >= rect.y && x <= rect.x + rect.width && y <= rect.y + rect.height;
   }
 
   override onClose() {

@@ -9,6 +9,7 @@ import {
   UIRoot,
   type UIText,
 } from '@uikit';
+import { guardTaps, hearTaps } from '@/framework/tap-guard';
 import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
@@ -53,8 +54,14 @@ export class UIGuideMaskWindow extends UIBaseWindow {
 
   override doShowAnimation() {}
 
-  /** The player is to tap where it points. */
-  protected override guardFirstTaps() {}
+  /** Whoever still taps for the talk before would close the hint unseen. Where it points, he is heard at once. */
+  override guardTaps() {
+    if (this.guideCtrl.page === GuideMaskType.TALK) return;
+    hearTaps();
+    guardTaps('talked', {
+      covers: (point) => this.isValid && !this.rectMask.covers(UIRoot.current!.fromStage(point)),
+    });
+  }
 
   override onShow() {
     super.onShow();

@@ -45,9 +45,6 @@ export class UIRewardsWindow extends UIMomentWindow {
 
   protected override _assetConfig = { pkgName: 'UIRestaurant', resName: 'Rewards' };
 
-  /** Whoever has taken them goes on. */
-  protected override guardFirstTaps() {}
-
   @bindable(UIRewardsController, 'items')
   protected showItems({ items, isGreat, touched }: UIRewardsController) {
     const row = Math.ceil(items.length / COLUMNS) - 1;
