@@ -19,7 +19,7 @@ const reasons = {
   /** Something has gone. Only the second half of a double tap is not meant for what lies behind. */
   gone: { least: 0.3 },
   /** The player has asked for a window. While it arrives, nothing is heard in any case. */
-  opened: { least: 0.65, pause: 0.5, taps: 8 },
+  opened: { least: 0.65, pause: 0.3, taps: 8 },
   /** Another button has come in place of the one that was tapped. */
   replaced: { least: 1, pause: 0.3 },
   /** What was free, or cheaper, has got its price. */

@@ -141,10 +141,10 @@ export class UIBaseWindow {
 
   /**
    * The window can be used from now on. Whoever taps twice on what opens it has not used what lies under his finger now.
-   * `_isLate`: he has tapped on while it came.
+   * `isLate`: he has tapped on while it came.
    */
-  guardTaps(_isLate: boolean) {
-    guardTaps('opened');
+  guardTaps(isLate: boolean) {
+    guardTaps(isLate ? 'late' : 'opened');
   }
 
   onDelayClose() {

@@ -151,7 +151,7 @@ test('whoever still taps for the talk before does not close the mask, but is hea
   const tapOnAt = async (node: Node) => {
     const tapThere = fingerOn(node);
     void Zorv.uiManager.show(GUIDE_MASK, { guideType: GuideMaskType.SILENT, follow: () => task.area });
-    for (let tap = 0; tap < 7; tap++) {
+    for (let tap = 0; tap < 5; tap++) {
       await game.run(0.25);
       tapThere();
     }
