@@ -71,6 +71,12 @@ test('a dish is improved once for two taps, its practice counts, and the gain is
 
 test.each([
   ['inspiration is sold at once', 2, {}, UIName.QUICK_SHOP],
+  [
+    'idea bottles are somewhere else',
+    8,
+    { [ItemId.INSPIRATION]: 9999, [ItemId.INSPIRATION_BOTTLE]: 0 },
+    UIName.ITEM_GET_WAY,
+  ],
   ['golden forks are somewhere else', 9, { [ItemId.INSPIRATION]: 9999 }, UIName.ITEM_GET_WAY],
   ['a perfect dish says so', 10, { [ItemId.INSPIRATION]: 9999 }, UIName.DISH_DETAILS],
 ])('%s', async (_, level, bag, leadsTo) => {

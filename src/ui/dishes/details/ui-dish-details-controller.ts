@@ -2,7 +2,7 @@ import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
 import type { Count } from '@/game/common/records';
-import { EventType, FuncId, ItemGetWayId, ItemId, QuickShopType, UIName } from '@/game/common/vocabulary';
+import { EventType, FuncId, ItemId, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { messages } from '@/game/widgets/messages';
@@ -11,14 +11,14 @@ import type { DishData } from '@/models/dishes/dish-data';
 import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { FuncModel } from '@/models/functions/func-model';
 import { TravelModel } from '@/models/travel/travel-model';
-import { offerQuickShop } from '@/services/offer-quick-shop';
 import { oneAtATime } from '@/services/one-at-a-time';
 import { openTravel } from '@/services/open-travel';
+import { showMoreOf } from '@/services/show-more-of';
 
-/** What the highest levels take besides inspiration: where more of it is, and what the player is told. Pages count from 1. */
+/** Golden things that the highest levels take besides inspiration, and what is said to whoever lacks them. Pages count from 1. */
 const extras = [
-  [ItemId.JIN_CHA_ZI, ItemGetWayId.JIN_CHA_ZI_NOT_ENOUGH, 'KEY_GOLD_04'],
-  [ItemId.JIN_FAN_WANG, ItemGetWayId.JIN_FAN_WANG_NOT_ENOUGH, 'KEY_GOLD_01'],
+  [ItemId.JIN_CHA_ZI, 'KEY_GOLD_04'],
+  [ItemId.JIN_FAN_WANG, 'KEY_GOLD_01'],
 ] as const;
 
 /** One dish, and what makes it better. */
@@ -107,12 +107,7 @@ export class UIDishDetailsController extends UIViewModel {
 }
 
 function offerMoreOf(item: number) {
-  const extra = extras.find(([id]) => id === item);
-  if (!extra) {
-    offerQuickShop(QuickShopType.INSPIRATION);
-    return;
-  }
-  const [, way, text] = extra;
-  void Utils.showItemGetWay(way);
-  messages.toast(I18n.t(text));
+  showMoreOf(item);
+  const [, text] = extras.find(([id]) => id === item) ?? [];
+  if (text) messages.toast(I18n.t(text));
 }
