@@ -1,6 +1,6 @@
 import { game } from '@engine/game';
 import { Node } from '@engine/node';
-import { tapOn } from '@engine/testing';
+import { fingerOn, tapOn } from '@engine/testing';
 import { type UIList, type UILoader, type UIPanel, UIRoot, type UIText } from '@uikit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { freshGame } from '@/framework/fresh-game';
@@ -200,15 +200,30 @@ test('the tap that ends a card also does what it was meant for, unless something
   await prompt({ promptType: PromptType.VIDEO });
   await Utils.showItemRewards(gems);
   await tap(UIName.PROMPT, 'btnConfirmAd');
-  expect(isDone()).toEqual([2, false]);
+  expect(isDone(), 'nobody has read it yet').toEqual([2, true]);
   await tap(UIName.PROMPT, 'btnConfirmAd');
-  expect(heard).toHaveLength(3);
+  expect(isDone()).toEqual([3, false]);
 
   await prompt({});
   await Utils.showItemRewards(gems);
   await game.run(1);
   await tap(UIName.PROMPT, 'btnConfirm');
   expect(isDone(), 'later the player has seen what lies there').toEqual([4, false]);
+});
+
+test('whoever has tapped twice can still read what he got', async () => {
+  await prompt({});
+  const tapThere = fingerOn(view(UIName.PROMPT).child('btnConfirm')!.node);
+  await game.run(1.5);
+  tapThere();
+  await Utils.showItemRewards({ id: ItemId.GEM, nums: 5 });
+  await game.run(0.2);
+  tapThere();
+  await game.run(1);
+  expect(Zorv.uiManager.isOpen(UIName.REWARDS)).toBe(true);
+  tapThere();
+  await game.run(0.1);
+  expect(Zorv.uiManager.isOpen(UIName.REWARDS)).toBe(false);
 });
 
 test('a card that has been read covers nothing any more; it ends with the next tap', async () => {

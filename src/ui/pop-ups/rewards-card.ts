@@ -1,9 +1,9 @@
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
 import { scheduler } from '@engine/scheduler';
-import type { Finger } from '@engine/touch';
+import { type Finger, takersAt } from '@engine/touch';
 import { type UIList, type UIObject, UIPanel, UIRoot } from '@uikit';
-import { keepTaps } from '@/framework/tap-guard';
+import { isTapGuard, keepTaps } from '@/framework/tap-guard';
 import { UIName } from '@/game/common/vocabulary';
 import type { RewardRecord } from '@/game/items/reward-record';
 import { Utils } from '@/game/items/utils';
@@ -21,11 +21,12 @@ const HALF_A_ROW = 110;
 
 /**
  * Everyday rewards, which stand in nobody's way: the tap that ends them also does what it was meant for. Only where the player has
- * just tapped, and something else lies by now, a hasty one does no more.
+ * just tapped, and something else lies by now, a hasty one does nothing, and leaves the card to be read.
  */
 export class RewardsCard {
   /** Came down while the card was there. */
   private finger: Finger | undefined;
+  private hasHeardHaste = false;
 
   constructor(
     private readonly view: UIPanel,
@@ -34,15 +35,20 @@ export class RewardsCard {
   ) {
     this.move((view.height - SHORT_PHONE) / 2);
     this.move(-this.overlap);
-    keepTaps(this.fingerprint.node, close);
+    const { fingerprint } = this;
+    keepTaps(fingerprint.node);
+    fingerprint.node.on('touchstart', () => {
+      this.hasHeardHaste = true;
+      fingerprint.visible = false;
+    });
     if (touched) this.coverTouched(touched.point);
   }
 
   /** The card has come: until now, taps were meant for what was there before. */
   begin(rewards: readonly RewardRecord[]) {
-    const { fingerprint, touched } = this;
+    const { fingerprint, touched, hasHeardHaste } = this;
     fingerprint.visible = false;
-    fingerprint.visible = touched !== undefined && touchedAt(touched.point).name !== touched.name;
+    fingerprint.visible = !hasHeardHaste && !!touched && touchedAt(touched.point).name !== touched.name;
     scheduler.after(HASTE, () => (fingerprint.visible = false), fingerprint.node);
     game.on('touchstart', this.onFingerDown, this);
     game.on('touchend', this.onFingerUp, this);
@@ -120,7 +126,9 @@ export class RewardsCard {
   }
 
   private onFingerDown(finger: Finger) {
-    this.finger = finger;
+    const [taker] = takersAt(game.stage, finger.point);
+    const isHasty = taker && (isTapGuard(taker) || taker === this.fingerprint.node);
+    if (!isHasty) this.finger = finger;
   }
 
   private onFingerUp(finger: Finger) {
