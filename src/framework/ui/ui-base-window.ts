@@ -62,6 +62,11 @@ export class UIBaseWindow {
     return this._isMain;
   }
 
+  /** It has hardly been seen yet. */
+  get hasJustOpened() {
+    return this._delayTag;
+  }
+
   /** Runs before the view is loaded. */
   init() {}
 

@@ -55,6 +55,8 @@ export function showItemGetWay(getWayId: number, itemId = 0) {
 
 /** Opens the window that tells most about the reward; with `isSale`, the one that sells it. */
 export async function showItemDetails(reward: RewardRecord, onConfirm?: () => void, isSale = false) {
+  // Whoever taps twice on what he takes does not ask what it is.
+  if (Zorv.uiManager.get(UIName.REWARDS)?.hasJustOpened) return;
   const kind = getItemTypeByRewradType(reward);
   if (kind === ItemType.NONE) return;
   const { id, nums } = reward;

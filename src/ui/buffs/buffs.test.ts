@@ -63,7 +63,9 @@ test('free, then for videos, then for gems, then no more today', async () => {
   tapOn(steps().cellAt(2)!.node);
   await game.run(0.6);
   expect([held(ItemId.GEM) - before, stateOf(2), buff().child<UIButton>('btnBuy')!.title]).toEqual([10, 2, gain]);
-  await Zorv.uiManager.close(UIName.REWARDS);
+  tapOn(steps().cellAt(2)!.node);
+  await game.run(0.6);
+  expect(Zorv.uiManager.getTop()?.uiname, 'after a second tap').toBe(BUFF);
   await Zorv.uiManager.close(BUFF);
 
   for (let time = 0; time < 3; time++) await buy('btnGem');
