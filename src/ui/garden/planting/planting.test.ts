@@ -1,5 +1,5 @@
 import { game } from '@engine/game';
-import { tapOn } from '@engine/testing';
+import { fingerOn, tapOn } from '@engine/testing';
 import { openFunctions } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
@@ -73,6 +73,16 @@ test('nobody is asked about easy flowers while there is nothing else to plant', 
   const { planted } = await openSeeds([TULIP, SUNFLOWER]);
   await tapSeed(TULIP);
   expect([planted(), viewOf(PROMPT)]).toEqual([1, undefined]);
+});
+
+test('whoever taps on where the seeds were does not open the main task, which lies behind them', async () => {
+  const { planted } = await openSeeds([TULIP, SUNFLOWER]);
+  const tapThere = fingerOn(viewOf(UIName.RESTAURANT).child('btnTask')!.node);
+  for (let time = 0; time < 2; time++) {
+    tapThere();
+    await game.run(0.7);
+  }
+  expect([planted(), Zorv.uiManager.getTop()?.uiname]).toEqual([1, undefined]);
 });
 
 test('a flower that was bought never counts as easy', async () => {

@@ -1,4 +1,5 @@
 import type { Point } from '@engine/geometry';
+import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
@@ -117,6 +118,8 @@ export class UIGardenPlantController extends UIViewModel {
     Zorv.audioManager.playOneShot('Garden@sow');
     if (!this.hasToBeGrown(flower)) void this.plant(flower);
     this.closeUI();
+    // Where the seeds were, the main screen has its buttons: whoever sows on uses none of them.
+    guardTaps('replaced');
   }
 
   /** The garden still knows the plot when the player has answered. */
