@@ -112,6 +112,21 @@ test('cards bring their first day at once, two of them a reward together, and ev
   expect([await closeRewards(), shop().unOperable]).toEqual([1, CombinationReward.CLAIMED]);
 });
 
+test('whoever taps rewards away buys the next card only if he taps its price', async () => {
+  await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  await Zorv.uiManager.show(UIName.PRIVILEGE);
+  await game.run(1);
+  await tapCard(MONTHLY, 'bgIcon');
+  await game.run(1);
+  await tapCard(LONG_AD, 'bgIcon');
+  await game.run(1);
+  expect(viewOf(UIName.REWARDS), 'the reward of the first day').toBeDefined();
+  expect(card(LONG_AD).isPurchase).toBe(false);
+  await tapCard(LONG_AD, 'btnBuy');
+  await game.run(1);
+  expect(card(LONG_AD).isPurchase).toBe(true);
+});
+
 test('a card that is sold where it helps brings its reward every day, and the dot of the privileges tells of it', async () => {
   const { VIP_LUCKY_BOX_CARD: toys, VIP_CHESSBOARD_CARD: harvest, VIP_XIAOGUANJIA_CARD: butler } = ShopVipIds;
   const { server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });

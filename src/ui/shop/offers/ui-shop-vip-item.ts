@@ -1,11 +1,12 @@
+import { game } from '@engine/game';
 import { stopTweens } from '@engine/tween';
-import { type PageController, setClass, type UIButton, type UIList, type UILoader, type UIText } from '@uikit';
+import { type PageController, setClass, type UIButton, type UIList, type UILoader, UIRoot, type UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
 import { I18n } from '@/game/common/i18n';
 import type { RechargeRow } from '@/game/common/rows';
-import { ShopType, ShopVipIds } from '@/game/common/vocabulary';
+import { ShopType, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { ShopModel } from '@/models/shop/shop-model';
 import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
@@ -170,7 +171,13 @@ export class UIShopVipItem extends UIBaseSubView {
 
   private buy() {
     playClick();
-    if (this.isOnSale) this.pay(this.card, this.price);
+    if (this.isOnSale && !this.endsRewards) this.pay(this.card, this.price);
+  }
+
+  /** The banner is large, and rewards may lie in front of it: whoever taps them away wants to buy only if he taps the price. */
+  private get endsRewards() {
+    const isReading = Zorv.uiManager.get(UIName.REWARDS)?.view?.node.running;
+    return isReading && !this.btnBuy.covers(UIRoot.current!.fromStage(game.lastTap!));
   }
 
   private claim() {
