@@ -34,11 +34,12 @@ export async function showRewards(info?: RewardChangeInfo | null) {
   await Zorv.uiManager.showGroup(windows);
 }
 
-/** Opens at once, whatever else is waiting. Only rewards that are on the screen come first. */
+/** Opens at once, whatever else is waiting. Only rewards and premieres on the screen come first, with all that follows them. */
 export async function showItemRewards(rewards?: RewardRecord | readonly RewardRecord[] | null) {
   const list = [rewards ?? []].flat();
   if (!list.length) return;
-  if (Zorv.uiManager.isOpen(UIName.REWARDS)) Zorv.uiManager.pushGroup([queued(UIName.REWARDS, list)]);
+  const isLater = [UIName.REWARDS, ...premieres].some((name) => Zorv.uiManager.isOpen(name));
+  if (isLater) Zorv.uiManager.pushGroup([queued(UIName.REWARDS, list)]);
   else await Zorv.uiManager.show(UIName.REWARDS, list);
 }
 

@@ -127,6 +127,20 @@ test('whoever taps rewards away buys the next card only if he taps its price', a
   expect(card(LONG_AD).isPurchase).toBe(true);
 });
 
+test('somebody who comes with a card is introduced, says hello, and then shows what else has come', async () => {
+  await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  await Zorv.uiManager.show(UIName.PRIVILEGE);
+  await game.run(1);
+  await tapCard(ShopVipIds.VIP_XIAOGUANJIA_CARD, 'bgIcon');
+  const seen: string[][] = [];
+  for (const name of [UIName.STAFF_NEW, UIName.DIALOG, UIName.REWARDS, UIName.REWARDS]) {
+    await game.run(2);
+    seen.push([UIName.STAFF_NEW, UIName.DIALOG, UIName.REWARDS].filter((other) => Zorv.uiManager.isOpen(other)));
+    await Zorv.uiManager.close(name);
+  }
+  expect(seen).toEqual([[UIName.STAFF_NEW], [UIName.DIALOG], [UIName.REWARDS], [UIName.REWARDS]]);
+});
+
 test('a card that is sold where it helps brings its reward every day, and the dot of the privileges tells of it', async () => {
   const { VIP_LUCKY_BOX_CARD: toys, VIP_CHESSBOARD_CARD: harvest, VIP_XIAOGUANJIA_CARD: butler } = ShopVipIds;
   const { server, player } = await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
