@@ -98,6 +98,13 @@ test('a rise of the level starts the first that is due', async () => {
   expect(await rise()).toEqual([]);
 });
 
+test('nobody is shown the way to the garden in which he has planted something', async () => {
+  const { manager, during } = await prepare(true);
+  manager.guideModel.setGuideRecord(COLLECTIBLE, GuideStepId.COLLECTIBLE);
+  manager.guideModel.setGuideRecord('GuideGardenPlant', GuideStepId.GARDEN_PLANT);
+  expect(await during(() => manager.onTutorialLevelStart())).toEqual([BBQ]);
+});
+
 test('in the garden, a lesson that has nothing to show yet keeps no other waiting', async () => {
   const { manager, during, player, end } = await prepare(true);
   const enter = () => during(() => manager.onGardenTutorialStart());

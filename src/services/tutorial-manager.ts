@@ -139,6 +139,8 @@ export class TutorialManager {
   private isStepDone(step: GuideStepId) {
     const { guideModel } = this;
     if (step <= GuideStepId.START_GAME_2) return guideModel.newbieGuideStep >= step;
+    // Whoever has planted something has found the garden by himself.
+    if (step === GuideStepId.GARDEN_ENTER && guideModel.isGuideDone(GuideStepId.GARDEN_PLANT)) return true;
     return guideModel.isGuideDone(step);
   }
 }
