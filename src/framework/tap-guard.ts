@@ -18,8 +18,8 @@ interface Haste {
 const reasons = {
   /** Something has gone. Only the second half of a double tap is not meant for what lies behind. */
   gone: { least: 0.3 },
-  /** The player has asked for a window. While it arrives, nothing is heard in any case. */
-  opened: { least: 0.65, pause: 0.3, taps: 8 },
+  /** A window has come. While it arrived, nothing was heard in any case. */
+  opened: { least: 0.65, pause: 0.3 },
   /** Another button has come in place of the one that was tapped. */
   replaced: { least: 1, pause: 0.3 },
   /** What was free, or cheaper, has got its price. */
@@ -43,6 +43,8 @@ interface GuardOptions {
   reach?: number;
   /** Where hasty taps are to be expected, if not near the last one. */
   covers?: (point: Readonly<Point>) => boolean;
+  /** What is heard all the same. */
+  except?: (point: Readonly<Point>) => boolean;
   /** Hears each tap that goes no further. */
   onTap?: () => void;
 }
@@ -66,8 +68,8 @@ class Guard {
 
   covers(point: Readonly<Point> | null) {
     const { last } = this;
-    const { reach = REACH, covers } = this.options;
-    if (!point || !last) return false;
+    const { reach = REACH, covers, except } = this.options;
+    if (!point || !last || except?.(point)) return false;
     return covers ? covers(point) : Math.hypot(point.x - last.x, point.y - last.y) < reach;
   }
 

@@ -2,7 +2,7 @@ import { Emitter } from '@engine/emitter';
 import { scheduler } from '@engine/scheduler';
 import type { NodeTouch } from '@engine/touch';
 import { tween } from '@engine/tween';
-import type { UILoader, UIObject, UIPanel } from '@uikit';
+import { type UILoader, type UIObject, type UIPanel, UIRoot } from '@uikit';
 import type { Callback } from '@/framework/callback';
 import { GameSystem, type ISystem, type SystemClass } from '@/framework/game-system';
 import { pictureAddress } from '@/framework/picture-address';
@@ -145,11 +145,13 @@ export class UIBaseWindow {
   }
 
   /**
-   * The window can be used from now on. Whoever taps twice on what opens it has not used what lies under his finger now.
-   * `isLate`: he has tapped on while it came.
+   * The window can be used from now on. Whoever taps twice on what opens it has not used what lies under his finger now, but for the
+   * cross: one window may follow another. `isLate`: he has tapped on while it came.
    */
   guardTaps(isLate: boolean) {
-    guardTaps(isLate ? 'late' : 'opened');
+    const cross = this.view.child('BtnClose');
+    guardTaps('opened', { except: (point) => !!cross?.alive && cross.covers(UIRoot.current!.fromStage(point)) });
+    if (isLate) guardTaps('late');
   }
 
   onDelayClose() {

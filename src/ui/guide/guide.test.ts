@@ -4,6 +4,7 @@ import { fingerOn, tapOn } from '@engine/testing';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import { type UILoader, type UIPanel, UIRoot, type UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
+import { guardTaps } from '@/framework/tap-guard';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { UIName } from '@/game/common/vocabulary';
@@ -150,6 +151,9 @@ test('whoever still taps for the talk before does not close the mask, but is hea
   const task = viewOf(RESTAURANT).child('btnTask')!;
   const tapOnAt = async (node: Node) => {
     const tapThere = fingerOn(node);
+    Zorv.Utility.lockScreen(0.1);
+    tapThere();
+    guardTaps('replaced');
     void Zorv.uiManager.show(GUIDE_MASK, { guideType: GuideMaskType.SILENT, follow: () => task.area });
     for (let tap = 0; tap < 5; tap++) {
       await game.run(0.25);

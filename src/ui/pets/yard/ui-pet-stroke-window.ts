@@ -26,6 +26,9 @@ export class UIPetStrokeWindow extends UIBaseWindow {
   private voice = '';
   private isLeaning = false;
 
+  /** Whoever has come to stroke a pet taps on at once, and nothing here costs anything. */
+  override guardTaps() {}
+
   @bindable(UIPetStrokeController, 'petInfo')
   protected onBindablePetInfo({ petInfo }: UIPetStrokeController) {
     if (!petInfo) return;

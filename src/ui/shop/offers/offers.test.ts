@@ -292,6 +292,7 @@ test.each([
     tapThere();
     await Zorv.uiManager.show(name, sought);
     for (const [seconds, bought] of [
+      [0.25, 0],
       [0.6, 0],
       [1, 1],
     ] as const) {

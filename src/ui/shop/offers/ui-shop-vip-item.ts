@@ -1,6 +1,5 @@
-import { game } from '@engine/game';
 import { stopTweens } from '@engine/tween';
-import { type PageController, setClass, type UIButton, type UIList, type UILoader, UIRoot, type UIText } from '@uikit';
+import { type PageController, setClass, type UIButton, type UIList, type UILoader, type UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
@@ -13,6 +12,7 @@ import type { ShopVipInfo } from '@/models/shop/shop-vip-info';
 import { PaymentUtility } from '@/services/payment-utility';
 import { PromptUtil } from '@/services/prompt-util';
 import { TweenUtil } from '@/services/tween-util';
+import { isUnderFinger } from '@/ui/widgets/turn-button';
 import { DAY, daysOf, FOR_EVER, type Gain, gainsAtOnce, gainsLater, showGain, tellMore } from './card-gains';
 
 export type ClaimCard = (card: ShopVipInfo) => void;
@@ -177,7 +177,7 @@ export class UIShopVipItem extends UIBaseSubView {
   /** The banner is large, and rewards may lie in front of it: whoever taps them away wants to buy only if he taps the price. */
   private get endsRewards() {
     const isReading = Zorv.uiManager.get(UIName.REWARDS)?.view?.node.running;
-    return isReading && !this.btnBuy.covers(UIRoot.current!.fromStage(game.lastTap!));
+    return isReading && !isUnderFinger(this.btnBuy);
   }
 
   private claim() {
