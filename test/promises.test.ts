@@ -150,11 +150,21 @@ test('"where to get it" leads to where it is', () => {
   ).toEqual([]);
 });
 
+test('who looks for a collectible comes to the shop that sells it', () => {
+  const shops = [rewardsIn('ShopClover'), rewardsIn('ShopItemLoveCoin')];
+  const lost = all('Collection').filter(({ GetMethod, ItemId: item }) => {
+    const links = tables.get('ItemGetWay', GetMethod)?.GetWays.map(([, link]) => link);
+    const sellers = shops.map((goods, shop) => goods.some(([, id]) => id === item) && `Shop.jump.3.${shop}.${item}`);
+    return links && !sellers.some((link) => link && links.includes(link));
+  });
+  expect(lost.map(({ ID }) => ID)).toEqual([]);
+});
+
 test('who lacks antique coins for the next star of a collectible is led to them', () => {
   const ways = new Set(all('Collection').flatMap(({ GetMethod }) => (GetMethod ? [GetMethod] : [])));
   const leadToCoins = (way: number) =>
     tables.get('ItemGetWay', way)!.GetWays.some(([, link]) => link.endsWith(`.${ItemId.COLLECTIBLE_COIN}`));
-  expect([...ways].map(leadToCoins)).toEqual([true]);
+  expect([...ways].filter((way) => !leadToCoins(way))).toEqual([]);
 });
 
 test('a prize on show is given, and a set of furniture opens with its first piece', () => {
