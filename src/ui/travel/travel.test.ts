@@ -73,6 +73,22 @@ test('a bento and two charms are packed; what is packed is no longer in the bag,
   expect([viewOf(TRAVEL), viewOf(BE_TRAVELING) !== undefined]).toEqual([undefined, true]);
 });
 
+test('what the player buys while he packs can be packed at once', async () => {
+  const { server, player } = await prepare({ [RICE_BALL]: 1 });
+  const buy = async (id: number) => {
+    server.change(player, (turn) => turn.give(id, 1));
+    await Zorv.netManager.request(NetHttpApi.GET_BAG, {});
+  };
+  await buy(CLOVER);
+  expect(listed()).toEqual([]);
+  await tap(TRAVEL, 'btnSelect0');
+  await buy(SANDWICH);
+  expect(listed()).toEqual([
+    [RICE_BALL, 1],
+    [SANDWICH, 1],
+  ]);
+});
+
 test('nobody leaves without a bento; who has none is told where there are some', async () => {
   await prepare({});
   expect(viewOf(TRAVEL).child('btnStart')!.visible).toBe(false);

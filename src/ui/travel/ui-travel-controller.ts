@@ -1,3 +1,4 @@
+import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { I18n } from '@/game/common/i18n';
 import type { Count } from '@/game/common/records';
@@ -32,6 +33,18 @@ export class UITravelController extends UIViewModel {
     this.items = [];
     this.foodOne = null;
     this.luckyCharmList = [null, null];
+    this._selectItemType = ItemType.NONE;
+    this.watch(Zorv.modelManager.getModel(BagModel));
+  }
+
+  override onClose() {
+    this.unwatchAll();
+  }
+
+  /** The travel shop lies in front of the list: what is bought there can be packed. */
+  @bridgeable(BagModel, 'items')
+  protected onBridgeableItems() {
+    if (this._selectItemType !== ItemType.NONE) this.list(this._selectItemType, true);
   }
 
   isReady() {
