@@ -1,11 +1,11 @@
 import { game } from '@engine/game';
-import { tapOn } from '@engine/testing';
+import { fingerOn, tapOn } from '@engine/testing';
 import { createEmployee } from '@server/rules/employees';
 import { grant } from '@server/rules/rewards';
 import type { Turn } from '@server/turn';
 import { heard, logIn, openFunctions, whileAway } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
-import type { UIList } from '@uikit';
+import type { UIList, UIPanel, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { CostType } from '@/game/common/cost-type';
@@ -25,6 +25,7 @@ import {
 } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
 import { messages } from '@/game/widgets/messages';
+import { StatType } from '@/models/skills/stat-type';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import { StaffUtility } from '@/models/staff/staff-utility';
@@ -206,6 +207,30 @@ test('who gets a post while the player chooses can play, and who has lost it can
   await tap(PERFORM, 'btnStart');
   await game.run(1);
   expect(cast.length).toBe(1);
+});
+
+test('who waits for a post is shown with what he earns by now, not with what he would begin with', async () => {
+  const earnings = 7777;
+  await openStage(({ player }) => {
+    const singer = player.employees.find(({ staffId }) => staffId === StaffId.ACTOR_MENGXIAOLU)!;
+    singer.SlotId = 0;
+    singer.attributes.find(({ id }) => id === StatType.ActorCoinRevenue)!.value = earnings;
+  });
+  await tapCell(PERFORM, 'list', 0);
+  const actors = listOf(PERFORM_PROGRAM_LIST, 'ActorList');
+  const cell = actors.cellAt<UIPanel>(actors.items.findIndex((actor) => !(actor as StaffData).isUnlock))!;
+  expect([cell.controller('RestCtrl')!.page, cell.child<UIText>('lbCoins')!.text]).toEqual([1, `${earnings}`]);
+});
+
+test('whoever taps twice to start the show opens nothing that lies behind the stage', async () => {
+  const { asked } = await openStage();
+  await choose(0);
+  const tapThere = fingerOn(viewOf(UIName.RESTAURANT).child('btnCustomer')!.node);
+  for (let time = 0; time < 2; time++) {
+    tapThere();
+    await game.run(0.7);
+  }
+  expect([asked(NetHttpApi.PERFORM_V3_START_PERFORMANCE), top()]).toEqual([1, undefined]);
 });
 
 test('the program of a clown who loses his post is free for the next one at once', async () => {

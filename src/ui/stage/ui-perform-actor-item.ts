@@ -24,14 +24,17 @@ export class UIPerformActorItem extends UIBaseSubView {
   @uiChild({ name: 'LockPanel', tells: 'lock_actor_clicked' }) protected lockPanel!: UIButton;
 
   override onShow(actor: StaffData, isRecommended: boolean) {
-    this.qualityCtrl.page = frameQuality(actor.quality) - 1;
+    // Whoever rests is listed as a preview, but the player knows what he can do by now.
+    const resting = actor.isUnlock ? undefined : GameSystem.get(StaffModel).getStaffById(actor.id);
+    const shown = resting ?? actor;
     this.lockCtrl.page = actor.isUnlock ? 0 : 1;
-    this.restCtrl.page = !actor.isUnlock && GameSystem.get(StaffModel).getStaffById(actor.id) ? 1 : 0;
+    this.restCtrl.page = resting ? 1 : 0;
     this.recommendCtrl.page = isRecommended ? 1 : 0;
-    this.lbName.text = I18n.t(actor.name);
-    this.lbCoins.fill({ nums: coinsOf(actor) });
-    this.icon.url = Utils.getIconURL(actor.picture, 'Icons');
-    showStyles(this.styleList, actor.performStyleCfgs);
+    this.qualityCtrl.page = frameQuality(shown.quality) - 1;
+    this.lbName.text = I18n.t(shown.name);
+    this.lbCoins.fill({ nums: coinsOf(shown) });
+    this.icon.url = Utils.getIconURL(shown.picture, 'Icons');
+    showStyles(this.styleList, shown.performStyleCfgs);
   }
 }
 

@@ -1,3 +1,4 @@
+import { guardTaps } from '@/framework/tap-guard';
 import { bridgeable } from '@/framework/ui/binding-markers';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
@@ -166,6 +167,8 @@ export class UIPerformController extends UIViewModel {
     // Whoever has left the stage in the meantime stays where he is. Whoever has come from elsewhere wants to see the show.
     if (view !== this.view) return;
     this.closeUI();
+    // Where the button was, the main screen has its own: whoever taps it twice wants to see the show.
+    guardTaps('replaced');
     const map = this.getSystem(GameMapManager);
     if (!map.isCurrentMap(RoomType.BBQ)) map.switch(RoomType.BBQ);
   }
