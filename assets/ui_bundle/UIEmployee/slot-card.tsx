@@ -32,8 +32,8 @@ export const SkillCell = component(
 
 const state = pages('StateCtrl', 'growing', 'highest');
 const duty = pages('OnDutyCtrl', 'idle', 'working');
-/** Whether there is a second thing to do with somebody. */
-const place = pages('PlaceCtrl', 'open', 'kept');
+/** Whether there is a second thing to do with somebody. Whoever is in the show has to stay until it is paid. */
+const place = pages('PlaceCtrl', 'open', 'kept', 'playing');
 
 export const Upgrade = component(
   <Profile
@@ -50,6 +50,7 @@ export const Upgrade = component(
         <SideButton name="BtnStory" icon={emoji('open-book')} text="故事" shake="AN_StoryCollectShake" x={40} />
         <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" shake="AN_WardrobeCollectShake" x={908} />
         <Status is="owned" text="待岗中" x={20} y={470} when={duty.is('idle')} />
+        <Status is="owned" text="演出走不开" x={20} y={470} when={place.is('playing')} />
       </>
     }
     medal={<Medal name="quality" by={staffQuality} size={124} />}
@@ -64,12 +65,12 @@ export const Upgrade = component(
           name="BtnUpgrade"
           text="培 训"
           icon={emoji('orange-book')}
-          x={place.pick(228, 126)}
+          x={place.pick(228, 126, 126)}
           width={740}
           height={132}
           when={state.is('growing')}
         />
-        <Done text="已经满级啦" x={place.pick(378, 276)} y={10} when={state.is('highest')} />
+        <Done text="已经满级啦" x={place.pick(378, 276, 276)} y={10} when={state.is('highest')} />
       </panel>
     }
   >
@@ -81,7 +82,7 @@ export const Upgrade = component(
         item={TrainingCost}
         horizontal
         center
-        x={place.pick(228, 126)}
+        x={place.pick(228, 126, 126)}
         width={740}
         height={76}
         gap={20}

@@ -53,6 +53,19 @@ test('a better chef takes over, a weaker one only if the player insists; the car
   expect(session.player.employees.map(({ SlotId }) => SlotId)).toEqual([0, 0, 1]);
 });
 
+test('somebody in a show keeps the post until it is paid, and the card says that the show is the reason', async () => {
+  await enter(500);
+  const card = async () => {
+    await Zorv.uiManager.show(STAFF_UPGRADE, staff(1));
+    const view = viewOf(STAFF_UPGRADE);
+    return [view.child('BtnReplace')!.visible, view.controller('PlaceCtrl')!.page];
+  };
+  expect(await card()).toEqual([true, 0]);
+  await Zorv.uiManager.close(STAFF_UPGRADE);
+  staff(1).isShowtime = true;
+  expect(await card()).toEqual([false, 2]);
+});
+
 test('an answer that comes late leaves the window open that was opened since', async () => {
   const { net } = await enter(500);
   let answer = () => {};

@@ -5,6 +5,7 @@ import { I18n } from '@/game/common/i18n';
 import type { Count } from '@/game/common/records';
 import { Utils } from '@/game/items/utils';
 import type { StatData } from '@/models/skills/stat-data';
+import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
 import type { StaffSkinData } from '@/models/staff/staff-skin-data';
 import { showNews } from '@/ui/staff/staff-news';
@@ -12,6 +13,13 @@ import { showSteps } from '@/ui/staff/stat-steps';
 import { celebrate, renderCost } from '@/ui/staff/training/train';
 import { showStaff } from '@/ui/staff/ui-staff-cell';
 import { UIStaffUpgradeController } from './ui-staff-upgrade-controller';
+
+/** Pages of `PlaceCtrl`. */
+enum Place {
+  OPEN,
+  KEPT,
+  PLAYING,
+}
 
 export class UIStaffUpgradeWindow extends UIBaseWindow {
   @uiChild('StateCtrl') stateCtrl!: PageController;
@@ -40,7 +48,7 @@ export class UIStaffUpgradeWindow extends UIBaseWindow {
     this.onDutyCtrl.page = staff.isWorking ? 1 : 0;
     this.skills.items = staff.getActiveSkinSkills();
     this.btnReplace.visible = !staff.hasNotReplace();
-    this.placeCtrl.page = staff.hasNotReplace() ? 1 : 0;
+    this.placeCtrl.page = placeOf(staff);
     this.btnReplace.child('redDot')!.visible = this.getSystem(StaffModel).hasHighQualityStaff(staff);
     showNews(staff, this.btnStory, this.btnSkin);
   }
@@ -59,6 +67,11 @@ export class UIStaffUpgradeWindow extends UIBaseWindow {
   protected celebrate({ isTrained }: UIStaffUpgradeController) {
     if (isTrained) celebrate(this.view);
   }
+}
+
+function placeOf(staff: StaffData) {
+  if (!staff.hasNotReplace()) return Place.OPEN;
+  return staff.isShowtime ? Place.PLAYING : Place.KEPT;
 }
 
 function renderSkill({ baseCfg, skillCfg }: StaffSkinData, cell: UIPanel) {
