@@ -409,8 +409,8 @@ export function royalOrderBox(level: number): Drawing {
   };
 }
 
-/** Empty, or with somebody looking out. */
-export function petHouse(level: number, isHome = true): Drawing {
+/** `inside`: what is seen through the door. */
+export function petHouse(level: number, inside = stamp(emoji('paw-prints'), 0, -46, 50)): Drawing {
   const t = walls(level);
   const roof = roofs(level);
   return {
@@ -424,7 +424,7 @@ export function petHouse(level: number, isHome = true): Drawing {
       path(tier(level) ? 'M0 -200Q100 -196 122 -104H70Q60 -170 0 -200Z' : 'M0 -196L122 -104H76L0 -166Z', roof[2], 0.7) +
       line('M-118 -102H118', roof[0], 8) +
       path('M-46 -2V-56Q-46 -98 0 -98Q46 -98 46 -56V-2Z', ink) +
-      (isHome ? stamp(emoji('cat-face'), 0, -42, 76) : stamp(emoji('paw-prints'), 0, -46, 50)) +
+      inside +
       disc(0, -136, 21, 21, tones.cream[0]) +
       stamp(emoji('bone'), 0, -136, 28) +
       stamp(emoji('bowl-with-spoon'), 100, -16, 46) +

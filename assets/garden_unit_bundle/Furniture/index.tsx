@@ -1,5 +1,6 @@
 // The furniture of the garden. Code finds parts by their names, in every level.
 import { emoji, Label, Prefab, Sprite } from '@engine';
+import { pets } from '../../common_bundle/World/cast';
 import {
   birdBath,
   flowerCounter,
@@ -14,6 +15,7 @@ import {
   wishingBottle,
 } from '../../common_bundle/World/garden';
 import { block, Piece, tones } from '../../common_bundle/World/paint';
+import { petPortrait } from '../../common_bundle/World/pets';
 import { levels, still } from '../../common_bundle/World/piece';
 
 /** Says when the vase can be bought: a level with a lock, or a hint. */
@@ -74,10 +76,15 @@ const Greenhouse = ({ level }: { level: number }) => (
 const PetHouse = ({ level }: { level: number }) => (
   <node width={220} height={190} anchorY={0}>
     <node name="Icon" active={false}>
-      <Piece {...petHouse(level)} />
+      <Piece {...petHouse(level, '')} />
+      {Object.entries(pets).map(([id, look]) => (
+        <node name={`Pet_${id}`} y={44} width={84} height={84} active={false}>
+          <Sprite picture={petPortrait(look)} />
+        </node>
+      ))}
     </node>
     <node name="Body">
-      <Piece {...petHouse(level, false)} />
+      <Piece {...petHouse(level)} />
     </node>
   </node>
 );

@@ -76,7 +76,7 @@ export const yard = picture(
       tones.cream[2],
       0.75,
     ) +
-    group(560, 842, 1.35, petHouse(3, false).art) +
+    group(560, 842, 1.35, petHouse(3).art) +
     group(
       1130,
       1440,

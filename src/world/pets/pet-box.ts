@@ -134,12 +134,15 @@ export class PetBox extends Furniture {
     this.scheduleTalk();
   }
 
-  /** Shows a pet looking out of the house. */
+  /** Shows the player's first pet looking out of the house. */
   private showInhabitant() {
     const isHome = this.hasPet && Utils.checkFurnitureUnlock2(this.id);
     const [icon, body] = ['Icon', 'Body'].map((name) => this.node.find(name));
     if (icon) icon.active = isHome;
     if (body) body.active = !isHome;
+    const [first] = Zorv.modelManager.getModel(PetModel)!.pets;
+    const face = first && icon?.find(`Pet_${first.id}`);
+    if (face) face.active = true;
   }
 
   private get conversation() {

@@ -93,9 +93,14 @@ test('the pet house leads to those who look for a home, then to those of the pla
   const [talk, , goOn] = tapAndSee() as [UIName, number, () => void];
   goOn();
   expect([talk, shown.pop(), tapAndSee()]).toEqual([UIName.DIALOG, [UIName.PET_ADOPTION], [UIName.PET_ADOPTION]]);
-  await adopt(CAT);
+  await adopt(DOG);
   await game.run(0.5);
-  expect([house.node.find('Icon')!.active, tapAndSee()]).toEqual([true, [UIName.PET_MAIN]]);
+  const isLookingOut = [1, 2, 3].map((pet) => house.node.find(`Icon/Pet_${pet}`)!.active);
+  expect([house.node.find('Icon')!.active, isLookingOut, tapAndSee()]).toEqual([
+    true,
+    [false, true, false],
+    [UIName.PET_MAIN],
+  ]);
 
   Zorv.eventManager.emit(EventType.CAT_FOOD_SHOP_RED_DOT, true);
   await game.run(0.5);
