@@ -320,6 +320,11 @@ test('the gift beside an expansion of the warehouse pays for it', () => {
   expect(short).toEqual([]);
 });
 
+test('no card is offered at the moment when a lesson begins', () => {
+  const lessons = all('GuideTask').map(({ TaskId }) => TaskId);
+  expect(all('ShopVip').filter(({ TriggerTask }) => lessons.includes(TriggerTask))).toEqual([]);
+});
+
 test('what is said to be cheaper costs that much more elsewhere', () => {
   const goods = [...all('ShopItem'), ...all('ShopClover'), ...all('ShopItemLoveCoin'), ...all('ShopItemTokenCoin')];
   const discounts = [...goods, ...all('NewEventGoods')].filter(({ TagType }) => TagType === ShopTagType.Value);
