@@ -1,6 +1,6 @@
-import { logIn, openFunctions, settled } from '@test/fixtures/logged-in';
+import { logIn, openFunctions, receive, settled } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
-import { FuncId, GuideKey, GuideStepId } from '@/game/common/vocabulary';
+import { FuncId, FurnitureId, GuideKey, GuideStepId, NetHttpApi } from '@/game/common/vocabulary';
 import { TutorialManager, type Tutorials } from './tutorial-manager';
 import type { QueuedStep } from './tutorial-queue';
 
@@ -103,6 +103,15 @@ test('nobody is shown the way to the garden in which he has planted something', 
   manager.guideModel.setGuideRecord(COLLECTIBLE, GuideStepId.COLLECTIBLE);
   manager.guideModel.setGuideRecord('GuideGardenPlant', GuideStepId.GARDEN_PLANT);
   expect(await during(() => manager.onTutorialLevelStart())).toEqual([BBQ]);
+});
+
+test('nobody is shown the way to the barbecue that he has furnished', async () => {
+  const { manager, during } = await prepare(true);
+  manager.guideModel.setGuideRecord(COLLECTIBLE, GuideStepId.COLLECTIBLE);
+  manager.guideModel.setGuideRecord(GARDEN_ENTER, GuideStepId.GARDEN_ENTER);
+  const furnitureList = [{ id: FurnitureId.BBQ_MAIN_TABLE, level: 1, inUse: true, unlock: true }];
+  await receive(NetHttpApi.FURNITURE_USE, { furnitureList });
+  expect(await during(() => manager.onTutorialLevelStart())).toEqual([]);
 });
 
 test('in the garden, a lesson that has nothing to show yet keeps no other waiting', async () => {

@@ -1,8 +1,9 @@
 import { GameSystem } from '@/framework/game-system';
 import { singleton } from '@/framework/singleton';
 import { Configs } from '@/game/common/configs';
-import { type FuncId, GuideKey, GuideStepId } from '@/game/common/vocabulary';
+import { type FuncId, FurnitureId, GuideKey, GuideStepId } from '@/game/common/vocabulary';
 import { FuncModel } from '@/models/functions/func-model';
+import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { GuideModel } from '@/models/guide/guide-model';
 import type { TaskInfo } from '@/models/tasks/task-info';
 import { type LoadStep, TutorialQueue } from './tutorial-queue';
@@ -141,6 +142,9 @@ export class TutorialManager {
     if (step <= GuideStepId.START_GAME_2) return guideModel.newbieGuideStep >= step;
     // Whoever has planted something has found the garden by himself.
     if (step === GuideStepId.GARDEN_ENTER && guideModel.isGuideDone(GuideStepId.GARDEN_PLANT)) return true;
+    // The same is true of the barbecue and its first table.
+    const furniture = Zorv.modelManager.getModel(FurnitureModel)!;
+    if (step === GuideStepId.BBQ && furniture.isPurchased(FurnitureId.BBQ_MAIN_TABLE, 1)) return true;
     return guideModel.isGuideDone(step);
   }
 }

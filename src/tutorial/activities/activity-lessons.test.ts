@@ -32,6 +32,7 @@ test('the star that opens the barbecue brings nothing for sale before the player
     change: (player) => {
       player.level = 6;
       player.guideRecords = player.guideRecords.filter(({ value }) => value !== GuideStepId.BBQ);
+      player.furniture = player.furniture.filter(({ id }) => id !== FurnitureId.BBQ_MAIN_TABLE);
     },
   });
   Zorv.uiManager.clearWaiting();
