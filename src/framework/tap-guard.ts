@@ -39,6 +39,10 @@ type HasteReason = keyof typeof reasons;
 /** How far a hasty tap may be from the one before. The next button of a list is farther away. */
 const REACH = 90;
 
+/** Whether the second tap may have been a hasty one. */
+export const isSamePlace = (one: Readonly<Point>, other: Readonly<Point>, reach = REACH) =>
+  Math.hypot(one.x - other.x, one.y - other.y) < reach;
+
 interface GuardOptions {
   reach?: number;
   /** Where hasty taps are to be expected, if not near the last one. */
@@ -68,9 +72,9 @@ class Guard {
 
   covers(point: Readonly<Point> | null) {
     const { last } = this;
-    const { reach = REACH, covers, except } = this.options;
+    const { reach, covers, except } = this.options;
     if (!point || !last || except?.(point)) return false;
-    return covers ? covers(point) : Math.hypot(point.x - last.x, point.y - last.y) < reach;
+    return covers ? covers(point) : isSamePlace(point, last, reach);
   }
 
   take(tap: Readonly<Point> | null) {

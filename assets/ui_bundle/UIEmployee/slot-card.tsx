@@ -50,7 +50,7 @@ export const Upgrade = component(
         <SideButton name="BtnStory" icon={emoji('open-book')} text="故事" shake="AN_StoryCollectShake" x={40} />
         <SideButton name="BtnSkin" icon={emoji('t-shirt')} text="衣橱" shake="AN_WardrobeCollectShake" x={908} />
         <Status is="owned" text="待岗中" x={20} y={470} when={duty.is('idle')} />
-        <Status is="owned" text="演出走不开" x={20} y={470} when={place.is('playing')} />
+        <Status is="owned" text="演出待结算" x={20} y={470} when={place.is('playing')} />
       </>
     }
     medal={<Medal name="quality" by={staffQuality} size={124} />}

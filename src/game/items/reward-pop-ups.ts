@@ -1,3 +1,6 @@
+import { game } from '@engine/game';
+import type { Point } from '@engine/geometry';
+import { isSamePlace } from '@/framework/tap-guard';
 import { type QueuedWindow, queued } from '@/framework/ui/ui-manager';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
@@ -21,9 +24,13 @@ const premieres: readonly string[] = [
   UIName.COLLECTIBLE_NEW,
 ];
 
+/** Where the player tapped for his last rewards. */
+let takenAt: Readonly<Point> | null = null;
+
 /** Introduces what is new in a reply, then shows all it has given: one window after the other. */
 export async function showRewards(info?: RewardChangeInfo | null) {
   if (!info) return;
+  takenAt = game.lastTap;
   const windows = Object.values(player.introductions).flatMap((introduce) => introduce(info));
   const rewards = getRewards(info);
   if (rewards.length) windows.push(queued(UIName.REWARDS, rewards));
@@ -38,6 +45,7 @@ export async function showRewards(info?: RewardChangeInfo | null) {
 export async function showItemRewards(rewards?: RewardRecord | readonly RewardRecord[] | null) {
   const list = [rewards ?? []].flat();
   if (!list.length) return;
+  takenAt = game.lastTap;
   const isLater = [UIName.REWARDS, ...premieres].some((name) => Zorv.uiManager.isOpen(name));
   if (isLater) Zorv.uiManager.pushGroup([queued(UIName.REWARDS, list)]);
   else await Zorv.uiManager.show(UIName.REWARDS, list);
@@ -54,10 +62,15 @@ export function showItemGetWay(getWayId: number, itemId = 0) {
   return Zorv.uiManager.show(UIName.ITEM_GET_WAY, getWayId, itemId);
 }
 
+/** Whoever taps twice on what he takes does not ask what it is. */
+function isTakenTwice() {
+  const { lastTap } = game;
+  return Zorv.uiManager.get(UIName.REWARDS)?.hasJustOpened && lastTap && takenAt && isSamePlace(lastTap, takenAt);
+}
+
 /** Opens the window that tells most about the reward; with `isSale`, the one that sells it. */
 export async function showItemDetails(reward: RewardRecord, onConfirm?: () => void, isSale = false) {
-  // Whoever taps twice on what he takes does not ask what it is.
-  if (Zorv.uiManager.get(UIName.REWARDS)?.hasJustOpened) return;
+  if (isTakenTwice()) return;
   const kind = getItemTypeByRewradType(reward);
   if (kind === ItemType.NONE) return;
   const { id, nums } = reward;

@@ -45,10 +45,11 @@ test('flowers are sold as often as the player agrees, also after many visits', a
   tapOn(viewOf(UIName.ITEM_DETAILS).child('btnSell')!.node);
   Zorv.eventManager.emit(EventType.SELL_FLOWER, 1);
   await game.run(0.6);
-  await Zorv.uiManager.close(UIName.REWARDS);
   expect(sell.mock.calls).toEqual([[[{ flowerId: TULIP, sellNum: 2 }]]]);
   for (const count of [0, 4]) Zorv.eventManager.emit(EventType.SELL_FLOWER, count);
   expect([sell.mock.calls.length, Utils.getItemNums(TULIP)]).toEqual([1, 1]);
+  tapOn(list('list1').cellAt(0)!.node);
+  expect(Zorv.uiManager.isOpen(UIName.ITEM_DETAILS), 'the next kind').toBe(true);
   await game.run(1);
   expect(bar().value).toBe(8);
 });
