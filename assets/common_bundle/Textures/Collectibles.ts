@@ -1,4 +1,9 @@
 import { emoji } from '@engine';
+import { goods } from '../World/goods';
+import { stamp } from '../World/paint';
+
+/** A plain firecracker is what the New Year is paid with. */
+const patientFirecracker = () => stamp(emoji('firecracker'), 4, -50, 82) + stamp(emoji('snail'), -20, -22, 50);
 
 export default {
   collectible_1: emoji('radio'),
@@ -15,7 +20,7 @@ export default {
   collectible_12: emoji('ring-buoy'),
   collectible_13: emoji('folding-hand-fan'),
   collectible_14: emoji('carp-streamer'),
-  collectible_15: emoji('firecracker'),
+  collectible_15: goods(patientFirecracker),
   collectible_16: emoji('red-envelope'),
   collectible_17: emoji('hourglass-not-done'),
   collectible_18: emoji('teddy-bear'),

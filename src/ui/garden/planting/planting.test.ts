@@ -6,7 +6,7 @@ import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { queued } from '@/framework/ui/ui-manager';
-import { EventType, ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { EventType, ItemId, NetHttpApi, ShopVipIds, UIName } from '@/game/common/vocabulary';
 import { FlowerData } from '@/models/garden/planting/flower-data';
 import { SecretGardenModel } from '@/models/garden/planting/secret-garden-model';
 import { PlantingState } from '@/services/flowers-planting';
@@ -83,6 +83,28 @@ test('whoever taps on where the seeds were does not open the main task, which li
     await game.run(0.7);
   }
   expect([planted(), Zorv.uiManager.getTop()?.uiname]).toEqual([1, undefined]);
+});
+
+test('whoever taps twice to pick everything does not open what lies behind the button', async () => {
+  const { server, player } = await openSeeds();
+  server.change(player, ({ now, player }) => {
+    player.shop.cards[ShopVipIds.VIP_GARDEN_FLOWER_SPEED_CARD] = { expireTime: now + 9999, dueSince: 0 };
+  });
+  await Zorv.netManager.request('/shop/sync', { shopType: 0, isOpenPage: false });
+  const plot = GameSystem.get(SecretGardenModel).getFarmlandById(1)!.getSoilblockById(1)!;
+  await Zorv.uiManager.close(GARDEN_PLANT);
+  await Zorv.uiManager.show(GARDEN_PLANT, PlantingState.Harvest, { x: 540, y: 900 }, plot);
+  await game.run(1);
+  const [panel, button] = ['Harvest', 'Harvest.BtnHarvestMore'].map((name) => viewOf(GARDEN_PLANT).child(name)!);
+  const task = viewOf(UIName.RESTAURANT).child('btnTask')!;
+  panel!.x += task.area.x - button!.area.x;
+  panel!.y += task.area.y - button!.area.y;
+  const tapThere = fingerOn(button!.node);
+  for (let time = 0; time < 2; time++) {
+    tapThere();
+    await game.run(0.5);
+  }
+  expect([viewOf(GARDEN_PLANT), Zorv.uiManager.getTop()?.uiname]).toEqual([undefined, undefined]);
 });
 
 test('a flower that was bought never counts as easy', async () => {

@@ -142,14 +142,20 @@ export class UIGardenPlantController extends UIViewModel {
     if (all && this.offerCard()) return;
     Zorv.audioManager.playOneShot('Garden@water');
     this.emit(EventType.WATERING_FLOWER, all);
-    this.closeUI();
+    this.leave(all);
   }
 
   private onHarvestClicked(all: boolean) {
     Zorv.audioManager.playOneShot('Garden@harvest');
     if (all && this.offerCard()) return;
     this.emit(EventType.HARVEST_FLOWER, all);
+    this.leave(all);
+  }
+
+  /** Whoever has done all at once sees it, and does not open what lies behind. After a single plot the next may lie there. */
+  private leave(hasDoneAll: boolean) {
     this.closeUI();
+    if (hasDoneAll) guardTaps('replaced');
   }
 
   /** Unless the player has it. */

@@ -38,8 +38,8 @@ async function sendToTraining(staff: StaffData) {
   const former = staff.serviceScore;
   const reply = await NetRequest.getInstance().reqStaffUpgrade(staff.objectId);
   if (!reply) return false;
-  // The next star costs more.
-  guardTaps('gone');
+  // The next star costs more. Whoever cannot have it yet sees this one before he hears about the next.
+  guardTaps(Utils.checkItemEnough(trainingCost(staff)) ? 'gone' : 'replaced');
   void Zorv.audioManager.playOneShot('Employee@Levelup');
   Utils.showSericeScore(reply.employeeInfo.employeeScore - former);
   return true;

@@ -7,6 +7,7 @@ import { GameSystem } from '@/framework/game-system';
 import { ItemId, UIName } from '@/game/common/vocabulary';
 import { StatType } from '@/models/skills/stat-type';
 import { StaffModel } from '@/models/staff/staff-model';
+import { trainingCost } from './train';
 
 const { STAFF_ROSTER, STAFF_DETAILS, STAFF_TRAINING, QUICK_SHOP, ITEM_GET_WAY } = UIName;
 const isOpen = (window: UIName) => viewOf(window)?.node.running === true;
@@ -37,6 +38,22 @@ test('from the roster to one more star, for what it says it costs', async () => 
   expect([trainee.level, trainee.serviceScore]).toEqual([2, gain]);
   expect(session.player.bag[ItemId.COIN]).toBe(before - Number(cost.slice(1)));
   expect(view.controller('ItemStarLv3.Lv')!.page).toBe(2);
+});
+
+test('whoever spends all he has on a star and taps twice sees it, not where to get more', async () => {
+  const session = await openMainScreen();
+  const trainee = await openTraining();
+  session.server.change(session.player, ({ player }) => {
+    for (const { id, nums } of trainingCost(trainee)) player.bag[id] = nums;
+  });
+  await session.net.reqGetBag();
+  const tops: unknown[] = [];
+  for (const pause of [0.5, 1.5, 0.5]) {
+    tapOn(viewOf(STAFF_TRAINING).child('BtnTraining')!.node);
+    await game.run(pause);
+    tops.push(Zorv.uiManager.getTop()?.uiname);
+  }
+  expect([trainee.level, tops]).toEqual([2, [STAFF_TRAINING, STAFF_TRAINING, QUICK_SHOP]]);
 });
 
 test('who lacks something is led there; the arrows go round; with all stars nothing is sold', async () => {
