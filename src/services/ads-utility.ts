@@ -1,3 +1,4 @@
+import type { UIList } from '@uikit';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { CostType } from '@/game/common/cost-type';
@@ -122,10 +123,16 @@ export class AdsUtility {
         AdsUtility.startWatchAds(options);
         return;
       }
-      if (choice === PromptChoice.CARD) void Zorv.uiManager.show(UIName.PRIVILEGE);
+      if (choice === PromptChoice.CARD) void showCard();
       options.fail?.(true);
     });
   }
+}
+
+/** It stands near the top of the privileges, which open at a gift farther down if one waits. */
+async function showCard() {
+  await Zorv.uiManager.show(UIName.PRIVILEGE);
+  Zorv.uiManager.get(UIName.PRIVILEGE)?.view?.child<UIList>('list')?.scrollTo(0);
 }
 
 function refuse({ fail }: RewardedVideoOptions, reason: string) {

@@ -245,7 +245,13 @@ function textsIn(panel: UIPanel): string[] {
 }
 
 test('who would rather own a card than watch a video is led to it, and asked no more once he has it', async () => {
-  await openMainScreen({ change: (player) => Object.assign(player, { level: 6 }) });
+  await openMainScreen({
+    change: (player) => {
+      player.level = 6;
+      // Its gift waits, farther down.
+      player.shop.cards[ShopVipIds.VIP_NEW_DOUBLE_WEEKLY_CARD] = { expireTime: -1, dueSince: player.day };
+    },
+  });
   await PromptUtil.showQuickShop(QuickShopType.COIN);
   const watch = async () => {
     await game.run(0.6);
@@ -256,6 +262,7 @@ test('who would rather own a card than watch a video is led to it, and asked no 
   await tap(UIName.PROMPT, 'btnBuyCard');
   await game.run(1);
   expect([viewOf(UIName.PROMPT), PaymentUtility.inPurchase]).toEqual([undefined, false]);
+  expect(viewOf(UIName.PRIVILEGE).child<UIList>('list')!.scrolled).toBe(0);
   await tapCard(LONG_AD, 'bgIcon');
   await closeRewards();
   await Zorv.uiManager.close(UIName.PRIVILEGE);
