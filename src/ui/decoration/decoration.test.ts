@@ -177,6 +177,26 @@ test('a piece is paid for once, stands in the yard, and is shown to the player',
   expect(orders.map(([, body]) => body)).toEqual([{ furnitureList: [owned(3, true)] }, { furnitureList: again }]);
 });
 
+test.each([
+  ['lands again before the player, who comes from another room', RoomType.BBQ, 1],
+  ['lands once where he is', RoomType.KITCHEN, 0],
+])('a piece %s', async (_, from, times) => {
+  await openShop();
+  Zorv.controllerManager.addController(FurnitureSystem);
+  const playBornEffect = vi.fn();
+  vi.spyOn(Zorv.entityManager, 'getEntityByTypeAndId').mockReturnValue(
+    Object.assign(Object.create(null), { playBornEffect }),
+  );
+  const room = vi.spyOn(GameMapManager.prototype, 'gameMapType', 'get').mockReturnValue(from);
+  vi.spyOn(CameraUtility, 'toBuilding').mockImplementation((_, onShown) => {
+    room.mockReturnValue(RoomType.KITCHEN);
+    onShown?.();
+  });
+  Zorv.eventManager.emit(EventType.PURCHASE_OF_FURNITURE, [owned(3, true)]);
+  await game.run(1);
+  expect(playBornEffect).toHaveBeenCalledTimes(times);
+});
+
 test('a piece that is long in coming is said to be on its way', async () => {
   await openShop();
   Zorv.controllerManager.addController(FurnitureSystem);

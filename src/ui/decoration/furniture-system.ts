@@ -1,9 +1,14 @@
+import { scheduler } from '@engine/scheduler';
 import { BaseController } from '@/framework/base-controller';
+import { GameSystem } from '@/framework/game-system';
 import type { Piece } from '@/game/common/records';
-import { EventType } from '@/game/common/vocabulary';
+import { EntityType, EventType, type FurnitureId } from '@/game/common/vocabulary';
 import { NetRequest } from '@/game/net/net-request';
 import { oneAtATime } from '@/services/one-at-a-time';
+import type { Furniture } from '@/world/furniture/furniture';
 import { CameraUtility } from '@/world/map/camera-utility';
+import { GameMapManager } from '@/world/map/game-map-manager';
+import { CLOUD_SECONDS } from '@/world/map/transaction';
 
 const SECONDS_TO_SEE = 2.5;
 
@@ -42,8 +47,19 @@ export class FurnitureSystem extends BaseController {
 
 /** The first one has landed and been seen when the camera comes back. */
 function showPieces(pieces: readonly Piece[]) {
-  CameraUtility.toBuilding(
-    pieces.map(({ id }) => id),
-    () => CameraUtility.comeBackAfter(SECONDS_TO_SEE),
-  );
+  const ids = pieces.map(({ id }) => id);
+  const map = GameSystem.get(GameMapManager);
+  const { gameMapType: room } = map;
+  CameraUtility.toBuilding(ids, () => {
+    CameraUtility.comeBackAfter(SECONDS_TO_SEE);
+    if (!map.isCurrentMap(room)) scheduler.after(CLOUD_SECONDS, () => land(ids));
+  });
+}
+
+/** Once more for the player: clouds hid the room when the pieces came. */
+function land(ids: readonly FurnitureId[]) {
+  for (const id of ids) {
+    const piece = Zorv.entityManager.getEntityByTypeAndId(EntityType.FURNITURE, id) as Furniture | null;
+    piece?.playBornEffect();
+  }
 }
