@@ -2,8 +2,10 @@
 // A flower that is bought: what it is, where it comes from, and the collectible that belongs to it.
 import { Card, font, ink, Popup, type Quality, QualityFrame } from '@theme';
 import { component, emoji, pages } from '@uikit';
+import { flowerQuality } from './wanted';
 
 const fineness: Quality = pages('Quality', 6);
+const bloom = flowerQuality('Quality');
 
 export const RelatedCell = component(
   <button width={148} height={148} pages={[fineness]}>
@@ -13,9 +15,9 @@ export const RelatedCell = component(
 );
 
 export const FlowerDetails = component(
-  <Popup title="花卉" pages={[fineness]}>
+  <Popup title="花卉" pages={[bloom]}>
     <button name="Items" width={480} height={440}>
-      <QualityFrame width={480} height={440} by={fineness} />
+      <QualityFrame width={480} height={440} by={bloom} />
       <image name="Icon" at={[60, 36, 360, 360]} />
       <image name="search" src={emoji('magnifying-glass-tilted-left')} at={[392, 352, 68, 68]} />
     </button>

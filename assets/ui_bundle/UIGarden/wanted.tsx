@@ -1,8 +1,20 @@
 /** @jsxImportSource @uikit */
 // A flower that an order asks for, beside how many of it lie in the warehouse.
-import { Chosen, font, ground, ink, QualityFrame, quality, rest, Tick } from '@theme';
+import { Chosen, font, ground, ink, type Quality, QualityFrame, qualities, rest, Tick } from '@theme';
 import { component, emoji, pages } from '@uikit';
 
+/** Where the frames of flowers count from the second quality on; the simplest flowers share it. */
+export function flowerQuality(controller: string): Quality {
+  const fromSecond = pages(controller, qualities.length - 1);
+  return {
+    ...fromSecond,
+    is: (...steps) => fromSecond.is(...steps.filter((step) => step > 0).map((step) => step - 1)),
+    from: (step) => fromSecond.from(Math.max(0, step - 1)),
+    pick: (_simplest, ...others) => fromSecond.pick(...others),
+  };
+}
+
+const fineness = flowerQuality('QualityCtrl');
 const state = pages('StateCtrl', 'enough', 'short', 'given', 'unknown');
 const choice = pages('ChooseCtrl', 'no', 'yes');
 
@@ -21,8 +33,8 @@ const More = ({ x, y, size }: { x: number; y: number; size: number }) => {
 const Wanted = ({ width, height }: { width: number; height: number }) => {
   const side = height - 128;
   return (
-    <button width={width} height={height} pages={[quality, state, choice]}>
-      <QualityFrame width={width} height={height} />
+    <button width={width} height={height} pages={[fineness, state, choice]}>
+      <QualityFrame width={width} height={height} by={fineness} />
       <panel greyed={state.pick(false, false, false, true)}>
         <image name="icon" at={[(width - side) / 2, 14, side, side]} />
       </panel>
