@@ -1,4 +1,3 @@
-import type { UIList } from '@uikit';
 import { ChannelManager } from '@/game/channel/channel-manager';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { CostType } from '@/game/common/cost-type';
@@ -123,16 +122,10 @@ export class AdsUtility {
         AdsUtility.startWatchAds(options);
         return;
       }
-      if (choice === PromptChoice.CARD) void showCard();
+      if (choice === PromptChoice.CARD) void Zorv.uiManager.show(UIName.PRIVILEGE, true);
       options.fail?.(true);
     });
   }
-}
-
-/** It stands near the top of the privileges, which open at a gift farther down if one waits. */
-async function showCard() {
-  await Zorv.uiManager.show(UIName.PRIVILEGE);
-  Zorv.uiManager.get(UIName.PRIVILEGE)?.view?.child<UIList>('list')?.scrollTo(0);
 }
 
 function refuse({ fail }: RewardedVideoOptions, reason: string) {

@@ -13,6 +13,8 @@ export class UIPrivilegeController extends UIViewModel {
   /** 1: the gems that everybody gets each day wait; 0: they are taken. */
   receiveCtrl = 0;
   vipList: readonly ShopVipInfo[] = [];
+  /** The player has come for the card against videos, which stands near the top. */
+  isForVideos = false;
   /** The reward for owning a card of every kind. */
   unOperable = CombinationReward.NONE;
   private readonly once = oneAtATime();
@@ -30,7 +32,8 @@ export class UIPrivilegeController extends UIViewModel {
     ];
   }
 
-  override onShow() {
+  override onShow(isForVideos = false) {
+    this.isForVideos = isForVideos;
     this.watch(Zorv.modelManager.getModel(ShopModel));
     // What was taken yesterday may wait again.
     void NetRequest.getInstance().reqShopSync(ShopType.VIP);

@@ -27,11 +27,11 @@ export class UIPrivilegeWindow extends UIBaseWindow {
   protected override _assetConfig = { pkgName: 'UIShop', resName: 'Privilege' };
 
   @bindable(UIPrivilegeController, 'vipList')
-  protected showCards({ vipList, onBtnGetVipRewardClicked }: UIPrivilegeController) {
+  protected showCards({ vipList, isForVideos, onBtnGetVipRewardClicked }: UIPrivilegeController) {
     this.list.renderer = (card, cell: UIShopVipItem) => cell.show(card, onBtnGetVipRewardClicked);
     this.list.items = vipList;
     this.showNeeded(vipList);
-    if (!this.hasCards) this.bringInCards();
+    if (!this.hasCards) this.bringInCards(isForVideos);
   }
 
   @bindable(UIPrivilegeController, 'unOperable')
@@ -66,7 +66,7 @@ export class UIPrivilegeWindow extends UIBaseWindow {
   }
 
   /** Only when the window opens: a card that is claimed stays where it is. */
-  private bringInCards() {
+  private bringInCards(staysAtTop: boolean) {
     for (const index of this.list.items.keys()) {
       this.list
         .cellAt(index)
@@ -75,6 +75,6 @@ export class UIPrivilegeWindow extends UIBaseWindow {
     }
     this.hasCards = this.list.count > 0;
     const due = this.list.items.findIndex((card) => card.isDayRewardDue);
-    if (due > 0) this.list.scrollTo(due, true);
+    if (due > 0 && !staysAtTop) this.list.scrollTo(due, true);
   }
 }

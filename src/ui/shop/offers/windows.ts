@@ -7,7 +7,7 @@ declare module '@/framework/ui/ui-manager' {
   interface WindowArguments {
     [UIName.CASH_VOUCHER]: Parameters<UICashVoucherController['onShow']>;
     [UIName.PAILIAN]: Parameters<UIPaiLianController['onShow']>;
-    [UIName.PRIVILEGE]: [];
+    [UIName.PRIVILEGE]: Parameters<UIPrivilegeController['onShow']>;
   }
 }
 
