@@ -4,18 +4,24 @@ import { stopTweens, tween } from '@engine/tween';
 
 const JUMP = 50;
 const DUST_DEPTH = 60;
+/** Where each thing in the air comes down. */
+const places = new WeakMap<Node, number>();
 
 /** A new thing drops into its place and bounces, in a cloud of dust. */
 export function playBornEffect(node: Node, onDone?: () => void) {
   void raiseDust(node);
   stopTweens(node);
-  const { y } = node;
+  const y = places.get(node) ?? node.y;
+  places.set(node, y);
   node.y = y + JUMP;
   tween(node)
     .to(0.1, { y, scaleX: 1, scaleY: 0.7 })
     .to(0.1, { scaleX: 1, scaleY: 1.2 })
     .to(0.1, { scaleX: 1, scaleY: 1 })
-    .call(() => onDone?.());
+    .call(() => {
+      places.delete(node);
+      onDone?.();
+    });
 }
 
 /** Around the foot, unless the thing is hidden by the time the effect has loaded. */

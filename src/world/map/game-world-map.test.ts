@@ -13,6 +13,7 @@ import { CoordType, EntityType, EventType, FurnitureId, NetHttpApi, RoomType } f
 import { NetRequest } from '@/game/net/net-request';
 import { FurnitureModel } from '@/models/furniture/furniture-model';
 import { GuideModel } from '@/models/guide/guide-model';
+import type { Furniture } from '@/world/furniture/furniture';
 import { openWorld } from '@/world/testing';
 import { CameraUtility } from './camera-utility';
 import { GameMapManager } from './game-map-manager';
@@ -111,6 +112,17 @@ describe('furniture', () => {
         .map(({ id }) => id)
         .sort(),
     ).toEqual([STOVE, TABLE]);
+  });
+
+  test('what lands again before it has landed comes to stand in its place', async () => {
+    enter(owns(STOVE));
+    await map.initialize();
+    const stove = entity(STOVE) as Furniture;
+    for (const seconds of [0.05, 1]) {
+      stove.playBornEffect();
+      await game.run(seconds);
+    }
+    expect(stove.node.position).toEqual({ x: 40, y: 50 });
   });
 });
 
