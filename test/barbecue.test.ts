@@ -17,6 +17,7 @@ import type { TeamTable } from '@/world/furniture/team-table';
 import { type Order, OrderState } from '@/world/orders/order';
 import CustomerPools from '../assets/configs_bundle/CustomerPools.json';
 import { BARBECUE_TEAM, BUSIEST, type Restaurant } from './fixtures/furnish';
+import { receive } from './fixtures/logged-in';
 import { openRestaurant } from './fixtures/restaurant';
 
 const { BBQ } = RoomType;
@@ -134,6 +135,17 @@ test('nobody comes to a barbecue that is still to be bought; with a side table, 
   const sizes: number[] = [];
   for (let teams = 0; teams < 7; teams++) sizes.push((await sideTable.restaurant.inviteTeam()).length);
   expect(sizes).toEqual([2, 4, 3, 4, 2, 3, 4]);
+});
+
+test('the long table that is bought has its grill where it is after the next start, too', async () => {
+  const { restaurant } = await open({ barbecue: false });
+  const table = restaurant.furniture(BBQ_MAIN_TABLE);
+  const grill = () => table.node.parent!.find('Grill')!.position;
+  const place = grill();
+  const level = (level: number, inUse: boolean) => ({ id: BBQ_MAIN_TABLE, level, inUse, unlock: true });
+  await receive(NetHttpApi.FURNITURE_OF_PURCHASE, { furnitureList: [level(0, false), level(1, true)] });
+  await game.run(1);
+  expect([table.level, grill()]).toEqual([1, place]);
 });
 
 test('special guests are announced, but not again and again while they come all evening uninvited', async () => {

@@ -22,14 +22,15 @@ export class BBQMainTable extends TeamTable {
     workPoints: readonly Cell[],
   ) {
     super(node, id, bornPoint, level, pointOfSeats, workPoints, SEATS);
-    node.on('parentchange', this.putGrillBeside, this);
+    node.on('parentchange', () => this.putGrillBeside(node), this);
     this.openOrAsk();
   }
 
   override changeSkin(node: Node) {
     this.grill?.destroy();
+    // The new table is about to drop into its place.
+    this.putGrillBeside(node);
     super.changeSkin(node);
-    this.putGrillBeside();
   }
 
   protected startSmoke(seats: readonly number[]) {
@@ -52,9 +53,9 @@ export class BBQMainTable extends TeamTable {
     return Zorv.Utility.findNodeByName(this.node, `CleanEffect${seat}`);
   }
 
-  private putGrillBeside() {
-    const layer = this.node.parent;
-    const grill = this.node.find('Grill');
+  private putGrillBeside(table: Node) {
+    const layer = table.parent;
+    const grill = table.find('Grill');
     if (!layer || !grill) return;
     const place = layer.toLocal(grill.toWorld());
     layer.add(grill);
