@@ -1,6 +1,10 @@
+import { GameSystem } from '@/framework/game-system';
+import { I18n } from '@/game/common/i18n';
 import { player } from '@/game/common/player';
 import { ItemGetWayId, ItemId, QuickShopType } from '@/game/common/vocabulary';
 import { Utils } from '@/game/items/utils';
+import { messages } from '@/game/widgets/messages';
+import { InspirationModel } from '@/models/dishes/inspiration-model';
 import { offerQuickShop } from './offer-quick-shop';
 
 /** Where it is sold. */
@@ -30,4 +34,7 @@ export function showMoreOf(item: ItemId) {
   const way = ways[item];
   if (shop) offerQuickShop(shop);
   else if (way) void Utils.showItemGetWay(way);
+  // Nobody pays for what lies there for nothing.
+  if (item === ItemId.INSPIRATION && GameSystem.get(InspirationModel).addUpRed)
+    messages.toast(I18n.t('KEY_IDEAS_WAIT'));
 }

@@ -50,6 +50,7 @@ export const Details = component(
           icon={emoji('light-bulb')}
           text="灵感"
           shake="t0"
+          dot="dish.inspiration"
           pages={[pages('StateCtrl', 'filling', 'full')]}
           x={908}
         />

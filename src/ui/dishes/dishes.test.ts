@@ -6,6 +6,7 @@ import type { UIList, UIText } from '@uikit';
 import { expect, type MockInstance, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
+import { I18n } from '@/game/common/i18n';
 import { ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
 import { BagModel } from '@/models/bag/bag-model';
@@ -87,6 +88,18 @@ test.each([
   await tap(UIName.DISH_DETAILS, 'BtnUpgrade');
   await game.run(0.3);
   expect([top(), upgrades(post)]).toEqual([leadsTo, []]);
+});
+
+test('whoever lacks ideas learns that some wait in the wishing pool, before he pays for more', async () => {
+  const { toast } = await openDetails(({ inspiration, dishes, bag }) => {
+    inspiration.fillingSince -= 11 * 60;
+    dishes[0]!.level = 2;
+    bag[ItemId.INSPIRATION] = 0;
+  });
+  await game.run(4);
+  expect(viewOf(UIName.DISH_DETAILS).child('BtnInspiration.redDot')!.visible).toBe(true);
+  await tap(UIName.DISH_DETAILS, 'BtnUpgrade');
+  expect(toast.mock.lastCall).toEqual([I18n.t('KEY_IDEAS_WAIT')]);
 });
 
 test('the wishing pool counts between two answers, pays once, and becomes deeper', async () => {
