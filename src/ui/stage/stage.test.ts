@@ -147,7 +147,8 @@ test('two actors are chosen, and the show starts once', async () => {
   await game.run(1);
 
   await tapCell(PERFORM, 'list', 2);
-  expect([toast.mock.lastCall, top()]).toEqual([[I18n.t('KEY_STAGE_CAST_FULL')], PERFORM]);
+  // Somebody new would only take the post of one of them.
+  expect([toast.mock.lastCall, top()]).toEqual([[I18n.t('KEY_STAGE_POST_CLOSED', '朴素舞台')], PERFORM]);
 
   const button = viewOf(PERFORM).child('btnStart')!.node;
   tapOn(button);

@@ -4,6 +4,7 @@ import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { ReportLogger } from '@/game/channel/report-logger';
 import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, RedDotNames, RoomType, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import { NetRequest } from '@/game/net/net-request';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { messages } from '@/game/widgets/messages';
@@ -133,12 +134,21 @@ export class UIPerformController extends UIViewModel {
 
   private openPrograms({ id }: PerformSlotData) {
     const actors = this.freeActors();
-    if (!actors.some(({ isUnlock }) => isUnlock)) {
-      const hasActors = this.getSystem(StaffModel).getWorkingActors().length > 0;
-      messages.toast(I18n.t(hasActors ? 'KEY_STAGE_CAST_FULL' : 'ShowListNoPerform'));
-      return;
-    }
-    void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_LIST, id, actors, this.takenPrograms());
+    if (actors.some(({ isUnlock }) => isUnlock)) {
+      void Zorv.uiManager.show(UIName.PERFORM_PROGRAM_LIST, id, actors, this.takenPrograms());
+    } else messages.toast(this.tellHowToGetActors());
+  }
+
+  /** Whoever hires another while every post is taken only replaces somebody: he needs the furniture that opens a post. */
+  private tellHowToGetActors() {
+    const staff = this.getSystem(StaffModel);
+    const [actor] = staff.getWorkingActors();
+    if (!actor) return I18n.t('ShowListNoPerform');
+    const posts = staff.getStaffSlots(RoomType.BBQ).filter((post) => post.isEmpty() && post.checkStaffExist(actor.id));
+    const closed = posts.find((post) => post.isNeedBuildingUnlock());
+    if (!closed || posts.some((post) => post.isUnlock())) return I18n.t('KEY_STAGE_CAST_FULL');
+    const [furniture, level] = closed.baseCfg.UnlockBuildingId;
+    return I18n.t('KEY_STAGE_POST_CLOSED', Utils.getFurnitureName(furniture!, level!));
   }
 
   private onSelected(slotId: number, staffData: StaffData, programData: PerformProgramData) {
