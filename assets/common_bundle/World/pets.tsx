@@ -195,15 +195,16 @@ const kinds = {
   }),
 } as const satisfies Record<string, (t: Tones, marks: PetLook['marks']) => Kind>;
 
-const jumper = ([light, main, dark]: Tones) =>
+const jacket = ([, main, dark]: Tones) =>
   path('M-26 -59Q0 -63 26 -57Q34 -40 28 -22Q0 -12 -26 -19Q-34 -40 -26 -59Z', main) +
-  path('M-26 -19Q0 -12 28 -22L26 -15Q0 -6 -26 -13Z', dark) +
-  line('M-18 -58Q-22 -38 -18 -20M0 -60Q-2 -38 0 -17M17 -58Q20 -38 17 -20', light, 5);
+  path('M-26 -19Q0 -12 28 -22L26 -15Q0 -6 -26 -13Z', dark);
+
+const stitches = ([light]: Tones) => line('M-18 -58Q-22 -38 -18 -20M0 -60Q-2 -38 0 -17M17 -58Q20 -38 17 -20', light, 5);
 
 const clothes = {
   /** Knitted. */
   woollens: {
-    body: jumper(tones.coral),
+    body: jacket(tones.coral) + stitches(tones.coral),
     scarf:
       path('M8 -46Q34 -26 62 -46L60 -30Q34 -16 12 -30Z', tones.teal[1]) +
       path('M16 -32L4 -12L18 -8L26 -26Z', tones.teal[2]),
@@ -213,7 +214,7 @@ const clothes = {
       disc(36, -121, 10, 10, tones.cream[0]),
   },
   captain: {
-    body: jumper([tones.navy[1], tones.navy[1], tones.navy[2]]) + line('M-25 -40Q0 -36 30 -40', tones.yellow[1], 5),
+    body: jacket(tones.navy) + line('M-25 -40Q0 -36 30 -40', tones.yellow[1], 5),
     scarf:
       path('M12 -44Q34 -30 58 -44L56 -34Q34 -24 14 -34Z', tones.white[0]) +
       path('M34 -34L22 -22L36 -26L48 -20Z', tones.coral[1]),
