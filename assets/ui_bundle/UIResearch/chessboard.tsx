@@ -22,6 +22,7 @@ import {
 } from '@theme';
 import { type Children, component, emoji, type Fill, pages, type Source } from '@uikit';
 import { ShopVipIds } from '@/game/common/vocabulary';
+import { goods, pawn } from '../../common_bundle/World/goods';
 import { tones } from '../../common_bundle/World/paint';
 import { emblem, goldenLid, kitchenCloth, marked } from './pantry';
 import { again, bomb, scout } from './pantry-effects';
@@ -137,7 +138,7 @@ export const Chessboard = component(
         <text name="lbPowerTimer" at={[104, 82, 344, 40]} size={font.label} align="center" color={ink.dark} />
         <PrimaryButton
           name="btnOneKeyClear"
-          icon={emoji('crown')}
+          icon={goods(() => pawn(tones.coral))}
           text="一键翻开"
           x={494}
           y={14}

@@ -156,7 +156,7 @@ export const Main = component(
           <PrimaryButton name="BtnUpgrade" text="研 发" icon={emoji('magic-wand')} width={460} height={136}>
             <Price text="3份食材，至少两种" />
           </PrimaryButton>
-          <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('crown')} width={460} height={136}>
+          <SecondaryButton name="BtnTenUpgrade" text="研发十次" icon={emoji('test-tube')} width={460} height={136}>
             <Price text="15份食材" />
             <CardLock name="lock" x={410} y={-12} data={[ShopVipIds.VIP_MIX_AND_STUDY_CARD]} />
           </SecondaryButton>

@@ -103,7 +103,7 @@ export const ItemMixTask = component(
       <text name="lbNums" at={[146, 26, 150, 84]} text="+20%" size={font.title} color={ink.good} />
       <list name="List" item={ItemMixCondition} at={[10, 118, 300, 92]} horizontal gap={10} margin={2} />
       <panel y={222} when={card.is('open')}>
-        <SecondaryButton name="btnComponse" icon={emoji('crown')} text="一键合成" x={24} width={272} height={86}>
+        <SecondaryButton name="btnComponse" icon={emoji('test-tube')} text="一键合成" x={24} width={272} height={86}>
           <CardLock
             x={226}
             y={-14}
