@@ -1,8 +1,7 @@
 import type { PageController, UIButton, UIText } from '@uikit';
 import { uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseSubView } from '@/framework/ui/ui-base-sub-view';
-import type { StaffData } from '@/models/staff/staff-data';
-import { postsFor } from '@/services/staff-posts';
+import { Advice, adviceAbout } from '@/ui/staff/advice';
 import { showStaff } from '@/ui/staff/ui-staff-cell';
 import type { BoardPlace } from './ui-staff-resume-controller';
 
@@ -10,12 +9,6 @@ enum State {
   OPEN,
   HIRED,
   LOCKED,
-}
-
-enum Advice {
-  VACANCY,
-  BETTER,
-  NONE,
 }
 
 /** A place on the hiring board. */
@@ -40,10 +33,4 @@ export class UIStaffResumeItem extends UIBaseSubView {
 
 export function isNeeded(place: BoardPlace) {
   return typeof place !== 'number' && !place.isHired && !place.isEverHired && adviceAbout(place.staff!) !== Advice.NONE;
-}
-
-function adviceAbout(staff: StaffData) {
-  const slots = postsFor(staff);
-  if (slots.some((slot) => slot.isEmpty())) return Advice.VACANCY;
-  return slots.some((slot) => slot.staff!.initialScore < staff.initialScore) ? Advice.BETTER : Advice.NONE;
 }

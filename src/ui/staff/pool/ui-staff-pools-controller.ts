@@ -1,7 +1,10 @@
 import { UIViewModel } from '@/framework/ui/ui-view-model';
+import { I18n } from '@/game/common/i18n';
 import { EventType, RoomType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
+import { PromptUtil } from '@/services/prompt-util';
+import { Advice, adviceAbout } from '@/ui/staff/advice';
 
 /** Everybody from the hiring board who has no post at present. */
 export class UIStaffPoolsController extends UIViewModel {
@@ -10,7 +13,7 @@ export class UIStaffPoolsController extends UIViewModel {
   override listNotificationInterests() {
     return [
       { eventType: 'staff', handler: (staff: StaffData) => void Zorv.uiManager.show(UIName.STAFF_UPGRADE, staff) },
-      { eventType: 'dismissal', handler: () => void Zorv.uiManager.show(UIName.STAFF_DISMISSAL, this.staffs) },
+      { eventType: 'dismissal', handler: () => void this.dismissAll() },
     ];
   }
 
@@ -21,6 +24,14 @@ export class UIStaffPoolsController extends UIViewModel {
 
   override onClose() {
     this.staffs = [];
+  }
+
+  /** Who was hired as better than a colleague is easily forgotten among those who were outdone. */
+  private async dismissAll() {
+    const wanted = this.staffs.find((staff) => adviceAbout(staff) !== Advice.NONE);
+    const question = wanted && I18n.t('KEY_STAFF_DISMISS_WANTED', I18n.t(wanted.name));
+    if (question && !(await PromptUtil.confirm({ content: question }))) return;
+    void Zorv.uiManager.show(UIName.STAFF_DISMISSAL, this.staffs);
   }
 
   private showStaffs() {

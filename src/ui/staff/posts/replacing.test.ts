@@ -5,6 +5,7 @@ import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
+import { I18n } from '@/game/common/i18n';
 import { EventType, ItemId, RoomType, UIName } from '@/game/common/vocabulary';
 import type { StaffData } from '@/models/staff/staff-data';
 import { StaffModel } from '@/models/staff/staff-model';
@@ -116,7 +117,7 @@ test('somebody is chosen for a free post, and walks in', async () => {
 });
 
 test('the pool lists who is idle; each goodbye pays what it says', async () => {
-  const session = await enter(30, 10, 20);
+  const session = await enter(3, 1, 2);
   const purse = () => [ItemId.COIN, ItemId.TRAINING_MANUAL].map((item) => session.player.bag[item] ?? 0);
   const promised = () =>
     viewOf(STAFF_DISMISSAL)
@@ -144,4 +145,22 @@ test('the pool lists who is idle; each goodbye pays what it says', async () => {
     if (left) await tap(STAFF_POOLS, 'BtnDismiss');
     await game.run(0.6);
   }
+});
+
+test('whoever dismisses everybody is reminded of somebody better than a colleague at work', async () => {
+  await enter(500, 10);
+  await Zorv.uiManager.show(STAFF_POOLS);
+  await game.run(0.6);
+  await tap(STAFF_POOLS, 'BtnDismiss');
+  await game.run(0.6);
+  expect([isOpen(PROMPT), isOpen(STAFF_DISMISSAL)]).toEqual([true, false]);
+  expect(viewOf(PROMPT).child<UIText>('lbContent')!.text).toContain(I18n.t(staff(50).name));
+  await tap(PROMPT, 'BtnCancel2');
+  await game.run(0.6);
+  expect(isOpen(STAFF_DISMISSAL)).toBe(false);
+  await tap(STAFF_POOLS, 'BtnDismiss');
+  await game.run(0.6);
+  await tap(PROMPT, 'btnConfirm');
+  await game.run(0.6);
+  expect(isOpen(STAFF_DISMISSAL)).toBe(true);
 });
