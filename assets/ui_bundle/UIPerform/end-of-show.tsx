@@ -1,13 +1,15 @@
 /** @jsxImportSource @uikit */
 // The curtain falls: what the evening brought, and what the actors say about it.
 import { Card, font, ink, Popup, rest, rim, SecondaryButton, sand, VideoButton } from '@theme';
-import { component, emoji, pages } from '@uikit';
-import { act } from '../../common_bundle/Scenes/stage';
-import { staff } from '../../common_bundle/World/cast';
+import { component, pages } from '@uikit';
 import { tones } from '../../common_bundle/World/paint';
-import { Photo } from './programs';
+import { emptyStage, Photo } from './programs';
 
-const applause = act([staff[1013]!.look, staff[109]!.look], emoji('bouquet'), tones.plum, true);
+export const Performer = component(
+  <panel width={190} height={210}>
+    <image name="icon" width={190} height={210} />
+  </panel>,
+);
 
 export const Earned = component(
   <panel width={190} height={190}>
@@ -33,7 +35,9 @@ const extra = pages('RewardCtrl', 'some', 'none');
 export const EndOfShow = component(
   <Popup title="演出结束" pages={[income, extra]} gap={24}>
     <panel width={812} height={420}>
-      <Photo src={applause} x={154} width={504} />
+      <Photo src={emptyStage(tones.plum, true)} x={154} width={504}>
+        <list name="castList" item={Performer} at={[9, 168, 486, 210]} horizontal center gap={-70} />
+      </Photo>
     </panel>
     <panel width={812} height={222} when={income.is('some')}>
       <Card width={812} height={222} />

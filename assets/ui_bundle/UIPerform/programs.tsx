@@ -1,12 +1,12 @@
 /** @jsxImportSource @uikit */
 // What the windows of the stage share: programs, their styles and stars.
 import { Card, font, ground, ink, litStar, QuietButton, quality, qualityFrame, rest, rim, Status } from '@theme';
-import { component, emoji, type ObjectProps, type PageTest, pages, type Source } from '@uikit';
+import { type Children, component, emoji, type ObjectProps, type PageTest, pages, type Source } from '@uikit';
 import { act } from '../../common_bundle/Scenes/stage';
-import { picture, tones } from '../../common_bundle/World/paint';
+import { picture, type Tones } from '../../common_bundle/World/paint';
 
 /** Before anybody is on it. */
-export const emptyStage = act([], picture([0, 0, 1, 1], ''), tones.coral);
+export const emptyStage = (t: Tones, isLoved = false) => act([], picture([0, 0, 1, 1], ''), t, isLoved);
 
 export const StylePill = ({ width, size = font.small }: { width: number; size?: number }) => (
   <panel width={width} height={50}>
@@ -70,9 +70,15 @@ export const Scene = ({
 );
 
 /** A scene without a program. */
-export const Photo = ({ src, width, ...place }: ObjectProps & { src: Source; width: number }) => (
+export const Photo = ({
+  src,
+  width,
+  children,
+  ...place
+}: ObjectProps & { src: Source; width: number; children?: Children }) => (
   <panel {...place} width={width} height={(width * 5) / 6} touchable={false}>
     <image src={src} cover at={[9, 9, width - 18, (width * 5) / 6 - 18]} />
+    {children}
     <box width={width} height={(width * 5) / 6} radius={22} border={ink.white} borderWidth={14} shadow={rest} />
   </panel>
 );

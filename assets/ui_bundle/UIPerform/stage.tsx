@@ -19,6 +19,7 @@ import {
 import { component, emoji, type Fill, pages, type Source, sizeOf } from '@uikit';
 import { staff } from '../../common_bundle/World/cast';
 import { portrait } from '../../common_bundle/World/figures';
+import { tones } from '../../common_bundle/World/paint';
 import { emptyStage, Styles } from './programs';
 
 // A slot
@@ -44,7 +45,7 @@ export const PerformerItem = component(
       shadow={rest}
     />
     <panel greyed={slot.pick(true, false, false, false, false)}>
-      <image src={emptyStage} cover at={[22, 20, 246, 204]} />
+      <image src={emptyStage(tones.coral)} cover at={[22, 20, 246, 204]} />
       <box at={[16, 14, 258, 216]} radius={18} border={ink.white} borderWidth={10} />
     </panel>
     <panel name="icon" at={[52, 34, 186, 186]} when={taken}>

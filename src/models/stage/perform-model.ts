@@ -121,11 +121,14 @@ export class PerformModel extends ModelBase {
     return taken.length > 0 && taken.every(({ isPerformEnd }) => isPerformEnd);
   }
 
+  getEndedShows() {
+    return this.showsOf(this.getSlots().filter(({ isPerformEnd }) => isPerformEnd));
+  }
+
   /** What some of the actors have to say after their shows, each something else. */
   getClosingComment() {
     const said = new Set<string>();
-    const ended = this.getSlots().filter(({ isPerformEnd }) => isPerformEnd);
-    return this.showsOf(ended).flatMap(({ staffData: actor, programData }) => {
+    return this.getEndedShows().flatMap(({ staffData: actor, programData }) => {
       const column = commentsOf[actor.id];
       const comments = column ? programData.baseCfg[column] : [];
       if (!comments.length) return [];

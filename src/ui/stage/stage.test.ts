@@ -308,7 +308,8 @@ test('an ended show pays once, and the next day has a theme to present', async (
   });
   const own = () => server.players.get(player.roleId)!;
   const coins = own().bag[ItemId.COIN] ?? 0;
-  expect([top(), listOf(PERFORM_END_OF_SHOW, 'descList').count]).toEqual([PERFORM_END_OF_SHOW, 2]);
+  const counts = ['castList', 'descList'].map((path) => listOf(PERFORM_END_OF_SHOW, path).count);
+  expect([top(), ...counts]).toEqual([PERFORM_END_OF_SHOW, 2, 2]);
   const [{ nums }] = listOf(PERFORM_END_OF_SHOW, 'rewardList').items as [Count];
   await game.run(1);
   tapOn(viewOf(PERFORM_END_OF_SHOW).child('BtnGet')!.node);

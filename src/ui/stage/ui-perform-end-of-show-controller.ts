@@ -18,6 +18,7 @@ export interface ClosingComment {
 /** What the finished shows have earned, to be collected once. */
 export class UIPerformEndOfShowController extends UIViewModel {
   settlementRewardsInfo: StagePlan['settlementRewardsInfo'] | null = null;
+  cast: readonly StaffData[] = [];
   closingComments: readonly ClosingComment[] = [];
   private once = oneAtATime();
 
@@ -33,11 +34,13 @@ export class UIPerformEndOfShowController extends UIViewModel {
     if (!stage.settlementRewardsInfo) return;
     void Zorv.audioManager.playOneShot('Guide@Begin');
     this.settlementRewardsInfo = stage.settlementRewardsInfo;
+    this.cast = stage.getEndedShows().map(({ staffData }) => staffData);
     this.closingComments = stage.getClosingComment();
   }
 
   override onClose() {
     this.settlementRewardsInfo = null;
+    this.cast = [];
     this.closingComments = [];
     this.once = oneAtATime();
   }

@@ -4,6 +4,7 @@ import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
 import type { Count } from '@/game/common/records';
 import { Utils } from '@/game/items/utils';
+import type { StaffData } from '@/models/staff/staff-data';
 import { type ClosingComment, UIPerformEndOfShowController } from './ui-perform-end-of-show-controller';
 
 export class UIPerformEndOfShowWindow extends UIBaseWindow {
@@ -11,6 +12,9 @@ export class UIPerformEndOfShowWindow extends UIBaseWindow {
   @uiChild('RewardCtrl') private rewardCtrl!: PageController;
   @uiChild('extraIncome') private extraIncome!: UIPanel;
   @uiChild({ name: 'rewardList', onRender: () => showCount }) private rewardList!: UIList<Count>;
+  @bindable(UIPerformEndOfShowController, 'cast')
+  @uiChild({ name: 'castList', onRender: () => showActor })
+  protected castList!: UIList<StaffData>;
   @uiChild({ name: 'descList', onRender: (window: UIPerformEndOfShowWindow) => window.showComment })
   private descList!: UIList<ClosingComment>;
   @uiChild({ name: 'BtnGet', tells: 'get_rewards' }) protected btnGet!: UIButton;
@@ -36,9 +40,13 @@ export class UIPerformEndOfShowWindow extends UIBaseWindow {
 
   protected showComment({ comment, actor }: ClosingComment, cell: UIPanel, index: number) {
     cell.child<UIText>('labText')!.text = I18n.t(comment, I18n.t(actor.name));
-    cell.child<UILoader>('actorProfilePicture.icon')!.url = Utils.getIconURL(actor.picture, 'Icons');
+    showActor(actor, cell.child<UIPanel>('actorProfilePicture')!);
     cell.child<UIObject>('line')!.visible = index < this.descList.count - 1;
   }
+}
+
+function showActor({ picture }: StaffData, view: UIPanel) {
+  view.child<UILoader>('icon')!.url = Utils.getIconURL(picture, 'Icons');
 }
 
 function showCount({ id, nums }: Count, cell: UIPanel) {
