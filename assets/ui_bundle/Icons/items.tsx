@@ -106,7 +106,7 @@ export const pictures: Pictures = {
   icon_charm_3: emoji('camera'),
   icon_charm_4: emoji('nazar-amulet'),
   icon_charm_5: emoji('magnifying-glass-tilted-right'),
-  icon_charm_6: emoji('shooting-star'),
+  icon_charm_6: goods(() => jar(emoji('glowing-star'), tones.plum)),
   icon_speed_up: emoji('wind-face'),
   icon_firecracker: emoji('firecracker'),
   icon_item_67001: goods(() => parcel(emoji('red-paper-lantern'), tones.coral)),
