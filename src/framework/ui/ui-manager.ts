@@ -75,6 +75,8 @@ export class UIManager {
   private _waitingQueue: QueuedWindow[] = [];
   private _groupQueue: QueuedWindow[] = [];
   private _onClear: (() => void) | null = null;
+  /** Closed windows after which one that waits is about to open. */
+  private _turns = 0;
   private _loading = new Map<string, WindowWait>();
   /** What open windows wait for to be told by the server. */
   private _contents = new Map<WindowWait, UIBaseWindow>();
@@ -167,7 +169,7 @@ export class UIManager {
       viewModel.view = null;
       viewModel.onClose();
     }
-    await this.showQueued(this.nextOfGroup() ?? this.nextWaiting());
+    await this.showQueued(this.nextOfGroup() ?? (await this.nextInTurn()));
     Zorv.eventManager.emit(UIManager.EVENT_CLOSE, name);
     this.tellIfClear();
   }
@@ -194,7 +196,7 @@ export class UIManager {
 
   /** For windows that make room before they close. */
   tellIfClear() {
-    if (this.isMainCovered()) return;
+    if (this._turns > 0 || this.isMainCovered()) return;
     const callback = this._onClear;
     this._onClear = null;
     callback?.();
@@ -380,6 +382,15 @@ export class UIManager {
 
   private nextWaiting() {
     return this.isTop() ? undefined : this._waitingQueue.shift();
+  }
+
+  /** Whoever closes a window may open another in its place at once. What waits comes after that one, not with it. */
+  private async nextInTurn() {
+    if (!this._waitingQueue.length) return undefined;
+    this._turns++;
+    await null;
+    this._turns--;
+    return this.nextWaiting();
   }
 
   private async showQueued(entry: QueuedWindow | undefined) {

@@ -1,17 +1,20 @@
 import { game } from '@engine/game';
 import { tapOn } from '@engine/testing';
+import { receive } from '@test/fixtures/logged-in';
 import { openMainScreen, tap, viewOf } from '@test/fixtures/main-screen';
 import type { UIButton, UIList, UIText } from '@uikit';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import { AdvancedDinerGetMethod, DinerType, ItemId, UIName } from '@/game/common/vocabulary';
+import { AdvancedDinerGetMethod, DinerType, ItemId, NetHttpApi, UIName } from '@/game/common/vocabulary';
+import { Utils } from '@/game/items/utils';
 import type { DinerData } from '@/models/diners/diner-data';
 import { DinerModel } from '@/models/diners/diner-model';
 import type { UIDinerWindow } from './ui-diner-window';
 
 const { RESTAURANT, DINER, DINER_AND_STAFF_DETAILS, NEW_DINER, MULTIPLE_REWARDS, REWARDS, PROMPT, ITEM_GET_WAY } =
   UIName;
+const { DIALOG, THREE_DAY_GIFT } = UIName;
 const isOpen = (window: UIName) => viewOf(window)?.node.running === true;
 const list = (name: 'ListGeneral' | 'ListAdvanced') => viewOf(DINER).child<UIList<DinerData>>(name)!;
 const ids = (name: 'ListGeneral' | 'ListAdvanced') => list(name).items.map(({ id }) => id);
@@ -114,6 +117,23 @@ test('a special guest is invited for exactly what he costs, and greets', async (
   await game.run(1);
   expect([isOpen(NEW_DINER), isOpen(DINER), session.player.bag[ItemId.LOVE_COIN]]).toEqual([true, false, 0]);
   expect(GameSystem.get(DinerModel).getDinerById(nibbles.ID)).toBeDefined();
+});
+
+test('an offer that waits leaves a new guest the screen until he has said hello', async () => {
+  await enter();
+  await Zorv.uiManager.show(DINER);
+  await Zorv.uiManager.push(THREE_DAY_GIFT);
+  const customer = Configs.get('Customer')!.find(({ ID, Meet_Talk }) => Meet_Talk && ID !== PIP && ID !== FARMER)!;
+  const otherRewardChangeInfo = { customerList: [{ id: customer.ID, level: 0, exp: 0 }] };
+  await receive(NetHttpApi.GET_BAG, { rewardChangeInfo: { otherRewardChangeInfo } });
+  await Utils.showRewards({ otherRewardChangeInfo });
+  const seen = [];
+  for (const window of [NEW_DINER, DIALOG, THREE_DAY_GIFT]) {
+    await game.run(1);
+    seen.push([NEW_DINER, DIALOG, THREE_DAY_GIFT].filter(isOpen));
+    await Zorv.uiManager.close(window);
+  }
+  expect(seen).toEqual([[NEW_DINER], [DIALOG], [THREE_DAY_GIFT]]);
 });
 
 test('no hasty tap sends a new guest away before he has come', async () => {
