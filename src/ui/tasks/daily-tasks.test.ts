@@ -6,6 +6,7 @@ import type { UIList, UIText } from '@uikit';
 import { expect, test, vi } from 'vitest';
 import { HttpUtility } from '@/framework/net/http-utility';
 import { UIManager } from '@/framework/ui/ui-manager';
+import { Configs } from '@/game/common/configs';
 import { ItemId, RedDotNames, TaskStatus, UIName } from '@/game/common/vocabulary';
 import { RedDotManager } from '@/game/red-dots/red-dot-manager';
 import { BagModel } from '@/models/bag/bag-model';
@@ -40,6 +41,25 @@ test('a task of the day that is done comes first, pays once and goes to the end'
   expect(Zorv.uiManager.isOpen(UIName.REWARDS)).toBe(true);
   expect(tasks.items.at(-1)!.id).toBe(1);
   expect(isDue(RedDotNames.TASK_DAILY)).toBe(false);
+});
+
+test('a task that lifts the bought pass a level leads to that pass, not to one for sale', async () => {
+  const { server, player, net } = await openMainScreen({ change: openFunctions });
+  server.change(player, (turn) => {
+    for (const { Level, Exp } of Configs.list('DiamondPass', 'PassID', 1)) {
+      turn.ever.add(Exp, 'passPoints', 1);
+      turn.ever.set(1, 'passDrawn', 0, 1, Level);
+    }
+    turn.ever.add(Configs.list('DiamondPass', 'PassID', 2)[0]!.Exp - 1, 'passPoints', 2);
+    turn.player.shop.gemPasses.push(ItemId.GEM_PASS_TWO);
+  });
+  await net.reqDiamondPassportData();
+  await openTasks();
+  tapOn(list('DailyList').cellAt(0)!.child('btnReceive')!.node);
+  await game.run(0.6);
+  await tap(DAILY_TASK, 'BtnGo');
+  await game.run(0.6);
+  expect(viewOf(UIName.GEM_PASS).controller('TabCtrl')!.page).toBe(1);
 });
 
 test('whoever has taken a reward can scroll on from there at once', async () => {

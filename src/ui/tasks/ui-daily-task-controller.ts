@@ -65,6 +65,8 @@ export class UIDailyTaskController extends UIViewModel {
   private async onReceiveClicked({ id }: DailyTaskInfo) {
     const reply = await this.once(() => NetRequest.getInstance().reqOtherTaskGetRewards(id), id);
     if (!reply) return;
+    // Its points may have reached a level of the pass, and the way there leads to what can be taken.
+    void NetRequest.getInstance().reqDiamondPassportData();
     const { nextOtherTaskInfo: next, otherTaskInfo } = reply;
     const claimed = this.taskList.find((task) => task.id === id);
     // The window may be closed by now.
