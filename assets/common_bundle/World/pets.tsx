@@ -219,7 +219,8 @@ const clothes = {
       path('M12 -44Q34 -30 58 -44L56 -34Q34 -24 14 -34Z', tones.white[0]) +
       path('M34 -34L22 -22L36 -26L48 -20Z', tones.coral[1]),
     hat:
-      path('M0 -108Q8 -130 36 -130Q64 -130 74 -108Q64 -94 58 -90H14Q4 -96 0 -108Z', tones.white[0]) +
+      path('M0 -108Q8 -130 36 -130Q64 -130 74 -108Q64 -94 58 -90H14Q4 -96 0 -108Z', tones.white[1]) +
+      path('M52 -128Q68 -123 74 -108Q64 -94 58 -90H46Q58 -108 52 -128Z', tones.white[2], 0.5) +
       path('M10 -96Q36 -104 62 -96L61 -84Q36 -92 11 -84Z', tones.navy[1]) +
       path('M32 -88Q62 -94 74 -78Q54 -74 32 -80Z', ink) +
       star(38, -110, 9, tones.yellow[1]),
