@@ -91,6 +91,11 @@ export class UIText extends UIObject {
     return this.scrolls ? this.area : this._areaOf(this.label.lettersBox);
   }
 
+  /** That of the longest line: lines that are evened out leave some of `width` free. */
+  get lettersWidth(): number {
+    return this.label.lettersBox.width;
+  }
+
   override get height(): number {
     return super.height;
   }

@@ -65,6 +65,17 @@ test('a talk goes on with each tap, can be skipped, and pays once', async () => 
   expect(session.player.bag[ItemId.GEM]).toBe(gems + 10);
 });
 
+test('a bubble ends where its longest line does', async () => {
+  await openGuest(PIP, 2);
+  await start();
+  await game.run(0.6);
+  await tap(STORY, 'BtnSkip');
+  const cell = chat().cellAt<UIPanel>(dialogsOf(Configs.get('Plot', 2001)!.UnlockPlot).length - 3)!;
+  const [bubble, letters] = [cell.child('bubbleL')!.area, cell.child<UIText>('msgL')!.lettersArea];
+  const right = bubble.x + bubble.width - letters.x - letters.width;
+  expect(right).toBeCloseTo(letters.x - bubble.x, 0);
+});
+
 test('a diary is written before the eyes of its reader, who may tap to see all', async () => {
   await openGuest(JUNIPER, 2);
   await start();

@@ -82,10 +82,10 @@ function write(field: UIText, text: string) {
   if (field.width > WIDEST_LINE) field.width = WIDEST_LINE;
 }
 
-/** The bubble keeps the side on which its speaker is. */
+/** The bubble keeps the side on which its speaker is. Two even lines are shorter than the field that they broke in. */
 function wrap(bubble: UIObject, msg: UIText, isLeft: boolean) {
   const { width } = bubble;
-  bubble.width = msg.width + 2 * MARGIN;
+  bubble.width = msg.lettersWidth + 2 * MARGIN;
   if (!isLeft) bubble.x += width - bubble.width;
   msg.x = bubble.x + MARGIN;
 }
