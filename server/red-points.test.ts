@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import { GameServer } from './game-server';
 
 const FREE_BUFF = 14;
+const DAILY_TASKS = 18;
 const DAY = 24 * 3600 * 1000;
 
 test('a free buff waits its turn, then calls until the player has looked at it, and again the next day', async () => {
@@ -47,4 +48,17 @@ test('what money has earned, and the tabs of an event, do not wait for a turn as
     { key: wheel, value: 1 },
     { key: button, value: 0 },
   ]);
+});
+
+test('a tab says that something waits there from when the player has opened its page', async () => {
+  const clock = new Date(2027, 0, 2, 12).getTime();
+  const anna = await Guest.enter(new GameServer({ clock: () => clock }));
+  openFunctions(anna.player);
+  const isTaskMarked = async () => {
+    const { redPoints } = await anna.ask('/user/getRedPoint');
+    return redPoints.some(({ key, value }: { key: number; value: number }) => key === DAILY_TASKS && value > 0);
+  };
+  const before = await isTaskMarked();
+  await anna.ask('/other_task/otherTaskGetPageData', { taskType: 2 });
+  expect([before, await isTaskMarked()]).toEqual([false, true]);
 });

@@ -55,6 +55,12 @@ const CHANCES: Partial<Record<string, readonly number[]>> = {
   '/newactivity/newActivityExtremeSufingGetPageData': [20101],
 };
 
+/** Tabs by their pages. From when the player has opened one, its tabs no longer wait for a turn that day. */
+const TABS: Readonly<Record<string, readonly number[]>> = {
+  '/other_task/otherTaskGetPageData': [18, 19],
+  '/game_club/getGameClubPageData': [10009, 10010, 10011],
+};
+
 const { SOUVENIR, POSTCARD, COOKBOOK, TREASURE, FLOWER, PROGRAM } = AccumulativeRewardType;
 
 export const redPointRoutes: Routes = {
@@ -70,7 +76,9 @@ export const redPointRoutes: Routes = {
     // What money has earned does not wait.
     if (isRebateDue(turn)) points.set(REBATE, waiting[REBATE]!);
     // The button of an event may have to wait its turn. The tabs behind it say where something waits all the same.
-    for (const tab of Object.values(EVENT_POINTS).flat()) points.set(tab, waiting[tab]!);
+    const tabs = Object.values(TABS).flat();
+    const found = tabs.filter((tab) => turn.today.of('found', tab));
+    for (const tab of [...Object.values(EVENT_POINTS).flat(), ...found]) points.set(tab, waiting[tab]!);
     turn.player.letterIsNew = false;
     const ordered = [...points].sort(([a], [b]) => rankOf(a) - rankOf(b));
     return { redPoints: ordered.map(([key, isOn]) => ({ key, value: isOn ? 1 : 0 })) };
@@ -80,6 +88,7 @@ export const redPointRoutes: Routes = {
 /** A request tells that the player looks at a page. */
 export function noteLook({ today }: Turn, path: string) {
   for (const key of CHANCES[path] ?? []) today.set(1, 'seen', key);
+  for (const tab of TABS[path] ?? []) today.set(1, 'found', tab);
 }
 
 /** Points that stand for others come last, as do those that the client marks, too. */
