@@ -341,6 +341,14 @@ test('a screen can close everything and open a window in the next statement', as
   expect([windows().isTop(), windows().get('main') !== undefined]).toEqual([false, true]);
 });
 
+test('of what waits, only one window opens when several close at once', async () => {
+  await open(windows().show('purse'), windows().show('second'));
+  const waiting = [windows().push('third'), windows().push('fourth')];
+  windows().closeAll();
+  await open(...waiting);
+  expect([windows().isOpen('third'), windows().isOpen('fourth')]).toEqual([true, false]);
+});
+
 test('a window that is long in coming holds nobody up, and opens when it is there', async () => {
   const states: string[] = [];
   Zorv.eventManager.on(UIManager.EVENT_WAIT, (state) => states.push(state));

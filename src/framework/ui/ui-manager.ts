@@ -169,7 +169,7 @@ export class UIManager {
       viewModel.view = null;
       viewModel.onClose();
     }
-    await this.showQueued(this.nextOfGroup() ?? (await this.nextInTurn()));
+    await this.follow();
     Zorv.eventManager.emit(UIManager.EVENT_CLOSE, name);
     this.tellIfClear();
   }
@@ -385,12 +385,14 @@ export class UIManager {
   }
 
   /** Whoever closes a window may open another in its place at once. What waits comes after that one, not with it. */
-  private async nextInTurn() {
-    if (!this._waitingQueue.length) return undefined;
-    this._turns++;
-    await null;
-    this._turns--;
-    return this.nextWaiting();
+  private async follow() {
+    const next = this.nextOfGroup();
+    if (!next && this._waitingQueue.length) {
+      this._turns++;
+      await null;
+      this._turns--;
+    }
+    await this.showQueued(next ?? this.nextWaiting());
   }
 
   private async showQueued(entry: QueuedWindow | undefined) {
