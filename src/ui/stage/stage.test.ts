@@ -304,12 +304,15 @@ test('a show whose start was not answered is not started again', async () => {
 test('an ended show pays once, and the next day has a theme to present', async () => {
   const { server, player, asked } = await openStage((turn) => {
     endShow(turn);
-    turn.player.stage.themeDay--;
+    const { stage } = turn.player;
+    // Whoever was over first has played again.
+    stage.shows.push({ ...stage.shows[0]!, id: 3 });
+    stage.themeDay--;
   });
   const own = () => server.players.get(player.roleId)!;
   const coins = own().bag[ItemId.COIN] ?? 0;
   const counts = ['castList', 'descList'].map((path) => listOf(PERFORM_END_OF_SHOW, path).count);
-  expect([top(), ...counts]).toEqual([PERFORM_END_OF_SHOW, 2, 2]);
+  expect([top(), ...counts]).toEqual([PERFORM_END_OF_SHOW, 2, 3]);
   const [{ nums }] = listOf(PERFORM_END_OF_SHOW, 'rewardList').items as [Count];
   await game.run(1);
   tapOn(viewOf(PERFORM_END_OF_SHOW).child('BtnGet')!.node);

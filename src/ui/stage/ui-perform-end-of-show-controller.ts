@@ -34,7 +34,8 @@ export class UIPerformEndOfShowController extends UIViewModel {
     if (!stage.settlementRewardsInfo) return;
     void Zorv.audioManager.playOneShot('Guide@Begin');
     this.settlementRewardsInfo = stage.settlementRewardsInfo;
-    this.cast = stage.getEndedShows().map(({ staffData }) => staffData);
+    // Some have played more than once.
+    this.cast = [...new Set(stage.getEndedShows().map(({ staffData }) => staffData))];
     this.closingComments = stage.getClosingComment();
   }
 
