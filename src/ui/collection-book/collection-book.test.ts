@@ -8,7 +8,7 @@ import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
 import { AccumulativeRewardType, UIName } from '@/game/common/vocabulary';
 import { messages } from '@/game/widgets/messages';
-import type { IllustrationInfo } from '@/models/collection-book/illustration-info';
+import { type IllustrationInfo, IllustrationStatus } from '@/models/collection-book/illustration-info';
 
 const { ILLUSTRATION, ILLUSTRATION_DETAILS, REWARDS } = UIName;
 const POSTCARD_PAGE = 2;
@@ -19,12 +19,12 @@ const list = <Item = number>(name: string) => book().child<UIList<Item>>(name)!;
 const track = () => list('listRewards.List');
 const states = () => track().items.map((_, index) => track().cellAt(index)?.controller('StateCtrl')?.page);
 
-async function openBook(tab: number, page?: number, cards = () => 0) {
+async function openBook(tab: number, page?: number, cards = () => 0, firstCard = () => 0) {
   const session = await openMainScreen({
     change: (player) => {
       openFunctions(player);
       player.cards = postcards()
-        .slice(0, cards())
+        .slice(firstCard(), firstCard() + cards())
         .map(({ PicID }) => ({ id: PicID, getTime: 1_700_000_000 }));
     },
   });
@@ -76,6 +76,12 @@ test('a postcard writes itself; one tap beside it ends that, another closes it',
   tapOn(viewOf(ILLUSTRATION_DETAILS).child('Mask')!.node);
   await game.run(0.4);
   expect(viewOf(ILLUSTRATION_DETAILS)).toBeUndefined();
+});
+
+test('the journal opens where the latest postcard hangs', async () => {
+  const last = () => postcards().length - 1;
+  await openBook(1, 0, () => 1, last);
+  expect(list('listPostcard').cellAt(last())?.controller('StateCtrl')?.page).toBe(IllustrationStatus.Collected);
 });
 
 test.each([

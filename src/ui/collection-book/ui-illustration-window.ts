@@ -117,7 +117,9 @@ export class UIIllustrationWindow extends UIBaseWindow {
     const places = Math.ceil(illustList.length / FRAMES.length) * FRAMES.length;
     const cards = Array.from({ length: places }, (_, index) => illustList[index] ?? null);
     const list = this.travelCtrl.page === 0 ? this.listPostcard : this.listSouvenir;
+    const isFresh = !list.count;
     list.items = cards;
+    if (isFresh) list.scrollTo(latestOf(illustList));
   }
 
   /** The page of a function that is still closed says when it opens. */
@@ -212,6 +214,12 @@ function openProgram(program: PerformProgramData) {
 }
 
 // Postcards and souvenirs
+
+/** Its place; 0 when the player has none. */
+function latestOf(cards: readonly IllustrationInfo[]) {
+  const times = cards.map(({ getTime }) => getTime);
+  return times.indexOf(Math.max(...times));
+}
 
 const ownCard = (card: IllustrationInfo) => (card.status === IllustrationStatus.Collected ? card : null);
 
