@@ -211,7 +211,8 @@ const clothes = {
     hat:
       path('M8 -84Q8 -116 36 -117Q64 -116 64 -84Q36 -94 8 -84Z', tones.coral[1]) +
       path('M5 -84Q36 -98 67 -84L65 -74Q36 -88 7 -74Z', tones.cream[0]) +
-      disc(36, -121, 10, 10, tones.cream[0]),
+      disc(36, -121, 10, 10, tones.cream[2]) +
+      disc(34.5, -122.5, 8, 8, tones.cream[1]),
   },
   captain: {
     body: jacket(tones.navy) + line('M-25 -40Q0 -36 30 -40', tones.yellow[1], 5),
