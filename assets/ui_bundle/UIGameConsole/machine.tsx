@@ -171,27 +171,27 @@ export const Main = component(
 // What was drawn
 
 const count = pages('StateCtrl', 5);
-/** Places of the five slots for one to five prizes. */
+/** Places of the five slots for one to five prizes: above the card that shows what was in them. */
 const places: readonly (readonly [x: readonly number[], y: readonly number[]])[] = [
   [
     [390, 200, 200, 200, 200],
-    [700, 700, 520, 470, 420],
+    [700, 700, 330, 310, 300],
   ],
   [
     [580, 580, 580, 580, 580],
-    [700, 700, 520, 470, 420],
+    [700, 700, 330, 310, 300],
   ],
   [
     [390, 390, 390, 200, 52],
-    [1060, 1060, 1000, 960, 880],
+    [770, 770, 770, 750, 730],
   ],
   [
     [390, 390, 390, 580, 390],
-    [1060, 1060, 1000, 960, 980],
+    [770, 770, 770, 750, 780],
   ],
   [
     [740, 740, 740, 740, 728],
-    [880, 880, 880, 880, 880],
+    [730, 730, 730, 730, 730],
   ],
 ];
 
@@ -210,7 +210,9 @@ export const GetRewards = component(
   <panel width={1080} height={1920} pages={[count]}>
     <Mask />
     <panel width={1080} height={1920} pinX="center" pinY="center" touchable={false}>
-      <TitleSign x={310} y={270} text="扭到啦" />
+      <panel at={[310, count.pick(270, 270, 150, 150, 150), 460, 110]}>
+        <TitleSign x={0} y={0} text="扭到啦" />
+      </panel>
       {[0, 1, 2, 3, 4].map((index) => (
         <Prize index={index} />
       ))}

@@ -99,6 +99,16 @@ test('gems stand in for missing coins, after a question that can be switched off
   expect([top(), left(session.player), session.player.bag[ItemId.LUCKY_COIN]]).toEqual([UIName.REWARDS, 10, 1]);
 });
 
+test('what was in a basket lies below the other prizes', async () => {
+  const BASKET = 12;
+  const { player } = await openMachine({ coins: 5, prizes: 5 });
+  player.blindBox.pool[0]!.id = BASKET;
+  await draw('btnPlayMore');
+  const prizes = ['n8', 'n9', 'n10', 'n11', 'n12'].map((slot) => viewOf(GAME_CONSOLE_REWARDS).child(slot)!.area);
+  const card = viewOf(UIName.REWARDS).child('BtnClose')!.area;
+  expect(Math.max(...prizes.map(({ y, height }) => y + height))).toBeLessThanOrEqual(card.y);
+});
+
 test('the last capsules are drawn together, and new ones come', async () => {
   const session = await openMachine({ coins: 5, prizes: 2 });
   expect(text('btnPlayMore.lbNums')).toBe('x2');

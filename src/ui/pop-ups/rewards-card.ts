@@ -88,9 +88,17 @@ export class RewardsCard {
   /** How far the card would lie over the row that the player has just tapped, or the main task: he may want the next thing there. */
   private get overlap() {
     const { y, height } = this.view.child('BtnClose')!.area;
-    const touchedRow = this.touched ? UIRoot.current!.fromStage(this.touched.point).y : 0;
-    const covered = [touchedRow, this.taskRow].filter((row) => row > y && row < y + height);
+    const covered = [this.touchedRow, this.taskRow].filter((row) => row > y && row < y + height);
     return Math.max(0, ...covered.map((row) => y + height + HALF_A_ROW - row));
+  }
+
+  /** Nobody wants the next thing where another window has opened since. */
+  private get touchedRow() {
+    const { touched, behind } = this;
+    const root = UIRoot.current!;
+    if (!touched) return 0;
+    const isBuried = touched.window && touched.window !== behind && root.children.includes(touched.window);
+    return isBuried ? 0 : root.fromStage(touched.point).y;
   }
 
   private get taskRow() {

@@ -1,6 +1,8 @@
 import { game } from '@engine/game';
 import type { Point } from '@engine/geometry';
+import type { Node } from '@engine/node';
 import { takersAt } from '@engine/touch';
+import { type UIObject, UIRoot } from '@uikit';
 import { isTapGuard } from '@/framework/tap-guard';
 import { UIViewModel } from '@/framework/ui/ui-view-model';
 import { Configs } from '@/game/common/configs';
@@ -25,16 +27,19 @@ const RARE = 5;
 /** More kinds at once do not fit on a card. */
 const MOST_ON_CARD = 6;
 
-/** A place on the stage, and the name of what would hear a tap there. */
+/** A place on the stage, with the name of what would hear a tap there and the window in which that lies. */
 export interface Touched {
   point: Readonly<Point>;
   name: string;
+  window: UIObject | undefined;
 }
 
 export function touchedAt(point: Readonly<Point>): Touched {
+  const nodes: Node[] = [];
   let node = [...takersAt(game.stage, point)].find((taker) => !isTapGuard(taker)) ?? null;
-  while (node && !node.name) node = node.parent;
-  return { point, name: node?.name ?? '' };
+  for (; node; node = node.parent) nodes.push(node);
+  const window = UIRoot.current?.children.find((object) => nodes.includes(object.node));
+  return { point, name: nodes.find(({ name }) => name)?.name ?? '', window };
 }
 
 /** Shows what the player has just got. */
