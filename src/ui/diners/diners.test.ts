@@ -69,6 +69,16 @@ test('the book begins with those who have been here; who likes the place is rais
   expect(isOpen(DINER_AND_STAFF_DETAILS)).toBe(true);
 });
 
+test('the book opens where somebody can be raised', async () => {
+  const general = () => Configs.list('Customer', 'Type', DinerType.GENERAL);
+  const last = () => general().at(-1)!.ID;
+  await enter((player) => {
+    player.diners = general().map(({ ID }) => ({ id: ID, level: 0, exp: ID === last() ? 100 : 0 }));
+  });
+  await Zorv.uiManager.show(DINER);
+  expect(list('ListGeneral').cellAt(ids('ListGeneral').indexOf(last()))).not.toBeNull();
+});
+
 test('a bonus is offered before the level is taken, and a video or gems can be left alone', async () => {
   const session = await enter((player) => {
     player.favourOffer = 3;

@@ -3,6 +3,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { oneByOne } from '@/game/widgets/first-drawing';
 import type { DinerData } from '@/models/diners/diner-data';
+import { isFavourDue } from './favour';
 import { UIAdvancedDinerItem } from './ui-advanced-diner-item';
 import { UIDinerController } from './ui-diner-controller';
 import { UIGeneralDinerItem } from './ui-general-diner-item';
@@ -34,6 +35,8 @@ export class UIDinerWindow extends UIBaseWindow {
     const isGeneral = this.tabCtrl.page === 0;
     this.listGeneral.items = isGeneral ? diners : [];
     this.listAdvanced.items = isGeneral ? [] : diners;
+    const list = isGeneral ? this.listGeneral : this.listAdvanced;
+    list.scrollTo(diners.findIndex(isFavourDue));
   }
 
   /** Turns to it as a tap would. */
