@@ -7,7 +7,8 @@ import { expect, test, vi } from 'vitest';
 import { guardTaps } from '@/framework/tap-guard';
 import { Configs } from '@/game/common/configs';
 import { I18n } from '@/game/common/i18n';
-import { UIName } from '@/game/common/vocabulary';
+import { ItemId, UIName } from '@/game/common/vocabulary';
+import { showItemRewards } from '@/game/items/reward-pop-ups';
 import { MsgPrompt } from '@/game/widgets/msg-prompt';
 import { PlantingState } from '@/services/flowers-planting';
 import { coveredText, litAreaOf, textsOf } from './lit-area';
@@ -38,6 +39,19 @@ test('a talk types line after line; its end is heard once, before it closes', as
   }
   expect(heard.slice(1)).toEqual([GREETING, 20001, 20002, 20003].map(lineOf));
   expect(onEnd).toHaveBeenCalledOnce();
+});
+
+test('the tap that takes a reward card off a talk leaves the words to be read', async () => {
+  await openMainScreen();
+  await Zorv.uiManager.show(DIALOG, GREETING);
+  await game.run(10);
+  await showItemRewards({ id: ItemId.GEM, nums: 5 });
+  await game.run(1.5);
+  await tap(DIALOG, 'BtnMask');
+  expect([Zorv.uiManager.isOpen(UIName.REWARDS), text(DIALOG, 'lbTalk')]).toEqual([false, lineOf(GREETING)]);
+  await tap(DIALOG, 'BtnMask');
+  await game.run(10);
+  expect(text(DIALOG, 'lbTalk')).not.toBe(lineOf(GREETING));
 });
 
 test.each([0.25, 0.45])(

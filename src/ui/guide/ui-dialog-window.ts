@@ -4,6 +4,7 @@ import { bindable, uiChild } from '@/framework/ui/binding-markers';
 import { playClick } from '@/framework/ui/play-click';
 import { UIBaseWindow } from '@/framework/ui/ui-base-window';
 import { I18n } from '@/game/common/i18n';
+import { UIName } from '@/game/common/vocabulary';
 import { isAtLeft, speakerOf } from './speaker';
 import { UIDialogController } from './ui-dialog-controller';
 
@@ -47,11 +48,16 @@ export class UIDialogWindow extends UIBaseWindow {
     this.type(I18n.t(line.Dialogue));
   }
 
-  /** The first tap shows the whole line, the next one goes on. */
+  /** The first tap shows the whole line, the next one goes on. One that takes a card off the words only lets them be read. */
   onBtnNextClicked() {
     playClick();
-    if (this.typed === this.letters.length) this.notify('next');
-    else this.show(this.letters.length);
+    if (this.typed < this.letters.length) this.show(this.letters.length);
+    else if (!this.isBehindCard) this.notify('next');
+  }
+
+  private get isBehindCard() {
+    const top = Zorv.uiManager.getTop();
+    return top?.uiname === UIName.REWARDS && top.view.visible;
   }
 
   private type(text: string) {
