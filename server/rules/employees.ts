@@ -1,5 +1,6 @@
 import type { Employee } from '@/game/common/records';
 import { AttributeId } from '@/game/common/vocabulary';
+import { FACE_OF_KIND, faceOf } from '@/models/staff/faces';
 import { statRanges } from '@/models/staff/stat-ranges';
 import { refuse } from '../refusal';
 import type { Turn } from '../turn';
@@ -42,6 +43,16 @@ export function createEmployee(
     skinsPendingActivation: [],
     attributes: [...gains].map(([id, value]) => ({ id, value })),
   };
+}
+
+/** Employs who was promised: the very person in the picture of the reward, unless a colleague of that kind has the same face. */
+export function welcome(turn: Turn, staffId: number, quality: number): void {
+  const { player } = turn;
+  const isTaken = player.employees.some(
+    (other) => other.staffId === staffId && faceOf(other.uniqueId) === FACE_OF_KIND,
+  );
+  while (!isTaken && faceOf(player.nextEmployee) !== FACE_OF_KIND) player.nextEmployee++;
+  join(turn, createEmployee(turn, staffId, quality));
 }
 
 /** One that nobody at hand has. When there are too many people, at least nobody who looks the same has it. */

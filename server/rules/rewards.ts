@@ -4,7 +4,7 @@ import { inPlaceOfDouble, inPlaceOfTickets } from '@/game/items/in-place-of-doub
 import { refuse } from '../refusal';
 import type { Turn } from '../turn';
 import { seesNoVideos } from './cards';
-import { createEmployee, giveSkin, isEmployed, join, ownsSkin } from './employees';
+import { giveSkin, isEmployed, ownsSkin, welcome } from './employees';
 import { isOpen } from './functions';
 import { givePiece, isFiner } from './pieces';
 
@@ -116,7 +116,7 @@ const GRANTS: Record<RewardsTypeItem, Grant> = {
   [RewardsTypeItem.DISH]: (turn, id) => giveDish(turn, id),
   [RewardsTypeItem.STAFF]: (turn, id, quality) => {
     if (isOwned(turn, [RewardsTypeItem.STAFF, id])) grant(turn, [inPlaceOfDouble(RewardsTypeItem.STAFF)]);
-    else join(turn, createEmployee(turn, id, quality));
+    else welcome(turn, id, quality);
   },
   [RewardsTypeItem.PET]: (turn, id) => givePet(turn, id),
   [RewardsTypeItem.PET_SKIN]: (turn, id) => givePetSkin(turn, id),

@@ -7,11 +7,9 @@ import { checkItemEnough } from '@/game/items/bag-checks';
 import { forget, kept } from '@/models/kept';
 import { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
+import { faceOf } from './faces';
 import { SPECIAL, staffLevels, staffQuality, topLevel } from './staff-rows';
 import { StaffSkinData, StaffSkinState, skinsWithSkill } from './staff-skin-data';
-
-/** So many people are drawn of each ordinary kind, see `climber` in the cast. */
-const FACES = 11;
 
 /** An employee, a candidate, or the preview of somebody whom the player does not have. */
 export class StaffData {
@@ -179,12 +177,9 @@ export class StaffData {
     return (this.usedSkin ?? this.defaultSkin)?.baseCfg;
   }
 
-  /**
-   * Colleagues of one kind and quality are different people, each the same from the résumé to the last day. 0 for who has a face of
-   * their own, and for a preview.
-   */
+  /** 0 for who has a face of their own, and for a preview. */
   private get face() {
-    return this.isSpecialStaff() || !this.objectId ? 0 : 1 + (this.objectId % FACES);
+    return this.isSpecialStaff() || !this.objectId ? 0 : faceOf(this.objectId);
   }
 
   getActiveSkinSkills() {

@@ -1,16 +1,21 @@
+import { grant } from '@server/rules/rewards';
+import { loadTables } from '@server/tables';
+import { Turn } from '@server/turn';
 import { heard, logIn, openFunctions, receive, redDot } from '@test/fixtures/logged-in';
 import { expect, test } from 'vitest';
 import { GameSystem } from '@/framework/game-system';
 import { Configs } from '@/game/common/configs';
-import { EventType, ItemId, NetHttpApi, RedDotNames, RoomType } from '@/game/common/vocabulary';
+import { EventType, ItemId, NetHttpApi, RedDotNames, RewardsTypeItem, RoomType } from '@/game/common/vocabulary';
 import { StatData } from '@/models/skills/stat-data';
 import { StatType } from '@/models/skills/stat-type';
 import { staff as cast } from '../../../assets/common_bundle/World/cast';
+import type { Look } from '../../../assets/common_bundle/World/look';
 import { pictures } from '../../../assets/ui_bundle/Icons/people';
 import type { StaffData } from './staff-data';
 import { StaffHrData } from './staff-hr-data';
 import { StaffModel } from './staff-model';
 import { StaffResumeData } from './staff-resume-data';
+import { SPECIAL } from './staff-rows';
 import { StaffSkinState } from './staff-skin-data';
 import { StaffUtility } from './staff-utility';
 
@@ -66,6 +71,20 @@ test('colleagues of one kind have faces of their own, the same on screens and in
   const { skins } = cast[chef!.staffId]!;
   for (const { picture, figure } of colleagues)
     expect([pictures[picture], skins[figure.skin]]).not.toContain(undefined);
+});
+
+test('who comes as a reward is the person in its picture', async () => {
+  const { server, player } = await logIn();
+  const tables = loadTables();
+  const kinds = tables.list('Staff').filter(({ QualityType }) => QualityType !== SPECIAL);
+  const rewards = kinds.map(({ ID }) => [RewardsTypeItem.STAFF, ID, 1]);
+  grant(new Turn(player, tables, 0, () => 0), rewards);
+  await logIn({ server });
+  const faceIn = ({ skin, hair, hairColor, beard }: Look) => ({ skin, hair, hairColor, beard });
+  for (const { id, figure } of staff().getStaffs().slice(-kinds.length)) {
+    const { look, skins } = cast[id]!;
+    expect(faceIn(skins[figure.skin]!), `${id}`).toEqual(faceIn(look));
+  }
 });
 
 test('a better idle employee takes over the slot', async () => {
