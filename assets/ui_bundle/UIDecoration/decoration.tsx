@@ -26,7 +26,7 @@ export const UnlockRestaurantLv = component(
     <text
       name="lbLv"
       at={[66, 0, 434, 54]}
-      text="达到「{lvl=…}」解锁"
+      text="达到“{lvl=…}”解锁"
       size={font.label}
       align="center"
       color={ink.white}

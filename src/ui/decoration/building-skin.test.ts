@@ -138,7 +138,7 @@ test.each([
 test('a set for later tells when, and one of an event leads there, or between its seasons to packs with its pieces', async () => {
   await openSet(FOR_LATER);
   expect([pages()[0], new Set(rows().map(([, state]) => state))]).toEqual([0, new Set([1])]);
-  expect(view().child<UIText>('UnlockRestaurantLv.lbLv')!.text).toBe('达到「二星庆典食府」解锁');
+  expect(view().child<UIText>('UnlockRestaurantLv.lbLv')!.text).toBe('达到“二星庆典食府”解锁');
 
   await openSet(SUMMER);
   const jump = vi.spyOn(JumpUtil, 'jump').mockImplementation(() => {});

@@ -98,7 +98,7 @@ test('a tab that is closed names what opens it', async () => {
   expect([viewOf(UIName.DISH).controller('UnlockCtrl')!.page, ids(), tips]).toEqual([
     0,
     [],
-    expect.stringContaining('「'),
+    expect.stringContaining('“'),
   ]);
 });
 
