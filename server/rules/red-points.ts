@@ -76,9 +76,8 @@ export const redPointRoutes: Routes = {
     // What money has earned does not wait.
     if (isRebateDue(turn)) points.set(REBATE, waiting[REBATE]!);
     // The button of an event may have to wait its turn. The tabs behind it say where something waits all the same.
-    const tabs = Object.values(TABS).flat();
-    const found = tabs.filter((tab) => turn.today.of('found', tab));
-    for (const tab of [...Object.values(EVENT_POINTS).flat(), ...found]) points.set(tab, waiting[tab]!);
+    for (const tab of Object.values(EVENT_POINTS).flat()) points.set(tab, waiting[tab]!);
+    for (const tab of Object.values(TABS).flat()) if (turn.today.of('found', tab)) points.set(tab, waiting[tab]!);
     turn.player.letterIsNew = false;
     const ordered = [...points].sort(([a], [b]) => rankOf(a) - rankOf(b));
     return { redPoints: ordered.map(([key, isOn]) => ({ key, value: isOn ? 1 : 0 })) };
